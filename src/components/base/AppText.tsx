@@ -1,0 +1,49 @@
+import { Text, type TextProps } from 'react-native';
+
+import { COLORS, FONTS, grw } from '@/data/constants';
+
+import { useDirection } from './direction';
+
+const weights = {
+  light: FONTS.AlmaraiLight_300,
+  regular: FONTS.AlmaraiRegular_400,
+  bold: FONTS.AlmaraiBold_700,
+  extraBold: FONTS.AlmaraiExtraBold_800,
+};
+
+export type AppTextProps = TextProps & {
+  size?: number;
+  weight?: keyof typeof weights;
+  color?: string;
+  /** `start` is the side where reading starts. */
+  align?: 'start' | 'center' | 'end';
+};
+
+/** All text of the app: Almarai, aligned by the language, untouched by the system's font scaling. */
+export function AppText({
+  size = 13,
+  weight = 'regular',
+  color = COLORS.BLACK,
+  align = 'start',
+  style,
+  ...rest
+}: AppTextProps) {
+  const direction = useDirection();
+  const textAlign = align === 'center' ? 'center' : direction[align];
+  return (
+    <Text
+      allowFontScaling={false}
+      {...rest}
+      style={[
+        {
+          fontFamily: weights[weight],
+          fontSize: grw(size),
+          color,
+          textAlign,
+          writingDirection: direction.writingDirection,
+        },
+        style,
+      ]}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+export * from './AppText';
+export * from './direction';
+export * from './Row';

@@ -1,0 +1,208 @@
+/** Names one screen or place; compare members, never bare numbers. */
+export const STATIC_SCREEN_ID = {
+  BUY_SCREEN: 1,
+  FREEZONE: 2,
+  HOMEPAGE: 4,
+  VIEW_CAR_DETAIL: 6,
+  FAVORITE_CARS: 5,
+  DRAWER_MY_CARS: 8,
+  CAR_FINDER: 9,
+  CAR_COMPARISON: 10,
+  DEALERSHIP_SCREEN: 7,
+  DEALER_PUBLIC_PROFILE: 11,
+  SHOWROOM_SCREEN: 3,
+  SHOWROOM: 12,
+  SH_PUBLIC_PROFILE: 16,
+  INDIVIDUAL_PRIVATE_PRF: 13,
+  DEALERSHIP_PRIVATE_SCREEN: 14,
+  SH_PRIVATE_PROFILE: 15,
+  DEALERSHIP_PRIVATE_CERTIFICATE: 17,
+  PRIVATE_PROFILE_ID: 18,
+  NOTIFICATION: 19,
+  ARTICLE_DETAIL: 20,
+  HOME_ARTICLE_DETAIL: 21,
+  LATEST_OFFERS: 22,
+  ECO_CAR_FORM: 23,
+  PRO_CAR_FORM: 24,
+  PRO_DESCRIPTION: 25,
+  GRADIX_CAR_FORM: 26,
+  GRADIX_COVER_IMAGES: 27,
+  GRADIX_WORKSHOP: 28,
+  BOOK_APPOINTMENT: 29,
+  BREVANE_DETAIL: 30,
+  FINANCING: 31,
+  SIMPLE_FINANCE: 32,
+  INSURANCE_SCREEN: 33,
+  WORKSHOP: 34,
+  WORKSHOP_DETAIL: 35,
+  ROAD_ASSISTANCE: 36,
+  CHARGING_STATIONS: 37,
+  MY_CAR: 45,
+  PARTS: 38,
+  PARTLIST_MODAL: 39,
+  /** The full finance application: its back step also drops the kept form. */
+  FINANCE_APPLICATION: 100,
+} as const;
+export type ScreenID = (typeof STATIC_SCREEN_ID)[keyof typeof STATIC_SCREEN_ID];
+
+/** Names one choice list; 0 means that none is open. */
+export const PICKER_ID = {
+  ALIAS: 2,
+  APPOINTMENT_MAKES: 4,
+  APPOINTMENT_MODEL: 6,
+  APPOINTMENT_TIME: 7,
+  AREA: 8,
+  BIDDING_HOUR: 9,
+  BODY_TYPE: 10,
+  BODY_TYPE_ID: 11,
+  BOOKING_TIME_BREVANE: 12,
+  BRANCH: 13,
+  BUDGET: 14,
+  CAR_CUSTOM: 15,
+  CAR_LOCATION: 16,
+  CAR_SOURCES: 17,
+  CHARGING_SUB_TYPES: 18,
+  CITY: 19,
+  CONDITION: 20,
+  DIAMETER: 21,
+  DOCUMENT_TYPE: 22,
+  ENGINE_CAPACITY: 23,
+  ENGINE_CODE: 24,
+  EXTERIOR_COLOR: 25,
+  FINANCE: 26,
+  FONT_SIZE: 27,
+  FORE_COLOR: 28,
+  FUEL_TYPE: 29,
+  FUEL_TYPE_ID: 30,
+  GRADIX: 31,
+  GROUP: 32,
+  HEIGHT: 33,
+  HILITE_COLOR: 34,
+  INTERIOR_COLOR: 35,
+  LOCATION: 36,
+  MAKE: 1,
+  MAX_PRICE: 37,
+  MILEAGE: 38,
+  MIN_PRICE: 39,
+  MODEL: 40,
+  NEW_MODEL: 41,
+  OCCUPATION_TYPE: 42,
+  PACKAGES: 43,
+  PROFESSION_TYPE_TYPE: 44,
+  REPAIR_AGENCY_ID: 45,
+  SALARY_TRANSFER_TYPE: 46,
+  SERVICE_TYPE: 47,
+  SORT_BY: 48,
+  TRANSMISSION: 49,
+  TRIM: 50,
+  TYPE: 51,
+  USED_CAR_CONDITION: 52,
+  VERIFIED: 53,
+  WIDTH: 54,
+  WORKSHOP_AREAS: 55,
+  YEAR: 3,
+} as const;
+export type PickerID = (typeof PICKER_ID)[keyof typeof PICKER_ID];
+
+export const ROLL_IDS = { INDIVIDUAL: 1, SHOWROOM: 2, DEALERSHIP: 4 } as const;
+
+/** Own-profile tabs that a role may see. */
+export const ROLEID_ALLOWED_TABS: Record<string, number[]> = {
+  '2': [1, 2, 3, 4, 5, 6, 7, 8],
+  '4': [1, 2, 3, 4, 5, 8],
+};
+
+export const USER_STATUS = { INACTIVE: 2 } as const;
+
+export const GRADIX_MODAL = { OLD_REPORT: 1, NEED_24HR_REPORT: 2, ACCOUNT_INACTIVE: 3 } as const;
+
+export const INSPECTION_REPORT_DROPDOWN_ID = {
+  SUMMARY: 1,
+  HISTORY: 2,
+  EXTERIOR: 3,
+  CAHASSIS_SONDITION: 4,
+  POWER_TRAIN: 5,
+  SUSPENSION: 6,
+  ELECTRICAL_SYSTEMS: 7,
+  AC_ENGINE_COOLING: 8,
+  BRAKING_SAFETY: 9,
+  VEHICLE_RECORDS: 10,
+  PHOTOS: 11,
+} as const;
+
+/** Levels of a make's model tree. */
+export const LAYER_ID = {
+  FIRST_GROUP_NAME: 1,
+  FIRST_MAIN_MODEL: 2,
+  SECOND_GROUP_NAME: 3,
+  SECOND_MODEL: 4,
+  THIRD_MAIN_MODEL: 5,
+  THIRD_MODEL: 6,
+} as const;
+
+/** Banner placements. */
+export const IMAGE_SLIDER_ID = {
+  BUY_IMAGE_SLIDER: 1,
+  GRID_VIEW_TOP_BANNER: 2,
+  GRID_VIEW_LISTING_BANNER: 3,
+  LIST_VIEW_LISTING_BANNER: 4,
+  GRID_AD_IMAGES: 5,
+  SHOW_ROOM_SLIDER: 6,
+  CHARGING_LIST_VIEW_BANNER: 7,
+  TYRES_BANNER: 8,
+  BREVANE_DETAIL_BANNER: 9,
+} as const;
+export type ImageSliderID = (typeof IMAGE_SLIDER_ID)[keyof typeof IMAGE_SLIDER_ID];
+
+export const PartsCategoriesIds = { SpareParts: 109, TyreParts: 110, BodyParts: 111 } as const;
+
+/** Required photos of an AI listing: front, rear, mileage, right side, left side. */
+export const AIImageTypeIDS = [98, 99, 102, 103, 104];
+
+export const MAX_LENGTH = {
+  NAME: 50,
+  EMAIL: 100,
+  PHONE: 15,
+  PASSWORD: 50,
+  PRICE: 9,
+  MILEAGE: 7,
+  ENGINE_CAPACITY: 5,
+  VIN: 17,
+  GRADIX_REPORT_NUMBER: 20,
+  REGISTERATION_NUMBER: 15,
+  TRIM: 50,
+  LOCATION: 150,
+  EMPLOYMENT_YEARS: 2,
+  NATIONAL_ID_NO: 10,
+  PASSPORT_NO: 15,
+  SEARCH_BAR: 60,
+} as const;
+
+export const FLAT_LIST = { INITIAL_NUMBERS: 6 } as const;
+
+/** Parameter names of the web site's list links. */
+export const FiltersNames = {
+  Make: 'Make',
+  Model: 'Model',
+  Year: 'Year',
+  MinYear: 'MinYear',
+  MaxYear: 'MaxYear',
+  PRICE: 'Price',
+  MinPrice: 'MinPrice',
+  MaxPrice: 'MaxPrice',
+  City: 'City',
+  Area: 'Area',
+  ExteriorColor: 'ExteriorColors',
+  InteriorColors: 'InteriorColors',
+  objectType: 'ObjectTypes',
+  CustomPaid: 'CustomPaid',
+  NonCustomPaid: 'NonCustomPaid',
+  Gradix: 'Gradix',
+  AIInspection: 'AIInspection',
+  WarrantyCar: 'WarrantyCar',
+  ServiceType: 'ServiceType',
+  ServiceName: 'ServiceName',
+  Type: 'Type',
+  TypeName: 'TypeName',
+  SubType: 'SubType',
+} as const;

@@ -1,0 +1,6 @@
+export * from './analytics';
+export * from './ids';
+export * from './lists';
+export * from './settings';
+export * from './sizes';
+export * from './theme';

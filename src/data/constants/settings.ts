@@ -1,0 +1,53 @@
+import { serverOrigin } from '@/platform/serverOrigin';
+
+const origin = `${serverOrigin()}/`;
+const address = (value: string | undefined, fallback: string) =>
+  value ? (value.endsWith('/') ? value : `${value}/`) : fallback;
+
+/** Base addresses; each ends with "/", paths are appended as they are. */
+export const API = {
+  API_URL: address(process.env.EXPO_PUBLIC_API_URL, origin),
+  GRADIX_BASE_URL: address(process.env.EXPO_PUBLIC_GRADIX_URL, `${origin}gradix/`),
+  GRADIX_CLIENT_BASE_URL: address(process.env.EXPO_PUBLIC_GRADIX_CLIENT_URL, `${origin}gradix-client/`),
+  GRADIX_UI_URL: address(process.env.EXPO_PUBLIC_GRADIX_SITE_URL, `${origin}gradix-site/`),
+  BASE_STORAGE_URL: address(process.env.EXPO_PUBLIC_STORAGE_URL, `${origin}storage/`),
+  UI_URL: address(process.env.EXPO_PUBLIC_SITE_URL, origin),
+};
+
+/** Origins of the maker's other web sites: their links lead to the tabs, not out of the app. */
+export const OWN_WEB_ORIGINS: string[] = (process.env.EXPO_PUBLIC_OWN_ORIGINS ?? '')
+  .split(',')
+  .map((entry: string) => entry.trim())
+  .filter(Boolean)
+  .concat('https://tarvapp:');
+
+export const APP_SECRET = process.env.EXPO_PUBLIC_APP_SECRET ?? 'demo-app-secret';
+/** Sent with pictures from the storage address only; empty: no header. */
+export const STORAGE_AUTHORIZATION = process.env.EXPO_PUBLIC_STORAGE_AUTHORIZATION ?? 'vexilpondcart';
+
+export const ANALYTICS_KEY = process.env.EXPO_PUBLIC_ANALYTICS_KEY ?? '';
+export const ANALYTICS_HOST = process.env.EXPO_PUBLIC_ANALYTICS_HOST ?? '';
+
+export const CONTACT_TARV = {
+  CUSTOMER_SUPPORT: process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '+96265000000',
+  WHATSAPP_CUSTOMER_SUPPORT: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP ?? '+962790000000',
+  EMAIL_CUSTOMER_SUPPORT: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@tarv.example',
+};
+
+/** Page paths of the public web site, joined after API.UI_URL; the link router recognises each. */
+export const SHARE_ICON_URL = {
+  CAR_COMPARISON: 'car-compare/',
+  COMPARISON: 'car-comparison',
+  CHARGING_STATION: 'charging-station-listing',
+  CHARGING_DETAIL: 'charging-station/',
+  CHECK_WARRANTY: 'check-warranty',
+  DEALERSHIP: 'public/dealer-profile/',
+  SHOWROOM: 'public/showroom-profile/',
+  GRADIX_INSPECTION: 'Gradix-inspection',
+  PARTS: 'parts',
+  ROAD_ASSISTANCE: 'road-assistance-listing',
+  ROAD_ASSISTANCE_PROFILE: 'road-assistance/',
+  WORKSHOP: 'workshop-listing',
+  WORKSHOP_DETAIL: 'workshop/',
+  WORKSHOP_PROFILE: 'workshop-profile/',
+};

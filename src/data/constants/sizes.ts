@@ -1,0 +1,50 @@
+import { Dimensions } from 'react-native';
+
+const DESIGN = { width: 375, height: 812 };
+const PHONE_MAX_WIDTH = 430;
+const DESKTOP_FROM = 1000;
+
+type Measure = number | string;
+const number = (measure: Measure) => (typeof measure === 'number' ? measure : parseFloat(measure));
+const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
+
+function read() {
+  const window = Dimensions.get('window');
+  // A desktop window shows the app at a phone's width, in its middle.
+  const width = window.width >= DESKTOP_FROM ? PHONE_MAX_WIDTH : window.width;
+  return {
+    width,
+    height: window.height,
+    x: clamp(width / DESIGN.width, 0.85, 1.15),
+    y: clamp(window.height / DESIGN.height, 0.85, 1.15),
+  };
+}
+
+let frame = read();
+const listeners = new Set<() => void>();
+
+Dimensions.addEventListener('change', () => {
+  const next = read();
+  if (next.width === frame.width && next.height === frame.height) return;
+  frame = next;
+  listeners.forEach((listener) => listener());
+});
+
+/** The part of the window that the app draws in, with its scales; a new record after each change. */
+export const getFrame = () => frame;
+export function subscribeFrame(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Design pixels to layout units, by the window's width. */
+export const grw = (measure: Measure) => number(measure) * frame.x;
+/** Design pixels to layout units, by the window's height. */
+export const grh = (measure: Measure) => number(measure) * frame.y;
+export const pxw = grw;
+export const pxh = grh;
+/** Percentages of the app's width and height. */
+export const wp = (percent: Measure) => (number(percent) / 100) * frame.width;
+export const hp = (percent: Measure) => (number(percent) / 100) * frame.height;
+export const getResponsive = (measure: Measure, axis: 'width' | 'height') =>
+  axis === 'width' ? grw(measure) : grh(measure);
