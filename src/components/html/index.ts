@@ -1,0 +1,4 @@
+export * from './backendStyles';
+export * from './ExpandableHtmlText';
+export * from './HtmlContentView';
+export * from './RichTextEditorModal';

@@ -1,0 +1,24 @@
+/** The fields of a server banner that its picture and its tap need. */
+export type Banner = {
+  MobileSliderImageAr?: string | null;
+  MobileSliderImageEn?: string | null;
+  SliderImageAr?: string | null;
+  SliderImageEn?: string | null;
+  MobileScreenName?: string | null;
+  MobileFilterName?: string | null;
+};
+
+/** One picture or video by its full address. */
+export type MediaItem = { uri: string };
+
+/** A picture of the full-screen gallery; a banner picture also says where a tap leads. */
+export type GalleryImage = MediaItem &
+  Pick<Banner, 'MobileScreenName' | 'MobileFilterName' | 'MobileSliderImageEn'>;
+
+export type ImageViewObj = {
+  Images: GalleryImage[];
+  /** Null or absent: the first picture. */
+  currentIndexImage?: number | null;
+  /** Opened as a screen: closing goes back. */
+  isAnimationApplied?: boolean;
+};
