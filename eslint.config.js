@@ -20,7 +20,7 @@ const higherRooms = rooms.slice(1).map((room, index) => ({
 }));
 
 module.exports = defineConfig([
-  { ignores: ['dist/**', '.cache/**', '.expo/**'] },
+  { ignores: ['dist/**', '.cache/**', '.expo/**', '.scratch/**'] },
   expo,
   ...higherRooms,
   { files: ['scripts/jest-setup.js'], languageOptions: { globals: { jest: 'readonly' } } },

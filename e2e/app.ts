@@ -1,0 +1,73 @@
+import { after, before } from 'node:test';
+
+import { chromium, type Browser, type BrowserContext, type Page, type Request } from 'playwright-core';
+
+import { freePort, startServer, type RunningServer } from '../scripts/serve';
+
+let server: RunningServer;
+let browser: Browser;
+
+/** Each file of journeys has a demo server and a browser of its own. */
+export function journeys(settings: Record<string, string> = {}) {
+  before(async () => {
+    const port = await freePort(18000 + (process.pid % 2000) * 10);
+    [server, browser] = await Promise.all([
+      startServer(port, settings),
+      chromium.launch({
+        executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+        args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+      }),
+    ]);
+  });
+  after(async () => {
+    await browser?.close();
+    server?.stop();
+  });
+}
+
+export type Language = 'ar' | 'en';
+export type App = {
+  page: Page;
+  context: BrowserContext;
+  url: string;
+  /** Requests sent to the server so far: path and body. */
+  sent: { path: string; body: any }[];
+  /** Errors that reached the page. */
+  errors: string[];
+};
+
+const record = (request: Request) => ({
+  path: request.url().slice(server.url.length),
+  body: request.postData()?.startsWith('{') ? request.postDataJSON() : request.postData(),
+});
+
+/** Opens the app as somebody who has seen the tutorial, at a phone's size. */
+export async function openApp({
+  language = 'ar' as Language,
+  path = '/',
+  width = 375,
+  height = 812,
+  firstStart = false,
+} = {}): Promise<App> {
+  const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
+  if (!firstStart)
+    await context.addInitScript((isArabic) => {
+      if (localStorage.getItem('tutorialBit')) return;
+      localStorage.setItem('tutorialBit', 'true');
+      localStorage.setItem(
+        'persist:root',
+        JSON.stringify({
+          localization: JSON.stringify({ isArabic }),
+          _persist: '{"version":-1,"rehydrated":true}',
+        }),
+      );
+    }, language === 'ar');
+  const page = await context.newPage();
+  const app: App = { page, context, url: server.url, sent: [], errors: [] };
+  page.on('request', (request) => {
+    if (/\/(api|token|gradix)/.test(request.url())) app.sent.push(record(request));
+  });
+  page.on('pageerror', (error) => app.errors.push(String(error)));
+  await page.goto(server.url + path);
+  return app;
+}
