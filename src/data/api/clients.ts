@@ -1,0 +1,100 @@
+import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
+
+import { API, APP_SECRET } from '@/data/constants/settings';
+
+import { API_ROUTES } from './routes';
+
+/** All that leaves a client when a request fails: no address, no headers, no sent body. */
+export type RequestFailure = {
+  message: string;
+  /** The server's answer; absent when none came. */
+  response?: { status: number; data: any };
+};
+
+export type ApiAnswer<Body = any> = Pick<AxiosResponse<Body>, 'status' | 'data'>;
+export type ApiOptions = Pick<AxiosRequestConfig, 'params' | 'headers' | 'signal'>;
+
+export type ApiClient = {
+  get<Body = any>(path: string, options?: ApiOptions): Promise<ApiAnswer<Body>>;
+  post<Body = any>(path: string, body?: unknown, options?: ApiOptions): Promise<ApiAnswer<Body>>;
+  delete<Body = any>(path: string, options?: ApiOptions): Promise<ApiAnswer<Body>>;
+};
+
+type Session = {
+  user: () => { access_token?: string | null; UserAccountId?: string | number | null } | null | undefined;
+  /** The server no longer accepts the sign-in; called with its message. */
+  onUnauthorized: (message?: string) => void;
+};
+
+let session: Session = { user: () => null, onUnauthorized: () => {} };
+
+/** Told once at start who is signed in and how to sign out: the clients import neither store nor services. */
+export function connectClients(connected: Session) {
+  session = connected;
+}
+
+const bearer = (token?: string | null) => (token ? `Bearer ${token}` : undefined);
+
+/** JSON as data, an empty body as null, anything else as its text. */
+function readBody(body: unknown) {
+  if (typeof body !== 'string') return body ?? null;
+  if (!body.trim()) return null;
+  try {
+    return JSON.parse(body);
+  } catch {
+    return body;
+  }
+}
+
+/** A page that a proxy or a captive network put in place of the server's answer. */
+const isWebPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
+
+function reduceFailure(error: unknown): RequestFailure {
+  const { message, response } = error as { message?: string; response?: ApiAnswer };
+  const failure: RequestFailure = { message: message ?? String(error) };
+  if (response) failure.response = { status: response.status, data: response.data };
+  return failure;
+}
+
+function createClient(baseURL: string, isMain = false): ApiClient {
+  const client = axios.create({
+    baseURL,
+    // A path that carries an origin of its own must not take the headers there.
+    allowAbsoluteUrls: false,
+    responseType: 'text',
+    transformResponse: readBody,
+  });
+
+  client.interceptors.request.use((config) => {
+    const user = session.user();
+    const authorization = bearer(user?.access_token);
+    if (authorization) config.headers.set('Authorization', authorization);
+    if (isMain && user?.UserAccountId) config.headers.set('UserAccountId', String(user.UserAccountId));
+    config.headers.set('AppSecret', APP_SECRET);
+    return config;
+  });
+
+  client.interceptors.response.use(
+    ({ status, data, headers }) => {
+      if (isWebPage(data)) return Promise.reject({ message: 'The answer is a web page, not data' });
+      return { status, data, headers } as AxiosResponse;
+    },
+    (error) => {
+      const failure = reduceFailure(error);
+      if (isMain && failure.response?.status === 401) {
+        const sent = error.config?.headers?.get('Authorization');
+        const current = bearer(session.user()?.access_token);
+        // The sign-out's own refusal must not start another; nor may a late one end a newer sign-in.
+        const isSignOut = error.config?.url === API_ROUTES.LOGOUT;
+        const isOutdated = current !== undefined && sent !== current;
+        if (!isSignOut && !isOutdated) session.onUnauthorized(failure.response.data?.Message);
+      }
+      return Promise.reject(failure);
+    },
+  );
+  return client;
+}
+
+export const apiClient = createClient(API.API_URL, true);
+export const inspectionApiClient = createClient(API.GRADIX_BASE_URL);
+export const inspectionClientApiClient = createClient(API.GRADIX_CLIENT_BASE_URL);
