@@ -21,3 +21,5 @@ export function setLanguage(language: Language) {
 export const Strings = new Proxy({} as StringTable, {
   get: (_, key) => current[key as StringKey],
 });
+
+export const currentLanguage = (): Language => (current === arabic ? 'arabic' : 'english');

@@ -1,0 +1,164 @@
+import * as Network from 'expo-network';
+import type { TextStyle } from 'react-native';
+
+import { currentLanguage, Strings } from '@/data/strings';
+
+export { renderBars } from './renderBars';
+
+const isArabicNow = () => currentLanguage() === 'arabic';
+
+/** Flags of the server arrive as 1 or true. */
+export const isFlagSet = (flag: unknown) => flag === true || flag === 1;
+const isFlagOff = (flag: unknown) => flag === false || flag === 0;
+
+// Formatting
+
+/** Groups the digits by thousands: 1,234,567. What counts as false comes back unchanged. */
+export function formatLocale<Value>(value: Value): Value | string {
+  return value ? String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',') : value;
+}
+
+/**
+ * "13:05" as "01:05 PM". Business hours are given on a 12-hour clock too,
+ * so only the hours 8 to 11 are in the morning.
+ */
+export function formatTime(time: string | null | undefined, isArabic = false) {
+  if (!time) return undefined;
+  const [hours, minutes = ''] = time.split(':');
+  const hour = Number(hours);
+  const isMorning = hour >= 8 && hour < 12;
+  const dayPart = isArabic ? (isMorning ? 'صباحاً' : 'مساء') : isMorning ? 'AM' : 'PM';
+  const shownHour = hour > 12 ? String(hour - 12) : hours;
+  return `${shownHour.padStart(2, '0')}:${minutes.padStart(2, '0')} ${dayPart}`;
+}
+
+const AGE_UNITS = [
+  { size: 60, english: 'second', arabic: ['ثانية', 'ثانيتين', 'ثواني'] },
+  { size: 60, english: 'minute', arabic: ['دقيقة', 'دقيقتين', 'دقائق'] },
+  { size: 24, english: 'hour', arabic: ['ساعة', 'ساعتين', 'ساعات'] },
+  { size: 30, english: 'day', arabic: ['يوم', 'يومين', 'أيام'] },
+  { size: 12, english: 'month', arabic: ['شهر', 'شهرين', 'أشهر'] },
+  { size: Infinity, english: 'year', arabic: ['سنة', 'سنتين', 'سنين'] },
+];
+
+/** How long ago a date was, in its largest whole unit; nothing for a date to come. */
+export function getArticleTime(date: Date | string | number, isArabic = false) {
+  const difference = Date.now() - new Date(date).getTime();
+  if (!(difference > 0)) return undefined;
+
+  let count = Math.floor(difference / 1000);
+  let unit = 0;
+  while (count >= AGE_UNITS[unit].size) count = Math.floor(count / AGE_UNITS[unit++].size);
+
+  const { english, arabic } = AGE_UNITS[unit];
+  if (!isArabic) return `${count} ${english}${count < 2 ? '' : 's'} ago`;
+  const [one, two, few] = arabic;
+  if (count < 2) return `منذ ${one}`;
+  if (count === 2) return `منذ ${two}`;
+  return `منذ ${count} ${count <= 10 ? few : one}`;
+}
+
+export function setCurrencySymbol(code?: string | null) {
+  if (!code || code === 'JD') return Strings.JOD;
+  return ['BHD', 'SAR', 'AED'].includes(code) ? code : undefined;
+}
+
+// Checks
+
+/** No value, or one of the texts that the server writes for none. */
+export const checkIsEmpty = (value: unknown): value is '' | null | undefined | 'null' | 'undefined' =>
+  value === '' || value == null || value === 'null' || value === 'undefined';
+
+export function isJson(text: string) {
+  try {
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export const checkInternet = async () => Boolean((await Network.getNetworkStateAsync()).isConnected);
+
+// Rules on a car ad
+
+type Flag = boolean | number | null;
+type AdPrices = {
+  Price?: number | null;
+  PriceOnRoad?: number | null;
+  FinancePrice?: number | null;
+  IsBidPost?: Flag;
+  IsBidStopped?: Flag;
+  IsPriceHidden?: Flag;
+  DutyPaidLabel?: Flag;
+  PriceTitleAR?: string | null;
+  PriceTitleEN?: string | null;
+};
+type Ad = AdPrices | null | undefined;
+
+const isAbove0 = (price?: number | null) => Number(price) > 0;
+const isBelow1 = (price?: number | null) => Number(price ?? 0) < 1;
+
+/** The car's age in years. */
+export const checkValidFinanceYear = (ad: { ModelYearCode: number | string }) =>
+  new Date().getFullYear() - Number(ad.ModelYearCode);
+
+export const isShowPrice = (ad: Ad) => isAbove0(ad?.Price) && !isFlagSet(ad?.IsBidPost);
+export const isShowOnRoadPrice = (ad: Ad) => isAbove0(ad?.PriceOnRoad);
+export const isShowFinancePrice = (ad: Ad) => isAbove0(ad?.FinancePrice) && !isFlagSet(ad?.IsBidPost);
+
+/** Place 1 is the car's page, place 2 a car card. */
+export function isShowCallForPrice(ad: Ad, place: number) {
+  if (!ad) return false;
+  if (place === 1) return isBelow1(ad.Price) && isBelow1(ad.PriceOnRoad) && !isFlagSet(ad.IsBidPost);
+  return place === 2 && isFlagSet(ad.IsPriceHidden);
+}
+
+export const isShowDutyPaidLabel = (ad: Ad) => isFlagSet(ad?.DutyPaidLabel) && isAbove0(ad?.Price);
+export const isShowDutyFreeLabel = (ad: Ad) => ad?.DutyPaidLabel === 2 && isAbove0(ad.Price);
+export const isShowBiddingText = (ad: Ad) => isFlagSet(ad?.IsBidPost);
+export const isShowBidPostTimer = (ad: Ad) => isFlagOff(ad?.IsBidStopped);
+
+/** The text shown as the trim. */
+export const isShowTrim = (ad: Ad) => ad?.PriceTitleAR || ad?.PriceTitleEN || undefined;
+
+// Lists
+
+export const clearArrayisChecked = <Item extends object>(list?: readonly Item[] | null) =>
+  (list ?? []).map((item) => ({ ...item, IsChecked: false }));
+
+/** The first item of each value under the key; 1 and "1" are the same value. */
+export function filterUnique<Item extends object>(list: readonly Item[], key: keyof Item) {
+  const seen = new Set<string>();
+  return list.filter((item) => {
+    const value = String(item[key]);
+    return !seen.has(value) && seen.add(value);
+  });
+}
+
+// Display pieces
+
+export const defaultTextStyle = (): TextStyle => ({ textAlign: isArabicNow() ? 'right' : 'left' });
+
+export const renderColon = (isBlankFirst?: unknown) => (isBlankFirst ? ' :' : ': ');
+
+export type BodyPart = {
+  IsSubPart?: Flag;
+  PartName?: string;
+  PartNameEnglish?: string;
+  Name1?: string;
+  Name1English?: string;
+};
+
+export function returnBodyPartName(part: BodyPart) {
+  if (part.IsSubPart) return isArabicNow() ? part.PartName : part.PartNameEnglish;
+  return isArabicNow() ? part.Name1 : part.Name1English;
+}
+
+/** Marks the input with that id as focused in the state of the calling screen. */
+export function setTextInputFocus<State extends { textInputFocusID?: unknown }>(
+  setState: (update: (state: State) => State) => void,
+  id: State['textInputFocusID'],
+) {
+  setState((state) => ({ ...state, textInputFocusID: id }));
+}
