@@ -1,0 +1,10 @@
+export { CheckBox, type CheckBoxProps } from './CheckBox';
+export type { Country } from './country';
+export { CountryPickerModal, type CountryPickerModalProps } from './CountryPickerModal';
+export { DropdownField, type DropdownFieldProps } from './DropdownField';
+export { LabeledTextInput, type LabeledTextInputProps } from './LabeledTextInput';
+export { NotesInput, type NotesInputProps } from './NotesInput';
+export { PhoneNumberInput, type PhoneNumberInputProps } from './PhoneNumberInput';
+export { PickerField, type PickerFieldProps } from './PickerField';
+export { StepIndicator, type StepIndicatorProps, type StepRoute } from './StepIndicator';
+export { TitledTextInput, type TitledTextInputProps } from './TitledTextInput';

@@ -1,0 +1,2 @@
+export { AddLocationModal, type AddLocationModalProps } from './AddLocationModal';
+export { MapEmbedView, type MapEmbedViewProps } from './MapEmbedView';

@@ -1,0 +1,1 @@
+export { PickerModal, type PickerModalProps } from './PickerModal';

@@ -1,0 +1,5 @@
+export {
+  PhoneVerificationModal,
+  type PhoneVerificationModalProps,
+  type PhoneVerificationResult,
+} from './PhoneVerificationModal';
