@@ -1,12 +1,26 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { Suspense } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { AppText } from '@/components/base';
+import { navigationRef } from '@/data/navigation';
 import { store } from '@/data/store';
+import { installFonts } from '@/platform/fonts';
+
+import { MainStack } from './navigation/MainStack';
+
+void installFonts();
 
 export function AppRoot() {
   return (
-    <Provider store={store}>
-      <AppText>Tarv</AppText>
-    </Provider>
+    <SafeAreaProvider>
+      <Provider store={store}>
+        <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+          <Suspense fallback={null}>
+            <MainStack />
+          </Suspense>
+        </NavigationContainer>
+      </Provider>
+    </SafeAreaProvider>
   );
 }

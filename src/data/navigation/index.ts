@@ -7,7 +7,7 @@ import {
 
 import { TAB_NAMES, type RouteName, type RouteParams, type TabName } from './routes';
 
-export { TAB_NAMES, type RouteName, type RouteParams, type TabName } from './routes';
+export { TAB_NAMES, type RouteName, type RouteParams, type ScreenProps, type TabName } from './routes';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 

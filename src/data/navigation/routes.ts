@@ -120,5 +120,11 @@ export type RouteParams = {
 };
 
 export type RouteName = keyof RouteParams;
+
+/** What a screen is given: `function InsuranceScreen({ route }: ScreenProps<'Insurance'>)`. */
+export type ScreenProps<Name extends RouteName> = {
+  route: { key: string; name: string; params: RouteParams[Name] };
+};
+
 export const TAB_NAMES = ['Home', 'Buy', 'Sell', 'Offers', 'More'] as const;
 export type TabName = (typeof TAB_NAMES)[number];

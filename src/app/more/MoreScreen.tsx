@@ -1,0 +1,3 @@
+import { unavailable } from '../navigation/unavailable';
+
+export const MoreScreen = unavailable('MORE');

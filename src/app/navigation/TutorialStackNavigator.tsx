@@ -1,0 +1,3 @@
+import { unavailable } from './unavailable';
+
+export const TutorialStackNavigator = unavailable('WELCOME_BACK');

@@ -1,0 +1,86 @@
+import type { ComponentType } from 'react';
+
+import type { RouteName, ScreenProps, TabName } from '@/data/navigation';
+
+import { BottomTabsNavigator } from './BottomTabsNavigator';
+import { lazyScreen } from './lazyScreen';
+import { SplashScreen } from '../splash/SplashScreen';
+import { unavailable } from './unavailable';
+
+type Screens<Name extends RouteName> = { [Key in Name]: ComponentType<ScreenProps<Key>> };
+
+type NestedRoute = TabName | 'LanguageSelection' | 'TutorialSlider' | 'OtpAuthentication' | 'UpdatePassword';
+
+/**
+ * Every route of the main stack with the screen that it shows. A screen loads when it is first opened:
+ * `Insurance: lazyScreen(async () => (await import('@/Screens/…/InsuranceScreen')).InsuranceScreen),`
+ */
+export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
+  Splash: SplashScreen,
+  TutorialStack: lazyScreen(async () => (await import('./TutorialStackNavigator')).TutorialStackNavigator),
+  BottomTabs: BottomTabsNavigator,
+  AuthStack: lazyScreen(async () => (await import('./AuthStackNavigator')).AuthStackNavigator),
+  CarComparison: unavailable('COMPARE'),
+  ComparisonList: unavailable('COMPARE'),
+  Filters: unavailable('FILTER'),
+  IndividualProfile: unavailable('AFTER_LOGIN'),
+  ViewCarDetail: unavailable('CAR_DETAILS'),
+  SuccessMessageScreen: unavailable('THANK_YOU'),
+  Insurance: unavailable('INSURANCE'),
+  Articles: unavailable('ARTICLES'),
+  Finance: unavailable('FINANCING'),
+  SimpleFinance: unavailable('FINANCING'),
+  RoadAssistanceDetail: unavailable('ROAD_ASSISTANCE'),
+  ArticleDetail: unavailable('ARTICLES'),
+  FreeZone: unavailable('FREEZONE'),
+  Dealership: unavailable('DEALERSHIPS'),
+  ServiceCenter: unavailable('CHECK_WARRANTY'),
+  WebViewScreen: unavailable('DETAILS'),
+  FinanceCalculator: unavailable('FINANCING'),
+  FinanceCustomerInformation: unavailable('FINANCING'),
+  AboutUs: unavailable('ABOUT_US'),
+  Notifications: unavailable('DETAILS'),
+  GradixReport: unavailable('GRADIX_REPORT'),
+  EcoDescription: unavailable('SELL'),
+  EcoGalleryForm: unavailable('SELL'),
+  EcoOptionsForm: unavailable('SELL'),
+  RoadAssistance: unavailable('ROAD_ASSISTANCE'),
+  ProDescription: unavailable('SELL'),
+  ProCarForm: unavailable('SELL'),
+  EcoDetailForm: unavailable('SELL'),
+  BookAnAppointment: unavailable('BOOK_AN_APPOINTMENT'),
+  GradixCarDetail: unavailable('CAR_DETAILS'),
+  DealershipScreen: unavailable('DEALERSHIPS'),
+  DealershipPrivateProfile: unavailable('AFTER_LOGIN'),
+  ShowroomPrivateProfile: unavailable('AFTER_LOGIN'),
+  ViewReport: unavailable('VIEW_REPORT'),
+  WhatsAppVerification: unavailable('SIGN_IN'),
+  Login: unavailable('SIGN_IN'),
+  ShowroomScreen: unavailable('SHOW_ROOMS'),
+  ShowRoom: unavailable('SHOW_ROOMS'),
+  GradixPhotos: unavailable('GRADIX_PHOTOS'),
+  GradixCarNotes: unavailable('SELL'),
+  OfferDetailPage: unavailable('OFFERS'),
+  TarvInspectionReport: unavailable('INSPECTION_REPORT_HEADING'),
+  ContactUs: unavailable('CONTACT_US'),
+  RegisterWhatsAppAuthentication: unavailable('SIGN_IN'),
+  AnimatedImageView: unavailable('GRADIX_PHOTOS'),
+  Workshops: unavailable('WORKSHOPS'),
+  WorkshopDetail: unavailable('WORKSHOPS'),
+  BrevaneDetail: unavailable('CHECK_WARRANTY'),
+  GradixWorkshop: unavailable('GRADIX'),
+  ChargingStations: unavailable('CHARGING_LOCATIONS'),
+  ChargingStationDetail: unavailable('CHARGING_LOCATIONS'),
+  Register: unavailable('SIGN_IN'),
+  PartsCarSearch: unavailable('MY_CAR'),
+  PartsMainCategories: unavailable('PARTS'),
+  PartsSubCategories: unavailable('PARTS'),
+  PartsListing: unavailable('PARTS'),
+  TyresDetail: unavailable('PARTS'),
+  BodyParts: unavailable('PARTS'),
+  BodyPartsListing: unavailable('PARTS'),
+  CartListing: unavailable('CART_TEXT'),
+  TyresListing: unavailable('PARTS'),
+  PaymentTabScreen: unavailable('PARTS'),
+  PaymentDetails: unavailable('PARTS'),
+};

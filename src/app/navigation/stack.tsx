@@ -1,0 +1,29 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { COLORS } from '@/data/constants';
+
+const Stack = createNativeStackNavigator();
+
+export type StackProps = {
+  screens: Record<string, React.ComponentType<any>>;
+  initialParams?: object;
+  /** Routes that the back swipe does not leave. */
+  fixed?: string[];
+};
+
+/** Screens sliding over each other, the first of the table at the bottom; each draws its own header. */
+export function StackOf({ screens, initialParams, fixed = [] }: StackProps) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: COLORS.WHITE } }}>
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          initialParams={initialParams}
+          options={{ gestureEnabled: !fixed.includes(name) }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,58 @@
+import {
+  createNavigatorFactory,
+  StackRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  type StackNavigationState,
+} from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { COLORS } from '@/data/constants';
+
+import type { StackProps } from './stack';
+
+type NavigatorProps = DefaultNavigatorOptions<
+  ParamListBase,
+  undefined,
+  StackNavigationState<ParamListBase>,
+  object,
+  Record<string, never>,
+  unknown
+>;
+
+/** All open screens stay drawn, so that going back finds them as they were left. */
+function WebStack(props: NavigatorProps) {
+  const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
+  return render(
+    <View style={styles.stack}>
+      {state.routes.map((route, index) => (
+        <View
+          key={route.key}
+          style={[styles.screen, index !== state.index && styles.covered]}
+          aria-hidden={index !== state.index}
+        >
+          {descriptors[route.key].render()}
+        </View>
+      ))}
+    </View>,
+  );
+}
+
+const Stack = createNavigatorFactory(WebStack)();
+
+export function StackOf({ screens, initialParams }: StackProps) {
+  return (
+    <Stack.Navigator>
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} initialParams={initialParams} />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: { flex: 1 },
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE },
+  covered: { display: 'none' },
+});
