@@ -5,9 +5,10 @@ export type StringKey = keyof typeof english;
 export type StringTable = Readonly<Record<StringKey, string>>;
 export type Language = 'arabic' | 'english';
 
-export const tables: Record<Language, StringTable> = { arabic, english };
+// The few texts that exist in English only are read from there.
+export const tables: Record<Language, StringTable> = { arabic: { ...english, ...arabic }, english };
 
-let current: StringTable = arabic;
+let current: StringTable = tables.arabic;
 
 /** Makes one table current for every text read from `Strings` afterwards. */
 export function setLanguage(language: Language) {
