@@ -1,4 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppText, useStrings } from '@/components/base';
+import { ChevronDownIcon } from '@/components/icons';
+
+import { Asterisk, fieldBorder, FieldLabel, FieldMessage, pressedField, useFieldStyles } from './FieldParts';
 
 export type DropdownFieldProps = {
   value?: string | number | null;
@@ -23,6 +28,57 @@ export type DropdownFieldProps = {
   testID?: string;
 };
 
-export function DropdownField(_: DropdownFieldProps) {
-  return null;
+/** The select-style field of the finance and account forms. */
+export function DropdownField({
+  value = '',
+  placeholder,
+  required,
+  isShowSterik = true,
+  isRequiredActive = false,
+  disabled = false,
+  ...props
+}: DropdownFieldProps) {
+  const s = useFieldStyles();
+  const strings = useStrings();
+  const isEmpty = value == null || value === '';
+  const isStarred = Boolean(required && isShowSterik);
+  const hasError = Boolean(props.error || (isRequiredActive && required && isEmpty));
+  // After a try to send, a chosen value has nothing left to complain about.
+  const message = isRequiredActive
+    ? isEmpty && `*${strings.REQUIRED}`
+    : (props.errorText ?? strings.FIELD_REQUIRED);
+
+  return (
+    <View style={[s.frame, props.style]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[placeholder, value].filter(Boolean).join(', ')}
+        accessibilityState={{ disabled }}
+        disabled={disabled}
+        onPress={props.onPress}
+        style={({ pressed }) => [
+          s.box,
+          fieldBorder(hasError && props.borderError),
+          disabled && s.disabled,
+          pressed && pressedField,
+          props.containerStyle,
+        ]}
+        testID={props.testID}
+      >
+        <View style={s.shown}>
+          <AppText size={14} numberOfLines={1}>
+            {isEmpty ? placeholder : value}
+            {isEmpty && isStarred && !props.hidePlaceHolderAsterisk && <Asterisk size={14} />}
+          </AppText>
+        </View>
+        <View style={s.end}>
+          <ChevronDownIcon />
+        </View>
+        {(props.titleFixed || !isEmpty) && (
+          <FieldLabel text={placeholder} isStarred={isStarred} side="left" />
+        )}
+      </Pressable>
+      {hasError && isShowSterik && message && <FieldMessage side="right">{message}</FieldMessage>}
+    </View>
+  );
 }

@@ -1,5 +1,19 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
+import {
+  Pressable,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { AppText, useDirection, useStrings } from '@/components/base';
+import { COLORS } from '@/data/constants';
+
+import { fieldBorder, FieldLabel, FieldMessage, phoneText, Unit, useFieldStyles } from './FieldParts';
+import { typedText, typingHints, useFieldFocus } from './typing';
 
 export type LabeledTextInputProps = Pick<
   TextInputProps,
@@ -50,6 +64,109 @@ export type LabeledTextInputProps = Pick<
   textStyles?: StyleProp<TextStyle>;
 };
 
-export function LabeledTextInput(_: LabeledTextInputProps) {
-  return null;
+/** A one-line field whose name moves from inside the box onto its top border. */
+export function LabeledTextInput(props: LabeledTextInputProps) {
+  const { placeholder, value, editable, onPressIcon } = props;
+  const s = useFieldStyles();
+  const d = useDirection();
+  const strings = useStrings();
+  const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
+  const isReadOnly = editable === false;
+  const text = value ?? props.defaultValue ?? '';
+  const textStyle = [
+    s.text,
+    props.isPhoneNumber && phoneText,
+    props.icon != null && { [d.isArabic ? 'paddingLeft' : 'paddingRight']: 16 },
+    props.textStyles,
+  ];
+
+  const applyLink = props.isPromoCode && text !== '' && editable === true && (
+    <Pressable accessibilityRole="button" onPress={props.verifyPromoCode} style={[s.end, s.unit]}>
+      <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
+        {strings.APPLY}
+      </AppText>
+    </Pressable>
+  );
+
+  const boxStyle = [
+    s.box,
+    fieldBorder(props.inputError || props.showBorderError, isFocused),
+    props.textBarDisabled && s.disabled,
+    props.inputViewStyle,
+    props.textInputViewStyle,
+  ];
+  const label = (isFocused || text !== '' || props.placeholderLabel) && (
+    <FieldLabel text={placeholder} isStarred={props.isShowAsterisk} side="left" />
+  );
+
+  return (
+    <View style={[s.frame, props.style]}>
+      {isReadOnly && onPressIcon ? (
+        // Date and time fields open their picker from anywhere on the field.
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={[placeholder, text].filter(Boolean).join(', ')}
+          onPress={onPressIcon}
+          style={boxStyle}
+          testID={props.testID}
+        >
+          <View style={s.shown}>
+            <AppText
+              size={14}
+              color={text ? COLORS.BLACK : COLORS.GRAY_ICON_COLOR}
+              numberOfLines={1}
+              style={[props.isPhoneNumber && phoneText, props.textStyles]}
+            >
+              {text || placeholder}
+            </AppText>
+          </View>
+          {props.icon != null && <View style={s.end}>{props.icon}</View>}
+          <Unit text={props.currencyUnit} />
+          {label}
+        </Pressable>
+      ) : (
+        <View style={boxStyle}>
+          {/* The link stands at the right in both languages. */}
+          {d.isArabic && applyLink}
+          <TextInput
+            {...typingHints(props)}
+            {...focusHandlers}
+            accessibilityLabel={placeholder}
+            accessibilityHint={props.inputError ? props.inputErrorText || strings.FIELD_REQUIRED : undefined}
+            defaultValue={props.defaultValue}
+            editable={editable}
+            maxLength={props.maxLength}
+            onChangeText={(typed) => props.onChangeText?.(typedText(typed, props.keyboardType))}
+            onSubmitEditing={props.onSubmitEditing}
+            placeholder={props.codePlaceholder ? '  _ _  ' : isFocused ? undefined : placeholder}
+            placeholderTextColor={
+              isReadOnly ? COLORS.GRAY_ICON_COLOR : (props.placeholderTextColor ?? COLORS.GRAY)
+            }
+            returnKeyType={props.returnKeyType}
+            style={textStyle}
+            testID={props.testID}
+            value={value}
+          />
+          {props.icon != null && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={props.iconLabel ?? placeholder}
+              onPress={onPressIcon}
+              style={s.end}
+            >
+              {props.icon}
+            </Pressable>
+          )}
+          <Unit text={props.currencyUnit} />
+          {!d.isArabic && applyLink}
+          {label}
+        </View>
+      )}
+      {(props.showHelperText || props.inputError) && (
+        <FieldMessage side={d.end} color={props.inputError ? COLORS.PRIMARY : COLORS.GRAY_ICON_COLOR}>
+          {props.inputErrorText || strings.FIELD_REQUIRED}
+        </FieldMessage>
+      )}
+    </View>
+  );
 }

@@ -1,4 +1,17 @@
-import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
+import {
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { useDirection } from '@/components/base';
+import { COLORS } from '@/data/constants';
+
+import { FieldLabel, useFieldStyles } from './FieldParts';
+import { useFieldFocus } from './typing';
 
 export type NotesInputProps = Pick<
   TextInputProps,
@@ -13,6 +26,36 @@ export type NotesInputProps = Pick<
   textStyles?: StyleProp<TextStyle>;
 };
 
-export function NotesInput(_: NotesInputProps) {
-  return null;
+/** The box for notes and messages of any length. */
+export function NotesInput({ placeholder, value, ...props }: NotesInputProps) {
+  const s = useFieldStyles();
+  const d = useDirection();
+  const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
+  return (
+    <View style={[s.frame, props.style]}>
+      <View
+        style={[
+          s.box,
+          { height: 150 },
+          isFocused && { borderColor: COLORS.SECONDARY },
+          props.inputError && { borderColor: COLORS.TARV_RED },
+          props.inputViewStyle,
+        ]}
+      >
+        <TextInput
+          {...focusHandlers}
+          accessibilityLabel={placeholder}
+          allowFontScaling={false}
+          multiline
+          onChangeText={props.onChangeText}
+          placeholder={isFocused ? undefined : placeholder}
+          placeholderTextColor={COLORS.GRAY}
+          style={[s.text, { paddingVertical: 14, textAlignVertical: 'top' }, props.textStyles]}
+          testID={props.testID}
+          value={value}
+        />
+        {(isFocused || Boolean(value)) && <FieldLabel text={placeholder} side={d.start} />}
+      </View>
+    </View>
+  );
 }

@@ -1,5 +1,13 @@
+import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppText, useDirection, useStrings } from '@/components/base';
+import { ChevronDownIcon } from '@/components/icons';
+import { API, COLORS, grw } from '@/data/constants';
+
+import { ColorSwatch } from './ColorSwatch';
+import { fieldBorder, FieldLabel, FieldMessage, pressedField, useFieldStyles } from './FieldParts';
 
 export type PickerFieldProps = {
   label: string;
@@ -33,6 +41,75 @@ export type PickerFieldProps = {
   testID?: string;
 };
 
-export function PickerField(_: PickerFieldProps) {
-  return null;
+const isNothing = (value: unknown) => value == null || value === '' || value === 'null-null';
+
+/** What the field shows as chosen; nothing when it shows its label. */
+export function pickedText({ selectedValue, loc, carLocationArray, selectedLocation }: PickerFieldProps) {
+  if (!isNothing(selectedValue)) return String(selectedValue);
+  // A user with few locations sees the first one before choosing.
+  const isPreset = loc && (carLocationArray?.length ?? 0) <= 2;
+  if (!isPreset || isNothing(selectedLocation) || selectedLocation === 'undefined - undefined')
+    return undefined;
+  return selectedLocation as string;
+}
+
+/** The select-style field of the listing, booking, garage and parts forms. */
+export function PickerField(props: PickerFieldProps) {
+  const { label, disabledPicker = false, inputError } = props;
+  const s = useFieldStyles();
+  const d = useDirection();
+  const strings = useStrings();
+  const text = pickedText(props);
+  const hasValue = props.selectedValue != null && props.selectedValue !== '';
+
+  return (
+    <View style={[s.frame, props.parentStyle]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[label, text].filter(Boolean).join(', ')}
+        accessibilityState={{ disabled: disabledPicker }}
+        disabled={disabledPicker}
+        onPress={props.onPress}
+        style={({ pressed }) => [
+          s.box,
+          fieldBorder(inputError || props.borderError),
+          disabledPicker && s.disabled,
+          pressed && pressedField,
+          props.style,
+        ]}
+        testID={props.testID}
+      >
+        <View style={s.shown}>
+          <AppText
+            size={14}
+            color={text ? COLORS.GRAY_33 : COLORS.GRAY_ICON_COLOR}
+            numberOfLines={1}
+            // Taking the touch here keeps it from the box.
+            onPress={props.disabledModel ? () => undefined : undefined}
+            suppressHighlighting
+          >
+            {text ?? label}
+          </AppText>
+        </View>
+        {props.imageUrl && (
+          <Image
+            source={API.GRADIX_BASE_URL + props.imageUrl}
+            contentFit="contain"
+            style={{ width: grw(28), height: grw(28) }}
+          />
+        )}
+        {props.isColorPicker && <ColorSwatch code={props.ColorCode} />}
+        {props.icon}
+        <View style={s.end}>
+          <ChevronDownIcon />
+        </View>
+        {(hasValue || props.topLabel) && <FieldLabel text={label} side={d.start} />}
+      </Pressable>
+      {(props.showHelperText || inputError) && (
+        <FieldMessage side={d.end} color={inputError ? COLORS.PRIMARY : COLORS.GRAY_ICON_COLOR}>
+          {props.inputErrorText ?? strings.FIELD_REQUIRED}
+        </FieldMessage>
+      )}
+    </View>
+  );
 }

@@ -1,4 +1,20 @@
-import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
+import { useState } from 'react';
+import {
+  Pressable,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { useDirection, useStrings } from '@/components/base';
+import { EyeIcon } from '@/components/icons';
+import { COLORS, FONTS, grw } from '@/data/constants';
+
+import { fieldBorder, FieldLabel, FieldMessage, Unit, useFieldStyles } from './FieldParts';
+import { passwordEyeLabel, typedText, typingHints } from './typing';
 
 export type TitledTextInputProps = Pick<
   TextInputProps,
@@ -30,6 +46,68 @@ export type TitledTextInputProps = Pick<
   style?: StyleProp<ViewStyle>;
 };
 
-export function TitledTextInput(_: TitledTextInputProps) {
-  return null;
+/** The one-line field of the finance and account forms. */
+export function TitledTextInput({
+  title = '',
+  value,
+  required = false,
+  secureTextEntry = false,
+  disabled = false,
+  ...props
+}: TitledTextInputProps) {
+  const s = useFieldStyles();
+  const d = useDirection();
+  const strings = useStrings();
+  const [isHidden, setIsHidden] = useState(secureTextEntry);
+  const [hasFocus, setHasFocus] = useState(false);
+
+  const isEmpty = value == null || value === '';
+  const hasError = Boolean(props.error) || Boolean(props.isRequiredActive && required && isEmpty);
+  const message = props.error || `*${strings.REQUIRED}`;
+
+  return (
+    <View style={s.frame}>
+      <View style={[s.box, fieldBorder(hasError && props.borderError), props.style]}>
+        <TextInput
+          {...typingHints({ ...props, secureTextEntry: isHidden })}
+          accessibilityLabel={title}
+          accessibilityHint={hasError ? message : undefined}
+          editable={!disabled}
+          maxLength={props.maxLength}
+          onBlur={() => {
+            setHasFocus(false);
+            props.onBlur?.();
+          }}
+          onChangeText={(typed) => props.onChangeText?.(typedText(typed, props.keyboardType))}
+          onFocus={() => setHasFocus(true)}
+          onSubmitEditing={props.onSubmitEditing}
+          placeholder={title}
+          placeholderTextColor={props.regularFontFamily ? COLORS.GRAY_96 : COLORS.GRAY}
+          returnKeyType={props.returnKeyType}
+          style={[
+            s.text,
+            !props.regularFontFamily && { fontFamily: FONTS.AlmaraiBold_700, fontSize: grw(12) },
+            disabled && { color: COLORS.GRAY_ICON_COLOR },
+          ]}
+          testID={props.testID}
+          value={value ?? ''}
+        />
+        <Unit text={props.unit} />
+        {secureTextEntry && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={passwordEyeLabel(isHidden, d.isArabic)}
+            onPress={() => setIsHidden(!isHidden)}
+            style={s.end}
+          >
+            <EyeIcon width={20} height={20} fill={COLORS.GRAY} />
+          </Pressable>
+        )}
+        {(!isEmpty || hasFocus || props.placeholderLabel) && (
+          <FieldLabel text={title} isStarred={required} side="left" style={props.placeholderLabelStyle} />
+        )}
+      </View>
+      {hasError && <FieldMessage side={d.start}>{message}</FieldMessage>}
+    </View>
+  );
 }

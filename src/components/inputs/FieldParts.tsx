@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type TextStyle } from 'react-native';
+
+import { AppText, createStyles } from '@/components/base';
+import { COLORS, FONTS, grw } from '@/data/constants';
+
+export const FIELD_BORDER = COLORS.GRAY_C3C4;
+
+/** The box, text and frame that all form fields share. */
+export const useFieldStyles = createStyles((d) => ({
+  /** Leaves room for the label that stands on the top border. */
+  frame: { marginVertical: 8 },
+  box: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    minHeight: 48,
+    borderWidth: 1,
+    borderColor: FIELD_BORDER,
+    borderRadius: 12,
+    backgroundColor: COLORS.WHITE,
+  },
+  disabled: { backgroundColor: COLORS.DISABLE_BACKGROUND },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingHorizontal: grw(12),
+    paddingVertical: 0,
+    color: COLORS.BLACK,
+    fontFamily: FONTS.AlmaraiRegular_400,
+    fontSize: grw(14),
+    textAlign: d.start,
+    writingDirection: d.writingDirection,
+    // The border shows the focus.
+    outlineWidth: 0,
+  },
+  shown: { flex: 1, paddingHorizontal: grw(12), paddingVertical: 8 },
+  unit: { paddingHorizontal: grw(12) },
+  end: { alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
+}));
+
+export const fieldBorder = (hasError: unknown, isFocused?: boolean) => ({
+  borderColor: hasError ? COLORS.TARV_RED : isFocused ? COLORS.PRIMARY_NEW : FIELD_BORDER,
+});
+
+export const pressedField = { backgroundColor: COLORS.SMOKE_WHITE, borderColor: COLORS.PRIMARY_NEW };
+
+/** The red mark after the name of a required field. */
+export const Asterisk = ({ size }: { size: number }) => (
+  <AppText size={size} color={COLORS.TARV_RED}>
+    {' *'}
+  </AppText>
+);
+
+/** The field's name on the top border of its box. */
+export function FieldLabel(props: {
+  text?: string;
+  isStarred?: boolean;
+  side: 'left' | 'right';
+  color?: string;
+  style?: StyleProp<TextStyle>;
+}) {
+  return (
+    <View
+      pointerEvents="none"
+      style={{
+        position: 'absolute',
+        top: -grw(9),
+        [props.side]: grw(8),
+        maxWidth: '92%',
+        paddingHorizontal: grw(4),
+        backgroundColor: COLORS.WHITE,
+        borderRadius: 4,
+      }}
+    >
+      <AppText size={11} color={props.color ?? COLORS.GRAY} numberOfLines={1} style={props.style}>
+        {props.text}
+        {props.isStarred && <Asterisk size={11} />}
+      </AppText>
+    </View>
+  );
+}
+
+/** The line under a box: what is wrong, or a hint. Screen readers speak it when it appears. */
+export function FieldMessage(props: { children: ReactNode; side: 'left' | 'right'; color?: string }) {
+  return (
+    <AppText
+      size={12}
+      color={props.color ?? COLORS.TARV_RED}
+      accessibilityLiveRegion="polite"
+      style={{ textAlign: props.side, marginTop: 4, marginHorizontal: grw(4) }}
+    >
+      {props.children}
+    </AppText>
+  );
+}
+
+/** Digits of a phone number stand and read from the left in both languages. */
+export const phoneText = { textAlign: 'left', writingDirection: 'ltr' } as const;
+
+/** A currency or distance unit after the value. */
+export function Unit({ text }: { text?: string }) {
+  const s = useFieldStyles();
+  return text ? (
+    <AppText size={12} color={COLORS.GRAY} style={s.unit}>
+      {text}
+    </AppText>
+  ) : null;
+}
