@@ -1,0 +1,57 @@
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { Icon } from '@/components/icons';
+import { COLORS, grh, grw } from '@/data/constants';
+
+export type ScrollToTopButtonProps = {
+  showArrowUp?: boolean;
+  scrollToTop?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+};
+
+/** Floats over a long list; the list decides when it shows and how it scrolls. */
+export function ScrollToTopButton({
+  showArrowUp,
+  scrollToTop,
+  containerStyle,
+  buttonStyle,
+}: ScrollToTopButtonProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={[styles.container, containerStyle]}>
+      {showArrowUp === true && (
+        <Pressable
+          onPress={scrollToTop}
+          accessibilityRole="button"
+          accessibilityLabel={strings.BACK_TO_TOP}
+          style={({ pressed }) => [styles.button, buttonStyle, pressed && { opacity: 0.7 }]}
+        >
+          <Icon name="arrowUp" size={25} color={COLORS.WHITE} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  container: {
+    position: 'absolute',
+    bottom: grh(65),
+    [d.end]: grw(20),
+    zIndex: 1,
+    pointerEvents: 'box-none',
+  },
+  button: {
+    width: grw(40),
+    height: grw(40),
+    borderRadius: grw(20),
+    borderWidth: grw(1),
+    borderColor: COLORS.WHITE,
+    backgroundColor: COLORS.PRIMARY_NEW,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+}));

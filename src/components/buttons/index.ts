@@ -1,0 +1,3 @@
+export * from './AppButton';
+export * from './IconButton';
+export * from './ScrollToTopButton';

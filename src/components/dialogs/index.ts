@@ -1,0 +1,5 @@
+export * from './ConfirmationDialog';
+export * from './ConfirmModal';
+export * from './InfoModal';
+export * from './Loading';
+export * from './ModalFrame';

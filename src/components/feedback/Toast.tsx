@@ -1,0 +1,90 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+
+import { AppText } from '@/components/base';
+import { COLORS, grw, pxw } from '@/data/constants';
+import { ToastTypes, type ToastType } from '@/data/toast';
+
+export { ToastTypes };
+
+export type ToastProps = {
+  message?: string | null;
+  type?: ToastType | (string & {});
+  /** Milliseconds fully shown, between fading in and out. */
+  duration?: number;
+  /** Called once the toast is gone. */
+  onHide?: () => void;
+};
+
+const looks: Record<string, { background: string; color: string; bottom: number }> = {
+  [ToastTypes.SUCCESS]: { background: COLORS.LIGHT_BLACK, color: COLORS.WHITE, bottom: 20 },
+  [ToastTypes.ERROR]: { background: COLORS.TARV_RED, color: COLORS.WHITE, bottom: 20 },
+  [ToastTypes.INFO]: { background: 'blue', color: COLORS.WHITE, bottom: 20 },
+  [ToastTypes.ADDED]: { background: '#DFF2BF', color: '#270', bottom: 55 },
+};
+const unknown = { background: 'gray', color: COLORS.WHITE, bottom: 20 };
+
+const FADE = 500;
+
+/** A toast over the screen that draws it; for one over everything see `CustomToast`. */
+export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onHide }: ToastProps) {
+  const [isShown, setShown] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const hide = useRef(onHide);
+  useEffect(() => {
+    hide.current = onHide;
+  });
+
+  useEffect(() => {
+    if (!message) return;
+    setShown(true);
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, {
+        toValue,
+        duration: FADE,
+        easing: Easing.ease,
+        useNativeDriver: false,
+      });
+    fade(1).start();
+    let fadingOut: Animated.CompositeAnimation | undefined;
+    const timer = setTimeout(() => {
+      fadingOut = fade(0);
+      fadingOut.start(({ finished }) => {
+        if (!finished) return;
+        setShown(false);
+        hide.current?.();
+      });
+    }, duration);
+    return () => {
+      clearTimeout(timer);
+      fadingOut?.stop();
+    };
+  }, [message, duration]);
+
+  if (!message || !isShown) return null;
+  const look = looks[type] ?? unknown;
+  return (
+    <Animated.View
+      accessibilityLiveRegion="polite"
+      style={{
+        position: 'absolute',
+        zIndex: 999,
+        left: pxw(20),
+        right: pxw(20),
+        bottom: pxw(look.bottom),
+        paddingHorizontal: grw(12),
+        paddingVertical: grw(8),
+        borderRadius: grw(12),
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: look.background,
+        opacity,
+        pointerEvents: 'none',
+      }}
+    >
+      <AppText size={12} align="center" color={look.color}>
+        {message}
+      </AppText>
+    </Animated.View>
+  );
+}

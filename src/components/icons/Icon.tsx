@@ -1,0 +1,43 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { useDirection } from '@/components/base';
+import { COLORS, grw } from '@/data/constants';
+
+import { directional, filled, glyphs, type IconName } from './glyphs';
+
+export type IconProps = {
+  name: IconName;
+  /** In design pixels. */
+  size?: number;
+  color?: string;
+  strokeWidth?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One icon of the family. It is decoration: the control around it carries the label. */
+export function Icon({ name, size = 24, color = COLORS.BLACK, strokeWidth = 1.75, style }: IconProps) {
+  const { isArabic } = useDirection();
+  const side = grw(size);
+  const mirrored = isArabic && directional.includes(name);
+  return (
+    <Svg
+      width={side}
+      height={side}
+      viewBox="0 0 24 24"
+      fill="none"
+      style={[mirrored && { transform: [{ scaleX: -1 }] }, style]}
+      accessible={false}
+      aria-hidden
+    >
+      <Path
+        d={glyphs[name]}
+        stroke={color}
+        strokeWidth={strokeWidth}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        fill={filled.includes(name) ? color : 'none'}
+      />
+    </Svg>
+  );
+}

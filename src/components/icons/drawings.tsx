@@ -1,0 +1,345 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
+
+import { COLORS, grh, grw, hp, pxw, wp } from '@/data/constants';
+
+import { glyphs } from './glyphs';
+
+/** Lines of the family: round ends and corners. */
+const line = { strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const;
+
+type Boxed = { style?: StyleProp<ViewStyle>; color?: string };
+type ChevronProps = Boxed & { svgProps?: { width?: unknown; height?: unknown } };
+
+function Chevron({ d, color = COLORS.BLACK, style, svgProps }: ChevronProps & { d: string }) {
+  return (
+    <View style={[{ width: wp(5), height: hp(5) }, style]}>
+      <Svg
+        width={svgProps?.width ? grw(10) : '100%'}
+        height={svgProps?.height ? grw(16) : '100%'}
+        viewBox="0 0 10 16"
+      >
+        <Path d={d} stroke={color} strokeWidth={2} {...line} />
+      </Svg>
+    </View>
+  );
+}
+
+export const ChevronLeftIcon = (props: ChevronProps) => <Chevron {...props} d="M8 2L2 8l6 6" />;
+export const ChevronRightIcon = (props: ChevronProps) => <Chevron {...props} d="M2 2l6 6-6 6" />;
+
+export function ChevronDownIcon({ color = '#888888', ...rest }: SvgProps) {
+  return (
+    <Svg width={14} height={15} viewBox="0 0 20 20" {...rest}>
+      <Path d="M4 7l6 6 6-6" stroke={color} strokeWidth={1.5} {...line} />
+    </Svg>
+  );
+}
+
+export function RedArrowIcon(props: SvgProps) {
+  return (
+    <Svg width={wp(4)} height={wp(5)} viewBox="0 0 14 12" {...props}>
+      <Path d="M6 0h3.6L14 6l-5.4 6H2.5l6-6z" fill="#FF0000" />
+    </Svg>
+  );
+}
+
+export function CloseIcon({ color = COLORS.PRIMARY_NEW, style }: Boxed) {
+  return (
+    <View style={[{ width: wp(3), height: hp(3) }, style]}>
+      <Svg width="100%" height="100%" viewBox="0 0 9 9">
+        <Path d="M1 1l7 7M8 1L1 8" stroke={color} strokeWidth={1.3} {...line} />
+      </Svg>
+    </View>
+  );
+}
+
+const CROSS = 'M3.5 3.5l11 11M14.5 3.5l-11 11';
+
+export function CrossIcon(props: Omit<SvgProps, 'width' | 'height'>) {
+  return (
+    <Svg viewBox="0 0 18 18" {...props} width={grw(18)} height={grh(18)}>
+      <Path d={CROSS} stroke={COLORS.BLACK} strokeWidth={1.9} {...line} />
+    </Svg>
+  );
+}
+
+export function ModalCrossIcon({ color = COLORS.BLACK, ...rest }: SvgProps) {
+  return (
+    <Svg width={18} height={18} viewBox="0 0 18 18" {...rest}>
+      <Path d={CROSS} stroke={color} strokeWidth={1.9} {...line} />
+    </Svg>
+  );
+}
+
+export function EyeIcon({ fill = '#000000', ...rest }: SvgProps) {
+  return (
+    <Svg width={grw(14)} height={grw(15)} viewBox="0 0 57 56" {...rest}>
+      <Path
+        d="M4 28s9-17 24.5-17S53 28 53 28s-9 17-24.5 17S4 28 4 28z"
+        stroke={fill}
+        strokeWidth={4.5}
+        {...line}
+      />
+      <Circle cx={28.5} cy={28} r={8} fill={fill} />
+    </Svg>
+  );
+}
+
+export function EyeOffIcon(props: SvgProps) {
+  return (
+    <Svg width={grw(18)} height={grw(16)} viewBox="0 0 18 16" {...props}>
+      <Path
+        d="M2 1.5l14 13M7.3 3.2A7 7 0 019 3c4.8 0 7.5 5 7.5 5a13 13 0 01-2.3 2.9M4.6 4.6A13 13 0 001.5 8S4.2 13 9 13a7 7 0 003.4-.9M7.4 6.6a2.2 2.2 0 003 3"
+        stroke="#888888"
+        strokeWidth={1.4}
+        {...line}
+      />
+    </Svg>
+  );
+}
+
+export function CartIcon(props: SvgProps) {
+  return (
+    <Svg width={14} height={15} viewBox="0 0 14 15" {...props} color={undefined}>
+      <G stroke={COLORS.BLACK} strokeWidth={1.1} {...line}>
+        <Path d="M.8 1.5h1.9l1.4 7.7h7l1.5-5.5H3.2" />
+        <Circle cx={4.9} cy={12.2} r={1} />
+        <Circle cx={10.4} cy={12.2} r={1} />
+      </G>
+    </Svg>
+  );
+}
+
+const HANDSET =
+  'M2.6 1h2.1l1.2 3-1.4 1.1a8 8 0 004.4 4.4L10 8.1l3 1.2v2.1A1.6 1.6 0 0111.4 13 10.4 10.4 0 011 2.6 1.6 1.6 0 012.6 1z';
+
+export function CallIcon({ isArabic, stroke = COLORS.WHITE, ...rest }: SvgProps & { isArabic?: boolean }) {
+  const size = isArabic
+    ? { width: pxw(25), height: pxw(24), viewBox: '0 0 25 24' }
+    : { width: pxw(14), height: pxw(14), viewBox: '0 0 14 14' };
+  return (
+    <Svg {...size} {...rest}>
+      <Path
+        d={HANDSET}
+        transform={isArabic ? 'translate(21 3.5) scale(-1.2 1.2)' : undefined}
+        stroke={stroke}
+        strokeWidth={1.1}
+        {...line}
+      />
+    </Svg>
+  );
+}
+
+export function AddPhotoIcon(props: SvgProps) {
+  return (
+    <Svg width={21} height={20} viewBox="0 0 21 20" {...props}>
+      <Path d="M2 5.5h4L7.5 3h6L15 5.5h4V17H2z" stroke="#333333" strokeWidth={1.4} {...line} />
+      <Circle cx={10.5} cy={11} r={3.8} stroke="#333333" strokeWidth={1.2} fill="none" />
+      <Path d="M10.5 9.2v3.6M8.7 11h3.6" stroke="#FF0000" strokeWidth={1.4} {...line} />
+    </Svg>
+  );
+}
+
+function FilledBox({ style, d }: Boxed & { d: string }) {
+  return (
+    <View style={[{ width: grw(20), height: grw(20) }, style]}>
+      <Svg width="100%" height="100%" viewBox="0 0 20 20">
+        <Path d={d} fill="#484848" fillRule="evenodd" />
+      </Svg>
+    </View>
+  );
+}
+
+export const CameraIcon = ({ style }: Boxed) => (
+  <FilledBox
+    style={style}
+    d="M7 3h6l1.5 2.3H17a1.5 1.5 0 011.5 1.5v8.7A1.5 1.5 0 0117 17H3a1.5 1.5 0 01-1.5-1.5V6.8A1.5 1.5 0 013 5.3h2.5zM10 14.8a4 4 0 100-8 4 4 0 000 8zm0-1.7a2.3 2.3 0 110-4.6 2.3 2.3 0 010 4.6z"
+  />
+);
+
+export const UploadIcon = ({ style }: Boxed) => (
+  <FilledBox
+    style={style}
+    d="M10 1.5l5 5.3h-3.4V13H8.4V6.8H5zM2 11.5h2.2v4.8h11.6v-4.8H18v5.5a1.5 1.5 0 01-1.5 1.5h-13A1.5 1.5 0 012 17z"
+  />
+);
+
+/** The mark of the inspection service: a lens around a tick, and its name. */
+export function GradixWordmarkLogo(props: SvgProps) {
+  return (
+    <Svg width={122} height={38} viewBox="0 0 122 38" {...props}>
+      <Path d="M1 2v34" stroke="#D8D8D8" strokeWidth={0.85} />
+      <Path d="M12 5.5h26M41 5.5h11" stroke="#231F20" strokeWidth={1.5} strokeLinecap="round" />
+      <G stroke="#EA2127" strokeWidth={2.6} {...line}>
+        <Circle cx={20} cy={21} r={7.6} />
+        <Path d="M16.7 21.2l2.5 2.4 4.3-4.8M25.7 26.7l4 4" />
+      </G>
+      <G stroke="#221E1F" strokeWidth={2.7} {...line}>
+        <Path d="M47.5 17.5a5.2 5.2 0 10.5 6.5v-1.8h-4.2" />
+        <Path d="M54 28v-8M54 22.5a3.5 3.5 0 014-2.5" />
+        <Path d="M70 20v8M70 24a3.9 3.9 0 10-7.8 0 3.9 3.9 0 007.8 0" />
+        <Path d="M82.5 14.5V28M82.5 24a3.9 3.9 0 10-7.8 0 3.9 3.9 0 007.8 0" />
+        <Path d="M88.2 20v8M88.2 15.5v.1" />
+      </G>
+      <Path d="M94 20l7.5 8M101.5 20L94 28" stroke="#EA2127" strokeWidth={2.7} {...line} />
+    </Svg>
+  );
+}
+
+/** A horizontal arrow, pointing left when `isArabic`. */
+export function ArrowIcon({ isArabic, color = '#484848', ...rest }: SvgProps & { isArabic?: boolean }) {
+  return (
+    <Svg width={22} height={16} viewBox="0 0 22 16" {...rest}>
+      <Path
+        d={isArabic ? 'M20 8H2m6-6L2 8l6 6' : 'M2 8h18m-6-6l6 6-6 6'}
+        stroke={color}
+        strokeWidth={1.75}
+        {...line}
+      />
+    </Svg>
+  );
+}
+
+export function CheckMarkIcon({ color = COLORS.BLACK, style }: Boxed) {
+  return (
+    <View style={[{ width: wp(3), height: hp(3) }, style]}>
+      <Svg width="100%" height="100%" viewBox="0 0 16 12">
+        <Path d="M2 6.5L6 10l8-8" stroke={color} strokeWidth={2.2} {...line} />
+      </Svg>
+    </View>
+  );
+}
+
+export function EditPencilIcon({ fill = '#FF0000', width, height, ...rest }: SvgProps) {
+  return (
+    <Svg width={width ?? pxw(14)} height={height ?? pxw(15)} viewBox="0 0 14 17">
+      <Rect width={14} height={17} rx={2.5} fill={COLORS.WHITE} />
+      <Path
+        d="M3 13.8l.6-2.7 5.7-5.8a1 1 0 011.4 0l.8.8a1 1 0 010 1.4l-5.8 5.7zM8.3 6.4l2.2 2.2"
+        stroke={fill}
+        strokeWidth={1.1}
+        {...line}
+        {...rest}
+      />
+    </Svg>
+  );
+}
+
+/** Filters; a dot tells that some are set. */
+export function FilterIcon({ isAlerted, ...rest }: SvgProps & { isAlerted?: boolean }) {
+  return (
+    <Svg width={grw(24)} height={grw(21)} viewBox="0 0 18 20" {...rest}>
+      <Path
+        d="M2 4.5h13l-4.8 6.2v5.8l-3.4 1.8v-7.6z"
+        fill={COLORS.TARV_RED}
+        stroke={COLORS.TARV_RED}
+        strokeWidth={1.5}
+        strokeLinejoin="round"
+      />
+      {isAlerted && <Circle cx={14.3} cy={3.7} r={3} fill="#FF0000" stroke={COLORS.WHITE} />}
+    </Svg>
+  );
+}
+
+/** `isAlerted` leaves room for a count above the bell. */
+export function BellIcon({ isAlerted, color = '#667085', ...rest }: SvgProps & { isAlerted?: boolean }) {
+  return (
+    <Svg width={grw(24.4)} height={grw(20.13)} viewBox={isAlerted ? '0 0 19 24' : '0 0 19 21'} {...rest}>
+      <Path
+        d="M3.8 8a5.7 5.7 0 0111.4 0c0 4.8 2 6.5 2 6.5H1.8s2-1.7 2-6.5zM7.5 17.5a2.2 2.2 0 004 0"
+        y={isAlerted ? 3 : 0}
+        stroke={color}
+        strokeWidth={1.6}
+        {...line}
+      />
+    </Svg>
+  );
+}
+
+const caret = (d: string) =>
+  function Caret({ color = '#162026', ...rest }: SvgProps) {
+    return (
+      <Svg width={10} height={6} viewBox="0 0 10 6" {...rest}>
+        <Path d={d} fill={color} stroke={color} strokeLinejoin="round" />
+      </Svg>
+    );
+  };
+export const CaretUpIcon = caret('M1 5l4-4 4 4z');
+export const CaretDownIcon = caret('M1 1l4 4 4-4z');
+
+export function TrashIcon({ color = '#FF0000', ...rest }: SvgProps) {
+  return (
+    <Svg width={24} height={24} viewBox="0 0 24 24" {...rest}>
+      <Path d={glyphs.trash} stroke={color} strokeWidth={1.75} {...line} />
+    </Svg>
+  );
+}
+
+export function LogoutIcon(props: SvgProps) {
+  return (
+    <Svg width={14} height={15} viewBox="0 0 14 15" {...props}>
+      <Path d="M8 2H2v11h6M5.5 7.5H13M10.5 5L13 7.5 10.5 10" stroke="#FF0000" strokeWidth={1.2} {...line} />
+    </Svg>
+  );
+}
+
+function FileDrawing({ style, color, children }: Boxed & { children: React.ReactNode }) {
+  return (
+    <View style={[{ width: grw(48), height: grw(56) }, style]}>
+      <Svg width="100%" height="100%" viewBox="0 0 48 56">
+        <Path
+          d="M8 3h22l12 12v35a3 3 0 01-3 3H8a3 3 0 01-3-3V6a3 3 0 013-3z"
+          fill={COLORS.WHITE}
+          stroke={color}
+          strokeWidth={2}
+          strokeLinejoin="round"
+        />
+        <Path d="M30 3v12h12" stroke={color} strokeWidth={2} {...line} />
+        {children}
+      </Svg>
+    </View>
+  );
+}
+
+export const PdfFileIcon = ({ style }: Boxed) => (
+  <FileDrawing style={style} color={COLORS.GRAY}>
+    <G stroke={COLORS.GRAY} strokeWidth={2.4} {...line}>
+      <Path d="M12 40V29h3.2a3.2 3.2 0 010 6.4H12M22 29v11h2.2a4 4 0 004-4v-3a4 4 0 00-4-4zM33 40V29h5M33 34.5h4" />
+    </G>
+  </FileDrawing>
+);
+
+export const SpreadsheetFileIcon = ({ style }: Boxed) => (
+  <FileDrawing style={style} color={COLORS.GREEN}>
+    <Path
+      d="M12 25h23v19H12zM12 31.3h23M12 37.6h23M20 25v19"
+      stroke={COLORS.GREEN}
+      strokeWidth={2}
+      {...line}
+    />
+  </FileDrawing>
+);
+
+/** A checked colour swatch. */
+export function ColorCheckBadge(props: SvgProps) {
+  return (
+    <Svg width={22} height={22} viewBox="0 0 22 22" {...props}>
+      <Circle cx={11} cy={11} r={10.497} fill="#FF0000" stroke={COLORS.WHITE} strokeWidth={1.006} />
+      <Path d="M6.5 11.3l3 3 6-6.3" stroke={COLORS.WHITE} strokeWidth={1.9} {...line} />
+    </Svg>
+  );
+}
+
+/** The AI inspection: a car under the lens of a spark. */
+export function AiInspectionIcon(props: SvgProps) {
+  return (
+    <Svg width={30} height={30} viewBox="0 0 30 30" {...props}>
+      <Rect width={30} height={30} rx={8} fill={COLORS.AI_COLOR_LIGHT} />
+      <G stroke={COLORS.AI_COLOR} strokeWidth={1.7} {...line}>
+        <Path d="M6 20.5v-4l1.8-1.2 1.7-3.8h6.5M24 16.5v4H6M8 20.5v2h2.2v-2M19.8 20.5v2H22v-2M8.5 15.3h7" />
+        <Path d="M20.5 6l1.3 3.7L25.5 11l-3.7 1.3L20.5 16l-1.3-3.7L15.5 11l3.7-1.3z" fill={COLORS.AI_COLOR} />
+      </G>
+    </Svg>
+  );
+}

@@ -1,0 +1,9 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { COLORS } from '@/data/constants';
+
+export type DividerLineProps = { style?: StyleProp<ViewStyle> };
+
+export function DividerLine({ style }: DividerLineProps) {
+  return <View style={[{ borderBottomWidth: 1, borderColor: COLORS.LINE_DISABLED_COLOR }, style]} />;
+}

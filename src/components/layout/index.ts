@@ -1,0 +1,3 @@
+export * from './DividerLine';
+export * from './RecordNotFoundText';
+export * from './SectionHeaderBar';

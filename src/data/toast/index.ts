@@ -1,0 +1,31 @@
+import { Platform, ToastAndroid } from 'react-native';
+
+import { Strings } from '@/data/strings';
+
+export { getToast, subscribeToast } from './queue';
+import { enqueueToast } from './queue';
+
+/** Looks of the toast that a screen draws over its own content (`Toast`). */
+export const ToastTypes = {
+  SUCCESS: 'success',
+  ERROR: 'error',
+  INFO: 'info',
+  ADDED: 'added',
+} as const;
+export type ToastType = (typeof ToastTypes)[keyof typeof ToastTypes];
+
+function show(text: string, pause: number) {
+  if (Platform.OS === 'android') ToastAndroid.show(text, ToastAndroid.SHORT);
+  else if (Platform.OS === 'ios' && pause) setTimeout(() => enqueueToast(text), pause);
+  else enqueueToast(text);
+}
+
+/** Shows a short message over whatever is on screen; `delayed` lets a closing dialog go first. */
+export function CustomToast(message?: unknown, delayed?: boolean | number) {
+  // eslint-disable-next-line eqeqeq
+  show(String(message), delayed == 1 ? 500 : 200);
+}
+
+export function missingFieldsToast() {
+  show(Strings.ENTER_MISSING_FIELDS, 0);
+}
