@@ -4,7 +4,16 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, w
 import path from 'node:path';
 
 const root = path.resolve(__dirname, '..');
-const sources = ['src', 'public', 'index.ts', 'app.config.ts', 'babel.config.js', 'package-lock.json'];
+const sources = [
+  'src',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'scripts/sharedChunks.js',
+  'package-lock.json',
+];
 
 function* files(entry: string): Generator<string> {
   const full = path.join(root, entry);

@@ -1,0 +1,26 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const { splitSharedCode } = require('./scripts/sharedChunks');
+
+const config = getDefaultConfig(__dirname);
+
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = async (entry, before, graph, options) => {
+  const output = await serialize(entry, before, graph, options);
+  const isWeb = graph.transformOptions.platform === 'web';
+  return isWeb && output.artifacts
+    ? { ...output, artifacts: splitSharedCode(output.artifacts, graph, options) }
+    : output;
+};
+
+// Shows another root component in place of the app's, to look at parts alone.
+const entry = process.env.SCRATCH_ENTRY;
+if (entry) {
+  const resolve = config.resolver.resolveRequest;
+  config.resolver.resolveRequest = (context, name, platform) =>
+    name === '@/app/AppRoot'
+      ? { type: 'sourceFile', filePath: require('path').resolve(entry) }
+      : (resolve ?? context.resolveRequest)(context, name, platform);
+}
+
+module.exports = config;
