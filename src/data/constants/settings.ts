@@ -25,6 +25,9 @@ export const APP_SECRET = process.env.EXPO_PUBLIC_APP_SECRET ?? 'demo-app-secret
 /** Sent with pictures from the storage address only; empty: no header. */
 export const STORAGE_AUTHORIZATION = process.env.EXPO_PUBLIC_STORAGE_AUTHORIZATION ?? 'vexilpondcart';
 
+/** Where the map service's embeds begin; a frame shows nothing else. */
+export const MAP_EMBED_URL = process.env.EXPO_PUBLIC_MAP_EMBED_URL ?? 'https://www.google.com/maps/embed';
+
 export const ANALYTICS_KEY = process.env.EXPO_PUBLIC_ANALYTICS_KEY ?? '';
 export const ANALYTICS_HOST = process.env.EXPO_PUBLIC_ANALYTICS_HOST ?? '';
 

@@ -1,0 +1,86 @@
+import { JSDOM } from 'jsdom';
+
+import { API, MAP_EMBED_URL } from '@/data/constants';
+import { parseHtml } from '@/platform/parseHtml';
+import { parseHtml as parseInBrowser } from '@/platform/parseHtml.web';
+
+import { sanitizeHtml } from './sanitizeHtml';
+
+jest.mock('@/platform/parseHtml', () => ({ parseHtml: jest.fn() }));
+
+const onPhone: typeof parseHtml = jest.requireActual('@/platform/parseHtml').parseHtml;
+const { window } = new JSDOM();
+Object.assign(globalThis, { DOMParser: window.DOMParser, Node: window.Node });
+
+const map = `${MAP_EMBED_URL}?pb=1`;
+
+describe.each([
+  ['phone', onPhone],
+  ['browser', parseInBrowser],
+])('HTML cleaned on a %s', (_, parser) => {
+  beforeEach(() => void jest.mocked(parseHtml).mockImplementation(parser));
+
+  test.each([
+    // What descriptions are made of stays.
+    [
+      '<p class="ql-align-center ql-direction-rtl">سيارة <b>نظيفة</b></p>',
+      '<p class="ql-align-center ql-direction-rtl">سيارة <b>نظيفة</b></p>',
+    ],
+    [
+      '<span style="color: rgb(1, 2, 3); font-size:18px">a</span>',
+      '<span style="color:rgb(1, 2, 3);font-size:18px">a</span>',
+    ],
+    ['<font color="#ff0000" size="5">a</font><br>', '<font color="#ff0000" size="5">a</font><br>'],
+    ['1 &lt; 2 &amp; 3', '1 &lt; 2 &amp; 3'],
+    // Scripts, in all their disguises.
+    ['a<script>alert(1)</script>b', 'ab'],
+    ['<SCRIPT SRC=//x.example/a.js></SCRIPT>a', 'a'],
+    ['<scr<script>ipt>alert(1)</script>', 'ipt&gt;alert(1)'],
+    ['<img src="https://a.example/b.png" onerror="alert(1)">', '<img src="https://a.example/b.png">'],
+    ['<p onclick=alert(1) OnMouseOver="x()">a</p>', '<p>a</p>'],
+    ['<svg><a xlink:href="javascript:x()"><text>a</text></a></svg>b', 'b'],
+    ['<svg/onload=alert(1)></svg>', ''],
+    ['<math><mtext><style><img src=x onerror=alert(1)></style></mtext></math>', ''],
+    ['<template><img src=x onerror=alert(1)></template>', ''],
+    ['<style>*{display:none}</style><link rel=stylesheet href=x><meta http-equiv=refresh>a', 'a'],
+    ['<p title="--><img src=x onerror=alert(1)>">a</p>', '<p>a</p>'],
+    ['<img alt="&quot; onerror=&quot;alert(1)" src="https://a.example/">', /alt="&quot; onerror=&quot;alert/],
+    // Links and pictures.
+    ['<a href="tel:+962790000000">a</a>', '<a href="tel:+962790000000">a</a>'],
+    ['<a href="/public/x y">a</a>', `<a href="${API.UI_URL}public/x%20y">a</a>`],
+    ['<a href="//evil.example/x">a</a>', '<a href="https://evil.example/x">a</a>'],
+    ['<a href="javascript:alert(1)">a</a>', '<a>a</a>'],
+    ['<a href=" JaVa&#9;script&colon;alert(1)">a</a>', '<a>a</a>'],
+    ['<a href="&#1;javascript:alert(1)">a</a>', '<a>a</a>'],
+    ['<a href="data:text/html,<script>alert(1)</script>">a</a>', '<a>a</a>'],
+    ['<a href="file:///etc/passwd">a</a>', '<a>a</a>'],
+    ['<img src="data:image/png;base64,AAAA">', '<img src="data:image/png;base64,AAAA">'],
+    ['<img src="data:image/svg+xml;base64,AAAA">', ''],
+    // Nothing may take the app's own looks or lie over it.
+    ['<div class="r-position-1 css-view ql-x" id="root">a</div>', '<div class="ql-x">a</div>'],
+    ['<p style="position:fixed;top:0;background:url(//x)">a</p>', '<p>a</p>'],
+    ['<p style="color:expression(alert(1));color:red">a</p>', '<p style="color:red">a</p>'],
+    ['<p constructor="x" __proto__="y">a</p>', '<p>a</p>'],
+    ['<form action="//x"><input name=password><button>Sign in</button>a</form>', 'a'],
+    // Embeds: only the map, and of it only the address.
+    [
+      `<iframe src="${map}" onload="x()" srcdoc="<b>" style="width:9000px"></iframe>`,
+      `<iframe src="${map}" loading="lazy"></iframe>`,
+    ],
+    ['<iframe src="https://video.example/1"></iframe>a', 'a'],
+    [`<iframe src="https://evil.example/?${map}"></iframe>`, ''],
+    [`<iframe src="${new URL(map).origin}.evil.example/maps/embed"></iframe>`, ''],
+    ['<object data=x></object><embed src=x>a', 'a'],
+  ])('%s', (html, expected) => {
+    const clean = sanitizeHtml(html);
+    if (typeof expected === 'string') expect(clean).toBe(expected);
+    else expect(clean).toMatch(expected);
+    // A second reading finds nothing new in it.
+    expect(sanitizeHtml(clean)).toBe(clean);
+  });
+});
+
+test('nesting without end is cut, not followed', () => {
+  jest.mocked(parseHtml).mockImplementation(onPhone);
+  expect(sanitizeHtml('a' + '<b>'.repeat(20000))).toMatch(/^a<b>/);
+});

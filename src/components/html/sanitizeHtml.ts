@@ -1,0 +1,116 @@
+import { API, MAP_EMBED_URL } from '@/data/constants';
+import type { HtmlElement, HtmlNode } from '@/platform/htmlNode';
+import { parseHtml } from '@/platform/parseHtml';
+
+const words = (text: string) => new Set(text.split(' '));
+
+/** Elements that stay. Any other gives way to its content, unless it is in `removed`. */
+const allowed = words(
+  'a b blockquote br caption center code del div em figcaption figure font h1 h2 h3 h4 h5 h6 hr i img ins li ' +
+    'mark ol p pre s small span strike strong sub sup table tbody td tfoot th thead tr u ul',
+);
+
+/** Elements that go together with their content. */
+const removed = words(
+  'applet audio base button canvas embed frame frameset head iframe input link math meta noembed noframes ' +
+    'noscript object option plaintext script select style svg template textarea title video xmp',
+);
+
+const empty = words('br hr img');
+
+const plainAttributes: Record<string, RegExp> = {
+  align: /^(left|right|center|justify)$/i,
+  color: /^(#[\da-f]{3,8}|[a-z]+)$/i,
+  colspan: /^\d{1,3}$/,
+  dir: /^(ltr|rtl|auto)$/i,
+  height: /^\d{1,4}%?$/,
+  rowspan: /^\d{1,3}$/,
+  size: /^[1-7]$/,
+  start: /^\d{1,4}$/,
+  type: /^[1aAiI]$/,
+  width: /^\d{1,4}%?$/,
+};
+
+const color = /^(#[\da-f]{3,8}|[a-z]+|(rgb|hsl)a?\([\d\s.,%/]+\))$/i;
+const plainStyles: Record<string, RegExp> = {
+  color,
+  'background-color': color,
+  direction: /^(ltr|rtl)$/i,
+  'font-size': /^([\d.]+(px|pt|em|rem|%)|(xx?-)?(small|large)|medium|xxx-large)$/i,
+  'font-style': /^(normal|italic)$/i,
+  'font-weight': /^(normal|bold|[1-9]00)$/i,
+  'text-align': /^(left|right|center|justify|start|end)$/i,
+  'text-decoration': /^[a-z\s-]+$/i,
+  'text-decoration-line': /^[a-z\s-]+$/i,
+};
+
+const linkSchemes = words('http https tel mailto sms whatsapp geo maps');
+const embeddedPicture = /^data:image\/(png|jpe?g|gif|webp);base64,[a-z\d+/=]+$/i;
+
+/** The full address, or nothing when its scheme isn't one of `schemes`. */
+function address(value: string, schemes: Set<string>) {
+  const link = value
+    .replace(/[\t\r\n]/g, '')
+    .trim()
+    .replace(/ /g, '%20');
+  if (!link || link.startsWith('#')) return undefined;
+  const scheme = /^([^/?#]*?):/.exec(link)?.[1].toLowerCase();
+  if (scheme !== undefined) return schemes.has(scheme) ? link : undefined;
+  if (/^[/\\]{2}/.test(link)) return `https://${link.slice(2)}`;
+  return API.UI_URL + link.replace(/^[/\\]+/, '');
+}
+
+const pictureSchemes = words('http https');
+const picture = (value: string) =>
+  embeddedPicture.test(value.trim()) ? value.trim() : address(value, pictureSchemes);
+
+function styles(value: string) {
+  return value
+    .split(';')
+    .map((entry) => entry.split(':').map((part) => part.trim()))
+    .filter(([name, text, ...more]) => !more.length && text && plainStyles[name.toLowerCase()]?.test(text))
+    .map(([name, text]) => `${name.toLowerCase()}:${text}`)
+    .join(';');
+}
+
+function attribute(tag: string, name: string, value: string): string | undefined {
+  if (name === 'href') return tag === 'a' ? address(value, linkSchemes) : undefined;
+  if (name === 'src') return tag === 'img' ? picture(value) : undefined;
+  if (name === 'alt') return value;
+  if (name === 'style') return styles(value);
+  // The text editor of the web site marks directions, sizes and indents by classes; others could catch the app's own.
+  if (name === 'class')
+    return value
+      .split(/\s+/)
+      .filter((part) => /^ql-[\w-]+$/.test(part))
+      .join(' ');
+  return Object.hasOwn(plainAttributes, name) && plainAttributes[name].test(value) ? value : undefined;
+}
+
+const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+const escape = (text: string) => text.replace(/[&<>"]/g, (character) => entities[character]);
+
+/** The address that a map embed shows, or nothing when it isn't one of the map service. */
+export const mapAddress = (src: string | undefined) => (src?.startsWith(MAP_EMBED_URL) ? src : undefined);
+
+function element({ tag, attributes, children }: HtmlElement): string {
+  if (tag === 'iframe') {
+    const map = mapAddress(attributes.src?.trim());
+    return map ? `<iframe src="${escape(map)}" loading="lazy"></iframe>` : '';
+  }
+  if (removed.has(tag)) return '';
+  if (!allowed.has(tag)) return write(children);
+  const kept = Object.entries(attributes)
+    .map(([name, value]) => [name, attribute(tag, name, value)])
+    .filter(([, value]) => value)
+    .map(([name, value]) => ` ${name}="${escape(value!)}"`)
+    .join('');
+  if (empty.has(tag)) return tag === 'img' && !kept.includes(' src=') ? '' : `<${tag}${kept}>`;
+  return `<${tag}${kept}>${write(children)}</${tag}>`;
+}
+
+const write = (nodes: HtmlNode[]): string =>
+  nodes.map((node) => (typeof node === 'string' ? escape(node) : element(node))).join('');
+
+/** HTML from outside, reduced to what descriptions need: nothing in it runs, loads a foreign page or covers the app. */
+export const sanitizeHtml = (html: string) => write(parseHtml(html));
