@@ -1,14 +1,87 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { persistStore } from 'redux-persist';
 
+import ArticleReducer from './ArticleReducer';
+import buyReducer from './buyReducer';
+import CartReducer from './CartReducer';
+import ComparisonReducer from './ComparisonReducer';
+import DealerPrivateReducer from './DealerPrivateReducer';
+import DealerPublicReducer from './DealerPublicReducer';
+import dealerShipReducer from './dealerShipReducer';
+import deepLinkingReducer from './deepLinkingReducer';
+import EcoPackageReducer from './EcoPackageReducer';
+import expanded from './expanded';
+import filterReducer from './filterReducer';
+import financingReducer from './financingReducer';
+import getUserPermissionsReducer from './getUserPermissionsReducer';
+import getUserProfileReducer from './getUserProfileReducer';
+import GradixPackageReducer from './GradixPackageReducer';
+import homeReducer from './homeReducer';
+import insuranceReducer from './insuranceReducer';
+import ListNotificationReducer from './ListNotificationReducer';
 import localization from './localization';
+import loginReducer from './loginReducer';
+import mobileMetaReducer from './mobileMetaReducer';
+import NavReducer from './NavReducer';
+import NewsReducer from './NewsReducer';
+import OffersReducer from './OffersReducer';
+import PartsReducer from './PartsReducer';
+import { persisted } from './persistence';
+import proPackageReducer from './proPackageReducer';
+import { requestReducer } from './requestReducer';
+import showRoomPublicPReducer from './showRoomPublicPReducer';
+import showRoomReducer from './showRoomReducer';
 
-const rootReducer = combineReducers({ localization });
+/** Two slices that nothing changes. */
+const imageSlider = (state = { imageIndex: 0 }) => state;
+const noCars = { myCarsData: [], UserAds: [], isLoading: true, errorMessage: null, recordNotFound: null };
+const myCarsReducer = (state = noCars) => state;
 
-export const store = configureStore({
-  reducer: rootReducer,
-  // Answers of the server are large and some actions carry errors: no checks at each action.
-  middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+const rootReducer = combineReducers({
+  localization,
+  homeReducer,
+  imageSlider,
+  buyReducer,
+  myCarsReducer,
+  showRoomReducer,
+  loginReducer,
+  getUserProfileReducer,
+  getUserPermissionsReducer,
+  filterReducer,
+  financingReducer,
+  proPackageReducer,
+  dealerShipReducer,
+  EcoPackageReducer,
+  GradixPackageReducer,
+  DealerPublicReducer,
+  DealerPrivateReducer,
+  mobileMetaReducer,
+  showRoomPublicPReducer,
+  insuranceReducer,
+  ArticleReducer,
+  NavReducer,
+  OffersReducer,
+  NewsReducer,
+  ListNotificationReducer,
+  addLocation: requestReducer('addLocation/AddLocation'),
+  deleteLocation: requestReducer('deleteLocation/DeleteLocation'),
+  updateLocation: requestReducer('updateLocation/UpdateLocation'),
+  deepLinkingReducer,
+  CartReducer,
+  PartsReducer,
+  ComparisonReducer,
+  expanded,
+  workshopDetailAction: requestReducer('workshopDetailAction/WorkshopDetailAction'),
 });
 
 export type RootState = ReturnType<typeof rootReducer>;
+
+export const store = configureStore({
+  reducer: persisted(rootReducer),
+  // Answers of the server are large and some actions carry errors: no checks at each action.
+  middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+});
 export type AppDispatch = typeof store.dispatch;
+
+/** For the gate that draws the app once the saved slices are back. */
+export const persistor = persistStore(store);

@@ -1,0 +1,31 @@
+import type { PushPayload } from '@/data/types';
+
+/** The finance application's form, kept while the user signs in. */
+export type FinanceFormData = Record<string, any>;
+
+/** Values of this run that pass between places without a common screen. */
+export class AppSession {
+  private static instance?: AppSession;
+
+  financeFormData: FinanceFormData | null = null;
+  hasFinanceFormData = false;
+  buyPageNO = 1;
+  /** A push message to open after the splash. */
+  notification: PushPayload | null = null;
+
+  private constructor() {}
+
+  static getInstance() {
+    return (AppSession.instance ??= new AppSession());
+  }
+
+  setFinanceFormData(data: FinanceFormData | null) {
+    this.financeFormData = data;
+    this.hasFinanceFormData = true;
+  }
+
+  resetFinanceData() {
+    this.financeFormData = null;
+    this.hasFinanceFormData = false;
+  }
+}

@@ -1,0 +1,96 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { CarAd, DealerModel, PrivateProfile } from '@/data/types';
+
+import type { FieldChange } from './helpers';
+
+const initialState = {
+  /** The signed-in user's own profile. */
+  data: {} as PrivateProfile,
+  isLoading: false,
+  isRefreshing: false,
+  /** Orders of the parts shop. */
+  Orders: [] as any[],
+};
+type PrivateState = typeof initialState;
+
+const withData = (state: PrivateState, changes: Partial<PrivateProfile>): PrivateState => ({
+  ...state,
+  isLoading: false,
+  data: { ...state.data, ...changes },
+});
+
+const withAd = (state: PrivateState, postID: number, change: (ad: CarAd) => Partial<CarAd>) =>
+  withData(state, {
+    UserAds: state.data?.UserAds?.map((ad) => (ad.PostID === postID ? { ...ad, ...change(ad) } : ad)),
+  });
+
+const slice = createSlice({
+  name: 'DealerPrivateReducer',
+  initialState,
+  reducers: {
+    dealersPrivateProfileApi: (state, { payload }: PayloadAction<PrivateProfile>) => {
+      state.data = payload;
+      state.isLoading = false;
+    },
+    updateAny: (state, { payload }: PayloadAction<Partial<PrivateProfile>>) => {
+      state.data = { ...state.data, ...payload };
+    },
+    updateProfileImage: (state, { payload }: PayloadAction<string>) =>
+      withData(state, { EncryptedName: payload }),
+    AddAdToFavourite: (state, { payload }: PayloadAction<CarAd>) =>
+      withData(state, { FavoriteAds: [...(state.data?.FavoriteAds ?? []), payload] }),
+    removeAdFromFavourite: (state, { payload }: PayloadAction<number>) =>
+      withData(state, { FavoriteAds: state.data?.FavoriteAds?.filter((ad) => ad.PostID !== payload) }),
+    addDealerModel: (state, { payload }: PayloadAction<DealerModel>) =>
+      withData(state, { DealerModels: [...(state.data?.DealerModels ?? []), payload] }),
+    deleteDealerModel: (state, { payload }: PayloadAction<number>) =>
+      withData(state, {
+        DealerModels: state.data?.DealerModels?.filter((model) => model.DealerModelId !== payload),
+      }),
+    deleteInterestedModelRed: (state, { payload }: PayloadAction<number>) =>
+      withData(state, {
+        BiddingCars: state.data?.BiddingCars?.filter((car) => car.BiddingCarID !== payload),
+      }),
+    deleteUserAd: (state, { payload }: PayloadAction<number>) =>
+      withAd(state, payload, () => ({ StatusID: 19 })),
+    deleteUserAdPermanent: (state, { payload }: PayloadAction<number>) =>
+      withData(state, { UserAds: state.data?.UserAds?.filter((ad) => ad.PostID !== payload) }),
+    activateUserAd: (state, { payload }: PayloadAction<number>) =>
+      withAd(state, payload, () => ({ StatusID: 15 })),
+    updateAnythingByPostidUserAds: (
+      state,
+      { payload }: PayloadAction<{ PostID: number; obj: Partial<CarAd> }>,
+    ) => withAd(state, payload.PostID, () => payload.obj),
+    updateBoostStatus: (
+      state,
+      { payload: { PostID, BoostRequestID } }: PayloadAction<{ PostID: number; BoostRequestID: number }>,
+    ) =>
+      withAd(state, PostID, (ad) => ({
+        BoostAdRequest: { ...ad.BoostAdRequest, StatusID: 9, BoostRequestID },
+      })),
+    setUserData: (state, { payload }: PayloadAction<FieldChange<PrivateState>>) => {
+      Object.assign(state, { [payload.name]: payload.value });
+    },
+    clearPrivateProfileData: () => initialState,
+  },
+});
+
+export const {
+  dealersPrivateProfileApi,
+  updateAny,
+  updateProfileImage,
+  AddAdToFavourite,
+  removeAdFromFavourite,
+  addDealerModel,
+  deleteDealerModel,
+  deleteInterestedModelRed,
+  deleteUserAd,
+  deleteUserAdPermanent,
+  activateUserAd,
+  updateAnythingByPostidUserAds,
+  updateBoostStatus,
+  setUserData,
+  clearPrivateProfileData,
+} = slice.actions;
+export default slice.reducer;

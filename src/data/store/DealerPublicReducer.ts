@@ -1,0 +1,26 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { CarAd, PublicProfile } from '@/data/types';
+
+const initialState = {
+  /** The open dealership page with its ads in `UserAds`. */
+  data: {} as Partial<PublicProfile>,
+  isLoading: true,
+  isRefreshing: false,
+};
+
+const slice = createSlice({
+  name: 'DealerPublicReducer',
+  initialState,
+  reducers: {
+    dealersPublicProfileApi: (state, { payload }: PayloadAction<PublicProfile>) => {
+      state.data = payload;
+    },
+    updateDealersAds: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
+      state.data = { ...state.data, UserAds: payload };
+    },
+  },
+});
+
+export const { dealersPublicProfileApi, updateDealersAds } = slice.actions;
+export default slice.reducer;

@@ -1,0 +1,136 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { AdMeta, CarFeature, Flag, PhotoSlot, PostRecord } from '@/data/types';
+
+import type { FieldChange } from './helpers';
+
+type GradixDraft = {
+  /** True: a used car from its report; false: a new car by its VIN. */
+  isCarConditionUsed?: Flag;
+  isGradixedNewCar: boolean | null;
+  IsAIPost?: Flag;
+  VinNumber?: string | null;
+  gradixReportNo?: string | null;
+  isPostEdit?: boolean;
+  oldPostObj: PostRecord | null;
+  GradixMetaData: AdMeta | null;
+  GradixCarObj: PostRecord | null;
+  GradixNewCarObj: Record<string, any> | null;
+  GradixCarDetail: Record<string, any> | null;
+  GradixCarOptions: CarFeature[] | null;
+  GradixCarPhotos: PhotoSlot[] | null;
+  GradixCoverImages: PhotoSlot[] | null;
+  LicensePhotos: PhotoSlot[] | null;
+  GradixCarNotes: { notes?: string | null; phoneNumber?: string | null } | null;
+  /** Own profiles reload when it changes. */
+  isRefreshCount: number;
+  showAdviceNote: boolean;
+};
+
+const nothingEntered = {
+  isCarConditionUsed: null,
+  VinNumber: null,
+  gradixReportNo: null,
+  GradixCarObj: null,
+  GradixNewCarObj: null,
+  GradixCarDetail: null,
+  GradixCarOptions: null,
+  GradixCarPhotos: null,
+  LicensePhotos: null,
+  GradixCoverImages: null,
+  GradixCarNotes: null,
+  oldPostObj: null,
+  isPostEdit: false,
+};
+
+const initialState: GradixDraft = {
+  ...nothingEntered,
+  isGradixedNewCar: false,
+  IsAIPost: false,
+  GradixMetaData: null,
+  isRefreshCount: 0,
+  showAdviceNote: false,
+};
+
+const slice = createSlice({
+  name: 'GradixPackageReducer',
+  initialState,
+  reducers: {
+    saveGradixReportNoAndVin: (
+      state,
+      {
+        payload,
+      }: PayloadAction<
+        Pick<GradixDraft, 'VinNumber' | 'gradixReportNo' | 'isCarConditionUsed' | 'isPostEdit' | 'IsAIPost'>
+      >,
+    ) => {
+      state.VinNumber = payload.VinNumber;
+      state.gradixReportNo = payload.gradixReportNo;
+      state.isCarConditionUsed = payload.isCarConditionUsed;
+      state.isPostEdit = payload.isPostEdit;
+      state.IsAIPost = payload.IsAIPost;
+    },
+    saveGradixMetaData: (state, { payload }: PayloadAction<AdMeta | null>) => {
+      state.GradixMetaData = payload;
+    },
+    saveGradixCarObj: (state, { payload }: PayloadAction<PostRecord | null>) => {
+      state.GradixCarObj = payload;
+    },
+    saveGradixNewCarObj: (
+      state,
+      { payload }: PayloadAction<Pick<GradixDraft, 'GradixNewCarObj' | 'isGradixedNewCar'>>,
+    ) => {
+      state.GradixNewCarObj = payload.GradixNewCarObj;
+      state.isGradixedNewCar = payload.isGradixedNewCar;
+    },
+    saveGradixOldPostObj: (state, { payload }: PayloadAction<PostRecord | null>) => {
+      state.oldPostObj = payload;
+    },
+    saveGradixEditedCarDetail: (
+      state,
+      { payload }: PayloadAction<{ CarDetail: Record<string, any>; CarOptions: CarFeature[] | null }>,
+    ) => {
+      state.GradixCarDetail = payload.CarDetail;
+      state.GradixCarOptions = payload.CarOptions;
+    },
+    saveGradixCarPhotos: (
+      state,
+      {
+        payload,
+      }: PayloadAction<Record<'carPhotosArray' | 'coverImagesArray' | 'licensePhotos', PhotoSlot[] | null>>,
+    ) => {
+      state.GradixCarPhotos = payload.carPhotosArray;
+      state.GradixCoverImages = payload.coverImagesArray;
+      state.LicensePhotos = payload.licensePhotos;
+    },
+    saveGradixCarNotes: (state, { payload }: PayloadAction<GradixDraft['GradixCarNotes']>) => {
+      state.GradixCarNotes = payload;
+    },
+    setGradixData: (state, { payload }: PayloadAction<FieldChange<GradixDraft>>) => {
+      Object.assign(state, { [payload.name]: payload.value });
+    },
+    refreshPost: (state) => {
+      state.isRefreshCount += 1;
+    },
+    clearGradixOldPostObj: (state) => {
+      state.oldPostObj = null;
+    },
+    clearGradixReducerStates: (state) => ({ ...state, ...nothingEntered, isGradixedNewCar: null }),
+  },
+});
+
+export const {
+  saveGradixReportNoAndVin,
+  saveGradixMetaData,
+  saveGradixCarObj,
+  saveGradixNewCarObj,
+  saveGradixOldPostObj,
+  saveGradixEditedCarDetail,
+  saveGradixCarPhotos,
+  saveGradixCarNotes,
+  setGradixData,
+  refreshPost,
+  clearGradixOldPostObj,
+  clearGradixReducerStates,
+} = slice.actions;
+export default slice.reducer;

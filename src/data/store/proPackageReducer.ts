@@ -1,0 +1,16 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { SliderItem } from '@/data/types';
+
+const slice = createSlice({
+  name: 'proPackageReducer',
+  initialState: { proDescriptionObj: {} as SliderItem[] | Record<string, never> },
+  reducers: {
+    saveProDescriptionObj: (state, { payload }: PayloadAction<SliderItem[]>) => {
+      state.proDescriptionObj = payload;
+    },
+  },
+});
+
+export const { saveProDescriptionObj } = slice.actions;
+export default slice.reducer;

@@ -1,0 +1,45 @@
+import type { Flag } from '@/data/filters/types';
+
+/** The answer of a sign-in, kept whole. Signed in means that `access_token` is not empty. */
+export interface LoginUser {
+  access_token?: string;
+  UserID?: number;
+  /** 1 individual, 2 showroom, 4 dealership. */
+  RoleID?: number;
+  UserAccountId?: number | string;
+  PhoneNumber?: string | null;
+  FirstName?: string | null;
+  LastName?: string | null;
+  CompanyName?: string | null;
+  userName?: string | null;
+  Email?: string | null;
+  /** The profile picture. */
+  EncryptedName?: string | null;
+  StatusID?: number;
+  Employer?: string | null;
+  MonthlyIncome?: number | string | null;
+  EmploymentYears?: number | string | null;
+  OccupationTypeID?: number | null;
+  SalaryTransferTypeID?: number | null;
+  ProfessionTypeID?: number | null;
+}
+
+export interface AppVersion {
+  appVersion: string;
+  buildVersion: string;
+}
+
+export interface UserPermission {
+  /** 1 opens the own profile's tab 4. */
+  PermissionID: number;
+  IsChecked?: Flag;
+}
+
+export interface UserLocation {
+  UserLocationID: number;
+  UserProfileID: number;
+  LocationName: string;
+  StreetAddress: string;
+  EmbededLink?: string | null;
+  EncryptedLink?: string | null;
+}

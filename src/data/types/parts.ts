@@ -1,0 +1,123 @@
+import type { FilterOption, Flag } from '@/data/filters/types';
+
+import type { SliderItem } from './content';
+
+/** A part or tyre of the catalogue. */
+export interface PartItem {
+  /** What a cart row calls `PartID`. */
+  Code: string;
+  Name?: string;
+  NameArabic?: string;
+  Condition?: string | null;
+  ConditionAr?: string | null;
+  /** Arabic. */
+  Information?: string | null;
+  InformationEng?: string | null;
+  Manufacturer?: string | null;
+  Family?: string | null;
+  FamilyArabic?: string | null;
+  PicturePath?: string | null;
+  /** Dinars; only a part above 0 can be bought. */
+  Price5?: number | null;
+  MainCategoryID?: number;
+  IsStockAvailable?: Flag;
+  AutomotivePartID?: number;
+  AvgPrice?: number;
+  UsedAvgPrice?: number;
+  AftermarketAvgPrice?: number;
+  /** The part's cart row; null when it is not in the cart. */
+  CartItemID?: number | null;
+}
+
+/** A cart row; one added in this visit also carries the fields of its part. */
+export interface CartItem extends Partial<PartItem> {
+  PartID: string;
+  PartTypeID?: number;
+  PartName?: string;
+  PartNameAr?: string;
+  PartDescription?: string | null;
+  PartDescriptionAr?: string | null;
+  ImgUrl?: string | null;
+  UnitPrice?: number;
+  PurchasedQuantity: number;
+}
+
+export interface GarageCar {
+  GarageID: number;
+  CarTitle?: string;
+  MakeID?: number;
+  MakeName?: string;
+  MakeArabicName?: string;
+  ModelID?: number;
+  ModelCode?: string;
+  ModelArabicCode?: string;
+  Year?: number;
+  GroupName?: string | null;
+  FuelTypeID?: number;
+  FuelTypeName?: string;
+  SeriesID?: number;
+  /** The series of the body-parts catalogue. */
+  MVSeriesID?: number;
+  IsMultipleMirvelSeries?: Flag;
+  /** The series at the parts supplier. */
+  ZorvikSeriesID?: number;
+  /** Not set for a car that was only searched for. */
+  IsShowGarage?: Flag;
+  ImgURL?: string | null;
+  ReportVin?: string | null;
+  Mileage?: number | null;
+  MileageUnitTypeID?: number;
+  RegistrationNumber?: string | null;
+  PlateNumberCode?: string | null;
+  PlateNumber?: string | null;
+  LicenseAnnualFee?: number | null;
+  OwnerShipFee?: number | null;
+  /** The request that made a searched car. */
+  payload?: object;
+  EngineSize?: string;
+  EngineCode?: string;
+}
+
+export interface PartsCategory {
+  MainCategoryID?: number;
+  CategoryID: number;
+  CategoryName: string;
+  CategoryNameAr: string;
+  SubCategoryID?: number | null;
+  SubCategoryName?: string | null;
+  SubCategoryNameAr?: string | null;
+  EncryptedName?: string | null;
+  IsChecked?: Flag;
+}
+
+export interface PartsMeta {
+  BannerSliders?: SliderItem[];
+  PartCategories?: PartsCategory[];
+  MainCategories?: PartsCategory[];
+  PartSubCategories?: PartsCategory[];
+  Makes?: FilterOption[];
+  UserRemainingCount?: number | null;
+  DeliveryFee?: number | null;
+  FreeDeliveryAmount?: number | null;
+  ZorvikPhoneNumber?: string | null;
+  ZorvikWhatsAppNumber?: string | null;
+  CarLicenseInfo?: {
+    DescriptionRegistrationFeeEn?: string;
+    DescriptionRegistrationFeeAr?: string;
+    DescriptionTransferFeeEn?: string;
+    DescriptionTransferFeeAr?: string;
+  } | null;
+}
+
+export interface TyreSize {
+  TireWidth: number;
+  TireHeight: number;
+  TireDiameter: number;
+}
+
+export interface TyresMeta {
+  TiresData?: TyreSize[];
+  BannerSliders?: SliderItem[];
+  /** Milliseconds. */
+  SliderSpeed?: number | null;
+}

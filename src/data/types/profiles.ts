@@ -1,0 +1,131 @@
+import type { FilterOption, Flag } from '@/data/filters/types';
+
+import type { LoginUser } from './account';
+import type { CarAd, PostBanner } from './ads';
+
+/** A dealership or showroom as lists show it. */
+export interface DirectoryProfile {
+  ProfileSlug: string;
+  CompanyName?: string;
+  TotalAds?: number;
+  CityName?: string | null;
+  CityArabicName?: string | null;
+  IsAccountLabelVerified?: Flag;
+  EncryptedName?: string | null;
+  DealerCoverImageEncryptedName?: string | null;
+  ListingMobileCoverImageEncryptedName?: string | null;
+  ListingMobileProfileImageEncryptedName?: string | null;
+}
+
+/** One page of the dealership or showroom directory. */
+export interface DirectoryAnswer {
+  dealers?: DirectoryProfile[];
+  UserCount?: number;
+  PostBanner?: PostBanner[];
+}
+
+export interface OfficeHour {
+  Id: number;
+  Day: string;
+  ArabicDay: string;
+  IsOpened: Flag;
+  StartTime: string | null;
+  EndTime: string | null;
+}
+
+export interface ProfileLocation {
+  UserLocationID?: number;
+  LocationName?: string;
+  StreetAddress?: string;
+  EmbededLink?: string | null;
+}
+
+export interface DealerModel {
+  DealerModelId?: number;
+  MakeID?: number;
+  ModelID?: number;
+  GroupName?: string | null;
+  MakeName?: string;
+  MakeArabicName?: string;
+  ModelCode?: string | null;
+  ModelArabicCode?: string | null;
+  EncryptedName?: string | null;
+}
+
+/** The public page of a dealership or showroom. */
+export interface PublicProfile extends DirectoryProfile {
+  UserID?: number;
+  DealerMobileCoverImageEncryptedName?: string | null;
+  /** HTML. */
+  AboutUs?: string | null;
+  OfficeHours?: OfficeHour[];
+  Locations?: ProfileLocation[];
+  PhoneNumber?: string | null;
+  WhatsAppNumber?: string | null;
+  Email?: string | null;
+  DealerModels?: DealerModel[];
+  UserAds?: CarAd[];
+  AdsCount?: number;
+}
+
+export interface BiddingCar {
+  BiddingCarID: number;
+  MakeID?: number;
+  MakeName?: string;
+  MakeArabicName?: string;
+  ModelID?: number;
+  ModelCode?: string | null;
+  ModelArabicCode?: string | null;
+}
+
+/** The signed-in user's own profile. */
+export interface PrivateProfile extends Omit<LoginUser, 'access_token'> {
+  UserAds?: CarAd[];
+  FavoriteAds?: CarAd[];
+  DealerModels?: DealerModel[];
+  BiddingCars?: BiddingCar[];
+  makes?: FilterOption[];
+  DealerMakes?: FilterOption[];
+  CreditAmount?: number | null;
+  IsFinanceRequestSubmitted?: Flag;
+
+  Title?: string | null;
+  AboutUs?: string | null;
+  WhatsAppNumber?: string | null;
+  CityID?: number | null;
+  CountryID?: number | null;
+  Address1?: string | null;
+  Address2?: string | null;
+  OperatingSince?: string | null;
+  IsAlwaysOpen?: Flag;
+  OfficeHours?: OfficeHour[];
+  IsCompanyAccredited?: Flag;
+  IsTransferToBank?: Flag;
+  JoiningDate?: string | null;
+  DealerAttachments?: unknown[];
+  DealerAnnouncements?: unknown[];
+
+  // The server's own spellings.
+  OriginalName?: string | null;
+  ProfileThumbnail?: string | null;
+  CoverThumbnail?: string | null;
+  DealerCoverImageEncryptedName?: string | null;
+  DealerCoverImageOrignalName?: string | null;
+  DealerMobileCoverImageEncryptedName?: string | null;
+  DealerMobileCoverImageOrignalName?: string | null;
+  DealerMobileProfileImageEncryptedName?: string | null;
+  DealerMobileProfileImageOriginalName?: string | null;
+  ListingMobileCoverImageEncryptedName?: string | null;
+  ListingMobileCoverImageOrignalName?: string | null;
+  ListingMobileProfileImageEncryptedName?: string | null;
+  ListingMobileProfileImageOrignalName?: string | null;
+  ListingWebCoverImageEncryptedName?: string | null;
+  ListingWebCoverImagOrignalName?: string | null;
+  ListingWebProfileImageEncryptedName?: string | null;
+  ListingWebProfileImageOrignalName?: string | null;
+  LicenceImageEncryptedName?: string | null;
+  LicenceImageOrignalName?: string | null;
+  LicenceImageEXT?: string | null;
+  CommercialImageEncryptedName?: string | null;
+  CommercialImageOrignalName?: string | null;
+}
