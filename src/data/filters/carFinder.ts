@@ -1,0 +1,81 @@
+import { store } from '@/data/store';
+import { updateHomeData } from '@/data/store/homeReducer';
+
+import { FilterState } from './FilterState';
+import { checkedOnly, isChecked, updateArray } from './lists';
+import { liveFilterCount } from './liveFilterCount';
+import { changePayload } from './operations';
+import { defaultPayload, type SearchPayload } from './payload';
+import type { FilterOption } from './types';
+
+type Finder = Pick<
+  SearchPayload,
+  'PageNO' | 'MaxPrice' | 'MinPrice' | 'objectTypes' | 'makes' | 'MonthlyPayment'
+> & { newFuelTypeArray?: FilterOption[] };
+
+/** Searches for what the Home tab's car finder holds. */
+export function setCarFinderFilters({ newFuelTypeArray, ...finder }: Finder) {
+  const { PageNO, MaxPrice, MinPrice, objectTypes, makes, MonthlyPayment } = finder;
+  changePayload({ PageNO, MaxPrice, MinPrice, objectTypes, makes, MonthlyPayment });
+  const fuels = (newFuelTypeArray ?? []).filter((entry) => entry.ObjectName === 'Fuel Type');
+  if (fuels.some(isChecked)) FilterState.isAllFuelType = fuels.every(isChecked);
+}
+
+const finderChoice = () => [
+  FilterState.CarFinderMaxPrice,
+  FilterState.CarFinderMinPrice,
+  FilterState.monthlyPayment,
+  ...checkedOnly(FilterState.CarFinderMakesData).map((make) => make.MakeID),
+  ...checkedOnly(FilterState.CarFinderBodyTypesData).map((type) => type.ObjectTypeID),
+];
+
+/** Counts the cars of the car finder's choice; an answer for an older choice is dropped. */
+export async function countCarFinder() {
+  const choice = finderChoice().join();
+  const count = await liveFilterCount(
+    FilterState.CarFinderMaxPrice,
+    FilterState.CarFinderMinPrice,
+    FilterState.CarFinderMakesData,
+    FilterState.CarFinderBodyTypesData,
+    FilterState.monthlyPayment,
+    store.getState().loginReducer.loginUser?.UserID ?? null,
+  );
+  if (finderChoice().join() === choice) FilterState.carFinderCount = count;
+  return count;
+}
+
+function emptyFinder() {
+  FilterState.apiObject = { ...defaultPayload(), MinRange: null, MaxRange: null };
+  FilterState.isAllFuelType = false;
+  FilterState.CarFinderMaxPrice = null;
+  FilterState.CarFinderMinPrice = null;
+  FilterState.monthlyPayment = null;
+  FilterState.isEditableTextInput = true;
+  FilterState.isCarFinderMakeSet = !FilterState.isCarFinderMakeSet;
+  FilterState.isFilterAppLied = !FilterState.isFilterAppLied;
+}
+
+/** Resets the Home tab's car finder, in the store too, and counts all cars unless told to skip it. */
+export async function resetCarFinderData(skipCount = false) {
+  const { Makes, ObjectTypes } = store.getState().homeReducer;
+  const makes = updateArray(Makes);
+  FilterState.makesData = makes;
+  store.dispatch(updateHomeData({ name: 'Makes', value: makes }));
+  store.dispatch(updateHomeData({ name: 'ObjectTypes', value: updateArray(ObjectTypes) }));
+  FilterState.CarFinderMakesData = [];
+  FilterState.CarFinderBodyTypesData = [];
+  emptyFinder();
+  if (skipCount) return;
+  const count = await countCarFinder();
+  store.dispatch(updateHomeData({ name: 'carFinderTotalCount', value: count }));
+}
+
+/** Unchecks the car finder's own lists and counts all cars unless told to skip it. */
+export async function clearCarFinderFilter(skipCount = false) {
+  FilterState.CarFinderMakesData = updateArray(FilterState.CarFinderMakesData);
+  FilterState.makesData = updateArray(FilterState.makesData);
+  FilterState.models = updateArray(FilterState.models);
+  FilterState.CarFinderBodyTypesData = updateArray(FilterState.CarFinderBodyTypesData);
+  emptyFinder();
+  if (!skipCount) await countCarFinder();
+}

@@ -1,0 +1,31 @@
+import { store } from '@/data/store';
+import { setTarvCountries } from '@/data/store/mobileMetaReducer';
+
+import { attempt } from './attempt';
+
+const countries = () => store.getState().mobileMetaReducer.tarvCountries;
+
+function countryOf(number: string, caller: string) {
+  const country = countries()?.find((entry) => number.startsWith(entry.CountryCode));
+  if (!country) console.warn(caller, 'no country has this code');
+  return country;
+}
+
+/** The country whose dialling code begins the number; the default country without a number. */
+export const selectCountryObject = (number?: string | null) =>
+  number ? countryOf(number, 'selectCountryObject') : countries()?.find((entry) => entry.CountryID === 1);
+
+/** The number without its dialling code; nothing when no country has that code. */
+export function slicedynamicNumber(number?: string | null) {
+  if (!number) return '';
+  const country = countryOf(number, 'slicedynamicNumber');
+  return country && number.slice(country.CountryCode.length);
+}
+
+/** Marks the chosen country in the list of phone countries. */
+export function setCountriesArray(countryID: unknown) {
+  attempt('setCountriesArray', () => {
+    const marked = countries().map((entry) => ({ ...entry, IsChecked: entry.CountryID === countryID }));
+    store.dispatch(setTarvCountries(marked));
+  });
+}
