@@ -1,3 +1,7 @@
+import { useStrings } from '@/components/base';
+
+import { ConfirmationDialog } from './ConfirmationDialog';
+
 export type ConfirmModalProps = {
   /** The question. */
   title?: string;
@@ -10,6 +14,18 @@ export type ConfirmModalProps = {
 };
 
 /** Shown while its caller draws it. */
-export function ConfirmModal(_: ConfirmModalProps): React.ReactNode {
-  return null;
+export function ConfirmModal({ title = '', heading = '', onDelete, closeModal, isLoading }: ConfirmModalProps) {
+  const strings = useStrings();
+  return (
+    <ConfirmationDialog
+      isVisible
+      isLoading={isLoading}
+      titleText={`${heading}!`}
+      warningText={title}
+      onClose={closeModal}
+      firstButtonPress={closeModal}
+      secondButtonPlaceholder={strings.CONFIRM}
+      secondButtonPress={onDelete}
+    />
+  );
 }

@@ -1,4 +1,15 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { EyeOffIcon, Icon } from '@/components/icons';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { COLORS, grh, grw, MAX_LENGTH, pxh, pxw } from '@/data/constants';
+
+import { LoadingIndicator } from './Loading';
+import { CrossButton } from './ModalFrame';
+import { ModalLayer } from './ModalLayer';
 
 export type ConfirmationDialogProps = {
   isVisible?: boolean;
@@ -32,10 +43,145 @@ export type ConfirmationDialogProps = {
   secondButtonBorderColor?: string;
   titleStyle?: StyleProp<TextStyle>;
   warningStyle?: StyleProp<TextStyle>;
+  /** Of the dimmed background. */
   containerStyle?: StyleProp<ViewStyle>;
   btnContainerStyle?: StyleProp<ViewStyle>;
 };
 
-export function ConfirmationDialog(_: ConfirmationDialogProps): React.ReactNode {
-  return null;
+/** Guards an action that deletes or costs something. */
+export function ConfirmationDialog(props: ConfirmationDialogProps) {
+  const { isVisible = false, isLoading = false, onClose, secondText, CarInfoObj } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const title = props.titleText ?? strings.DELETE;
+  // Held here and not beside the field, so that it outlives hiding the dialog.
+  const [isPasswordHidden, setPasswordHidden] = useState(true);
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      isLoading={isLoading}
+      onClose={onClose}
+      label={title}
+      style={[styles.around, props.containerStyle]}
+    >
+      <View style={styles.card}>
+        <CrossButton onPress={onClose} disabled={isLoading} style={styles.cross} />
+        <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={styles.content}>
+          {props.stationWarningLogo && (
+            <View style={styles.warningPicture}>
+              <Icon name="warning" size={32} color={COLORS.TARV_RED} />
+            </View>
+          )}
+          <AppText
+            size={16}
+            weight="extraBold"
+            align="center"
+            accessibilityRole="header"
+            style={props.titleStyle}
+          >
+            {title}
+          </AppText>
+          <AppText
+            size={14}
+            align="center"
+            color={COLORS.BLACK_500}
+            style={[styles.text, props.warningStyle]}
+          >
+            {props.warningText ?? strings.DELETE_CAR_CONFIRMATION}
+          </AppText>
+          {props.ReorderPopup && (
+            <LabeledTextInput
+              placeholder={strings.PASSWORD}
+              value={props.password ?? ''}
+              maxLength={MAX_LENGTH.PASSWORD}
+              secureTextEntry={isPasswordHidden}
+              autoComplete="current-password"
+              autoCapitalize="none"
+              onChangeText={(typed) => props.setPassword?.(typed.trim())}
+              icon={
+                isPasswordHidden ? (
+                  <Icon name="eye" size={20} color={COLORS.GRAY_ICON_COLOR} />
+                ) : (
+                  <EyeOffIcon />
+                )
+              }
+              iconLabel={isPasswordHidden ? strings.SHOW_PASSWORD : strings.HIDE_PASSWORD}
+              onPressIcon={() => setPasswordHidden(!isPasswordHidden)}
+            />
+          )}
+          {!!secondText && (
+            <AppText size={13} align="center" color={COLORS.BLACK_500} style={styles.text}>
+              {secondText}
+            </AppText>
+          )}
+          {!!CarInfoObj?.CarTitle && (
+            <AppText size={13} weight="bold" align="center">
+              {CarInfoObj.CarTitle}
+            </AppText>
+          )}
+          <Buttons {...props} />
+        </ScrollView>
+      </View>
+    </ModalLayer>
+  );
 }
+
+function Buttons({ isShowSecondButton = true, isLoading = false, ...props }: ConfirmationDialogProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <Row justify="space-between" wrap style={[styles.buttons, props.btnContainerStyle]}>
+      <AppButton
+        placeHolder={props.firstButtonPlaceholder ?? strings.CANCEL}
+        onPress={props.firstButtonPress}
+        disabled={isLoading}
+        textColor={props.firstButtonTextColor ?? COLORS.BLACK}
+        backgroundColor={props.firstButtonBgColor ?? COLORS.WHITE}
+        borderColor={props.firstButtonBorderColor ?? COLORS.DISABLE_CFCF}
+        style={[styles.half, props.firstButtonStyle, !isShowSecondButton && styles.alone]}
+        textStyle={styles.caption}
+      />
+      {isShowSecondButton && (
+        <AppButton
+          placeHolder={isLoading ? undefined : (props.secondButtonPlaceholder ?? strings.DELETE)}
+          accessibilityLabel={props.secondButtonPlaceholder ?? strings.DELETE}
+          vectorIcon={
+            isLoading && <LoadingIndicator size="small" color={COLORS.SECONDARY_LIGHT} />
+          }
+          onPress={props.secondButtonPress}
+          disabled={isLoading}
+          textColor={props.secondButtonTextColor ?? COLORS.WHITE}
+          backgroundColor={props.secondButtonBgColor ?? COLORS.TARV_RED}
+          borderColor={props.secondButtonBorderColor ?? COLORS.TARV_RED}
+          style={[props.secondButtonStyle, styles.half]}
+          textStyle={styles.caption}
+        />
+      )}
+    </Row>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  around: { alignItems: 'center', paddingHorizontal: grw(30), paddingVertical: grh(24) },
+  card: {
+    width: pxw(285),
+    maxWidth: '100%',
+    flexShrink: 1,
+    borderRadius: grw(8),
+    backgroundColor: COLORS.WHITE,
+  },
+  cross: { alignSelf: d.alignEnd, marginHorizontal: grw(4), marginTop: grh(4) },
+  content: { paddingHorizontal: grw(16), paddingBottom: grh(16) },
+  warningPicture: {
+    alignSelf: 'center',
+    padding: grw(14),
+    marginBottom: grh(12),
+    borderRadius: grw(32),
+    backgroundColor: '#FDECEA',
+  },
+  text: { lineHeight: grw(21), marginTop: grh(8), marginBottom: grh(8) },
+  buttons: { marginTop: grh(16) },
+  half: { height: pxh(44), width: '48.5%' },
+  alone: { width: '100%', marginTop: pxh(5) },
+  caption: { fontSize: grw(14) },
+}));

@@ -1,6 +1,15 @@
-import { ActivityIndicator, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
-import { COLORS } from '@/data/constants';
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { COLORS, grh, grw, hp, wp } from '@/data/constants';
+
+import { ModalLayer } from './ModalLayer';
 
 export type LoadingIndicatorProps = {
   size?: 'small' | 'large';
@@ -13,9 +22,10 @@ export function LoadingIndicator({
   color = COLORS.PRIMARY_NEW,
   style,
 }: LoadingIndicatorProps) {
+  const strings = useStrings();
   return (
     <View style={[{ alignItems: 'center', justifyContent: 'center' }, style]}>
-      <ActivityIndicator size={size} color={color} />
+      <ActivityIndicator size={size} color={color} accessibilityLabel={strings.PLEASE_WAIT} />
     </View>
   );
 }
@@ -28,6 +38,55 @@ export type LoadingModalProps = {
   forWorkShop?: boolean;
 };
 
-export function LoadingModal(_: LoadingModalProps): React.ReactNode {
-  return null;
+/** Asks to wait while something runs. Only its caller closes it. */
+export function LoadingModal({ showLoadingModal, IsPhotos, forWorkShop }: LoadingModalProps) {
+  const styles = useStyles();
+  if (IsPhotos === true || IsPhotos === 1)
+    return (
+      <View style={[styles.overlay, forWorkShop && styles.workShop]}>
+        <WaitCard />
+      </View>
+    );
+  return (
+    <ModalLayer isVisible={!!showLoadingModal} isLoading backdropColor={DIM} style={styles.center}>
+      <WaitCard />
+    </ModalLayer>
+  );
 }
+
+function WaitCard() {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={styles.card} accessibilityLiveRegion="polite">
+      <LoadingIndicator size="large" color={COLORS.SECONDARY} />
+      <AppText size={13} weight="bold" align="center">
+        {strings.PLEASE_WAIT}...
+      </AppText>
+    </View>
+  );
+}
+
+const DIM = 'rgba(0,0,0,0.5)';
+
+const useStyles = createStyles(() => ({
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    zIndex: 1000,
+    width: wp(100),
+    height: hp(100),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: DIM,
+  },
+  workShop: { width: wp(111), backgroundColor: 'rgba(0,0,0,0.2)' },
+  center: { alignItems: 'center' },
+  card: {
+    minWidth: grw(132),
+    gap: grh(12),
+    padding: grw(20),
+    borderRadius: grw(10),
+    backgroundColor: COLORS.WHITE,
+  },
+}));

@@ -1,24 +1,11 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 
-export type ModalLayerProps = {
-  isVisible?: boolean;
-  /** The system's back, the escape key and a tap beside the content (see `closeOnBackdrop`). */
-  onClose?: () => void;
-  /** Something runs that must not be left: the layer cannot be closed. */
-  isLoading?: boolean;
-  /** `full` covers the app's frame, `bottom` rises from its lower edge. */
-  position?: 'center' | 'bottom' | 'full';
-  /** Default: true for `bottom`, else false. */
-  closeOnBackdrop?: boolean;
-  backdropColor?: string;
-  /** Of the space around the content. */
-  style?: StyleProp<ViewStyle>;
-  /** What a screen reader says when the layer opens. */
-  label?: string;
-  testID?: string;
-  children?: ReactNode;
-};
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { CrossIcon } from '@/components/icons';
+import { COLORS, grh, grw } from '@/data/constants';
+
+import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
 export type ModalFrameProps = ModalLayerProps & {
   /** Beside the cross. */
@@ -29,12 +16,107 @@ export type ModalFrameProps = ModalLayerProps & {
   cardStyle?: StyleProp<ViewStyle>;
 };
 
-/** A bare layer over everything, in the app's part of the window. */
-export function ModalLayer(_: ModalLayerProps): ReactNode {
-  return null;
+/** A card with a cross over the dimmed screen; with `position="bottom"` a sheet. */
+export function ModalFrame({
+  onClose,
+  isLoading = false,
+  position = 'center',
+  title,
+  hideCross = false,
+  isScrollable = true,
+  cardStyle,
+  label = title,
+  style,
+  children,
+  ...layer
+}: ModalFrameProps) {
+  const styles = useStyles();
+  const card = (
+    <>
+      {(!hideCross || !!title) && (
+        <View style={styles.head}>
+          {title ? (
+            <AppText size={16} weight="extraBold" style={styles.title} accessibilityRole="header">
+              {title}
+            </AppText>
+          ) : (
+            <View />
+          )}
+          {!hideCross && <CrossButton onPress={onClose} disabled={isLoading} />}
+        </View>
+      )}
+      {children}
+    </>
+  );
+  return (
+    <ModalLayer
+      {...layer}
+      onClose={onClose}
+      isLoading={isLoading}
+      position={position}
+      label={label}
+      style={[position === 'center' && styles.around, style]}
+    >
+      {isScrollable ? (
+        <Scrolling cardStyle={[styles.card, styles[position], cardStyle]} isFull={position === 'full'}>
+          {card}
+        </Scrolling>
+      ) : (
+        <View style={[styles.card, styles[position], styles.list, cardStyle]}>{card}</View>
+      )}
+    </ModalLayer>
+  );
 }
 
-/** A card with a cross over the dimmed screen; with `position="bottom"` a sheet. */
-export function ModalFrame(_: ModalFrameProps): ReactNode {
-  return null;
+function Scrolling(props: { cardStyle: StyleProp<ViewStyle>; isFull: boolean; children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={[props.cardStyle, styles.list]}>
+      <ScrollView
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        style={props.isFull ? undefined : styles.scroll}
+      >
+        {props.children}
+      </ScrollView>
+    </View>
+  );
 }
+
+type CrossButtonProps = { onPress?: () => void; disabled?: boolean; style?: StyleProp<ViewStyle> };
+
+/** The cross at a dialog's top end. */
+export function CrossButton({ onPress, disabled, style }: CrossButtonProps) {
+  const strings = useStrings();
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={disabled}
+      hitSlop={6}
+      accessibilityRole="button"
+      accessibilityLabel={strings.CLOSE}
+      style={({ pressed }) => [{ padding: grh(10), opacity: disabled ? 0.4 : pressed ? 0.6 : 1 }, style]}
+    >
+      <CrossIcon />
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  around: { paddingHorizontal: grw(16), paddingVertical: grh(24) },
+  card: { width: '100%', backgroundColor: COLORS.WHITE, overflow: 'hidden' },
+  center: { borderRadius: grw(8) },
+  bottom: { borderTopLeftRadius: grw(16), borderTopRightRadius: grw(16), maxHeight: '88%' },
+  full: { flex: 1 },
+  list: { flexShrink: 1 },
+  scroll: { flexGrow: 0 },
+  head: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16),
+    [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(4),
+  },
+  title: { flex: 1, paddingVertical: grh(12) },
+}));

@@ -3,3 +3,4 @@ export * from './ConfirmModal';
 export * from './InfoModal';
 export * from './Loading';
 export * from './ModalFrame';
+export * from './ModalLayer';

@@ -1,3 +1,80 @@
-export function ToastHost() {
-  return null;
+import { useEffect, useId, useState, useSyncExternalStore } from 'react';
+import { AccessibilityInfo, Animated, Platform, View } from 'react-native';
+
+import { AppText, createStyles } from '@/components/base';
+import { COLORS, grh, grw } from '@/data/constants';
+import { getToast, subscribeToast } from '@/data/toast';
+
+// Each open dialog brings a host of its own, since it lies over the app's: the last one draws.
+let hosts: string[] = [];
+const listeners = new Set<() => void>();
+const change = (next: string[]) => {
+  hosts = next;
+  listeners.forEach((listener) => listener());
+};
+const subscribeHosts = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+function useIsTopHost() {
+  const id = useId();
+  useEffect(() => {
+    change([...hosts, id]);
+    return () => change(hosts.filter((host) => host !== id));
+  }, [id]);
+  return useSyncExternalStore(subscribeHosts, () => hosts[hosts.length - 1]) === id;
 }
+
+/** Shows what `CustomToast` queued, near the bottom of what it is drawn in. Takes no touches. */
+export function ToastHost() {
+  const styles = useStyles();
+  const isTop = useIsTopHost();
+  const toast = useSyncExternalStore(subscribeToast, getToast);
+  return (
+    <View style={styles.host} role="status" accessibilityLiveRegion="polite">
+      {isTop && toast && <ToastCard key={toast.id} text={toast.text} />}
+    </View>
+  );
+}
+
+function ToastCard({ text }: { text: string }) {
+  const styles = useStyles();
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
+    Animated.timing(shown, {
+      toValue: 1,
+      duration: 180,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, []);
+  const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [12, 0] });
+  return (
+    <Animated.View style={[styles.card, { opacity: shown, transform: [{ translateY: rise }] }]}>
+      <AppText size={13} weight="bold" color={COLORS.WHITE} align="center" style={styles.text}>
+        {text}
+      </AppText>
+    </Animated.View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  host: {
+    position: 'absolute',
+    left: grw(24),
+    right: grw(24),
+    bottom: grh(96),
+    zIndex: 1000,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  card: {
+    maxWidth: '100%',
+    paddingHorizontal: grw(16),
+    paddingVertical: grw(12),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.BLACK,
+  },
+  text: { lineHeight: grw(20) },
+}));

@@ -1,3 +1,4 @@
 export * from './DividerLine';
 export * from './RecordNotFoundText';
 export * from './SectionHeaderBar';
+export * from './useSafeArea';

@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+
+/** Asks the handler at the device's back button; the one added last is asked first, `true` ends the search. */
+export function onHardwareBack(handler: () => boolean, _options?: { overScreens?: boolean }) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+  return () => subscription.remove();
+}
