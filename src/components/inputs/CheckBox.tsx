@@ -1,4 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { COLORS, wp } from '@/data/constants';
+
+import { HitArea } from './HitArea';
 
 export type CheckBoxProps = {
   isChecked?: boolean | number | null;
@@ -11,8 +16,61 @@ export type CheckBoxProps = {
   /** What a screen reader says for the box. */
   accessibilityLabel?: string;
   testID?: string;
+  /** Part of a row that is pressed as a whole. */
+  isDecoration?: boolean;
 };
 
-export function CheckBox(_: CheckBoxProps) {
-  return null;
+/** Shows what the caller holds: a press changes nothing by itself. */
+export function CheckBox({
+  isChecked,
+  onPress,
+  size = wp(6),
+  fillColor,
+  unfillColor = COLORS.WHITE,
+  borderColor = COLORS.RED,
+  style,
+  isDecoration,
+  ...rest
+}: CheckBoxProps) {
+  const edge = fillColor ?? borderColor;
+  const isTicked = Boolean(isChecked);
+  const beyond = Math.max(0, (44 - size) / 2);
+  const box = [
+    {
+      width: size,
+      height: size,
+      borderRadius: 5,
+      borderWidth: 1,
+      borderColor: edge,
+      backgroundColor: isTicked ? edge : unfillColor,
+      alignItems: 'center',
+      justifyContent: 'center',
+    } as const,
+    style,
+  ];
+  const tick = isTicked && (
+    <Svg width="75%" height="75%" viewBox="0 0 24 24" fill="none">
+      <Path
+        d="M4 12.5l5.5 5.5L20 7"
+        stroke={COLORS.WHITE}
+        strokeWidth={3.5}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+  if (isDecoration) return <View style={box}>{tick}</View>;
+  return (
+    <Pressable
+      {...rest}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isTicked }}
+      hitSlop={beyond}
+      onPress={onPress}
+      style={box}
+    >
+      <HitArea beyond={beyond} />
+      {tick}
+    </Pressable>
+  );
 }

@@ -1,4 +1,15 @@
-import type { Country } from './country';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+
+import { AppText, useStrings } from '@/components/base';
+import { NothingFound, OptionSheet } from '@/components/pickers/OptionSheet';
+import { COLORS } from '@/data/constants';
+import { setCountriesArray } from '@/data/filters';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { flagAddress, searchCountries, type Country } from './country';
+import { phoneText } from './FieldParts';
 
 export type CountryPickerModalProps = {
   isVisible: boolean;
@@ -8,6 +19,85 @@ export type CountryPickerModalProps = {
   isFunctionTrigger?: boolean;
 };
 
-export function CountryPickerModal(_: CountryPickerModalProps) {
-  return null;
+const ROW = 56;
+
+/** The sheet of phone countries. It never closes itself: the caller does, in `selectCountry`. */
+export function CountryPickerModal({
+  isVisible,
+  selectCountry,
+  onCrossPress,
+  isFunctionTrigger,
+}: CountryPickerModalProps) {
+  const strings = useStrings();
+  const countries = useAppSelector((state) => state.mobileMetaReducer.tarvCountries) ?? [];
+  const [typed, setTyped] = useState('');
+
+  function choose(country: Country) {
+    try {
+      selectCountry(country);
+      if (!isFunctionTrigger) setCountriesArray(country.CountryID);
+    } catch (error) {
+      console.debug('choosing a country', error);
+    }
+  }
+
+  return (
+    <OptionSheet
+      isVisible={isVisible}
+      onClose={onCrossPress}
+      search={{ text: typed, onChange: setTyped, placeholder: strings.SEARCH }}
+    >
+      <FlatList
+        data={typed ? searchCountries(countries, typed) : countries}
+        getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={(country) => String(country.CountryID)}
+        ListEmptyComponent={NothingFound}
+        renderItem={({ item }) => <CountryRow country={item} onPress={() => choose(item)} />}
+        showsVerticalScrollIndicator={false}
+      />
+    </OptionSheet>
+  );
 }
+
+/** Both names in every language: English with flag and code at the left, Arabic at the right. */
+function CountryRow({ country, onPress }: { country: Country; onPress: () => void }) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ selected: Boolean(country.IsChecked) }}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.flag}>
+        {country.FlagUrl && <Image source={flagAddress(country)} contentFit="cover" style={styles.picture} />}
+      </View>
+      <AppText size={14} numberOfLines={1} style={[phoneText, styles.name]}>
+        {country.CountryName}{' '}
+        <AppText size={13} color={COLORS.GRAY}>
+          ({country.CountryCode})
+        </AppText>
+      </AppText>
+      <AppText size={14} numberOfLines={1} style={styles.arabicName}>
+        {country.CountryArabicName}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: ROW,
+    gap: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY_2,
+  },
+  pressed: { backgroundColor: COLORS.SECONDARY_LIGHT },
+  flag: { width: 30, height: 20 },
+  picture: { width: 30, height: 20, borderRadius: 3 },
+  name: { flex: 1 },
+  arabicName: { textAlign: 'right', writingDirection: 'rtl', flexShrink: 1 },
+});

@@ -60,7 +60,7 @@ export function PickerField(props: PickerFieldProps) {
   const d = useDirection();
   const strings = useStrings();
   const text = pickedText(props);
-  const hasValue = props.selectedValue != null && props.selectedValue !== '';
+  const isChosen = !isNothing(props.selectedValue);
 
   return (
     <View style={[s.frame, props.parentStyle]}>
@@ -82,7 +82,7 @@ export function PickerField(props: PickerFieldProps) {
         <View style={s.shown}>
           <AppText
             size={14}
-            color={text ? COLORS.GRAY_33 : COLORS.GRAY_ICON_COLOR}
+            color={isChosen ? COLORS.GRAY_33 : COLORS.GRAY_ICON_COLOR}
             numberOfLines={1}
             // Taking the touch here keeps it from the box.
             onPress={props.disabledModel ? () => undefined : undefined}
@@ -103,7 +103,7 @@ export function PickerField(props: PickerFieldProps) {
         <View style={s.end}>
           <ChevronDownIcon />
         </View>
-        {(hasValue || props.topLabel) && <FieldLabel text={label} side={d.start} />}
+        {(isChosen || props.topLabel) && <FieldLabel text={label} side={d.start} />}
       </Pressable>
       {(props.showHelperText || inputError) && (
         <FieldMessage side={d.end} color={inputError ? COLORS.PRIMARY : COLORS.GRAY_ICON_COLOR}>

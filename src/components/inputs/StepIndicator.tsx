@@ -1,4 +1,11 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppText, createStyles, useDirection } from '@/components/base';
+import { ArrowIcon } from '@/components/icons';
+import { COLORS } from '@/data/constants';
+import { useFilterState } from '@/data/filters';
+
+import { carFinderChoices, stepColors } from './steps';
 
 export type StepRoute = {
   /** Counted from 1. */
@@ -21,6 +28,69 @@ export type StepIndicatorProps = {
   parentViewStyle?: StyleProp<ViewStyle>;
 };
 
-export function StepIndicator(_: StepIndicatorProps) {
-  return null;
+/** The numbered steps above a form of several pages; a press jumps to a step. */
+export function StepIndicator({
+  routeArray,
+  routeTypeId,
+  changeRoute,
+  disabledIds = [],
+  isAI,
+  isFromHome = false,
+  style,
+  parentViewStyle,
+}: StepIndicatorProps) {
+  const s = useStyles();
+  const { isArabic } = useDirection();
+  const choices = carFinderChoices(useFilterState('makesData'), useFilterState('CarFinderBodyTypesData'));
+
+  return (
+    <View style={[s.bar, parentViewStyle]}>
+      {routeArray.map(({ routeId, routeNameEng }, index) => {
+        const colors = stepColors({ routeId, routeTypeId, isAI, choices: isFromHome ? choices : undefined });
+        const isCurrent = routeId === routeTypeId;
+        const isLater = routeId > routeTypeId;
+        return (
+          <View key={routeId} style={[s.step, style]}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={`${routeId}. ${routeNameEng}`}
+              accessibilityState={{ selected: isCurrent, disabled: disabledIds.includes(routeId) }}
+              disabled={disabledIds.includes(routeId)}
+              onPress={() => changeRoute(routeId)}
+              style={({ pressed }) => [s.group, pressed && { opacity: 0.6 }]}
+            >
+              <View style={[s.circle, { backgroundColor: colors.circle }]}>
+                <AppText size={14} weight="bold" color={isLater ? COLORS.GRAY : COLORS.WHITE}>
+                  {routeId}
+                </AppText>
+              </View>
+              <AppText size={12} weight={isCurrent ? 'bold' : 'regular'} align="center" numberOfLines={2}>
+                {routeNameEng}
+              </AppText>
+            </Pressable>
+            {index < routeArray.length - 1 && (
+              <View style={s.arrow}>
+                <ArrowIcon isArabic={isArabic} color={colors.arrow} />
+              </View>
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
 }
+
+const useStyles = createStyles((d) => ({
+  bar: { flexDirection: d.row, paddingVertical: 12 },
+  step: { flex: 1 },
+  group: { alignItems: 'center', gap: 6, paddingHorizontal: 4 },
+  circle: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  /** Half way to the next circle. */
+  arrow: { position: 'absolute', top: 10, [d.end]: -11, pointerEvents: 'none' },
+}));

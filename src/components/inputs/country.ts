@@ -1,14 +1,16 @@
-/** A phone country of the start-up lists. */
-export type Country = {
-  /** 1 is the default country. */
-  CountryID: number | null;
-  CountryName: string;
-  CountryArabicName: string;
-  /** The dialling code as it stands before the number: "+962". */
-  CountryCode: string;
-  /** Path under `API.API_URL`. */
-  FlagUrl?: string | null;
-  /** What a national number must match, between two slashes. */
-  RegExp?: string | null;
-  IsChecked?: boolean;
-};
+import { API } from '@/data/constants';
+import type { Country } from '@/data/types/meta';
+
+export type { Country } from '@/data/types/meta';
+
+/** The flag's address; the default country carries its own picture instead of a path. */
+export const flagAddress = ({ FlagUrl }: Country) =>
+  /^(data|https?|blob|file):/.test(FlagUrl) ? FlagUrl : API.API_URL + FlagUrl;
+
+/** Countries whose name holds the text, in either language. */
+export function searchCountries(countries: readonly Country[], text: string) {
+  const query = text.trim().toUpperCase();
+  return countries.filter((country) =>
+    [country.CountryArabicName, country.CountryName].some((name) => name?.toUpperCase().includes(query)),
+  );
+}

@@ -1,4 +1,12 @@
-import type { PickerID, ScreenID } from '@/data/constants';
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+
+import { useStrings } from '@/components/base';
+import { PICKER_ID, type PickerID, type ScreenID } from '@/data/constants';
+
+import { isUnavailable, kindOf, searchOptions, type OptionRecord } from './kinds';
+import { OptionRow, rowHeight } from './OptionRow';
+import { NothingFound, OptionSheet } from './OptionSheet';
 
 export type PickerModalProps<Option> = {
   /** The kind of the options: how they are searched and drawn. */
@@ -13,6 +21,62 @@ export type PickerModalProps<Option> = {
   fromScreenID?: ScreenID;
 };
 
-export function PickerModal<Option>(_: PickerModalProps<Option>) {
-  return null;
+/** The place of each row, told before it is drawn. */
+function layoutOf(options: readonly OptionRecord[], id: PickerID) {
+  let end = 0;
+  return options.map((option, index) => {
+    const length = rowHeight(option, id);
+    end += length;
+    return { index, length, offset: end - length };
+  });
+}
+
+/**
+ * The shared sheet for choosing from a list. It never closes itself: the caller clears its flag
+ * in `setValue`, or keeps the sheet open for more choices.
+ */
+export function PickerModal<Option>(props: PickerModalProps<Option>) {
+  const { pickerTypeId: id, data, setValue } = props;
+  const strings = useStrings();
+  const [typed, setTyped] = useState('');
+  const { title, hasNoSearch } = kindOf(id);
+  const options = searchOptions(data ?? [], id, typed);
+  const layout = layoutOf(options as readonly OptionRecord[], id);
+
+  function choose(option: Option) {
+    if (isUnavailable(option as OptionRecord, id)) return;
+    // Several cities are ticked in turn, from one search.
+    if (id !== PICKER_ID.LOCATION) setTyped('');
+    setValue(option, id);
+    if (id === PICKER_ID.SORT_BY) props.setSortValue?.(option);
+  }
+
+  return (
+    <OptionSheet
+      isVisible={props.flatListRender}
+      onClose={props.onCross}
+      search={
+        hasNoSearch
+          ? undefined
+          : {
+              text: typed,
+              onChange: setTyped,
+              placeholder: `${strings.SEARCH} ${title ? strings[title] : ''}`,
+            }
+      }
+    >
+      <FlatList
+        data={options}
+        getItemLayout={(_, index) => layout[index]}
+        initialNumToRender={14}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={(_, index) => String(index)}
+        ListEmptyComponent={NothingFound}
+        renderItem={({ item }) => (
+          <OptionRow option={item as OptionRecord} id={id} onPress={() => choose(item)} />
+        )}
+        showsVerticalScrollIndicator={false}
+      />
+    </OptionSheet>
+  );
 }

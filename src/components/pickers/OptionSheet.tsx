@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { Keyboard, KeyboardAvoidingView, Pressable, TextInput } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import { CrossIcon, Icon } from '@/components/icons';
+import { COLORS, FONTS, grw, hp, MAX_LENGTH } from '@/data/constants';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Without it the sheet has no search box. */
+  search?: { placeholder: string; text: string; onChange: (text: string) => void };
+  /** The list. */
+  children: ReactNode;
+};
+
+/** The sheet from which one option is chosen: a cross, a search box and the caller's list. */
+export function OptionSheet({ isVisible, onClose, search, children }: Props) {
+  const s = useStyles();
+  const strings = useStrings();
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      onClose={onClose}
+      position="full"
+      backdropColor="rgba(0,0,0,0.8)"
+      closeOnBackdrop={false}
+      label={search?.placeholder.trim()}
+    >
+      <Pressable accessible={false} onPress={Keyboard.dismiss} style={s.card}>
+        <KeyboardAvoidingView behavior="padding" style={s.fill}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={strings.CLOSE}
+            hitSlop={{ top: 20, left: 20, right: 20, bottom: 10 }}
+            onPress={onClose}
+            style={s.cross}
+          >
+            <CrossIcon />
+          </Pressable>
+          {search && (
+            <Row style={s.search}>
+              <Icon name="search" size={20} color={COLORS.GRAY} />
+              <TextInput
+                accessibilityLabel={search.placeholder.trim()}
+                allowFontScaling={false}
+                autoCorrect={false}
+                maxLength={MAX_LENGTH.SEARCH_BAR}
+                onChangeText={search.onChange}
+                placeholder={search.placeholder}
+                placeholderTextColor={COLORS.GRAY}
+                returnKeyType="search"
+                style={s.searchText}
+                value={search.text}
+              />
+            </Row>
+          )}
+          {children}
+        </KeyboardAvoidingView>
+      </Pressable>
+    </ModalLayer>
+  );
+}
+
+/** What the list shows when nothing matches the search. */
+export const NothingFound = () => (
+  <AppText size={14} color={COLORS.GRAY} align="center" style={{ marginTop: 32 }}>
+    {useStrings().RECORD_NOT_FOUND}
+  </AppText>
+);
+
+const useStyles = createStyles((d) => ({
+  card: {
+    position: 'absolute',
+    top: hp(20),
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: COLORS.WHITE,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+    cursor: 'auto',
+  },
+  fill: { flex: 1 },
+  cross: {
+    alignSelf: d.alignEnd,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: 4,
+    marginTop: 4,
+  },
+  search: {
+    marginHorizontal: grw(16),
+    marginBottom: 8,
+    paddingHorizontal: grw(12),
+    height: 48,
+    borderRadius: 12,
+    backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
+  },
+  searchText: {
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    paddingVertical: 0,
+    paddingHorizontal: grw(8),
+    color: COLORS.BLACK,
+    fontFamily: FONTS.AlmaraiRegular_400,
+    fontSize: grw(14),
+    textAlign: d.start,
+    writingDirection: d.writingDirection,
+    outlineWidth: 0,
+  },
+}));
