@@ -1,0 +1,160 @@
+type Text = [english: string, arabic: string];
+type ArticleText = {
+  slug: string;
+  title: Text;
+  /** The scene of its cover. */
+  picture: 'electric' | 'road' | 'garage' | 'city' | 'offer' | 'money';
+  tags: Text[];
+  english: string[];
+  arabic: string[];
+  offer?: boolean;
+};
+
+const EV: Text = ['Electric cars', 'سيارات كهربائية'];
+const TIPS: Text = ['Tips', 'نصائح'];
+const MARKET: Text = ['Market', 'السوق'];
+const CARE: Text = ['Maintenance', 'صيانة'];
+const FINANCE: Text = ['Finance', 'تمويل'];
+const OFFER: Text = ['Offers', 'عروض'];
+
+export const articleTexts: ArticleText[] = [
+  {
+    slug: 'choose-your-first-electric-car',
+    title: ['How to choose your first electric car', 'كيف تختار سيارتك الكهربائية الأولى'],
+    picture: 'electric',
+    tags: [EV, TIPS],
+    english: [
+      'Start from the distance you drive on a normal day, not from the longest trip of the year. Most drivers in Amman cover less than 60 kilometres a day.',
+      'Ask for the battery health report, look at the charging plug, and check that a charging point is near your home or work.',
+      'A used car with a healthy battery often serves better than a new one with a short range.',
+    ],
+    arabic: [
+      'ابدأ من المسافة التي تقطعها في يوم عادي، لا من أطول رحلة في السنة. معظم السائقين في عمّان يقطعون أقل من 60 كيلومترا يوميا.',
+      'اطلب تقرير صحة البطارية، وتأكد من نوع مدخل الشحن، ومن وجود نقطة شحن قريبة من البيت أو العمل.',
+      'سيارة مستعملة ببطارية سليمة تخدمك غالبا أفضل من سيارة جديدة بمدى قصير.',
+    ],
+  },
+  {
+    slug: 'what-an-inspection-report-tells-you',
+    title: ['What an inspection report really tells you', 'ماذا يخبرك تقرير الفحص فعلا؟'],
+    picture: 'garage',
+    tags: [TIPS, MARKET],
+    english: [
+      'The score sums up hundreds of points, but the sections matter more: chassis first, then engine and gearbox, then paint.',
+      'A repainted door is no reason to walk away. A repaired chassis leg is.',
+    ],
+    arabic: [
+      'العلامة تلخص مئات النقاط، لكن الأقسام أهم: الشصي أولا، ثم المحرك والجير، ثم الدهان.',
+      'باب معاد دهانه ليس سببا لترك السيارة، أما قصعة في الشصي فنعم.',
+    ],
+  },
+  {
+    slug: 'prepare-your-car-for-summer',
+    title: ['Prepare your car for the summer heat', 'جهّز سيارتك لحر الصيف'],
+    picture: 'road',
+    tags: [CARE],
+    english: [
+      'Check the coolant, the air-conditioning filter and the tyre pressure before the first long trip to Aqaba.',
+      'Park in the shade: heat ages the battery of a hybrid faster than kilometres do.',
+    ],
+    arabic: [
+      'افحص ماء التبريد وفلتر المكيف وضغط الإطارات قبل أول رحلة طويلة إلى العقبة.',
+      'أوقف السيارة في الظل، فالحرارة تنهك بطارية الهايبرد أسرع من المسافات.',
+    ],
+  },
+  {
+    slug: 'summer-finance-offer',
+    title: ['Finance from 4.5% until the end of the month', 'تمويل ابتداء من 4.5% حتى نهاية الشهر'],
+    picture: 'money',
+    tags: [OFFER, FINANCE],
+    offer: true,
+    english: ['A first payment from 10% and up to eight years. Apply from the page of any car.'],
+    arabic: ['دفعة أولى من 10% ومدة سداد حتى ثماني سنوات. قدّم الطلب من صفحة أي سيارة.'],
+  },
+  {
+    slug: 'free-winter-check',
+    title: ['Free 20-point check at the service centre', 'فحص مجاني من 20 نقطة في مركز الخدمة'],
+    picture: 'garage',
+    tags: [OFFER, CARE],
+    offer: true,
+    english: ['Book a visit this week and we look at brakes, battery, belts and lights free of charge.'],
+    arabic: ['احجز زيارة هذا الأسبوع ونفحص لك البريكات والبطارية والقشاطات والأضوية مجانا.'],
+  },
+  {
+    slug: 'hybrid-or-electric',
+    title: ['Hybrid or electric: the numbers for Jordan', 'هايبرد أم كهربائي؟ الأرقام في الأردن'],
+    picture: 'city',
+    tags: [EV, MARKET],
+    english: [
+      'We compared the running costs of two popular cars over five years, with home charging and with fuel at today’s price.',
+      'Above 15,000 kilometres a year the electric car wins; below that the hybrid keeps its charm.',
+    ],
+    arabic: [
+      'قارنا كلفة تشغيل سيارتين شائعتين خلال خمس سنوات، مع الشحن المنزلي وسعر الوقود الحالي.',
+      'فوق 15 ألف كيلومتر سنويا تتفوق الكهربائية، وتحت ذلك يبقى للهايبرد سحره.',
+    ],
+  },
+  {
+    slug: 'transfer-ownership-step-by-step',
+    title: ['Transfer of ownership, step by step', 'نقل الملكية خطوة بخطوة'],
+    picture: 'city',
+    tags: [TIPS],
+    english: ['What both sides bring, what it costs, and why the insurance comes first.'],
+    arabic: ['ما الذي يحضره الطرفان، وكم الكلفة، ولماذا يأتي التأمين أولا.'],
+  },
+  {
+    slug: 'tyres-buy-three-get-one',
+    title: ['Buy three tyres, get the fourth', 'اشترِ ثلاثة إطارات والرابع علينا'],
+    picture: 'offer',
+    tags: [OFFER],
+    offer: true,
+    english: ['On chosen sizes while stocks last, fitting and balancing included.'],
+    arabic: ['على مقاسات مختارة حتى نفاد الكمية، مع التركيب والترصيص.'],
+  },
+  {
+    slug: 'free-zone-explained',
+    title: ['Buying from the free zone, explained', 'الشراء من المنطقة الحرة ببساطة'],
+    picture: 'road',
+    tags: [MARKET, TIPS],
+    english: [
+      'The price there leaves out customs duty. Here is how to work out what the car costs on the road.',
+    ],
+    arabic: ['السعر هناك لا يشمل الجمرك. إليك كيف تحسب كلفة السيارة على الشارع.'],
+  },
+  {
+    slug: 'inspection-discount-sellers',
+    title: ['Inspect and list your car with 25% off', 'افحص سيارتك واعرضها بخصم 25%'],
+    picture: 'garage',
+    tags: [OFFER],
+    offer: true,
+    english: ['Sellers who book in the app get a quarter off the full inspection.'],
+    arabic: ['خصم ربع القيمة على الفحص الكامل للبائعين عند الحجز من التطبيق.'],
+  },
+  {
+    slug: 'battery-health-in-five-minutes',
+    title: ['Read a battery’s health in five minutes', 'اقرأ صحة البطارية في خمس دقائق'],
+    picture: 'electric',
+    tags: [EV, CARE],
+    english: [
+      'Three numbers tell most of the story: the range at full charge, the difference between cells, and the age.',
+    ],
+    arabic: ['ثلاثة أرقام تحكي معظم القصة: المدى عند الشحن الكامل، والفرق بين الخلايا، والعمر.'],
+  },
+  {
+    slug: 'insurance-first-year',
+    title: ['Full insurance with easy instalments', 'تأمين شامل بأقساط مريحة'],
+    picture: 'money',
+    tags: [OFFER, FINANCE],
+    offer: true,
+    english: ['Price your car in a minute and pay over four months.'],
+    arabic: ['احسب سعر تأمين سيارتك في دقيقة وادفع على أربعة أشهر.'],
+  },
+  {
+    slug: 'city-parking-habits',
+    title: ['Small habits that save fuel in the city', 'عادات صغيرة توفر الوقود في المدينة'],
+    picture: 'city',
+    tags: [TIPS, CARE],
+    english: ['Soft starts, correct tyre pressure and an empty boot save more than any additive.'],
+    arabic: ['الانطلاق الهادئ وضغط الإطارات الصحيح والصندوق الفارغ توفر أكثر من أي إضافة.'],
+  },
+];

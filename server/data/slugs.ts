@@ -1,0 +1,4 @@
+export const PROFILE_SLUGS = {
+  serviceCentre: 'brevane-service-centre',
+  inspection: 'gradix-inspection',
+} as const;

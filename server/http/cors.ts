@@ -1,0 +1,18 @@
+import type { FastifyInstance } from 'fastify';
+
+/** Phones and development servers ask from other origins; no cookies are involved. */
+export function allowOtherOrigins(app: FastifyInstance) {
+  app.addHook('onRequest', async (request, reply) => {
+    reply.header('Access-Control-Allow-Origin', '*');
+    if (request.method !== 'OPTIONS') return;
+    return reply
+      .header(
+        'Access-Control-Allow-Headers',
+        'Authorization, UserAccountId, AppSecret, Content-Type, Language',
+      )
+      .header('Access-Control-Allow-Methods', 'GET, POST, DELETE, OPTIONS')
+      .header('Access-Control-Max-Age', '86400')
+      .code(204)
+      .send();
+  });
+}

@@ -1,0 +1,49 @@
+import Fastify, { type FastifyInstance } from 'fastify';
+
+import { checkAccess } from './http/access';
+import { compressAnswers } from './http/compression';
+import { allowOtherOrigins } from './http/cors';
+import { serveWeb } from './http/web';
+import { pictureRoutes } from './pictures';
+import { routes } from './routes';
+import { createWorld, type Settings } from './world';
+
+export async function buildServer(options: Partial<Settings> = {}): Promise<FastifyInstance> {
+  const world = createWorld({
+    ads: 400,
+    appSecret: 'demo-app-secret',
+    demoPassword: 'demo1234',
+    webDir: null,
+    ...options,
+  });
+  const app = Fastify({ bodyLimit: 40 * 1024 * 1024, forceCloseConnections: true });
+  const revoked = new Set<string>();
+  app.setErrorHandler<Error & { statusCode?: number }>((error, _request, reply) => {
+    const status = error.statusCode ?? 500;
+    if (status >= 500) console.error(error);
+    return reply.code(status).send({ Message: status >= 500 ? 'An error has occurred.' : error.message });
+  });
+  allowOtherOrigins(app);
+  compressAnswers(app);
+  checkAccess(app, world, revoked);
+  for (const register of routes) register(app, world, revoked);
+  pictureRoutes(app, world);
+  serveWeb(app, world.settings.webDir);
+  await app.ready();
+  return app;
+}
+
+async function start() {
+  const { PORT = '8090', ADS = '400', WEB_DIR = 'dist', APP_SECRET, DEMO_PASSWORD } = process.env;
+  const app = await buildServer({
+    ads: Number(ADS),
+    webDir: WEB_DIR,
+    ...(APP_SECRET && { appSecret: APP_SECRET }),
+    ...(DEMO_PASSWORD && { demoPassword: DEMO_PASSWORD }),
+  });
+  await app.listen({ port: Number(PORT), host: '0.0.0.0' });
+  console.log(`Demo server on http://localhost:${PORT}`);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void app.close());
+}
+
+if (require.main === module) void start();
