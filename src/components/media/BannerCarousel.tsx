@@ -1,7 +1,11 @@
-import { View } from 'react-native';
+import { Pressable } from 'react-native';
 
+import { useDirection, useFrame } from '@/components/base';
 import type { ImageSliderID } from '@/data/constants';
 
+import { bannerItems, bannerSizes, singleBanner } from './banners';
+import { BannerStrip } from './BannerStrip';
+import { StoredPicture } from './StoredPicture';
 import type { Banner } from './types';
 
 export type BannerCarouselProps = {
@@ -9,7 +13,7 @@ export type BannerCarouselProps = {
   data?: Banner[] | Banner | null;
   /** Milliseconds between moves. */
   timer?: number | null;
-  /** Chooses sizes and the kind of item. */
+  /** The place of the banners, which decides sizes and the kind of item. */
   imageSliderID?: ImageSliderID;
   onSliderPress?(banner: Banner, navigateToCarFinder?: () => void): unknown;
   navigateToCarFinder?: () => void;
@@ -17,6 +21,47 @@ export type BannerCarouselProps = {
   isFromBuyPage?: boolean;
 };
 
-export function BannerCarousel(_: BannerCarouselProps) {
-  return <View />;
+export function BannerCarousel({
+  data,
+  timer,
+  imageSliderID,
+  onSliderPress,
+  navigateToCarFinder,
+  scrollToTop,
+  isFromBuyPage,
+}: BannerCarouselProps) {
+  const { isArabic } = useDirection();
+  useFrame();
+
+  if (Array.isArray(data)) {
+    const items = bannerItems(data, isArabic);
+    if (!items.length) return null;
+    return (
+      <BannerStrip
+        // Other pictures start from the first one.
+        key={items.map((item) => item.image).join()}
+        items={items}
+        timer={timer}
+        imageSliderID={imageSliderID}
+        onPress={(banner) => onSliderPress?.(banner, navigateToCarFinder)}
+      />
+    );
+  }
+
+  const picture = singleBanner(data, isArabic, imageSliderID);
+  if (!data || !picture) return null;
+  return (
+    <Pressable
+      disabled={!data.MobileScreenName}
+      accessibilityRole={data.MobileScreenName ? 'link' : 'image'}
+      onPress={() => {
+        if (isFromBuyPage && data.MobileFilterName) scrollToTop?.();
+        onSliderPress?.(data);
+      }}
+      style={{ alignSelf: 'center' }}
+      testID="banner"
+    >
+      <StoredPicture address={picture} fit="contain" style={bannerSizes(imageSliderID).single} />
+    </Pressable>
+  );
 }

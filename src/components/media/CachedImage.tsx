@@ -1,5 +1,9 @@
 import type { ReactNode } from 'react';
-import { View, type ImageStyle, type StyleProp } from 'react-native';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+
+import { grh, grw } from '@/data/constants';
+
+import { Placeholder, StoredPicture } from './StoredPicture';
 
 export type CachedImageProps = {
   /** A stored picture's name or path, appended to `baseURL`. */
@@ -11,9 +15,34 @@ export type CachedImageProps = {
   isStretch?: boolean;
   /** Laid over the default size of 124 by 98. */
   fastImageStyle?: StyleProp<ImageStyle>;
+  /** Without it the picture is decoration. */
   accessibilityLabel?: string;
 };
 
-export function CachedImage({ fastImageStyle }: CachedImageProps) {
-  return <View style={fastImageStyle} />;
+/** The app's general network picture. */
+export function CachedImage({
+  uri,
+  baseURL = '',
+  Icon,
+  isCoverMode,
+  isStretch,
+  fastImageStyle,
+  accessibilityLabel,
+}: CachedImageProps) {
+  const style = [{ width: grw(124), height: grh(98) }, fastImageStyle];
+  if (uri)
+    return (
+      <StoredPicture
+        address={baseURL + uri}
+        fit={isCoverMode ? 'cover' : isStretch ? 'fill' : 'contain'}
+        priority="high"
+        label={accessibilityLabel}
+        style={style}
+      />
+    );
+  return <View style={[styles.missing, style as StyleProp<ViewStyle>]}>{Icon ?? <Placeholder />}</View>;
 }
+
+const styles = StyleSheet.create({
+  missing: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,19 +1,14 @@
-/** The fields of a server banner that its picture and its tap need. */
-export type Banner = {
-  MobileSliderImageAr?: string | null;
-  MobileSliderImageEn?: string | null;
-  SliderImageAr?: string | null;
-  SliderImageEn?: string | null;
-  MobileScreenName?: string | null;
-  MobileFilterName?: string | null;
-};
+import type { SliderItem } from '@/data/types';
+
+/** A server banner; some also carry the web site's pictures. */
+export type Banner = SliderItem & { SliderImageAr?: string | null; SliderImageEn?: string | null };
 
 /** One picture or video by its full address. */
 export type MediaItem = { uri: string };
 
 /** A picture of the full-screen gallery; a banner picture also says where a tap leads. */
 export type GalleryImage = MediaItem &
-  Pick<Banner, 'MobileScreenName' | 'MobileFilterName' | 'MobileSliderImageEn'>;
+  Pick<SliderItem, 'MobileScreenName' | 'MobileFilterName' | 'MobileSliderImageEn'>;
 
 export type ImageViewObj = {
   Images: GalleryImage[];

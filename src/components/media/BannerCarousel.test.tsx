@@ -1,0 +1,96 @@
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { store } from '@/data/store';
+import { arabic, english } from '@/data/store/localization';
+
+import { BannerCarousel, type BannerCarouselProps } from './BannerCarousel';
+import { period } from './banners';
+
+const banner = (name: string) => ({
+  MobileSliderImageEn: `${name}-en.png`,
+  MobileSliderImageAr: `${name}-ar.png`,
+  MobileScreenName: 'Buy',
+  MobileFilterName: '?a=1',
+});
+const three = [banner('a'), banner('b'), banner('c')];
+
+const draw = (props: BannerCarouselProps) =>
+  render(
+    <Provider store={store}>
+      <BannerCarousel {...props} />
+    </Provider>,
+  );
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(english());
+});
+afterEach(() => jest.useRealTimers());
+
+test('moves on by itself, wraps, and waits in full after a manual move', () => {
+  const screen = draw({ data: three, timer: 1000 });
+  const current = () => Number(screen.getByRole('button', { selected: true }).props.accessibilityLabel) - 1;
+  expect(current()).toBe(0);
+  for (const expected of [1, 2, 0]) {
+    wait(1000);
+    expect(current()).toBe(expected);
+  }
+  wait(900);
+  fireEvent.press(screen.getByRole('button', { name: '3' }));
+  wait(900);
+  expect(current()).toBe(2);
+  wait(100);
+  expect(current()).toBe(0);
+});
+
+test.each([
+  [undefined, 20000],
+  [null, 20000],
+  [0, 20000],
+  [-5, 20000],
+  [1, 1000],
+  [3000, 3000],
+])('a period of %s gives %i ms', (timer, expected) => expect(period(timer)).toBe(expected));
+
+test('a swipe decides the position from the side where reading starts', () => {
+  store.dispatch(arabic());
+  const screen = draw({ data: three });
+  fireEvent.scroll(screen.getByTestId('banners'), { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+  wait(200);
+  expect(screen.getByRole('button', { selected: true })).toHaveProp('accessibilityLabel', '3');
+});
+
+test('banners without a picture for the language are left out', () => {
+  const data = [{ ...banner('a'), MobileSliderImageEn: null }, banner('b'), banner('c')];
+  const screen = draw({ data });
+  expect(screen.getAllByRole('link')).toHaveLength(2);
+  act(() => void store.dispatch(arabic()));
+  expect(screen.getAllByRole('link')).toHaveLength(3);
+  screen.rerender(
+    <Provider store={store}>
+      <BannerCarousel data={[{ ...banner('a'), MobileSliderImageAr: null }]} />
+    </Provider>,
+  );
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('a tap hands over the banner; one that leads nowhere is inert', () => {
+  const onSliderPress = jest.fn();
+  const scrollToTop = jest.fn();
+  const finder = jest.fn();
+  const screen = draw({
+    data: [banner('a'), { ...banner('b'), MobileScreenName: null }],
+    onSliderPress,
+    navigateToCarFinder: finder,
+  });
+  fireEvent.press(screen.getByLabelText('1/2'));
+  fireEvent.press(screen.getByLabelText('2/2'));
+  expect(onSliderPress.mock.calls).toEqual([[banner('a'), finder]]);
+
+  const alone = draw({ data: banner('a'), onSliderPress, isFromBuyPage: true, scrollToTop });
+  fireEvent.press(alone.getByTestId('banner'));
+  expect(scrollToTop).toHaveBeenCalledTimes(1);
+  expect(onSliderPress).toHaveBeenCalledTimes(2);
+});

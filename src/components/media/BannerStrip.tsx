@@ -1,0 +1,123 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, View } from 'react-native';
+
+import { createStyles, useDirection } from '@/components/base';
+import { COLORS, IMAGE_SLIDER_ID, pxw, wp, type ImageSliderID } from '@/data/constants';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { useDragScroll } from '@/platform/dragScroll';
+
+import { bannerSizes, period, type BannerItem } from './banners';
+import { StoredPicture } from './StoredPicture';
+import type { Banner } from './types';
+
+type Props = {
+  items: BannerItem[];
+  timer?: number | null;
+  imageSliderID?: ImageSliderID;
+  onPress: (banner: Banner) => void;
+};
+
+/** The last scroll event is followed by this much quiet; the end of a swing isn't reported everywhere. */
+const REST = 100;
+
+export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
+  const styles = useStyles();
+  const { isArabic, row } = useDirection();
+  const inFront = useIsScreenInFront();
+  const { strip } = bannerSizes(imageSliderID);
+  const scroller = useRef<ScrollView>(null);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [position, setPosition] = useState(0);
+
+  const last = items.length - 1;
+  // In Arabic the first banner stands at the right end.
+  const page = (index: number) => (isArabic ? last - index : index);
+  const offset = page(position) * strip.width;
+
+  const [start] = useState({ x: offset, y: 0 });
+
+  useDragScroll(scroller, strip.width);
+
+  const isPlaced = useRef(false);
+  useLayoutEffect(() => {
+    scroller.current?.scrollTo({ x: offset, animated: isPlaced.current });
+    isPlaced.current = true;
+  }, [offset]);
+
+  useEffect(() => {
+    if (!last || !inFront) return;
+    const next = setTimeout(() => setPosition(position === last ? 0 : position + 1), period(timer));
+    return () => clearTimeout(next);
+  }, [position, last, timer, inFront]);
+
+  useEffect(() => () => clearTimeout(resting.current), []);
+
+  function follow(x: number) {
+    clearTimeout(resting.current);
+    resting.current = setTimeout(() => {
+      const index = page(Math.round(x / strip.width));
+      setPosition(Math.min(last, Math.max(0, index)));
+    }, REST);
+  }
+
+  const isPicture = imageSliderID === IMAGE_SLIDER_ID.GRID_AD_IMAGES;
+  const isBelow = imageSliderID === IMAGE_SLIDER_ID.BREVANE_DETAIL_BANNER;
+
+  return (
+    <View style={{ width: strip.width, alignSelf: 'center', marginBottom: strip.below }}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        contentOffset={start}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+        contentContainerStyle={{ flexDirection: row }}
+        testID="banners"
+      >
+        {items.map(({ image, sliderObj }, index) => (
+          <Pressable
+            key={index}
+            disabled={isPicture || !sliderObj.MobileScreenName}
+            accessibilityRole={sliderObj.MobileScreenName && !isPicture ? 'link' : 'image'}
+            accessibilityLabel={`${index + 1}/${items.length}`}
+            onPress={() => onPress(sliderObj)}
+          >
+            <StoredPicture
+              address={image}
+              fit={isPicture ? 'cover' : 'contain'}
+              style={{ width: strip.width, height: strip.height, borderRadius: wp(3) }}
+            />
+          </Pressable>
+        ))}
+      </ScrollView>
+      {last > 0 && (
+        <View style={[styles.dots, { bottom: isBelow ? -pxw(27) : pxw(8), flexDirection: row }]}>
+          {items.map((_, index) => (
+            <Pressable
+              key={index}
+              accessibilityRole="button"
+              accessibilityLabel={`${index + 1}`}
+              accessibilityState={{ selected: index === position }}
+              onPress={() => setPosition(index)}
+              style={styles.dotArea}
+            >
+              <View
+                style={[styles.dot, isBelow && styles.dotBelow, index === position && styles.currentDot]}
+              />
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  dots: { position: 'absolute', alignSelf: 'center' },
+  dotArea: { paddingVertical: pxw(12), paddingHorizontal: pxw(3) },
+  dot: { width: pxw(8), height: pxw(8), borderRadius: pxw(4), backgroundColor: COLORS.WHITE },
+  dotBelow: { backgroundColor: COLORS.PRIMARY_NEW },
+  currentDot: { width: pxw(16), backgroundColor: COLORS.RED },
+}));

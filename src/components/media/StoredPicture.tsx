@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Artwork, IMAGES } from '@/components/icons';
+import { API, COLORS, STORAGE_AUTHORIZATION } from '@/data/constants';
+import { Picture, type PictureProps } from '@/platform/picture';
+
+type Props = Pick<PictureProps, 'address' | 'fit' | 'priority' | 'label'> & {
+  /** The box, which keeps its size whether the picture is there or not. */
+  style?: StyleProp<ImageStyle>;
+};
+
+/** Only the storage asks for the access value; no other server may learn it. */
+export const pictureHeaders = (address: string) =>
+  STORAGE_AUTHORIZATION && address.startsWith(API.BASE_STORAGE_URL)
+    ? { Authorization: STORAGE_AUTHORIZATION }
+    : undefined;
+
+/** A network picture with the drawn stand-in while it loads and when it can't be had. */
+export function StoredPicture({ address, style, ...picture }: Props) {
+  // Kept with the address it belongs to: lists give the same cell another picture.
+  const [settled, setSettled] = useState<{ address: string; failed: boolean }>();
+  const state = settled?.address === address ? (settled.failed ? 'failed' : 'loaded') : 'loading';
+  return (
+    <View style={[styles.box, style as StyleProp<ViewStyle>]}>
+      {state !== 'loaded' && <Placeholder />}
+      {state !== 'failed' && (
+        <Picture
+          {...picture}
+          address={address}
+          headers={pictureHeaders(address)}
+          onLoad={() => setSettled({ address, failed: false })}
+          onError={() => setSettled({ address, failed: true })}
+        />
+      )}
+    </View>
+  );
+}
+
+export function Placeholder() {
+  return (
+    <View style={styles.placeholder}>
+      <Artwork name={IMAGES.DEFAULT_IMAGE} width="100%" height="100%" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  placeholder: { position: 'absolute', inset: 0, backgroundColor: COLORS.TARV_LIGHT_GARY },
+});

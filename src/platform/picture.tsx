@@ -1,0 +1,33 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+
+export type PictureProps = {
+  /** The full address. */
+  address: string;
+  fit: 'cover' | 'contain' | 'fill';
+  /** Sent by phones only: a browser's picture element has none. */
+  headers?: Record<string, string>;
+  priority?: 'low' | 'normal' | 'high';
+  label?: string;
+  onLoad: () => void;
+  onError: () => void;
+};
+
+/** A network picture that fills its parent and fades in. */
+export function Picture({ address, fit, headers, priority, label, onLoad, onError }: PictureProps) {
+  return (
+    <Image
+      source={{ uri: address, headers }}
+      // A list's cell that is used again never shows the picture of its last row.
+      recyclingKey={address}
+      contentFit={fit}
+      priority={priority}
+      transition={150}
+      accessible={!!label}
+      accessibilityLabel={label}
+      onLoad={onLoad}
+      onError={onError}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
