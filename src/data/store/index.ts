@@ -1,4 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { setAutoFreeze } from 'immer';
 import { persistStore } from 'redux-persist';
 
 import ArticleReducer from './ArticleReducer';
@@ -31,6 +32,9 @@ import proPackageReducer from './proPackageReducer';
 import { requestReducer } from './requestReducer';
 import showRoomPublicPReducer from './showRoomPublicPReducer';
 import showRoomReducer from './showRoomReducer';
+
+// Freezing would walk through each answer, and drafts may hold drawn icons that React still writes to.
+setAutoFreeze(false);
 
 /** Two slices that nothing changes. */
 const imageSlider = (state = { imageIndex: 0 }) => state;

@@ -1,0 +1,72 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+import { STATIC_SCREEN_ID } from '@/data/constants/ids';
+import { store } from '@/data/store';
+import { setFilterDefaultState, updateAds } from '@/data/store/buyReducer';
+import { updateDealersAds } from '@/data/store/DealerPublicReducer';
+import { updateFavouriteHomeData } from '@/data/store/homeReducer';
+import { updateShowroomAds } from '@/data/store/showRoomPublicPReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import type { CarAd } from '@/data/types';
+
+type PostID = number | string | null | undefined;
+
+const isPost = (ad: CarAd, postID: PostID) => postID != null && String(ad.PostID) === String(postID);
+
+/** The list with the ad's heart flipped; banner places keep their positions. */
+const flipped = (ads: CarAd[] | undefined, postID: PostID) =>
+  ads?.map((ad) =>
+    isPost(ad, postID) ? { ...ad, FavouritePostID: ad.FavouritePostID == null ? ad.PostID : null } : ad,
+  );
+
+/** Flips the ad's heart in every list that can show it, after the server did. */
+export function UpdateAllAds(postID: PostID) {
+  if (postID == null) return;
+  const { buyReducer, homeReducer, showRoomPublicPReducer, DealerPublicReducer } = store.getState();
+  store.dispatch(updateAds(flipped(buyReducer.ads, postID)));
+  store.dispatch(updateFavouriteHomeData(flipped(homeReducer.homeData?.ads, postID)));
+  store.dispatch(updateShowroomAds(flipped(showRoomPublicPReducer.UserAds, postID)));
+  store.dispatch(updateDealersAds(flipped(DealerPublicReducer.data?.UserAds, postID)));
+}
+
+type ScreenList = { ads?: CarAd[]; replace: (ads?: CarAd[]) => UnknownAction };
+
+/** Where each screen's list lies and how it is replaced. */
+function listOfScreen(screenID: number): ScreenList | undefined {
+  const { buyReducer, homeReducer, showRoomPublicPReducer, DealerPublicReducer } = store.getState();
+  switch (screenID) {
+    case STATIC_SCREEN_ID.BUY_SCREEN:
+      return { ads: buyReducer.ads, replace: updateAds };
+    case STATIC_SCREEN_ID.FREEZONE:
+      return {
+        ads: buyReducer.freeZoneAds,
+        replace: (values?: CarAd[]) => setFilterDefaultState({ category: 'freeZoneAds', values }),
+      };
+    case STATIC_SCREEN_ID.HOMEPAGE:
+      return { ads: homeReducer.homeData?.ads, replace: updateFavouriteHomeData };
+    case STATIC_SCREEN_ID.SHOWROOM_SCREEN:
+      return { ads: showRoomPublicPReducer.UserAds, replace: updateShowroomAds };
+    case STATIC_SCREEN_ID.DEALERSHIP_SCREEN:
+      return { ads: DealerPublicReducer.data?.UserAds, replace: updateDealersAds };
+    default:
+      return undefined;
+  }
+}
+
+/**
+ * Flips the ad's heart in one screen's list, with a toast, and tells whether it is a favourite now.
+ * A car page gives its own list and draws the answer itself.
+ */
+export function setLocalFavouriteCars(postID: PostID, screenID: number, detailAds: CarAd[] = []) {
+  const list = listOfScreen(screenID);
+  const ads = screenID === STATIC_SCREEN_ID.VIEW_CAR_DETAIL ? detailAds : list?.ads;
+  const matches = (ads ?? []).filter((ad) => isPost(ad, postID));
+  if (!matches.length) return false;
+
+  for (const ad of matches) {
+    CustomToast(ad.FavouritePostID == null ? Strings.ADD_TO_FAVOURITE : Strings.REMOVE_FROM_FAVOURITE);
+  }
+  if (list) store.dispatch(list.replace(flipped(ads, postID)));
+  return matches.at(-1)!.FavouritePostID == null;
+}

@@ -1,0 +1,38 @@
+import { ROLL_IDS } from '@/data/constants/ids';
+import { store } from '@/data/store';
+import { saveLoginData } from '@/data/store/loginReducer';
+import { LOGIN_KEY, storeLoginData } from '@/data/store/loginStorage';
+import { secureStore } from '@/platform/secureStore';
+import { storage } from '@/platform/storage';
+
+export { storeLoginData };
+
+/** Earlier installs kept the record in plain storage: it moves over once. */
+async function moveFromPlainStorage() {
+  const text = await storage.getItem(LOGIN_KEY);
+  if (text !== null) {
+    await secureStore.setItem(LOGIN_KEY, text);
+    await storage.removeItem(LOGIN_KEY);
+  }
+  return text;
+}
+
+/** Signs in the user of the last run, if there is one; what cannot be read leaves nobody signed in. */
+export async function getLoginData() {
+  const currentUser = () => store.getState().loginReducer.loginUser;
+  const atStart = currentUser();
+  try {
+    const text = (await secureStore.getItem(LOGIN_KEY)) ?? (await moveFromPlainStorage());
+    // Whoever signed in meanwhile stays.
+    if (text && currentUser() === atStart) store.dispatch(saveLoginData(JSON.parse(text)));
+  } catch {
+    // Starts signed out.
+  }
+}
+
+/** The signed-in user's display name. */
+export function createUserName() {
+  const { RoleID, FirstName, LastName, CompanyName } = store.getState().loginReducer.loginUser ?? {};
+  if (RoleID === ROLL_IDS.INDIVIDUAL) return [FirstName, LastName].filter(Boolean).join(' ');
+  return CompanyName || '';
+}
