@@ -1,4 +1,15 @@
-import type { ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { CrossButton, ModalFrame } from '@/components/dialogs';
+import { LabeledTextInput } from '@/components/inputs';
+import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
+import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
+import { AddLocation, UpdateLocation } from '@/data/store/locationActions';
+import { CustomToast } from '@/data/toast';
+import { checkIsEmpty } from '@/data/utils/values';
 
 export type AddLocationModalProps = {
   visible: boolean;
@@ -23,6 +34,115 @@ export type AddLocationModalProps = {
   topStyle?: { localFlexDirection?: ViewStyle };
 };
 
-export function AddLocationModal(_: AddLocationModalProps) {
-  return null;
+const isMissing = (text: string) => checkIsEmpty(text) || !text.trim();
+
+/** Adds one of the user's named locations, or changes one. The caller holds the texts. */
+export function AddLocationModal(props: AddLocationModalProps) {
+  const { locName, locStreet, closeModal, clearFields } = props;
+  const s = useStyles();
+  const strings = useStrings();
+  const dispatch = useAppDispatch();
+  const userID = useAppSelector((state) => Number(state.loginReducer.loginUser?.UserID));
+  const [showsErrors, setShowsErrors] = useState(false);
+
+  function leave() {
+    props.closePopUp();
+    clearFields();
+  }
+
+  async function send() {
+    if (isMissing(locName) || isMissing(locStreet)) return setShowsErrors(true);
+    const location = {
+      EmbededLink: props.embedLink,
+      LocationName: locName.trim(),
+      StreetAddress: locStreet.trim(),
+      ModifiedBy: userID,
+      UserProfileID: userID,
+      IsMobileApp: true,
+    } as const;
+    const request = props.editLoc
+      ? dispatch(
+          UpdateLocation({
+            ...location,
+            UserLocationID: props.locationId as number,
+            EncryptedLink: props.encryptedLink,
+            link: props.encryptedLink,
+          }),
+        )
+      : dispatch(AddLocation(location));
+    leave();
+    try {
+      await request.unwrap();
+    } catch {
+      // The fields are gone: without a word the location would be taken for saved.
+      return CustomToast(strings.SOME_THING_WENT_WRONG);
+    }
+    props.sendData(true);
+  }
+
+  return (
+    <ModalFrame isVisible={props.visible} onClose={() => closeModal(false)} hideCross label={strings.ADD_LOC}>
+      <CrossButton
+        style={s.cross}
+        onPress={() => {
+          closeModal();
+          clearFields();
+        }}
+      />
+      <View style={s.content}>
+        <AppText size={18} weight="extraBold" align="center" accessibilityRole="header" style={s.title}>
+          {strings.ADD_LOC}
+        </AppText>
+        <LabeledTextInput
+          placeholder={strings.LOC_Name}
+          value={locName}
+          onChangeText={props.locNameChange}
+          maxLength={MAX_LENGTH.LOCATION}
+          inputError={showsErrors && isMissing(locName)}
+        />
+        <LabeledTextInput
+          placeholder={strings.LOC_Street}
+          value={locStreet}
+          onChangeText={props.locStreetChange}
+          maxLength={MAX_LENGTH.LOCATION}
+          inputError={showsErrors && isMissing(locStreet)}
+        />
+        <LabeledTextInput
+          placeholder={strings.EMBED_LINK}
+          value={props.embedLink}
+          onChangeText={props.embedLinkChange}
+          autoCapitalize="none"
+        />
+        <AppText size={12} color={COLORS.GRAY} align="center">
+          (Please use embedded link from google maps)
+        </AppText>
+        <View style={[s.buttons, props.topStyle?.localFlexDirection]}>
+          <AppButton
+            placeHolder={strings.CANCEL}
+            onPress={leave}
+            backgroundColor={COLORS.WHITE}
+            borderColor={COLORS.DISABLE_CFCF}
+            textColor={COLORS.BLACK}
+            style={s.button}
+          />
+          <AppButton
+            placeHolder={props.editLoc ? strings.UPDATE : strings.ADD}
+            onPress={send}
+            backgroundColor={COLORS.PRIMARY_NEW}
+            borderColor={COLORS.PRIMARY_NEW}
+            textColor={COLORS.WHITE}
+            style={s.button}
+          />
+        </View>
+      </View>
+    </ModalFrame>
+  );
 }
+
+const useStyles = createStyles((d) => ({
+  cross: { alignSelf: d.alignEnd, marginHorizontal: grw(4) },
+  content: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
+  title: { marginBottom: 12 },
+  buttons: { flexDirection: d.row, gap: grw(12), marginTop: 20 },
+  button: { flex: 1, height: 48 },
+}));

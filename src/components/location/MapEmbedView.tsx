@@ -1,3 +1,13 @@
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+
+import { useStrings } from '@/components/base';
+import { COLORS, grw } from '@/data/constants';
+
+import { mapAddress } from './mapAddress';
+
+const MapFrame = lazy(() => import('@/platform/MapFrame'));
+
 export type MapEmbedViewProps = {
   /** The embed code as the user pasted it. */
   EmbededLink?: string | null;
@@ -7,6 +17,26 @@ export type MapEmbedViewProps = {
   cardPreviewWidth?: boolean | number;
 };
 
-export function MapEmbedView(_: MapEmbedViewProps) {
-  return null;
+/** The map of a location; draws nothing for a text that is no embed code of the map service. */
+export function MapEmbedView({ EmbededLink, zoomValue = 1, height, cardPreviewWidth }: MapEmbedViewProps) {
+  const strings = useStrings();
+  const address = mapAddress(EmbededLink);
+  if (!address) return null;
+  return (
+    <View
+      style={{
+        width: grw(cardPreviewWidth ? 316 : 325),
+        maxWidth: '100%',
+        height: height || 200,
+        marginBottom: grw(10),
+        borderRadius: 12,
+        overflow: 'hidden',
+        backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
+      }}
+    >
+      <Suspense>
+        <MapFrame address={address} title={strings.LOCATION} zoom={zoomValue} />
+      </Suspense>
+    </View>
+  );
 }

@@ -27,6 +27,9 @@ export const STORAGE_AUTHORIZATION = process.env.EXPO_PUBLIC_STORAGE_AUTHORIZATI
 
 /** Where the map service's embeds begin; a frame shows nothing else. */
 export const MAP_EMBED_URL = process.env.EXPO_PUBLIC_MAP_EMBED_URL ?? 'https://www.google.com/maps/embed';
+export const MAP_SEARCH_URL = process.env.EXPO_PUBLIC_MAP_SEARCH_URL ?? 'https://www.google.com/maps/search/';
+/** A chat opens at this address and the number after it. */
+export const WHATSAPP_CHAT_URL = process.env.EXPO_PUBLIC_WHATSAPP_CHAT_URL ?? 'https://wa.me/';
 
 export const ANALYTICS_KEY = process.env.EXPO_PUBLIC_ANALYTICS_KEY ?? '';
 export const ANALYTICS_HOST = process.env.EXPO_PUBLIC_ANALYTICS_HOST ?? '';
@@ -54,3 +57,6 @@ export const SHARE_ICON_URL = {
   WORKSHOP_DETAIL: 'workshop/',
   WORKSHOP_PROFILE: 'workshop-profile/',
 };
+
+/** Where embedded maps may come from. */
+export const MAP_ORIGIN = process.env.EXPO_PUBLIC_MAP_ORIGIN ?? 'https://www.google.com';

@@ -1,0 +1,19 @@
+import { MAP_ORIGIN } from '@/data/constants';
+
+const literal = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+// The whole element stands on one line.
+const EMBED = new RegExp(
+  `<iframe\\s[^\\n\\r]*?\\ssrc=(["'])(${literal(MAP_ORIGIN)}/maps/embed[^\\n\\r]*?)\\1[^\\n\\r]*</iframe>`,
+  'i',
+);
+const ADDRESS = new RegExp(`^${literal(MAP_ORIGIN)}/maps/embed(/v1/[a-z]+)?\\?[^\\s"'<>\\\\]+$`);
+
+/**
+ * The map's address inside a pasted embed code; nothing when it is no embed code of the map service.
+ * Only this address is ever used: whatever else was pasted with it never reaches a page.
+ */
+export function mapAddress(embedCode?: string | null) {
+  const address = EMBED.exec(embedCode ?? '')?.[2].replace(/&amp;/g, '&');
+  return address && ADDRESS.test(address) ? address : undefined;
+}

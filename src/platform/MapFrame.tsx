@@ -1,0 +1,35 @@
+import { Linking } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export type MapFrameProps = {
+  /** A checked address: it is written into a page. */
+  address: string;
+  title: string;
+  /** The page's scale. */
+  zoom: number;
+};
+
+const page = ({ address, title, zoom }: MapFrameProps) => `<!doctype html><html><head>
+<meta name="viewport" content="width=device-width, initial-scale=${zoom}, maximum-scale=${zoom}, user-scalable=no">
+<style>html,body{margin:0;height:100%;overflow:hidden}iframe{border:0;width:100%;height:100%;display:block}</style>
+</head><body><iframe title="${title}" src="${address.replace(/&/g, '&amp;')}" allowfullscreen></iframe></body></html>`;
+
+/** A map of the map service, which only answers inside a frame. */
+export default function MapFrame(props: MapFrameProps) {
+  return (
+    <WebView
+      source={{ html: page(props) }}
+      originWhitelist={['*']}
+      scrollEnabled={false}
+      javaScriptEnabled
+      domStorageEnabled
+      contentMode="mobile"
+      // Links of the map open outside; the map itself stays.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (isTopFrame === false || !url.startsWith('http') || url === props.address) return true;
+        Linking.openURL(url).catch(() => undefined);
+        return false;
+      }}
+    />
+  );
+}
