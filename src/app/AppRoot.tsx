@@ -3,6 +3,7 @@ import { Suspense } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { startApi } from '@/data/api/start';
 import { navigationRef } from '@/data/navigation';
 import { store } from '@/data/store';
 import { installFonts } from '@/platform/fonts';
@@ -10,6 +11,7 @@ import { installFonts } from '@/platform/fonts';
 import { MainStack } from './navigation/MainStack';
 
 void installFonts();
+startApi();
 
 export function AppRoot() {
   return (

@@ -1,4 +1,4 @@
-import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
 import { API, APP_SECRET } from '@/data/constants/settings';
 
@@ -57,7 +57,7 @@ function reduceFailure(error: unknown): RequestFailure {
 }
 
 function createClient(baseURL: string, isMain = false): ApiClient {
-  const client = axios.create({
+  const client = create({
     baseURL,
     // A path that carries an origin of its own must not take the headers there.
     allowAbsoluteUrls: false,

@@ -1,0 +1,61 @@
+import type { PostHog } from 'posthog-react-native';
+
+import { ANALYTICS_HOST, ANALYTICS_KEY } from '@/data/constants/settings';
+import { EventNames } from '@/data/constants/analytics';
+import { store } from '@/data/store';
+
+export type EventName = (typeof EventNames)[keyof typeof EventNames];
+export type AnalyticsEventParams = Partial<
+  Record<'UserID' | 'PhoneNumber' | 'PostID' | 'ScreenName' | 'Url' | 'BankID', string>
+>;
+
+/** Lets taps and drawing go first: the library is large. */
+const whenIdle = () =>
+  new Promise<void>((resolve) => {
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: 3000 });
+    else setTimeout(resolve, 500);
+  });
+
+let service: Promise<PostHog> | undefined;
+
+async function load() {
+  await whenIdle();
+  const { default: Service } = await import('posthog-react-native');
+  return new Service(ANALYTICS_KEY, { host: ANALYTICS_HOST || undefined });
+}
+
+/** Without a key nothing is loaded or sent. */
+async function send(name: string, params: Record<string, string>) {
+  if (!ANALYTICS_KEY) return;
+  const timestamp = new Date();
+  (await (service ??= load())).capture(name, params, { timestamp });
+}
+
+/** The analytics services behind one interface. */
+export const AnalyticsFunctions = {
+  logEvent: (name: string, params: AnalyticsEventParams) => send(name, params),
+  logScreenView: (screen: { screen_name: string; screen_class: string }) =>
+    send('$screen', { ...screen, $screen_name: screen.screen_name }),
+  /** The screen to which the user's behaviour belongs from now on. */
+  async setCurrentScreenName(name: string) {
+    if (ANALYTICS_KEY) await (await (service ??= load())).register({ current_screen: name });
+  },
+};
+
+const PUBLIC_USER = 'Public User';
+
+/** Reports an event with the signed-in user. Nobody waits for it, and its failure stays here. */
+export async function LogCustomEvent(name: EventName, params: AnalyticsEventParams = {}) {
+  const { loginUser } = store.getState().loginReducer;
+  const user = {
+    UserID: loginUser?.UserID ? String(loginUser.UserID) : PUBLIC_USER,
+    PhoneNumber: loginUser?.PhoneNumber || PUBLIC_USER,
+  };
+  await AnalyticsFunctions.logEvent(name, { ...user, ...params }).catch(() => {});
+}
+
+export async function LogScreenView(name: unknown) {
+  await AnalyticsFunctions.logScreenView({ screen_name: String(name), screen_class: 'Tarv App' }).catch(
+    () => {},
+  );
+}

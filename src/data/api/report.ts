@@ -1,0 +1,55 @@
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+
+import type { ApiAnswer, RequestFailure } from './clients';
+
+type Request<Body> = () => Promise<ApiAnswer<Body>>;
+
+/** Logs what failed and how; never an address, a query, a body or a header. */
+export function logFailure(name: string, error: unknown) {
+  const { message, response } = (error ?? {}) as Partial<RequestFailure>;
+  console.warn(name, response?.status ?? '', response?.data?.Message ?? message ?? 'failed');
+}
+
+/** The answer's body; nothing after a failure, which `onFailure` may also store or show. */
+export async function answerOrNothing<Body>(
+  name: string,
+  request: Request<Body>,
+  onFailure?: (failure: RequestFailure) => void,
+): Promise<Body | undefined> {
+  try {
+    return (await request()).data ?? undefined;
+  } catch (error) {
+    logFailure(name, error);
+    onFailure?.(error as RequestFailure);
+  }
+}
+
+/** The answer's body; a failure raises an error with its text, for the caller to show. */
+export async function answerOrThrow<Body>(name: string, request: Request<Body>): Promise<Body | undefined> {
+  try {
+    return (await request()).data ?? undefined;
+  } catch (error) {
+    logFailure(name, error);
+    throw new Error((error as RequestFailure).message);
+  }
+}
+
+/** The whole answer; 0 when the server's refusal means that there is nothing to do. */
+export async function codeAnswer<Body>(
+  name: string,
+  request: Request<Body>,
+  isNothingToDo: (response: { status: number; data: any }) => boolean,
+): Promise<ApiAnswer<Body> | 0 | undefined> {
+  try {
+    return await request();
+  } catch (error) {
+    logFailure(name, error);
+    const { response } = error as RequestFailure;
+    if (response && isNothingToDo(response)) return 0;
+    CustomToast(Strings.SOME_THING_WENT_WRONG);
+  }
+}
+
+export const isMessageZero = ({ data }: { data: any }) => String(data?.Message) === '0';
+export const isBodyEmpty = ({ data }: { data: any }) => !data;

@@ -1,0 +1,209 @@
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { answerOrNothing, codeAnswer, isBodyEmpty, isMessageZero, logFailure } from '@/data/api/report';
+import { API_ROUTES } from '@/data/api/routes';
+import { ROLL_IDS } from '@/data/constants/ids';
+import { changePayload, resetFilters } from '@/data/filters/operations';
+import { navigate, type RouteName } from '@/data/navigation';
+import { leaveSignIn } from '@/data/navigation/signIn';
+import { store } from '@/data/store';
+import { setCartData } from '@/data/store/CartReducer';
+import { clearPrivateProfileData, dealersPrivateProfileApi } from '@/data/store/DealerPrivateReducer';
+import { getUserPermissionsData } from '@/data/store/getUserPermissionsReducer';
+import {
+  getUserProfileData,
+  getUserProfileFailure,
+  logOutUserProfile,
+} from '@/data/store/getUserProfileReducer';
+import { setNotificationState } from '@/data/store/ListNotificationReducer';
+import { loginApiSuccess, logout } from '@/data/store/loginReducer';
+import { setCurrentScreen, updateSellScreenData } from '@/data/store/NavReducer';
+import { resetPartsData } from '@/data/store/PartsReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';
+import { storeLoginData } from '@/data/store/loginStorage';
+import { deviceModel, deviceName } from '@/platform/device';
+import { askToNotify, getPushToken } from '@/platform/pushToken';
+
+import { getMobileNotification } from './notifications';
+import { signInReturn, type ReturnTarget } from './signInReturn';
+
+const signedInUser = () => store.getState().loginReducer.loginUser as LoginUser | null;
+
+/** Completes every sign-in: keeps the user, loads the profile and returns to where it was asked for. */
+export async function LoginCodeVerified(user: LoginUser) {
+  const { localization, NavReducer } = store.getState();
+  const target = NavReducer.currentScreenName as ReturnTarget | null;
+  const params = NavReducer.routeParams ?? undefined;
+  try {
+    store.dispatch(loginApiSuccess(user));
+    void getMobileNotification(user.UserID, 1);
+    void initFCM({ langIsArabic: localization.isArabic, access_token: user.access_token });
+    changePayload({ CustomerID: user.UserID, RoleID: user.RoleID });
+    await getUserProfile(user);
+    await getUserPermissions(user.UserID);
+    // The server refused the new token meanwhile: the sign-in screens stay.
+    if (signedInUser()?.access_token !== user.access_token) return;
+
+    leaveSignIn(signInReturn(target, user.RoleID, params));
+    if (target === 'Sell' || target === 'Buy' || target === 'Home') {
+      store.dispatch(updateSellScreenData({ selectedTab: null, selectedPackage: null }));
+    }
+    store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null, routeParams: null }));
+  } catch (error) {
+    logFailure('LoginCodeVerified', error);
+  }
+}
+
+/** Signs out on the server and, whatever it says, on the device. */
+export async function logoutApi(target: RouteName = 'BottomTabs') {
+  const token = signedInUser()?.access_token;
+  await answerOrNothing('logoutApi', () => apiClient.get(API_ROUTES.LOGOUT));
+  const current = signedInUser()?.access_token;
+  // Someone signed in while the server was slow to answer.
+  if (current && current !== token) return;
+
+  navigate(target);
+  await storeLoginData(null);
+  store.dispatch(logout());
+  store.dispatch(clearPrivateProfileData());
+  store.dispatch(logOutUserProfile());
+  store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
+  resetFilters();
+  store.dispatch(resetPartsData());
+  store.dispatch(setCartData([]));
+  store.dispatch(setNotificationState({ category: 'isReadLength', values: null }));
+}
+
+// Push registration
+
+/** Registers the device for the user's push messages, in the app's language. */
+export async function initFCM({
+  langIsArabic,
+  access_token = '',
+}: {
+  langIsArabic: boolean;
+  access_token?: string | null;
+}) {
+  if (!access_token) return;
+  try {
+    const FCMToken = await getPushToken();
+    if (!FCMToken) return;
+    void registerFcmTokenOnServer({
+      FCMToken,
+      Language: langIsArabic ? 'ar' : 'en',
+      access_token,
+      DeviceName: deviceName(),
+      DeviceModel: deviceModel(),
+    });
+    await askToNotify();
+  } catch (error) {
+    logFailure('initFCM', error);
+  }
+}
+
+export const registerFcmTokenOnServer = ({
+  access_token,
+  ...device
+}: {
+  FCMToken: string;
+  Language: 'ar' | 'en';
+  access_token: string;
+  DeviceName: string;
+  DeviceModel: string;
+}) =>
+  answerOrNothing('registerFcmTokenOnServer', () =>
+    apiClient.post('api/Account/SaveFCMToken', device, {
+      headers: { Authorization: `Bearer ${access_token}` },
+    }),
+  );
+
+// Profile
+
+export async function getUserProfile({ UserID }: LoginUser) {
+  const id = Number(UserID);
+  const profile = await answerOrNothing<PrivateProfile>(
+    'getUserProfile',
+    () => apiClient.get(API_ROUTES.GET_USER_PROFILE(id, id)),
+    () => store.dispatch(getUserProfileFailure(undefined)),
+  );
+  if (!profile) return undefined;
+  store.dispatch(dealersPrivateProfileApi(profile));
+  store.dispatch(getUserProfileData(profile));
+  return profile;
+}
+
+export async function getUserPermissions(UserID: number | undefined) {
+  const permissions = await answerOrNothing<UserPermission[]>('getUserPermissions', () =>
+    apiClient.get(API_ROUTES.GET_USER_PERMISSIONS(UserID)),
+  );
+  if (permissions) store.dispatch(getUserPermissionsData(permissions));
+}
+
+/** Loads the own profile again and takes the user's names and number from it. */
+export async function getPrivateProfileData() {
+  const user = signedInUser();
+  if (!user) return;
+  const path =
+    Number(user.RoleID) === ROLL_IDS.INDIVIDUAL
+      ? API_ROUTES.GET_USER_PROFILE(user.UserID, user.UserID)
+      : API_ROUTES.DEALERSHIP_PRIVATE_PROFILE(user.UserID || 0);
+  const profile = await answerOrNothing<PrivateProfile>(
+    'getPrivateProfileData',
+    () => apiClient.get(path),
+    () => CustomToast(Strings.SOME_THING_WENT_WRONG),
+  );
+  const current = signedInUser();
+  if (!profile || !current?.access_token || current.UserID !== user.UserID) return;
+  const { PhoneNumber, CompanyName, FirstName, LastName } = profile;
+  store.dispatch(dealersPrivateProfileApi(profile));
+  store.dispatch(
+    loginApiSuccess({ ...current, PhoneNumber, CompanyName, FirstName, LastName, userName: CompanyName }),
+  );
+}
+
+// Codes and password recovery. 0: the server says that there is no such number or code.
+
+export const whatsAppVerificationApi = (body: { Language: 'ar' | 'en'; PhoneNumber: string }) =>
+  codeAnswer(
+    'whatsAppVerificationApi',
+    () => apiClient.post('api/Account/SendWhatsappVerificationCodeOnSignin', body),
+    isMessageZero,
+  );
+
+export const whatsAppVerifyCodeApi = (body: { PhoneNumber: string; PhoneVerifyToken: string }) =>
+  codeAnswer<LoginUser>(
+    'whatsAppVerifyCodeApi',
+    () => apiClient.post('api/Account/WhatsappVerifyPhoneCodeOnSignin', body),
+    isBodyEmpty,
+  );
+
+export const ResendPhoneCode = (body: object) =>
+  codeAnswer('ResendPhoneCode', () => apiClient.post('api/Account/ResendPhoneCode', body), isMessageZero);
+
+export const VerifyCodeApiForShDealer = (code: string) =>
+  codeAnswer<LoginUser>(
+    'VerifyCodeApiForShDealer',
+    () => apiClient.get(withQuery('api/Account/VerifyPhone', { PhoneVerifyToken: code })),
+    (response) => isBodyEmpty(response) || response.status === 400,
+  );
+
+/** Asks for the recovery code again; a failure stays silent. */
+export async function resendPhoneCode(body: { Id: string | number; [field: string]: unknown }) {
+  try {
+    return (await apiClient.post('api/Account/WhatsappResendPhoneCode', body)).data;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Starts the password recovery by number or, without one, by e-mail address. */
+export async function forgotPasswordApi(email: string | null | undefined, phoneNumber?: string | null) {
+  const Id = await answerOrNothing<string | number>(
+    'forgotPasswordApi',
+    () => apiClient.get(API_ROUTES.FORGOT_PASSWORD(phoneNumber ? `+962${phoneNumber}` : (email ?? ''), 1)),
+    () => CustomToast(Strings.ACCOUNT_IS_NOT_FOUND),
+  );
+  if (Id) navigate('OtpAuthentication', { typedValue: { phoneNumber, email, Id } });
+}

@@ -1,0 +1,101 @@
+import { storage } from '@/platform/storage';
+import { createAsyncThunk } from '@reduxjs/toolkit';
+
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { answerOrNothing, logFailure } from '@/data/api/report';
+import { API_ROUTES } from '@/data/api/routes';
+import { setFiltersMobileMeta } from '@/data/filters/operations';
+import type { ScreenMeta } from '@/data/filters/types';
+import { navigate, navigationRef, popRoot, push, replace, type RouteName } from '@/data/navigation';
+import { AppSession } from '@/data/session';
+import { store } from '@/data/store';
+import { homeApiFailure, setHomeData } from '@/data/store/homeReducer';
+import { setMobileMeta } from '@/data/store/mobileMetaReducer';
+import type { AdMeta, HomeFirstAnswer, HomePageAnswer, MobileMeta, PushPayload } from '@/data/types';
+import { checkIsEmpty } from '@/data/utils/values';
+
+type Id = number | null | undefined;
+
+const requestHomePage = (customerID: Id) =>
+  apiClient.get<HomePageAnswer>(API_ROUTES.GET_HOME_PAGE_DATA(customerID ?? 0));
+const requestHomeFirst = (CustomerID: Id) =>
+  apiClient.get<HomeFirstAnswer>(withQuery(API_ROUTES.GET_HOME_FIRST_DATA, { CustomerID }));
+
+/** Never rejected: a failure ends it without a result. */
+export const FetchHomePageData = createAsyncThunk('home', (customerID: Id) =>
+  answerOrNothing('fetch home data error', () => requestHomePage(customerID)),
+);
+
+/** Never rejected, as `FetchHomePageData`. */
+export const FetchHomeFirstData = createAsyncThunk('home/first', async (_: void, { dispatch }) => {
+  const { loginUser } = store.getState().loginReducer;
+  const CustomerID = checkIsEmpty(loginUser?.access_token) ? 0 : (loginUser?.UserID ?? 0);
+  const data = await answerOrNothing('error fetching home first data', () => requestHomeFirst(CustomerID));
+  if (data) dispatch(setHomeData(data));
+  return data;
+});
+
+export const GetHomePageData = (customerID?: Id) =>
+  answerOrNothing(
+    'GetHomePageData',
+    () => requestHomePage(customerID),
+    (failure) => store.dispatch(homeApiFailure(failure)),
+  );
+
+export const GetHomeFirstData = (customerID: Id) =>
+  answerOrNothing('GetHomeFirstData', () => requestHomeFirst(customerID));
+
+// Lists of the filters and forms
+
+/** Loads the lists of the whole app into the filters and the store. */
+export async function getMobileMeta(userID: Id) {
+  const meta = await answerOrNothing('getMobileMeta', () =>
+    apiClient.get<MobileMeta>(API_ROUTES.MOBILE_META_DATA(userID)),
+  );
+  if (!meta) return;
+  setFiltersMobileMeta(meta);
+  store.dispatch(setMobileMeta(meta));
+}
+
+/** `screenName`: "Buy", "FreeZone", or "ShowroomScreen?" and a showroom's slug. */
+export const getMobileScreenMeta = (userID: Id, screenName: string) =>
+  answerOrNothing('getMobileScreenMeta', () =>
+    apiClient.get<ScreenMeta>(API_ROUTES.SCREEN_META_DATA(userID, screenName)),
+  );
+
+export const getUserListingMeta = (userID: Id, roleID: number) =>
+  answerOrNothing('getUserListingMeta', () =>
+    apiClient.get<ScreenMeta>(API_ROUTES.USER_LISTING_META(userID, roleID)),
+  );
+
+export const getPostAdMetaDataCall = (CustomerID: Id, privateUrl?: string | null) =>
+  answerOrNothing('getPostAdMetaDataCall', () =>
+    apiClient.post<AdMeta>('api/Post/GetAdMetaData', { CustomerID, PrivateURL: privateUrl ?? null }),
+  );
+
+// The end of the splash
+
+/** Opens the tutorial when it was never seen, else the tabs and the push message that started the app. */
+export async function getTutorialBit() {
+  try {
+    if ((await storage.getItem('tutorialBit')) !== 'true') return replace('TutorialStack');
+    replace('BottomTabs');
+    const session = AppSession.getInstance();
+    if (!session.notification || !store.getState().loginReducer.loginUser?.UserID) return;
+    openPushPayload(session.notification);
+    session.notification = null;
+  } catch (error) {
+    logFailure('getTutorialBit', error);
+  }
+}
+
+function openPushPayload({ navAction, screenName, dataObj }: PushPayload) {
+  const name = screenName as RouteName;
+  const params = dataObj ? JSON.parse(dataObj) : undefined;
+  if (navAction === 'navigate') navigate(name, params);
+  if (navAction === 'push') {
+    if (navigationRef.getRootState()?.routes.some((route) => route.name === name)) popRoot(Infinity);
+    push(name, params);
+  }
+}

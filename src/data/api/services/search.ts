@@ -1,0 +1,177 @@
+import { apiClient, type RequestFailure } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { answerOrNothing, logFailure } from '@/data/api/report';
+import { API_ROUTES } from '@/data/api/routes';
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
+import { FilterState } from '@/data/filters/FilterState';
+import { convertStringCommaSeparated } from '@/data/filters/lists';
+import { changePayload } from '@/data/filters/operations';
+import { filterTags } from '@/data/filters/pills';
+import type { SearchPayload } from '@/data/filters/payload';
+import type { FilterOption } from '@/data/filters/types';
+import { navigate, type RouteName } from '@/data/navigation';
+import { store } from '@/data/store';
+import { searchAdsApiFailure, searchAdsIsLoading } from '@/data/store/buyReducer';
+import { dealersApiFailure } from '@/data/store/dealerShipReducer';
+import { setCurrentScreen } from '@/data/store/NavReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import type { CarAd, DirectoryAnswer, PublicProfile, SearchAnswer } from '@/data/types';
+
+export { liveFilterCount } from '@/data/filters/liveFilterCount';
+
+/** A suggestion of the free-text search. */
+export type SearchSuggestion = Pick<FilterOption, 'MakeID' | 'ModelID' | 'ModelCode' | 'ModelArabicCode'>;
+
+export type SearchOverrides = Partial<SearchPayload> & { refreshing?: boolean; isLoadingData?: boolean };
+type LoadingState = { isLoadingData?: boolean; refreshing?: boolean };
+
+const signedInUser = () => {
+  const { loginUser } = store.getState().loginReducer;
+  return loginUser?.access_token ? loginUser : undefined;
+};
+
+/** The chosen ids of each selection list as the server filters by them. */
+export const searchIdLists = (payload: SearchPayload) => ({
+  FilterMakes: convertStringCommaSeparated(payload.makes, 'MakeID'),
+  FilterModels: convertStringCommaSeparated(payload.models, 'ModelID'),
+  FilterObjectTypes: convertStringCommaSeparated(payload.objectTypes, 'ObjectTypeID'),
+  FilterGradix: convertStringCommaSeparated(payload.Gradix, 'GradixRatingID'),
+  FilterCities: convertStringCommaSeparated(payload.cities, 'CityID'),
+  FilterInteriorColors: convertStringCommaSeparated(payload.interiorColors, 'ColorID'),
+  FilterExteriorColors: convertStringCommaSeparated(payload.exteriorColors, 'ColorID'),
+});
+
+let searches = 0;
+
+/** One page of the car search that the filters describe; `overrides` are laid over them. */
+export async function SearchApi<State extends LoadingState>(
+  overrides: SearchOverrides = {},
+  setState?: (update: (state: State) => State) => void,
+): Promise<SearchAnswer | undefined> {
+  const user = signedInUser();
+  const search = ++searches;
+  changePayload(searchIdLists(FilterState.apiObject));
+  // Absent, not null, while nobody is signed in: the field then stays out of the body.
+  const payload = {
+    ...FilterState.apiObject,
+    ...overrides,
+    CustomerID: user?.UserID ?? 0,
+    RoleID: user?.RoleID,
+  };
+  if (!overrides.refreshing && !overrides.isLoadingData) store.dispatch(searchAdsIsLoading());
+
+  return answerOrNothing<SearchAnswer>(
+    'SearchApi',
+    () => apiClient.post(API_ROUTES.SEARCH_ADS, payload),
+    (failure) => {
+      // A newer search has its own list and flags.
+      if (search !== searches) return;
+      setState?.((state) => ({ ...state, isLoadingData: false, refreshing: false }));
+      store.dispatch(searchAdsApiFailure(failure));
+    },
+  );
+}
+
+export const getLiveSearchData = (SearchQuery: string) =>
+  answerOrNothing<SearchSuggestion[]>('getLiveSearchData', () =>
+    apiClient.post(API_ROUTES.LIVE_SEARCH, {
+      CustomerID: signedInUser()?.UserID ?? 0,
+      IsCustomPaid: null,
+      SearchQuery,
+    }),
+  );
+
+const checkOnly = (list: FilterOption[] | undefined, key: 'MakeID' | 'ModelID', id: unknown) =>
+  (list ?? []).map((entry) => ({ ...entry, IsChecked: entry[key] === id }));
+
+/** Makes a chosen suggestion the make and model filter. */
+export function searchLiveMakeModels(suggestion: SearchSuggestion, screenID?: ScreenID) {
+  const { MakeID, ModelID, ModelCode, ModelArabicCode } = suggestion;
+  const isFreeZone = screenID === STATIC_SCREEN_ID.FREEZONE;
+  const lists = isFreeZone
+    ? FilterState.adMetaData
+    : { makes: FilterState.makesData, models: FilterState.models };
+  const makes = checkOnly(lists.makes, 'MakeID', MakeID);
+  const models = checkOnly(lists.models, 'ModelID', ModelID);
+  const hasModel = Boolean(ModelID) && (!isFreeZone || models.some((model) => model.IsChecked));
+
+  changePayload({
+    makes: makes.filter((make) => make.IsChecked),
+    models: hasModel ? [{ IsChecked: true, MakeID, ModelArabicCode, ModelCode, ModelID }] : [],
+  });
+  if (isFreeZone) FilterState.adMetaData = { ...FilterState.adMetaData, makes, models };
+  else {
+    FilterState.makesData = makes;
+    FilterState.models = models;
+  }
+  filterTags();
+}
+
+// Directories
+
+export const SearchDealersApi = (payload: object) =>
+  answerOrNothing<DirectoryAnswer>(
+    'SearchDealersApi',
+    () => apiClient.post('api/Account/SearchDealers', payload),
+    (failure: RequestFailure) => store.dispatch(dealersApiFailure(failure)),
+  );
+
+export const getShowRoomPublicProfile = (payload: object) =>
+  answerOrNothing<PublicProfile>('getShowRoomPublicProfile', () =>
+    apiClient.post(API_ROUTES.GET_SHOWROOM_PUBLIC_PROFILE, payload),
+  );
+
+// Favourites
+
+/** Adds the ad to the user's favourites or takes it out; its id once that is done, else null. */
+export async function addToFavourite(
+  PostID: number,
+  ownerID: number | undefined,
+  screenID?: ScreenID,
+): Promise<number | null> {
+  const user = signedInUser();
+  if (!user) {
+    CustomToast(Strings.PLEASE_LOGIN_TO_CONTINUE);
+    navigate('AuthStack', { fromScreenID: screenID });
+    return null;
+  }
+  if (String(user.UserID) === String(ownerID)) {
+    CustomToast(Strings.YOU_CAN_NOT_MAKE_YOUR_OWN_ADD_FAVOURITE);
+    return null;
+  }
+  const answer = await answerOrNothing('addToFavourite', () =>
+    apiClient.get(withQuery(API_ROUTES.ADD_REMOVE_FAVOURITE, { PostID, CustomerID: user.UserID })),
+  );
+  return answer ? PostID : null;
+}
+
+const FAVOURITE_SCREENS: unknown[] = [
+  STATIC_SCREEN_ID.BUY_SCREEN,
+  STATIC_SCREEN_ID.HOMEPAGE,
+  STATIC_SCREEN_ID.SHOWROOM_SCREEN,
+  STATIC_SCREEN_ID.DEALERSHIP_SCREEN,
+  STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
+  STATIC_SCREEN_ID.FREEZONE,
+];
+
+/** `addToFavourite` for a list or page that a sign-in should come back to. */
+export async function updateCarFavourite(
+  { PostID, CustomerID }: Pick<CarAd, 'PostID' | 'CustomerID'>,
+  screenID: ScreenID,
+  screenName: RouteName,
+) {
+  const currentScreenID = Number(screenID);
+  if (!FAVOURITE_SCREENS.includes(currentScreenID)) {
+    return logFailure('updateCarFavourite', { message: `no favourites on screen ${screenID}` });
+  }
+  store.dispatch(setCurrentScreen({ currentScreenID, currentScreenName: screenName }));
+  return addToFavourite(PostID, CustomerID, screenID);
+}
+
+/** Rows of one fixed height. */
+export const FlatListGetItemLayout = (_: unknown, index: number) => ({
+  length: 65,
+  offset: 65 * index,
+  index,
+});

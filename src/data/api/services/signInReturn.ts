@@ -1,0 +1,53 @@
+import { ROLL_IDS } from '@/data/constants/ids';
+import type { RouteName } from '@/data/navigation';
+import type { SignInMove } from '@/data/navigation/signIn';
+
+/** Where the user wanted to go before signing in: a route, or one of the two marks. */
+export type ReturnTarget = RouteName | 'DrawerMenu' | 'Appointment';
+
+const OWN_PROFILES: Record<number, RouteName> = {
+  [ROLL_IDS.INDIVIDUAL]: 'IndividualProfile',
+  [ROLL_IDS.SHOWROOM]: 'ShowroomPrivateProfile',
+};
+
+export const ownProfileRoute = (RoleID: unknown): RouteName =>
+  OWN_PROFILES[Number(RoleID)] ?? 'DealershipPrivateProfile';
+
+/** How a finished sign-in goes on to the pending target. */
+export function signInReturn(
+  target: ReturnTarget | null | undefined,
+  RoleID: unknown,
+  params?: object,
+): SignInMove {
+  const role = Number(RoleID);
+  switch (target) {
+    case null:
+    case undefined:
+      return { to: 'replace', name: 'BottomTabs' };
+    case 'DrawerMenu':
+      return { to: 'replace', name: ownProfileRoute(role) };
+    case 'ShowRoom':
+    case 'Dealership':
+    case 'ViewCarDetail':
+    case 'ContactUs':
+    case 'Appointment':
+      return { to: 'back' };
+    case 'ProDescription':
+      return role === ROLL_IDS.INDIVIDUAL
+        ? { to: 'back', thenReplace: true, name: target }
+        : { to: 'back', name: 'Sell' };
+    case 'BrevaneDetail':
+    case 'SimpleFinance':
+    case 'FinanceCustomerInformation':
+    case 'PartsCarSearch':
+      return { to: 'back', name: target, params };
+    case 'GradixWorkshop':
+      return role === ROLL_IDS.SHOWROOM
+        ? { to: 'back', thenReplace: true, name: 'ShowroomPrivateProfile', params: { TabID: 6 } }
+        : { to: 'back', name: target, params };
+    case 'GradixReport':
+      return { to: 'back', name: target, params: role === ROLL_IDS.SHOWROOM ? params : undefined };
+    default:
+      return { to: 'replace', name: target };
+  }
+}

@@ -1,0 +1,141 @@
+import { apiClient, inspectionApiClient, inspectionClientApiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { answerOrNothing, answerOrThrow } from '@/data/api/report';
+import { API_ROUTES } from '@/data/api/routes';
+import type { FilterOption } from '@/data/filters/types';
+import type { Bank } from '@/data/types';
+
+import { apiCall, apiCallOrThrow } from './common';
+
+type Id = number | string | null | undefined;
+
+// Models and series
+
+export type MakeModels = { models?: FilterOption[]; VehicleGroups?: FilterOption[]; [field: string]: any };
+export type SeriesModels = {
+  GroupNames?: { GroupName: string }[];
+  Models?: FilterOption[];
+  [field: string]: any;
+};
+
+export const GetModelsData = (makeID: Id) =>
+  answerOrThrow<MakeModels>('GetModelsData', () =>
+    apiClient.get(API_ROUTES.DEALERSHIP_PRIVATE_MODELS(makeID)),
+  );
+
+export const GetSeriesModelsData = (MakeID: Id) =>
+  answerOrThrow<MakeModels>('GetSeriesModelsData', () =>
+    apiClient.get(withQuery('api/Post/GetSeriesModelData', { MakeID })),
+  );
+
+const requestSeriesModels = (EnglishName: Id, MakeID: Id, Year: Id, AppID: Id) =>
+  apiClient.get<SeriesModels>(
+    withQuery(API_ROUTES.DEALERSHIP_PRIVATE_VEHICLE_SERIRES_MODEL, { EnglishName, Year, MakeID, AppID }),
+  );
+
+/** The inspection service's own name of make 28. */
+const seriesMakeName = ({ MakeID, MakeName }: FilterOption) =>
+  Number(MakeID) === 28 ? 'Mercedes - Benz' : MakeName;
+
+export const GetVehicleSeriesModelsApi = (make: FilterOption, year: Id, appID: Id = 1) =>
+  answerOrThrow('GetVehicleSeriesModelsApi', () =>
+    requestSeriesModels(seriesMakeName(make), make.MakeID, year, appID),
+  );
+
+export const GetVehicleSeriesModels = (englishName: Id, makeID: Id, year: Id) =>
+  answerOrNothing('GetVehicleSeriesModels', () => requestSeriesModels(englishName, makeID, year, 1));
+
+/** Engine types and features of one model. */
+export const GetVehicleSeriesApi = (MakeName: Id, YearCode: Id, ModelName: Id, GroupName: Id = null) =>
+  answerOrThrow<{ EngineTypes?: { TypeName: string }[]; Feature?: any[]; [field: string]: any }>(
+    'GetVehicleSeriesApi',
+    () =>
+      inspectionApiClient.get(
+        withQuery('api/Report/getVehicleSeries', { MakeName, ModelName, YearCode, GroupName }),
+      ),
+  );
+
+// Workshops and road assistance
+
+export const getServiceCities = (service: object) =>
+  answerOrThrow<FilterOption[]>('getServiceCities', () =>
+    apiClient.post('api/Account/GetServiceCities', service),
+  );
+
+export const roadAssistanceMeta = () =>
+  answerOrNothing<{ Services?: FilterOption[]; Cities?: FilterOption[] }>('roadAssistanceMeta', () =>
+    apiClient.get(API_ROUTES.GET_ROAD_ASSISTANCE_META),
+  );
+
+export const GetWorkshopProfile = (ProfileSlug: Id, CustomerID: Id) =>
+  answerOrThrow('GetWorkshopProfile', () =>
+    apiClient.get(withQuery('api/Account/getWorkshopProfile', { ProfileSlug, CustomerID })),
+  );
+
+// Appointments
+
+export const GetMyAppointments = (query: object) =>
+  answerOrThrow('GetMyAppointments', () => apiClient.post('api/workshop/getAppointmentForCustomer', query));
+
+/** The request's own failure reaches the caller, unlogged. */
+export const UpdateAppointment = async (appointment: object) =>
+  (await apiClient.post('api/workshop/UpdateAppointment', appointment)).data;
+
+export const DeleteAppointment = (appointment: object) =>
+  answerOrThrow('DeleteAppointment', () => apiClient.post('api/workshop/DeleteAppointment', appointment));
+
+export type SlotRequest = {
+  /** "YYYY-MM-DD" in Latin digits. */
+  AppointmentDate: string;
+  /** The weekday's English name in every language. */
+  AppointmentDay: string;
+  BranchID: Id;
+  Language: 'ar' | 'en';
+};
+
+const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+/** A slot request's two fields for a day, whatever the app's language. */
+export function appointmentDay(date: Date): Pick<SlotRequest, 'AppointmentDate' | 'AppointmentDay'> {
+  const two = (value: number) => String(value).padStart(2, '0');
+  return {
+    AppointmentDate: `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`,
+    AppointmentDay: WEEKDAYS[date.getDay()],
+  };
+}
+
+export const GetGradixAppointmentSlots = (request: SlotRequest) =>
+  apiCall(() => apiClient.post('api/workshop/GetGradixAppointmentSlots', request));
+
+export const GetAppointmentMeta = (TarvUserID: Id) =>
+  apiCallOrThrow(() =>
+    inspectionClientApiClient.get(
+      withQuery('api/Report/GetAppointmentMeta', { AppointmentID: 0, TarvUserID }),
+    ),
+  );
+
+// Finance
+
+/** `ScreenID`: 1 the car's page, 2 the finance landing, 3 the application. */
+export const getFinanceBanksDetail = ({
+  BankID,
+  PostID,
+  ScreenID,
+}: {
+  BankID?: Id;
+  PostID?: Id;
+  ScreenID: 1 | 2 | 3;
+}) =>
+  answerOrNothing<Bank[]>('getFinanceBanksDetail', () =>
+    apiClient.get(
+      withQuery('api/Finance/getBanks', {
+        BankID,
+        CarPrice: undefined,
+        FirstPayment: undefined,
+        CarProductionYear: undefined,
+        PayBackDuration: undefined,
+        PostID,
+        ScreenID,
+      }),
+    ),
+  );

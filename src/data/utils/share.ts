@@ -1,0 +1,57 @@
+import { LogCustomEvent } from '@/data/analytics';
+import { logFailure } from '@/data/api/report';
+import { EventNames } from '@/data/constants/analytics';
+import { API, MAP_SEARCH_URL, WHATSAPP_CHAT_URL } from '@/data/constants/settings';
+import { store } from '@/data/store';
+import { shareText } from '@/platform/share';
+
+type Text = string | number | null | undefined;
+type Opener = (url: string) => unknown;
+
+/** The public web address of a page. */
+export const createLink = (path: string, slug: Text) => `${API.UI_URL}${path}${slug}`;
+
+async function share(message: string) {
+  try {
+    await shareText(message);
+  } catch (error) {
+    logFailure('share', error);
+  }
+}
+
+/** Shares base, path and slug as one text; the event is logged whatever the user does with it. */
+export async function onShare(base: string, path: string, slug: Text) {
+  const message = `${base}${path}${slug}`;
+  await share(message);
+  void LogCustomEvent(EventNames.share_url, { Url: message });
+}
+
+/** Shares a text with a link, which names the app's language unless told not to. */
+export async function onShareProfile(prefix: string, link: string, isLanguageAdded = true) {
+  const language = store.getState().localization.isArabic ? 'ar' : 'en';
+  const query = isLanguageAdded ? `${link.includes('?') ? '&' : '?'}lan=${language}` : '';
+  await share(`${prefix}${link}${query}`);
+}
+
+/** A device without an app for the address does nothing. */
+async function open(url: string, opener: Opener) {
+  try {
+    await opener(url);
+  } catch {
+    // Nothing to tell the user.
+  }
+}
+
+export const handleCallNowPress = (number: Text, opener: Opener) => void open(`tel:${number}`, opener);
+
+export const handleWhatsAppPress = (number: Text, opener: Opener) =>
+  void open(`${WHATSAPP_CHAT_URL}${number}`, opener);
+
+export const handleEmailPress = (address: Text, opener: Opener) =>
+  void open(`mailto:${address}?subject=Query`, opener);
+
+/** The search address of a map embed's position; any other link as it is. */
+export function getMapLink<Link extends string | null | undefined>(link: Link) {
+  const [, longitude, latitude] = link?.match(/!2d([\d.]+)!3d([\d.]+)/) ?? [];
+  return latitude ? `${MAP_SEARCH_URL}?api=1&query=${latitude},${longitude}` : link;
+}

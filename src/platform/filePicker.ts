@@ -1,0 +1,63 @@
+import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+
+export type PickedFile = {
+  /** Path on a phone, blob address in a browser. */
+  path: string;
+  mime: string;
+  /** The file's own name. */
+  name: string;
+};
+
+const images = () => import('expo-image-picker');
+const documents = () => import('expo-document-picker');
+
+/** Loads the pickers early: a browser opens one only shortly after the tap that asked for it. */
+export function preparePickers() {
+  void images();
+  void documents();
+}
+
+const PHOTO: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.7 };
+
+const ownName = (path: string) => path.split('/').pop() ?? path;
+
+const picked = ({ uri, mimeType, fileName }: ImagePickerAsset): PickedFile => ({
+  path: uri,
+  mime: mimeType ?? 'image/jpeg',
+  name: fileName ?? ownName(uri),
+});
+
+/** Null when the user takes none. */
+export async function takePhoto(): Promise<PickedFile | null> {
+  const { launchCameraAsync, requestCameraPermissionsAsync } = await images();
+  if (!(await requestCameraPermissionsAsync()).granted) throw new Error('The camera is not allowed');
+  const { assets } = await launchCameraAsync(PHOTO);
+  return assets?.[0] ? picked(assets[0]) : null;
+}
+
+/** In the order chosen; null when the user closes the gallery. */
+export async function choosePhotos(isMultiple: boolean): Promise<PickedFile[] | null> {
+  const { launchImageLibraryAsync } = await images();
+  const { assets } = await launchImageLibraryAsync({
+    ...PHOTO,
+    allowsMultipleSelection: isMultiple,
+    orderedSelection: isMultiple,
+  });
+  return assets?.length ? assets.map(picked) : null;
+}
+
+const DOCUMENT_TYPES = [
+  'image/*',
+  'application/pdf',
+  'application/msword',
+  'application/vnd.ms-excel',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+];
+
+export async function chooseDocument(): Promise<PickedFile | null> {
+  const { getDocumentAsync } = await documents();
+  const { assets } = await getDocumentAsync({ type: DOCUMENT_TYPES, base64: false });
+  if (!assets?.[0]) return null;
+  const { uri, mimeType, name } = assets[0];
+  return { path: uri, mime: mimeType ?? '', name };
+}
