@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
+
+import { fieldBorder } from '@/components/inputs/FieldParts';
+import { COLORS, FONTS, grw } from '@/data/constants';
+import { validateOnlyNumeric } from '@/data/utils/FilterCommonFunction';
+
+export const CODE_LENGTH = 6;
+export const emptyCode = (): string[] => Array(CODE_LENGTH).fill('');
+
+/**
+ * The six digits after a text was put into one field, and the field to go to.
+ * A whole code fills all fields; other texts of several digits change nothing.
+ */
+export function enterDigits(code: readonly string[], index: number, typed: string) {
+  const digits = validateOnlyNumeric(typed);
+  if (digits.length === CODE_LENGTH) return { code: [...digits], next: CODE_LENGTH - 1 };
+  if (digits.length > 1) return undefined;
+  const changed = code.map((digit, place) => (place === index ? digits : digit));
+  return { code: changed, next: digits ? Math.min(index + 1, CODE_LENGTH - 1) : index };
+}
+
+type Props = {
+  code: readonly string[];
+  onChange: (code: string[]) => void;
+  /** What a screen reader says, followed by the field's place. */
+  label: string;
+};
+
+/** Six fields for a confirmation code. To start again in the first, give the fields a new `key`. */
+export function CodeFields({ code, onChange, label }: Props) {
+  const fields = useRef<(TextInput | null)[]>([]);
+
+  function enter(index: number, typed: string) {
+    const entered = enterDigits(code, index, typed);
+    if (!entered) return;
+    onChange(entered.code);
+    if (entered.next !== index) fields.current[entered.next]?.focus();
+  }
+
+  return (
+    <View style={styles.row}>
+      {code.map((digit, index) => (
+        <TextInput
+          key={index}
+          ref={(field) => {
+            fields.current[index] = field;
+          }}
+          accessibilityLabel={`${label} ${index + 1}`}
+          allowFontScaling={false}
+          autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
+          autoFocus={index === 0}
+          keyboardType="number-pad"
+          maxLength={CODE_LENGTH}
+          onChangeText={(typed) => enter(index, typed)}
+          onKeyPress={({ nativeEvent }) => {
+            if (nativeEvent.key === 'Backspace' && !digit) fields.current[index - 1]?.focus();
+          }}
+          selectTextOnFocus
+          style={[styles.field, fieldBorder(false, Boolean(digit))]}
+          value={digit}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A code reads from the left in both languages.
+  row: { flexDirection: 'row', gap: 8 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 52,
+    paddingHorizontal: 0,
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderRadius: 12,
+    color: COLORS.BLACK,
+    backgroundColor: COLORS.WHITE,
+    fontFamily: FONTS.AlmaraiBold_700,
+    fontSize: grw(18),
+    textAlign: 'center',
+  },
+});
