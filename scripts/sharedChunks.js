@@ -21,9 +21,29 @@ function installLoader(urls, needs) {
     configurable: true,
     get: () => load,
     set: (loadOne) => {
-      load = (url) => Promise.all([url, ...(needs[url] || []).map((part) => urls[part])].map(loadOne));
+      load = (url) => {
+        const parts = (needs[url] || []).map((part) => urls[part]);
+        return Promise.all((url.startsWith('/') ? [url, ...parts] : parts).map(loadOne));
+      };
     },
   });
+}
+
+const modulesOf = (source) => source.split(/\n(?=__d\()/);
+/** A module ends with its number and those of its dependencies. */
+const MODULE_END = /},(\d+),(\[[^\]]*\]|\{.*\})\);?\s*$/;
+
+/** Adds the address from which a lazily imported module comes to those who import it. */
+function addAddress(source, id, address) {
+  return modulesOf(source)
+    .map((code) => {
+      const [end, , list] = code.match(MODULE_END) ?? [];
+      if (!end || !code.includes('.paths)')) return code;
+      const { paths, ...ids } = JSON.parse(list);
+      if (!Object.values(ids).includes(id)) return code;
+      return code.replace(list, () => JSON.stringify({ ...ids, paths: { ...paths, [id]: address } }));
+    })
+    .join('\n');
 }
 
 /**
@@ -34,16 +54,33 @@ function splitSharedCode(assets, graph, { projectRoot }) {
   const scripts = assets.filter((asset) => asset.type === 'js');
   const shared = scripts.find((asset) => asset.filename.startsWith(`${folder}__common-`));
   if (!shared) return assets;
-  const codes = shared.source.split(/\n(?=__d\()/).filter((code) => code.startsWith('__d('));
+  const codes = modulesOf(shared.source).filter((code) => code.startsWith('__d('));
   const files = shared.metadata.modulePaths;
   if (codes.length !== files.length) throw new Error('The shared code could not be taken apart.');
+
+  const imports = (file) => [...(graph.dependencies.get(file)?.dependencies.values() ?? [])];
+  const lazyChunks = scripts.filter((asset) => asset.metadata.isAsync);
+  const lazyFiles = new Set(lazyChunks.map((asset) => path.resolve(projectRoot, asset.originFilename)));
+
+  // Lazily imported, yet all its code is shared: it has no chunk left, only parts to bring.
+  const addresses = new Map();
+  for (const file of graph.dependencies.keys())
+    for (const { absolutePath, data } of imports(file))
+      if (data.data.asyncType && !lazyFiles.has(absolutePath) && files.includes(absolutePath))
+        addresses.set(absolutePath, path.relative(projectRoot, absolutePath));
+  const withAddresses = (source) =>
+    [...addresses].reduce(
+      (text, [file, address]) =>
+        addAddress(text, Number(codes[files.indexOf(file)].match(MODULE_END)[1]), address),
+      source,
+    );
 
   const groups = {};
   files.forEach((file, index) => {
     const group = groupOf(path.relative(projectRoot, file));
     groups[group] ??= { files: [], source: '' };
     groups[group].files.push(file);
-    groups[group].source += `${codes[index]}\n`;
+    groups[group].source += `${withAddresses(codes[index])}\n`;
   });
   const small = { name: 'shared', files: [], source: '' };
   const parts = [small];
@@ -56,42 +93,39 @@ function splitSharedCode(assets, graph, { projectRoot }) {
     }
   }
 
-  // Lazily imported here, directly there, and left without a chunk of its own: comes with its importer.
-  const lazyEntries = new Map(
-    scripts.filter((asset) => asset.metadata.isAsync).map((asset) => [asset.originFilename, asset]),
-  );
-  const hasChunk = (file) => lazyEntries.has(path.relative(projectRoot, file));
   const partOf = new Map(parts.flatMap((part, index) => part.files.map((file) => [file, index])));
   const partsNeededBy = (entry) => {
     const reached = new Set([entry]);
     for (const file of reached)
-      for (const { absolutePath, data } of graph.dependencies.get(file)?.dependencies.values() ?? [])
-        if (absolutePath && (!data.data.asyncType || !hasChunk(absolutePath))) reached.add(absolutePath);
+      for (const { absolutePath, data } of imports(file))
+        if (absolutePath && !data.data.asyncType) reached.add(absolutePath);
     return [...new Set([...reached].map((file) => partOf.get(file)).filter((part) => part !== undefined))];
   };
+  const needs = {};
+  for (const { filename, originFilename } of lazyChunks)
+    needs[`/${filename}`] = partsNeededBy(path.resolve(projectRoot, originFilename));
+  for (const [file, address] of addresses) needs[address] = partsNeededBy(file);
 
   const urls = parts.map((part) => named(part.name, part.source));
-  const needs = {};
-  for (const [file, asset] of lazyEntries)
-    needs[`/${asset.filename}`] = partsNeededBy(path.resolve(projectRoot, file));
-  const start = [...graph.entryPoints].flatMap(partsNeededBy).map((part) => urls[part]);
   const loader = `(${installLoader})(${JSON.stringify(urls.map((url) => `/${url}`))},${JSON.stringify(needs)});`;
   const loaderName = named('chunks', loader);
-
-  for (const { metadata } of scripts)
-    metadata.requires = metadata.requires.flatMap((name) =>
-      name === shared.filename ? [loaderName, ...start] : [name],
-    );
   const script = (filename, source, modulePaths, isAsync) => ({
     ...shared,
     filename,
     source,
     metadata: { ...shared.metadata, isAsync, modulePaths, requires: [] },
   });
+  const others = assets.filter((asset) => !asset.filename.startsWith(`${folder}__common-`));
+  for (const asset of others.filter(({ type }) => type === 'js')) {
+    asset.source = withAddresses(asset.source);
+    asset.metadata.requires = asset.metadata.requires.map((name) =>
+      name === shared.filename ? loaderName : name,
+    );
+  }
   return [
-    ...assets.filter((asset) => !asset.filename.startsWith(`${folder}__common-`)),
+    ...others,
     script(loaderName, loader, [], false),
-    ...parts.map((part, index) => script(urls[index], part.source, part.files, !start.includes(urls[index]))),
+    ...parts.map((part, index) => script(urls[index], part.source, part.files, true)),
   ];
 }
 
