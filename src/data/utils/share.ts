@@ -3,6 +3,8 @@ import { logFailure } from '@/data/api/report';
 import { EventNames } from '@/data/constants/analytics';
 import { API, MAP_SEARCH_URL, WHATSAPP_CHAT_URL } from '@/data/constants/settings';
 import { store } from '@/data/store';
+import { CustomToast } from '@/data/toast';
+import { openUrl } from '@/platform/openUrl';
 import { shareText } from '@/platform/share';
 
 type Text = string | number | null | undefined;
@@ -11,9 +13,12 @@ type Opener = (url: string) => unknown;
 /** The public web address of a page. */
 export const createLink = (path: string, slug: Text) => `${API.UI_URL}${path}${slug}`;
 
+const COPIED = { ar: 'تم النسخ', en: 'Copied' };
+const language = () => (store.getState().localization.isArabic ? 'ar' : 'en');
+
 async function share(message: string) {
   try {
-    await shareText(message);
+    if ((await shareText(message)) === 'copied') CustomToast(COPIED[language()]);
   } catch (error) {
     logFailure('share', error);
   }
@@ -28,8 +33,7 @@ export async function onShare(base: string, path: string, slug: Text) {
 
 /** Shares a text with a link, which names the app's language unless told not to. */
 export async function onShareProfile(prefix: string, link: string, isLanguageAdded = true) {
-  const language = store.getState().localization.isArabic ? 'ar' : 'en';
-  const query = isLanguageAdded ? `${link.includes('?') ? '&' : '?'}lan=${language}` : '';
+  const query = isLanguageAdded ? `${link.includes('?') ? '&' : '?'}lan=${language()}` : '';
   await share(`${prefix}${link}${query}`);
 }
 
@@ -42,12 +46,13 @@ async function open(url: string, opener: Opener) {
   }
 }
 
-export const handleCallNowPress = (number: Text, opener: Opener) => void open(`tel:${number}`, opener);
+export const handleCallNowPress = (number: Text, opener: Opener = openUrl) =>
+  void open(`tel:${number}`, opener);
 
-export const handleWhatsAppPress = (number: Text, opener: Opener) =>
+export const handleWhatsAppPress = (number: Text, opener: Opener = openUrl) =>
   void open(`${WHATSAPP_CHAT_URL}${number}`, opener);
 
-export const handleEmailPress = (address: Text, opener: Opener) =>
+export const handleEmailPress = (address: Text, opener: Opener = openUrl) =>
   void open(`mailto:${address}?subject=Query`, opener);
 
 /** The search address of a map embed's position; any other link as it is. */

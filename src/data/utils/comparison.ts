@@ -1,0 +1,118 @@
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { logFailure } from '@/data/api/report';
+import type { YearOption } from '@/data/filters/types';
+import { store } from '@/data/store';
+import {
+  setComparisonData,
+  type CarPick,
+  type ComparisonMeta,
+  type ComparisonOption,
+} from '@/data/store/ComparisonReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+
+type Id = number | string | null | undefined;
+
+/** A comparison that was opened by its link. */
+export type SavedComparison = {
+  FirstMakeID?: Id;
+  FirstModelID?: Id;
+  FirstYear?: number | string | null;
+  FirstTrim?: string | null;
+  FirstGroupName?: string | null;
+  SecondMakeID?: Id;
+  SecondModelID?: Id;
+  SecondYear?: number | string | null;
+  SecondTrim?: string | null;
+  SecondGroupName?: string | null;
+};
+
+/** The whole answer; nothing, and a toast, after a failure. */
+export async function getComparisonMeta(UserID: Id) {
+  try {
+    return await apiClient.get<ComparisonMeta>(withQuery('api/Account/GetCarCompareMeta', { UserID }));
+  } catch (error) {
+    logFailure('getComparisonMeta', error);
+    CustomToast(Strings.SOME_THING_WENT_WRONG);
+    return undefined;
+  }
+}
+
+/** The whole answer; a failure shows its toast and reaches the caller too. */
+export async function CompareCars(body: object) {
+  try {
+    return await apiClient.post('api/Account/GetCarCompareData', body);
+  } catch (error) {
+    logFailure('CompareCars', error);
+    CustomToast(Strings.SOME_THING_WENT_WRONG);
+    throw error;
+  }
+}
+
+const isSame = (one: Id, other: Id) => String(one) === String(other);
+const covers = ({ MinYear, MaxYear }: ComparisonOption, year: Id) =>
+  Number(year) >= Number(MinYear) && Number(year) <= Number(MaxYear);
+
+/** One side as the pickers would have left it after the saved choices. */
+export function savedCarPick(
+  meta: ComparisonMeta,
+  years: YearOption[],
+  saved: SavedComparison,
+  side: 'First' | 'Second',
+): CarPick {
+  const makeID = saved[`${side}MakeID`];
+  const modelID = saved[`${side}ModelID`];
+  const year = saved[`${side}Year`];
+  const trim = saved[`${side}Trim`];
+  const groupName = saved[`${side}GroupName`];
+
+  const ofMakeAndYear = (list?: ComparisonOption[]) =>
+    (list ?? []).filter((entry) => isSame(entry.MakeID, makeID) && covers(entry, year));
+  const make = meta.Makes?.find((entry) => isSame(entry.MakeID, makeID));
+  const trims = ofMakeAndYear(meta.Trims).filter((entry) => isSame(entry.ModelID, modelID));
+  const groups = ofMakeAndYear(meta.Groups);
+  return {
+    selected_make: make,
+    selected_year: year,
+    selected_model: meta.models?.find((entry) => isSame(entry.ModelID, modelID)),
+    selected_group: groups.find((entry) => entry.GroupName === groupName) ?? null,
+    selected_trim: trims.find((entry) => entry.ModelTrims === trim) ?? null,
+    filtered_years: make ? years.filter(({ YearCode }) => covers(make, YearCode)) : [],
+    filtered_groups: groups,
+    filtered_models: ofMakeAndYear(meta.models).filter(
+      (entry) => !groups.length || entry.GroupName === groupName,
+    ),
+    filtered_trims: trims,
+  };
+}
+
+/** Fills both sides from a saved comparison. */
+export function filteringComparisonPopupData(
+  answer: { data?: ComparisonMeta | null } | undefined,
+  saved: SavedComparison,
+) {
+  const { ComparisonReducer, mobileMetaReducer } = store.getState();
+  const meta = answer?.data;
+  const pick = (side: 'First' | 'Second') => ({
+    ...ComparisonReducer[`${side}CarData`],
+    ...savedCarPick(meta ?? {}, mobileMetaReducer.years ?? [], saved, side),
+  });
+  const [first, second] = [pick('First'), pick('Second')];
+  store.dispatch(setComparisonData({ field: 'ComparisonMeta', value: meta ?? null }));
+  store.dispatch(setComparisonData({ field: 'FirstCarData', value: first }));
+  store.dispatch(setComparisonData({ field: 'SecondCarData', value: second }));
+}
+
+/** Whether a side says enough to be compared. */
+export function ValidCompareObj(side: CarPick | null | undefined) {
+  if (!side) return false;
+  const isSet = (value: unknown) => value !== null && value !== undefined;
+  return (
+    isSet(side.selected_make) &&
+    isSet(side.selected_year) &&
+    isSet(side.selected_model) &&
+    (!side.filtered_trims?.length || isSet(side.selected_trim)) &&
+    (!side.filtered_groups?.length || isSet(side.selected_group))
+  );
+}
