@@ -20,19 +20,20 @@ const isTab = (name: string): name is TabName => (TAB_NAMES as readonly string[]
 /** The innermost focused route: a tab, or a screen inside a nested stack. */
 export const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
-/** The splash is never returned to: what opens over it takes its place. */
+const isOnSplash = () => {
+  const routes = navigationRef.getRootState()?.routes;
+  return routes?.length === 1 && routes[0].name === 'Splash';
+};
+
+/** The splash is never returned to: the tabs take its place under whatever opens over it. */
 function leaveSplash(name: string, params?: object) {
-  const state = navigationRef.getRootState();
-  if (state?.routes.length !== 1 || state.routes[0].name !== 'Splash') return false;
-  navigationRef.dispatch(StackActions.replace(name, params));
-  return true;
+  const target = { name, params };
+  const routes =
+    name === 'BottomTabs' || name === 'TutorialStack' ? [target] : [{ name: 'BottomTabs' }, target];
+  navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
-function openTab(name: TabName, params?: object) {
-  const target = { screen: name, params };
-  if (leaveSplash('BottomTabs', target)) return;
-  navigationRef.dispatch(CommonActions.navigate({ name: 'BottomTabs', params: target, pop: true }));
-}
+const inTabs = (screen: TabName, params?: object) => ({ name: 'BottomTabs', params: { screen, params } });
 
 /**
  * Returns to the open screen of that name, closing those above it, or opens it.
@@ -40,24 +41,25 @@ function openTab(name: TabName, params?: object) {
  */
 export function navigate<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
-  if (isTab(name)) return openTab(name, params);
-  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  const target = isTab(name) ? inTabs(name, params) : { name, params };
+  if (isOnSplash()) leaveSplash(target.name, target.params);
+  else navigationRef.dispatch(CommonActions.navigate(target.name, target.params, { pop: true }));
 }
 
-/** Opens one more screen of that name over the current one. */
+/** Opens one more screen of that name over the current one; a tab opens as `navigate` does. */
 export function push<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
-  if (isTab(name)) return openTab(name, params);
-  navigationRef.dispatch(StackActions.push(name, params));
+  if (isTab(name)) navigate(name, params as never);
+  else if (isOnSplash()) leaveSplash(name, params);
+  else navigationRef.dispatch(StackActions.push(name, params));
 }
 
 /** Puts a screen in place of the top one of the main stack (with all that is nested in it). */
 export function replace<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState()!;
-  const action = isTab(name)
-    ? StackActions.replace('BottomTabs', { screen: name, params })
-    : StackActions.replace(name, params);
+  const target = isTab(name) ? inTabs(name, params) : { name, params };
+  const action = StackActions.replace(target.name, target.params);
   navigationRef.dispatch({ ...action, source: state.routes[state.index].key, target: state.key });
 }
 

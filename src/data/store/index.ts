@@ -81,7 +81,7 @@ const rootReducer = combineReducers({
 export type RootState = ReturnType<typeof rootReducer>;
 
 export const store = configureStore({
-  reducer: persisted(rootReducer),
+  reducer: persisted<RootState>(rootReducer),
   // Answers of the server are large and some actions carry errors: no checks at each action.
   middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
 });

@@ -1,0 +1,269 @@
+import { logFailure } from '@/data/api/report';
+import { getTutorialBit } from '@/data/api/services/home';
+import { CONTACT_TARV, ROLL_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { FilterState, resetFilters, setFiltersRoleID } from '@/data/filters';
+import { currentRoute, navigate, push } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setStoreArticlePills } from '@/data/store/ArticleReducer';
+import { searchAdsIsLoading } from '@/data/store/buyReducer';
+import { setComparisonData } from '@/data/store/ComparisonReducer';
+import { deepLinkingIsLoading, setGradixReportDeepLinking } from '@/data/store/deepLinkingReducer';
+import { setCurrentAdsArray, setCurrentScreen } from '@/data/store/NavReducer';
+import type { CarAd } from '@/data/types';
+import { handleWhatsAppPress } from '@/data/utils/share';
+import { openUrl } from '@/platform/openUrl';
+
+import {
+  beforeQuery,
+  decodePath,
+  decodeText,
+  isOwnWebLink,
+  isSiteLink,
+  mergePairs,
+  parseQuery,
+  queryOf,
+} from './address';
+import type { ListRoute } from './listFilters';
+import { ApplySliderFiltersLink, openPlainList } from './openList';
+import { promptSignIn } from './signIn';
+
+type Context = { link: string; adChain: CarAd[]; isInApp: boolean };
+type Row = [keyword: string, open: (context: Context) => unknown];
+
+const loginUser = () => store.getState().loginReducer.loginUser;
+const isSignedIn = () => Boolean(loginUser()?.UserID);
+const isShowroom = () => loginUser()?.RoleID === ROLL_IDS.SHOWROOM;
+
+/** What follows the keyword in the link's path; nothing when the path ends before it. */
+const inPath = (link: string, keyword: string) => beforeQuery(link)?.split(keyword)[1];
+
+/** Opens a list with the filters of the link's query, or without any. */
+export function extractParams(link: string, route: ListRoute, screenID: ScreenID, isInApp?: boolean) {
+  const query = queryOf(link);
+  if (!query) return openPlainList(route, isInApp);
+  return ApplySliderFiltersLink(mergePairs(parseQuery(query)), route, screenID, isInApp);
+}
+
+const list =
+  (route: ListRoute, screenID: ScreenID) =>
+  ({ link, isInApp }: Context) =>
+    extractParams(link, route, screenID, isInApp);
+
+/** Preselects the tag that a query begins with. */
+export function storeArticleTag(query: string) {
+  if (!query) return;
+  const [tag] = parseQuery(query);
+  store.dispatch(setStoreArticlePills({ pillID: tag?.values?.[0] ?? '', pillSEOTag: null }));
+}
+
+export function carNewsDeepLinkingTags(link: string) {
+  storeArticleTag(queryOf(link));
+  push('Articles');
+}
+
+function openCar({ link, adChain }: Context) {
+  const PostSlug = inPath(link, 'view-car-details/')?.split('/')[0];
+  const item = { PostSlug, screenID: STATIC_SCREEN_ID.BUY_SCREEN, linkCar: true };
+  store.dispatch(setCurrentAdsArray([...adChain, item as unknown as CarAd]));
+  store.dispatch(
+    setCurrentScreen({
+      currentScreenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
+      currentScreenName: 'ViewCarDetail',
+    }),
+  );
+  push('ViewCarDetail', { item });
+}
+
+const openArticle =
+  (route: 'ArticleDetail' | 'OfferDetailPage', keyword: string) =>
+  ({ link }: Context) =>
+    push(route, { item: { ArticleHashCode: inPath(link, keyword) } });
+
+function openFinanceForm({ link }: Context) {
+  const params = { bankID: queryOf(link).split('BankID=')[1] };
+  if (isSignedIn()) push('FinanceCustomerInformation', params);
+  else promptSignIn('FinanceCustomerInformation', STATIC_SCREEN_ID.FINANCING, params);
+}
+
+function openWorkshopProfile({ link }: Context) {
+  if (isShowroom()) return push('ShowroomPrivateProfile', { TabID: 6 });
+  const ProfileSlug = decodePath(inPath(link, 'workshop-profile/'));
+  const tab = parseQuery(queryOf(link)).findLast(({ name }) => name === 'id');
+  const params = { deepLink: true, obj: { ProfileSlug, TabID: tab?.values?.[0] === '2' ? 2 : null } };
+  push(ProfileSlug?.toLowerCase().includes('gradix') ? 'GradixWorkshop' : 'BrevaneDetail', params);
+}
+
+function openInspectionWorkshop() {
+  if (isShowroom()) return push('ShowroomPrivateProfile', { TabID: 6 });
+  const ProfileSlug = store.getState().mobileMetaReducer.GradixProfileSlug;
+  push('GradixWorkshop', { deepLink: true, obj: { ProfileSlug } });
+}
+
+/** The comparison pages start from what they are given, not from the last comparison. */
+export function forgetComparison() {
+  for (const field of ['FirstCarData', 'SecondCarData', 'ComparisonMeta'] as const) {
+    store.dispatch(setComparisonData({ field, value: null }));
+  }
+}
+
+function openComparison({ link }: Context) {
+  const comparisonID = decodePath(inPath(link, 'car-compare/'));
+  forgetComparison();
+  if (comparisonID) push('ComparisonList', { deepLink: true, comparisonID });
+  else push('CarComparison');
+}
+
+function openReport({ link }: Context) {
+  const report = { privateUrl: link.split('/').pop(), reportSummary: true, IsUsed: true };
+  store.dispatch(setGradixReportDeepLinking(report));
+  if (isShowroom()) return push('GradixReport', report);
+  if (isSignedIn()) return push('GradixReport');
+  store.dispatch(
+    setCurrentScreen({ currentScreenID: null, currentScreenName: 'GradixReport', routeParams: report }),
+  );
+  navigate('Login');
+}
+
+/** Words of the site's links; the first that a link contains decides, so the order matters. */
+const ROWS: Row[] = [
+  ['showroom-search-result', list('ShowRoom', STATIC_SCREEN_ID.SHOWROOM_SCREEN)],
+  ['view-car-details', openCar],
+  ['insurance-calculator', () => push('Insurance')],
+  ['hot-offer/', openArticle('OfferDetailPage', 'hot-offer/')],
+  ['hot-offer-list', () => navigate('Offers')],
+  [
+    'dealer-profile',
+    ({ link }) => {
+      const ProfileSlug = inPath(link, 'dealer-profile/');
+      push('DealershipScreen', { obj: { item: { ProfileSlug, TotalAds: null } } });
+    },
+  ],
+  [
+    'showroom-profile',
+    ({ link }) => {
+      const ProfileSlug = decodeText(inPath(link, 'showroom-profile/'));
+      push('ShowroomScreen', { obj: { item: { ProfileSlug, deepLink: true, TotalAds: null } } });
+    },
+  ],
+  ['check-warranty', () => push('ServiceCenter')],
+  [
+    'dealer-search-result',
+    ({ link }) => {
+      setFiltersRoleID(STATIC_SCREEN_ID.DEALERSHIP_SCREEN);
+      const ProfileSlug = inPath(link, 'dealer-search-result/');
+      push('Dealership', { obj: { item: { ProfileSlug, TotalAds: null, deepLink: true } } });
+    },
+  ],
+  [
+    'search-cars',
+    (context) => {
+      FilterState.isShowBrandFilter = false;
+      store.dispatch(searchAdsIsLoading());
+      return list('Buy', STATIC_SCREEN_ID.BUY_SCREEN)(context);
+    },
+  ],
+  ['freezone-cars', list('FreeZone', STATIC_SCREEN_ID.FREEZONE)],
+  ['car-news-list', ({ link }) => carNewsDeepLinkingTags(link)],
+  ['car-finance', () => push('Finance')],
+  ['financing', openFinanceForm],
+  ['car-news/', openArticle('ArticleDetail', 'car-news/')],
+  ['article', openArticle('ArticleDetail', 'article/')],
+  [
+    'parts',
+    () => {
+      if (isSignedIn()) push('PartsMainCategories');
+      else promptSignIn('PartsMainCategories', STATIC_SCREEN_ID.PARTS);
+    },
+  ],
+  [
+    'my-cars',
+    () => {
+      if (isSignedIn()) push('PartsCarSearch', { TabID: 3 });
+      else promptSignIn('PartsCarSearch', STATIC_SCREEN_ID.MY_CAR, { TabID: 3 });
+    },
+  ],
+  ['charging-station-listing', list('ChargingStations', STATIC_SCREEN_ID.CHARGING_STATIONS)],
+  [
+    'charging-station',
+    ({ link }) => {
+      const stationID = decodePath(inPath(link, 'charging-station/'));
+      push('ChargingStations', { deepLink: true, stationID });
+    },
+  ],
+  ['road-assistance-listing', list('RoadAssistance', STATIC_SCREEN_ID.ROAD_ASSISTANCE)],
+  [
+    'road-assistance/',
+    ({ link }) => {
+      const RoadAssistanceID = decodePath(inPath(link, 'road-assistance/'));
+      push('RoadAssistance', { deepLink: true, RoadAssistanceID });
+    },
+  ],
+  ['workshop-profile', openWorkshopProfile],
+  ['workshop-listing', list('Workshops', STATIC_SCREEN_ID.WORKSHOP)],
+  [
+    'workshop',
+    ({ link }) => {
+      const workshopID = decodePath(inPath(link, 'workshop/'));
+      push('Workshops', { deepLink: true, workshopID });
+    },
+  ],
+  ['car-compare', openComparison],
+  [
+    'car-comparison',
+    () => {
+      forgetComparison();
+      push('CarComparison');
+    },
+  ],
+  ['sell-post', openReport],
+  ['/Gradix', openInspectionWorkshop],
+];
+
+/** These links put the tabs below themselves. */
+const SEARCHES = ['search-cars', 'showroom-search-result', 'freezone-cars', 'road-assistance-listing'];
+
+async function openForeignLink(link: string) {
+  try {
+    if (isOwnWebLink(link)) return navigate('BottomTabs');
+    if (link.startsWith('about://')) return navigate('Home');
+    await openUrl(/^[a-z][a-z\d+.-]*:/i.test(link) ? link : `https://${link}`);
+  } catch {
+    navigate('Home');
+  }
+}
+
+function openSiteLink(context: Context) {
+  const { link, isInApp } = context;
+  resetFilters();
+  if (link.includes('https://wa')) {
+    return handleWhatsAppPress(CONTACT_TARV.WHATSAPP_CUSTOMER_SUPPORT, openUrl);
+  }
+  if (!isInApp && !SEARCHES.some((word) => link.includes(word))) {
+    push('BottomTabs');
+    push('BottomTabs');
+  }
+  const row = ROWS.find(([keyword]) => link.includes(keyword));
+  return row ? row[1](context) : navigate('Home');
+}
+
+/**
+ * Turns a link into navigation: the site's links open their screens, others open outside the app.
+ * Without a link the app goes on to the tabs or the tutorial. Never fails.
+ */
+export async function handleDynamicLink(
+  link?: string | null,
+  _isStartLink = false,
+  adChain: CarAd[] | null = [],
+  isInApp = false,
+) {
+  try {
+    if (!link) await getTutorialBit();
+    else if (isSiteLink(link)) await openSiteLink({ link, adChain: adChain ?? [], isInApp });
+    else await openForeignLink(link);
+  } catch (error) {
+    logFailure('handleDynamicLink', { message: (error as Error).message });
+  }
+  store.dispatch(deepLinkingIsLoading(false));
+  // A link that opened nothing must not leave the user on the splash.
+  if (link && currentRoute()?.name === 'Splash') await getTutorialBit();
+}

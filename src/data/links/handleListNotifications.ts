@@ -1,0 +1,51 @@
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { FilterState, setFiltersRoleID } from '@/data/filters';
+import { navigate, push } from '@/data/navigation';
+import type { NotificationItem } from '@/data/types';
+
+type Item = Pick<NotificationItem, 'MobileScreenName' | 'LandingUrl' | 'TabID' | 'ArticleHashCode'>;
+
+const profile = ({ LandingUrl }: Item) => ({ obj: { item: { ProfileSlug: LandingUrl, TotalAds: null } } });
+const workshop = ({ LandingUrl, TabID }: Item) => ({ obj: { ProfileSlug: LandingUrl, TabID } });
+const article = ({ ArticleHashCode }: Item) => ({ item: { ArticleHashCode } });
+
+const openDirectory = (route: 'ShowRoom' | 'Dealership', screenID: ScreenID) => (item: Item) => {
+  setFiltersRoleID(screenID);
+  push(route, profile(item));
+};
+
+/** Words of an entry's screen name; the first that it contains decides, so the order matters. */
+const ROWS: [word: string, open: (item: Item) => void][] = [
+  [
+    'ViewCarDetail',
+    ({ LandingUrl }) =>
+      push('ViewCarDetail', {
+        item: { PostSlug: LandingUrl, screenID: STATIC_SCREEN_ID.BUY_SCREEN, linkCar: true },
+      }),
+  ],
+  ['Insurance', () => push('Insurance')],
+  ['BrevaneDetail', (item) => push('BrevaneDetail', workshop(item))],
+  ['GradixWorkshop', (item) => push('GradixWorkshop', workshop(item))],
+  ['OfferDetailPage', (item) => push('OfferDetailPage', article(item))],
+  ['DealershipScreen', (item) => push('DealershipScreen', profile(item))],
+  ['ShowroomScreen', (item) => push('ShowroomScreen', profile(item))],
+  ['ShowRoom', openDirectory('ShowRoom', STATIC_SCREEN_ID.SHOWROOM_SCREEN)],
+  ['Dealership', openDirectory('Dealership', STATIC_SCREEN_ID.DEALERSHIP_SCREEN)],
+  [
+    'Buy',
+    () => {
+      FilterState.isShowBrandFilter = false;
+      navigate('Buy');
+    },
+  ],
+];
+
+/** Opens the screen of an entry of the notification list. */
+export async function handleListNotifications(item?: Item | null) {
+  if (!item) return;
+  const row = ROWS.find(([word]) => item.MobileScreenName?.includes(word));
+  if (row) row[1](item);
+  else if (`${item.MobileScreenName} ${item.LandingUrl}`.includes('car-news')) {
+    push('ArticleDetail', article(item));
+  }
+}

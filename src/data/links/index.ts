@@ -1,0 +1,6 @@
+export { linkOrigin, type FilterEntry } from './address';
+export { carNewsDeepLinkingTags, extractParams, handleDynamicLink } from './handleDynamicLink';
+export { handleListNotifications } from './handleListNotifications';
+export { applySliderFilterName, onSliderPress } from './onSliderPress';
+export { ApplySliderFilters, ApplySliderFiltersLink } from './openList';
+export { promptSignIn } from './signIn';

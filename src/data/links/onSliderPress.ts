@@ -1,0 +1,122 @@
+import { ROLL_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { FilterState, handleClearFilters, setFiltersRoleID } from '@/data/filters';
+import { navigate, type RouteName } from '@/data/navigation';
+import { store } from '@/data/store';
+import { resetCarsData } from '@/data/store/ComparisonReducer';
+import { deepLinkingIsLoading } from '@/data/store/deepLinkingReducer';
+import type { SliderItem } from '@/data/types';
+
+import { beforeQuery, parseQuery, queryOf } from './address';
+import { forgetComparison, storeArticleTag } from './handleDynamicLink';
+import type { ListRoute } from './listFilters';
+import { ApplySliderFilters } from './openList';
+import { promptSignIn } from './signIn';
+
+/** Opens a list with the filters that the banner's text holds after its "?", or without any. */
+export function applySliderFilterName(
+  filterName: string | null | undefined,
+  screenID: ScreenID,
+  route: ListRoute,
+) {
+  const query = queryOf(filterName);
+  if (query) void ApplySliderFilters(parseQuery(query), screenID, route);
+  else navigate(route);
+}
+
+const PROVIDERS = {
+  Workshops: { page: '/workshop-listing', screenID: STATIC_SCREEN_ID.WORKSHOP, id: 'workshopID' },
+  ChargingStations: {
+    page: '/charging-station-listing',
+    screenID: STATIC_SCREEN_ID.CHARGING_STATIONS,
+    id: 'stationID',
+  },
+  RoadAssistance: {
+    page: '/road-assistance-listing',
+    screenID: STATIC_SCREEN_ID.ROAD_ASSISTANCE,
+    id: 'RoadAssistanceID',
+  },
+} as const;
+
+/** A banner of the whole list, or of one provider in it. */
+function openProviders(route: keyof typeof PROVIDERS, { MobileFilterName, LandingURL }: SliderItem) {
+  const { page, screenID, id } = PROVIDERS[route];
+  if (LandingURL?.includes(page)) applySliderFilterName(MobileFilterName, screenID, route);
+  else navigate(route, { deepLink: true, [id]: beforeQuery(MobileFilterName) });
+}
+
+/** Opens what a banner leads to; `onHome` runs after one that leads to the Home tab. */
+export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
+  if (!banner?.MobileScreenName) return;
+  const { loginReducer, mobileMetaReducer } = store.getState();
+  const user = loginReducer.loginUser;
+  const { MobileScreenName: target, MobileFilterName: filter } = banner;
+  const name = beforeQuery(filter);
+  handleClearFilters();
+
+  switch (target) {
+    case 'EcoDescription':
+      if (user?.RoleID !== ROLL_IDS.DEALERSHIP) navigate(target);
+      return;
+    case 'Buy':
+      FilterState.isShowBrandFilter = false;
+      setFiltersRoleID(STATIC_SCREEN_ID.BUY_SCREEN);
+      return applySliderFilterName(filter, STATIC_SCREEN_ID.BUY_SCREEN, target);
+    case 'FreeZone':
+      return applySliderFilterName(filter, STATIC_SCREEN_ID.FREEZONE, target);
+    case 'ShowRoom':
+      return applySliderFilterName(filter, STATIC_SCREEN_ID.SHOWROOM, target);
+    case 'Dealership':
+      return navigate(target, { deepLink: true });
+    case 'Workshops':
+    case 'ChargingStations':
+    case 'RoadAssistance':
+      return openProviders(target, banner);
+
+    case 'FinanceCustomerInformation': {
+      const params = { bankID: filter?.split('=')[1] };
+      if (user?.UserID) return navigate(target, params);
+      return promptSignIn(target, STATIC_SCREEN_ID.FINANCING, params);
+    }
+    case 'GradixReport':
+      if (user?.UserID) return navigate(target);
+      return promptSignIn(target, STATIC_SCREEN_ID.FINANCING);
+
+    case 'Home':
+      navigate(target);
+      return onHome?.();
+    case 'ViewCarDetail':
+      return navigate(target, {
+        item: { PostSlug: name, screenID: STATIC_SCREEN_ID.BUY_SCREEN, linkCar: true },
+      });
+    case 'OfferDetailPage':
+    case 'ArticleDetail':
+      return navigate(target, { item: { ArticleHashCode: name } });
+    case 'car-news-list':
+    case 'Articles':
+      storeArticleTag(queryOf(filter));
+      navigate('Articles');
+      store.dispatch(deepLinkingIsLoading(false));
+      return;
+    case 'ShowroomScreen':
+    case 'DealershipScreen':
+      return navigate(target, { obj: { item: { ProfileSlug: name, TotalAds: null } } });
+
+    case 'ServiceCenter':
+      navigate('BrevaneDetail', { obj: { ProfileSlug: mobileMetaReducer.BrevaneProfileSlug, TabID: 5 } });
+      store.dispatch(deepLinkingIsLoading(false));
+      return;
+    case 'BrevaneDetail':
+      return navigate(target, { deepLink: true, obj: { ProfileSlug: name, TabID: null } });
+    case 'GradixWorkshop':
+      if (user?.RoleID === ROLL_IDS.SHOWROOM) return navigate('ShowroomPrivateProfile', { TabID: 6 });
+      return navigate(target, { obj: { ProfileSlug: mobileMetaReducer.GradixProfileSlug } });
+    case 'ComparisonList':
+      forgetComparison();
+      return navigate(target, { deepLink: true, comparisonID: name, fromSlider: Math.random() });
+    case 'CarComparison':
+      store.dispatch(resetCarsData());
+      return navigate(target);
+    default:
+      return navigate(target as RouteName);
+  }
+}

@@ -1,0 +1,99 @@
+import { logFailure } from '@/data/api/report';
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { changePayload, filterTags } from '@/data/filters';
+import { navigate, push, replace } from '@/data/navigation';
+import { store } from '@/data/store';
+import {
+  deepLinkingIsLoading,
+  setCheckDeepLinking,
+  setScreenMetaLink,
+} from '@/data/store/deepLinkingReducer';
+import { setSliderCount } from '@/data/store/filterReducer';
+
+import type { FilterEntry } from './address';
+import { applyEntries, mergeObjectTypes, type ListRoute } from './listFilters';
+
+let latest = 0;
+
+/** Presets the filters and then opens the list, unless another one was asked for meanwhile. */
+async function openWithFilters(
+  entries: FilterEntry[],
+  screenID: ScreenID,
+  route: ListRoute,
+  open: (has: (name: string) => boolean) => void,
+  isLink: boolean,
+) {
+  const turn = ++latest;
+  try {
+    store.dispatch(setCheckDeepLinking(true));
+    store.dispatch(setScreenMetaLink(true));
+    const merged = mergeObjectTypes(entries);
+    if (!merged.length) return;
+    const isApplied = await applyEntries(merged, { route, screenID, isLink }, () => turn === latest);
+    if (!isApplied) return;
+    filterTags(STATIC_SCREEN_ID.BUY_SCREEN);
+    if (route === 'FreeZone') changePayload({ isCustomPage: false });
+    open((name) => entries.some((entry) => entry.name === name));
+  } catch (error) {
+    logFailure('openWithFilters', error);
+  } finally {
+    store.dispatch(deepLinkingIsLoading(false));
+  }
+}
+
+const RELOADED_LISTS: ListRoute[] = ['ChargingStations', 'Workshops', 'RoadAssistance', 'Buy', 'FreeZone'];
+
+/** Opens a list with a banner's filters. */
+export const ApplySliderFilters = (entries: FilterEntry[], screenID: ScreenID, route: ListRoute) =>
+  openWithFilters(
+    entries,
+    screenID,
+    route,
+    (has) => {
+      const { sliderCount } = store.getState().filterReducer;
+      store.dispatch(setSliderCount(RELOADED_LISTS.includes(route) ? sliderCount + 1 : 1));
+      if (route === 'FreeZone' || route === 'ShowRoom') navigate(route, { deepLink: true });
+      else if (route === 'Workshops') navigate(route, { filters: true });
+      else if (route === 'ChargingStations')
+        navigate(route, { filters: true, openStation: has('open'), IsNearMe: has('nearMe') });
+      else if (route === 'RoadAssistance')
+        navigate(route, { filters: true, openStation: has('open'), sliderNav: true });
+      else navigate('Buy', { filterLink: true, deepLink: true });
+    },
+    false,
+  );
+
+/** A link from outside finds the tabs right below its list. */
+function pushBase(isInApp?: boolean) {
+  if (!isInApp) push('BottomTabs');
+}
+
+/** Opens a list with a link's filters. */
+export const ApplySliderFiltersLink = (
+  entries: FilterEntry[],
+  route: ListRoute,
+  screenID: ScreenID,
+  isInApp?: boolean,
+) =>
+  openWithFilters(
+    entries,
+    screenID,
+    route,
+    (has) => {
+      if (route === 'Workshops') return push(route, { filters: true });
+      if (route === 'ChargingStations')
+        return push(route, { filters: true, openStation: has('open'), IsNearMe: has('nearMe') });
+      if (route === 'Buy') return replace('Buy', { filterLink: true, deepLink: true });
+      pushBase(isInApp);
+      if (route === 'RoadAssistance') push(route, { filters: true, openStation: has('open') });
+      else push(route, { deepLink: true });
+    },
+    true,
+  );
+
+/** Opens a list without filters, as a link does. */
+export function openPlainList(route: ListRoute, isInApp?: boolean) {
+  if (route === 'Buy') return replace('Buy', { filterLink: true });
+  if (route === 'FreeZone' || route === 'ShowRoom') pushBase(isInApp);
+  push(route);
+}
