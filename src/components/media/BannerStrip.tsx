@@ -93,7 +93,8 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
         ))}
       </ScrollView>
       {last > 0 && (
-        <View style={[styles.dots, { bottom: isBelow ? -pxw(27) : pxw(8), flexDirection: row }]}>
+        <View style={[styles.dots, isBelow && styles.dotsBelow]}>
+          {!isBelow && <View style={styles.ground} />}
           {items.map((_, index) => (
             <Pressable
               key={index}
@@ -114,8 +115,18 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
   );
 }
 
-const useStyles = createStyles(() => ({
-  dots: { position: 'absolute', alignSelf: 'center' },
+const useStyles = createStyles((d) => ({
+  dots: { position: 'absolute', alignSelf: 'center', bottom: pxw(8), flexDirection: d.row },
+  dotsBelow: { bottom: -pxw(27) },
+  // Keeps the dots apart from pictures of their own colours.
+  ground: {
+    position: 'absolute',
+    inset: 0,
+    marginVertical: pxw(8),
+    marginHorizontal: -pxw(3),
+    borderRadius: pxw(8),
+    backgroundColor: 'rgba(16,24,40,0.45)',
+  },
   dotArea: { paddingVertical: pxw(12), paddingHorizontal: pxw(3) },
   dot: { width: pxw(8), height: pxw(8), borderRadius: pxw(4), backgroundColor: COLORS.WHITE },
   dotBelow: { backgroundColor: COLORS.PRIMARY_NEW },
