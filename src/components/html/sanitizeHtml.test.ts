@@ -1,6 +1,6 @@
 import { JSDOM } from 'jsdom';
 
-import { API, MAP_EMBED_URL } from '@/data/constants';
+import { API, MAP_ORIGIN } from '@/data/constants';
 import { parseHtml } from '@/platform/parseHtml';
 import { parseHtml as parseInBrowser } from '@/platform/parseHtml.web';
 
@@ -12,7 +12,7 @@ const onPhone: typeof parseHtml = jest.requireActual('@/platform/parseHtml').par
 const { window } = new JSDOM();
 Object.assign(globalThis, { DOMParser: window.DOMParser, Node: window.Node });
 
-const map = `${MAP_EMBED_URL}?pb=1`;
+const map = `${MAP_ORIGIN}/maps/embed?pb=1`;
 
 describe.each([
   ['phone', onPhone],
@@ -69,7 +69,7 @@ describe.each([
     ],
     ['<iframe src="https://video.example/1"></iframe>a', 'a'],
     [`<iframe src="https://evil.example/?${map}"></iframe>`, ''],
-    [`<iframe src="${new URL(map).origin}.evil.example/maps/embed"></iframe>`, ''],
+    [`<iframe src="${MAP_ORIGIN}.evil.example/maps/embed"></iframe>`, ''],
     ['<object data=x></object><embed src=x>a', 'a'],
   ])('%s', (html, expected) => {
     const clean = sanitizeHtml(html);

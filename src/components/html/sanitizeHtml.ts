@@ -1,4 +1,5 @@
-import { API, MAP_EMBED_URL } from '@/data/constants';
+import { isMapAddress } from '@/components/location/mapAddress';
+import { API } from '@/data/constants';
 import type { HtmlElement, HtmlNode } from '@/platform/htmlNode';
 import { parseHtml } from '@/platform/parseHtml';
 
@@ -90,13 +91,10 @@ function attribute(tag: string, name: string, value: string): string | undefined
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 const escape = (text: string) => text.replace(/[&<>"]/g, (character) => entities[character]);
 
-/** The address that a map embed shows, or nothing when it isn't one of the map service. */
-export const mapAddress = (src: string | undefined) => (src?.startsWith(MAP_EMBED_URL) ? src : undefined);
-
 function element({ tag, attributes, children }: HtmlElement): string {
   if (tag === 'iframe') {
-    const map = mapAddress(attributes.src?.trim());
-    return map ? `<iframe src="${escape(map)}" loading="lazy"></iframe>` : '';
+    const map = attributes.src?.trim() ?? '';
+    return isMapAddress(map) ? `<iframe src="${escape(map)}" loading="lazy"></iframe>` : '';
   }
   if (removed.has(tag)) return '';
   if (!allowed.has(tag)) return write(children);

@@ -9,11 +9,13 @@ const EMBED = new RegExp(
 );
 const ADDRESS = new RegExp(`^${literal(MAP_ORIGIN)}/maps/embed(/v1/[a-z]+)?\\?[^\\s"'<>\\\\]+$`);
 
+export const isMapAddress = (address: string) => ADDRESS.test(address);
+
 /**
  * The map's address inside a pasted embed code; nothing when it is no embed code of the map service.
  * Only this address is ever used: whatever else was pasted with it never reaches a page.
  */
 export function mapAddress(embedCode?: string | null) {
   const address = EMBED.exec(embedCode ?? '')?.[2].replace(/&amp;/g, '&');
-  return address && ADDRESS.test(address) ? address : undefined;
+  return address && isMapAddress(address) ? address : undefined;
 }
