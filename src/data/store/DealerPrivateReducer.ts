@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { CarAd, DealerModel, PrivateProfile } from '@/data/types';
 
-import type { FieldChange } from './helpers';
+import { before, type FieldChange } from './helpers';
 
 const initialState = {
   /** The signed-in user's own profile. */
@@ -14,6 +14,8 @@ const initialState = {
 };
 type PrivateState = typeof initialState;
 
+const profile = (state: PrivateState): PrivateProfile => before(state).data ?? {};
+
 const withData = (state: PrivateState, changes: Partial<PrivateProfile>): PrivateState => ({
   ...state,
   isLoading: false,
@@ -22,7 +24,7 @@ const withData = (state: PrivateState, changes: Partial<PrivateProfile>): Privat
 
 const withAd = (state: PrivateState, postID: number, change: (ad: CarAd) => Partial<CarAd>) =>
   withData(state, {
-    UserAds: state.data?.UserAds?.map((ad) => (ad.PostID === postID ? { ...ad, ...change(ad) } : ad)),
+    UserAds: profile(state).UserAds?.map((ad) => (ad.PostID === postID ? { ...ad, ...change(ad) } : ad)),
   });
 
 const slice = createSlice({
@@ -39,23 +41,25 @@ const slice = createSlice({
     updateProfileImage: (state, { payload }: PayloadAction<string>) =>
       withData(state, { EncryptedName: payload }),
     AddAdToFavourite: (state, { payload }: PayloadAction<CarAd>) =>
-      withData(state, { FavoriteAds: [...(state.data?.FavoriteAds ?? []), payload] }),
+      withData(state, { FavoriteAds: [...(profile(state).FavoriteAds ?? []), payload] }),
     removeAdFromFavourite: (state, { payload }: PayloadAction<number>) =>
-      withData(state, { FavoriteAds: state.data?.FavoriteAds?.filter((ad) => ad.PostID !== payload) }),
+      withData(state, {
+        FavoriteAds: profile(state).FavoriteAds?.filter((ad) => ad.PostID !== payload),
+      }),
     addDealerModel: (state, { payload }: PayloadAction<DealerModel>) =>
-      withData(state, { DealerModels: [...(state.data?.DealerModels ?? []), payload] }),
+      withData(state, { DealerModels: [...(profile(state).DealerModels ?? []), payload] }),
     deleteDealerModel: (state, { payload }: PayloadAction<number>) =>
       withData(state, {
-        DealerModels: state.data?.DealerModels?.filter((model) => model.DealerModelId !== payload),
+        DealerModels: profile(state).DealerModels?.filter((model) => model.DealerModelId !== payload),
       }),
     deleteInterestedModelRed: (state, { payload }: PayloadAction<number>) =>
       withData(state, {
-        BiddingCars: state.data?.BiddingCars?.filter((car) => car.BiddingCarID !== payload),
+        BiddingCars: profile(state).BiddingCars?.filter((car) => car.BiddingCarID !== payload),
       }),
     deleteUserAd: (state, { payload }: PayloadAction<number>) =>
       withAd(state, payload, () => ({ StatusID: 19 })),
     deleteUserAdPermanent: (state, { payload }: PayloadAction<number>) =>
-      withData(state, { UserAds: state.data?.UserAds?.filter((ad) => ad.PostID !== payload) }),
+      withData(state, { UserAds: profile(state).UserAds?.filter((ad) => ad.PostID !== payload) }),
     activateUserAd: (state, { payload }: PayloadAction<number>) =>
       withAd(state, payload, () => ({ StatusID: 15 })),
     updateAnythingByPostidUserAds: (

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { EcoDraft, PhotoSlot } from '@/data/types';
 
-import { noAnswer, type FieldChange } from './helpers';
+import { before, noAnswer, type FieldChange } from './helpers';
 
 const emptyDraft: EcoDraft = {
   AdMetaData: noAnswer(),
@@ -75,11 +75,11 @@ const slice = createSlice({
       { payload }: PayloadAction<FieldChange<EcoDraft, 'category', 'values'>>,
     ): EcoState => ({
       ...state,
-      ecoObject: withChanges(state.ecoObject, { [payload.category]: payload.values }),
+      ecoObject: withChanges(before(state).ecoObject, { [payload.category]: payload.values }),
     }),
     updateEcoPackageData: (state, { payload }: PayloadAction<Partial<EcoDraft>>): EcoState => ({
       ...state,
-      ecoObject: withChanges(state.ecoObject, payload),
+      ecoObject: withChanges(before(state).ecoObject, payload),
     }),
     updateAllImagesArray: (state, { payload }: PayloadAction<PhotoSlot[]>) => {
       state.ecoObject.All_Images_Array = payload;

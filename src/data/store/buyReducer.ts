@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { BudgetStep, DutyTag, FilterOption, WarrantyTag } from '@/data/filters/types';
 import type { CarAd, SearchAnswer } from '@/data/types';
 
-import { noAnswer, type FieldChange } from './helpers';
+import { before, noAnswer, type FieldChange } from './helpers';
 
 const none = (): FilterOption[] => [];
 
@@ -96,7 +96,7 @@ const slice = createSlice({
       Object.assign(state, arrived, { buyData: payload, ads: firstPage(payload) });
     },
     searchAdsAppendData: (state, { payload }: PayloadAction<SearchAnswer>) => {
-      Object.assign(state, arrived, { buyData: payload, ads: withNextPage(state.ads, payload) });
+      Object.assign(state, arrived, { buyData: payload, ads: withNextPage(before(state).ads, payload) });
     },
     searchAdsFreeZoneApiSuccess: (state, { payload }: PayloadAction<SearchAnswer>) => {
       Object.assign(state, arrived, { freeZoneData: payload, freeZoneAds: firstPage(payload) });
@@ -104,7 +104,7 @@ const slice = createSlice({
     searchAdsFreeZoneAppendData: (state, { payload }: PayloadAction<SearchAnswer>) => {
       Object.assign(state, arrived, {
         freeZoneData: payload,
-        freeZoneAds: withNextPage(state.freeZoneAds, payload),
+        freeZoneAds: withNextPage(before(state).freeZoneAds, payload),
       });
     },
     searchAdsApiRecordNotFound: (state, { payload }: PayloadAction<string>) => {

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { DirectoryAnswer, DirectoryProfile, PostBanner } from '@/data/types';
 
-import { noAnswer } from './helpers';
+import { before, noAnswer } from './helpers';
 
 const initialState = {
   /** The first page's answer. */
@@ -42,7 +42,7 @@ const slice = createSlice({
     },
     dealersApiDataAppend: (state, { payload }: PayloadAction<DirectoryAnswer>) => {
       Object.assign(state, arrived, {
-        dealersArray: [...(state.dealersArray ?? []), ...(payload.dealers ?? [])],
+        dealersArray: [...(before(state).dealersArray ?? []), ...(payload.dealers ?? [])],
       });
     },
     dealersApiFailure: (state, { payload }: PayloadAction<unknown>) => {

@@ -49,7 +49,6 @@ function createSaver(initial: Slices) {
   /** The slices as the device has them; an initial one needs no copy. */
   const saved: Slices = { ...initial };
   let latest: Slices = saved;
-  let isRestoring = true;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastWrite = Promise.resolve();
 
@@ -76,24 +75,33 @@ function createSaver(initial: Slices) {
     if (state !== 'active' && timer) flush();
   });
 
+  async function read() {
+    const restored: Slices = {};
+    await Promise.all(
+      SAVED.map(async (name) => {
+        try {
+          const slice = fromText(await storage.getItem(deviceKey(name)));
+          if (slice) restored[name] = slice;
+        } catch {
+          // An unreadable slice starts anew.
+        }
+      }),
+    );
+    return restored;
+  }
+
   return {
     async restore() {
-      const restored: Slices = {};
-      await Promise.all(
-        SAVED.map(async (name) => {
-          try {
-            const slice = fromText(await storage.getItem(deviceKey(name)));
-            if (slice) restored[name] = slice;
-          } catch {
-            // An unreadable slice starts anew.
-          }
-        }),
-      );
-      if (isRestoring) Object.assign(saved, restored);
+      let limit: ReturnType<typeof setTimeout> | undefined;
+      const nothing = new Promise<Slices>((resolve) => {
+        limit = setTimeout(() => resolve({}), RESTORE_LIMIT);
+      });
+      const restored = await Promise.race([read(), nothing]);
+      clearTimeout(limit);
+      Object.assign(saved, restored);
       return restored;
     },
     save(slices: Slices) {
-      isRestoring = false;
       latest = { ...slices };
       timer ??= setTimeout(flush, WRITE_DELAY);
     },
@@ -107,7 +115,8 @@ export function persisted<State>(reducer: Reducer<State>) {
     {
       key: 'root',
       whitelist: [...SAVED],
-      timeout: RESTORE_LIMIT,
+      // `restore` keeps its own limit.
+      timeout: 0,
       getStoredState: saver.restore as () => Promise<any>,
       // The saver gets the slices themselves and turns only changed ones into text.
       serialize: false,

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { CarAd, PublicProfile } from '@/data/types';
 
-import { noAnswer } from './helpers';
+import { before, noAnswer } from './helpers';
 
 const initialState = {
   /** The first page's answer. */
@@ -32,7 +32,7 @@ const slice = createSlice({
       state.isDataLoading = false;
     },
     publicProfileDataAppend: (state, { payload }: PayloadAction<PublicProfile>) => {
-      state.UserAds = [...(state.UserAds ?? []), ...(payload.UserAds ?? [])];
+      state.UserAds = [...(before(state).UserAds ?? []), ...(payload.UserAds ?? [])];
       state.isDataLoading = false;
       state.isRefreshing = false;
     },

@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { DirectoryAnswer, DirectoryProfile, PostBanner } from '@/data/types';
 
+import { before } from './helpers';
+
 const initialState = {
   showRoomData: [] as DirectoryProfile[] | undefined,
   totalCount: 0 as number | undefined,
@@ -37,7 +39,7 @@ const slice = createSlice({
     showRoomApiApendData: (state, { payload }: PayloadAction<DirectoryAnswer>) => {
       Object.assign(state, arrived, {
         totalCount: payload.UserCount,
-        showRoomData: [...(state.showRoomData ?? []), ...(payload.dealers ?? [])],
+        showRoomData: [...(before(state).showRoomData ?? []), ...(payload.dealers ?? [])],
       });
     },
     showRoomApiFailure: (state, { payload }: PayloadAction<unknown>) => {

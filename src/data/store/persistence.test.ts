@@ -1,0 +1,140 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppState } from 'react-native';
+
+/** The store of a new process on the same device. */
+async function launch() {
+  let module!: typeof import('.');
+  jest.isolateModules(() => {
+    jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
+    module = require('.');
+  });
+  return module;
+}
+
+type Launched = Awaited<ReturnType<typeof launch>>;
+
+const restored = async ({ persistor }: Launched) => {
+  while (!persistor.getState().bootstrapped) await jest.advanceTimersByTimeAsync(10);
+};
+const afterWrites = () => jest.advanceTimersByTimeAsync(2000);
+const writes = () => jest.mocked(AsyncStorage.setItem).mock.calls.map(([key]) => key);
+
+const english = { type: 'localization/english' };
+const firstPage = (payload: object) => ({ type: 'buyReducer/searchAdsApiSuccess', payload });
+const meta = (payload: object) => ({ type: 'mobileMetaReducer/setMobileMeta', payload });
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the next start has the five saved slices and nothing else', async () => {
+  const first = await launch();
+  await restored(first);
+  first.store.dispatch(english);
+  first.store.dispatch(firstPage({ ads: [{ PostID: 7 }], AdsCount: 1 }));
+  first.store.dispatch(meta({ makes: [{ MakeID: 5 }], models: [{ ModelID: 9 }] }));
+  first.store.dispatch({ type: 'CartReducer/setCartData', payload: [{ PartID: 'x' }] });
+  await afterWrites();
+
+  const next = await launch();
+  await restored(next);
+  const { localization, buyReducer, mobileMetaReducer, CartReducer } = next.store.getState();
+  expect(localization.isArabic).toBe(false);
+  expect(buyReducer.ads).toEqual([{ PostID: 7 }]);
+  expect(mobileMetaReducer.models).toEqual([{ ModelID: 9 }]);
+  expect(mobileMetaReducer.defaultModels).toEqual([{ ModelID: 9 }]);
+  expect(CartReducer.cartItems).toEqual([]);
+});
+
+test('a stored slice replaces the whole one, also an answer that came before it was read', async () => {
+  const first = await launch();
+  await restored(first);
+  first.store.dispatch(meta({ models: [{ ModelID: 1 }], CreditContact: '06' }));
+  await afterWrites();
+
+  const next = await launch();
+  next.store.dispatch(meta({ models: [{ ModelID: 2 }], years: [{ YearCode: 2020 }] }));
+  await restored(next);
+  const { mobileMetaReducer } = next.store.getState();
+  expect(mobileMetaReducer.models).toEqual([{ ModelID: 1 }]);
+  expect(mobileMetaReducer).not.toHaveProperty('years');
+});
+
+test('a burst of actions writes once, and only what changed', async () => {
+  const launched = await launch();
+  await restored(launched);
+  await afterWrites();
+  expect(writes()).toEqual([]);
+
+  for (let page = 0; page < 20; page++) {
+    launched.store.dispatch({ type: 'buyReducer/searchAdsAppendData', payload: { ads: [{ PostID: page }] } });
+  }
+  launched.store.dispatch({ type: 'NavReducer/setCurrentAdsArray', payload: [{ PostID: 1 }] });
+  expect(writes()).toEqual([]);
+  await afterWrites();
+  expect(writes()).toEqual(['root/buyReducer']);
+
+  launched.store.dispatch({ type: 'NavReducer/setCurrentAdsArray', payload: [] });
+  await afterWrites();
+  expect(writes()).toHaveLength(1);
+});
+
+test('leaving the app writes at once', async () => {
+  const addListener = jest.spyOn(AppState, 'addEventListener');
+  const launched = await launch();
+  await restored(launched);
+  launched.store.dispatch(english);
+  await jest.advanceTimersByTimeAsync(20);
+  expect(writes()).toEqual([]);
+  addListener.mock.calls.forEach(([, listener]) => listener('background'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(writes()).toEqual(['root/localization']);
+});
+
+test('an unreadable slice starts anew, the others come back', async () => {
+  await AsyncStorage.multiSet([
+    ['root/buyReducer', '{"own":{"ads":['],
+    ['root/homeReducer', 'null'],
+    ['root/localization', '{"own":{"isArabic":false},"same":{}}'],
+  ]);
+  const launched = await launch();
+  await restored(launched);
+  const { localization, buyReducer, homeReducer } = launched.store.getState();
+  expect(localization.isArabic).toBe(false);
+  expect(buyReducer.ads).toEqual([]);
+  expect(homeReducer.isLoading).toBe(true);
+});
+
+test('a full storage keeps the stored copy and saves again later', async () => {
+  const launched = await launch();
+  await restored(launched);
+  launched.store.dispatch(firstPage({ ads: [{ PostID: 1 }] }));
+  await afterWrites();
+  const stored = await AsyncStorage.getItem('root/buyReducer');
+
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('QuotaExceededError'));
+  launched.store.dispatch(firstPage({ ads: [{ PostID: 2 }] }));
+  await afterWrites();
+  expect(await AsyncStorage.getItem('root/buyReducer')).toBe(stored);
+
+  launched.store.dispatch(english);
+  await afterWrites();
+  expect(await AsyncStorage.getItem('root/buyReducer')).toContain('"PostID":2');
+});
+
+test('a storage that does not answer neither holds up the start nor loses what it has', async () => {
+  await AsyncStorage.setItem('root/localization', '{"own":{"isArabic":false},"same":{}}');
+  jest.clearAllMocks();
+  const getItem = jest.mocked(AsyncStorage.getItem);
+  const working = getItem.getMockImplementation();
+  getItem.mockImplementation(() => new Promise(() => {}));
+  const launched = await launch();
+  await restored(launched);
+  getItem.mockImplementation(working);
+  await afterWrites();
+  expect(launched.store.getState().localization.isArabic).toBe(true);
+  expect(writes()).toEqual([]);
+});

@@ -1,0 +1,180 @@
+import { FilterState } from '@/data/filters/FilterState';
+import type { CarAd, CartItem, SearchAnswer } from '@/data/types';
+import { secureStore } from '@/platform/secureStore';
+
+import { store } from '.';
+import {
+  searchAdsApiSuccess,
+  searchAdsAppendData,
+  searchAdsFreeZoneApiSuccess,
+  searchAdsFreeZoneAppendData,
+} from './buyReducer';
+import { increaseQuantity, removeCartItem, setCartData } from './CartReducer';
+import {
+  AddAdToFavourite,
+  clearPrivateProfileData,
+  dealersPrivateProfileApi,
+  deleteUserAd,
+  removeAdFromFavourite,
+  updateBoostStatus,
+} from './DealerPrivateReducer';
+import { clearEcoPackageData, setEcoPackageData, updateEcoPackageData } from './EcoPackageReducer';
+import { setExpandedState } from './expanded';
+import { setFilters, setRollCustomerIds } from './filterReducer';
+import { clearGradixReducerStates, refreshPost, setGradixData } from './GradixPackageReducer';
+import { setHomeData } from './homeReducer';
+import { loginApiSuccess, logout, saveLoginData } from './loginReducer';
+import { setCurrentScreen } from './NavReducer';
+import { setCarPartsData } from './PartsReducer';
+
+jest.mock('@/platform/secureStore', () => ({
+  secureStore: { getItem: jest.fn(), setItem: jest.fn(async () => {}) },
+}));
+
+const { dispatch, getState } = store;
+const ads = (...ids: number[]) => ids.map((PostID): CarAd => ({ PostID }));
+
+test('the state has its 34 slices', () => {
+  const { _persist, ...slices } = getState() as object & { _persist?: unknown };
+  expect(Object.keys(slices)).toHaveLength(34);
+  const { apiObject, defaultObject } = getState().filterReducer;
+  expect([apiObject, defaultObject].map((payload) => Object.keys(payload).length)).toEqual([78, 75]);
+});
+
+describe.each([
+  ['Buy', 'ads', searchAdsApiSuccess, searchAdsAppendData],
+  ['free-zone', 'freeZoneAds', searchAdsFreeZoneApiSuccess, searchAdsFreeZoneAppendData],
+] as const)('%s results', (_, list, replace, append) => {
+  const banners = [{ BannerPosition: 1 }, { BannerPosition: 4 }];
+  const shown = () => getState().buyReducer[list];
+
+  test.each<[string, SearchAnswer, unknown]>([
+    ['one place for each banner', { ads: ads(1), PostBanner: banners }, [{ PostID: 1 }, {}, {}]],
+    ['no places without ads', { ads: [], PostBanner: banners }, []],
+    ['an absent list', { PostBanner: banners }, undefined],
+  ])('first page: %s', (_name, answer, expected) => {
+    dispatch(replace(answer));
+    expect(shown()).toEqual(expected);
+  });
+
+  test('next pages are added; one without ads is refused', () => {
+    dispatch(replace({ ads: ads(1), PostBanner: banners.slice(1) }));
+    dispatch(append({ ads: ads(2) }));
+    expect(shown()).toEqual([{ PostID: 1 }, {}, { PostID: 2 }]);
+    const before = getState();
+    expect(() => dispatch(append({ AdsCount: 9 }))).toThrow();
+    expect(getState()).toBe(before);
+  });
+});
+
+test('the return target keeps its parameters unless new ones or null are given', () => {
+  const target = { currentScreenID: 1, currentScreenName: 'Buy' };
+  const params = () => getState().NavReducer.routeParams;
+  dispatch(setCurrentScreen({ ...target, routeParams: { TabID: 3 } }));
+  dispatch(setCurrentScreen(target));
+  expect(params()).toEqual({ TabID: 3 });
+  dispatch(setCurrentScreen({ ...target, routeParams: null }));
+  expect(params()).toBeNull();
+});
+
+test('a changed user is saved for the next start, a restored one is not saved again', () => {
+  dispatch(saveLoginData({ access_token: 'a' }));
+  expect(secureStore.setItem).not.toHaveBeenCalled();
+  dispatch(loginApiSuccess({ access_token: 'b' }));
+  expect(secureStore.setItem).toHaveBeenCalledWith('loginUser', '{"access_token":"b"}');
+  dispatch(logout());
+  expect(getState().loginReducer).toMatchObject({ loginUser: null, isLogeIn: false });
+});
+
+test('a failed home request leaves absent data; new lists make the car finder draw again', () => {
+  const before = FilterState.isFilterAppLied;
+  dispatch(setHomeData({ makes: [{ MakeID: 1 }], TotalAdCount: 5 }));
+  expect(FilterState.isFilterAppLied).toBe(!before);
+  dispatch({ type: 'home/pending' });
+  expect(getState().homeReducer).toMatchObject({ fetchStatus: 'pending', isLoading: true });
+  dispatch({ type: 'home/fulfilled' });
+  dispatch({ type: 'home/first/fulfilled' });
+  expect(getState().homeReducer).toMatchObject({
+    homeData: undefined,
+    HomeFirstData: undefined,
+    sliderImages: undefined,
+    isLoading: false,
+    carFinderTotalCount: 5,
+  });
+});
+
+test.each([
+  ['make', { MakeID: 2 }, { year: null, group: null, model: null }],
+  ['year', 2021, { make: { MakeID: 1 }, group: null, model: null }],
+  ['group', { GroupName: 'B' }, { year: 2020, model: null }],
+  ['model', { ModelID: 8 }, { group: { GroupName: 'A' }, selectedFeatures: [] }],
+] as const)('an economy draft: a new %s empties what hangs on it', (category, values, rest) => {
+  const model = { ModelID: 7 };
+  const draft = () => getState().EcoPackageReducer.ecoObject;
+  dispatch(updateEcoPackageData({ make: { MakeID: 1 }, year: 2020, group: { GroupName: 'A' }, model }));
+  dispatch(setEcoPackageData({ category: 'selectedFeatures', values: [{ FeatureID: 1 }] }));
+  dispatch(updateEcoPackageData({ model, mileage: 10 }));
+  expect(draft()).toMatchObject({ year: 2020, model, selectedFeatures: [{ FeatureID: 1 }] });
+  dispatch(updateEcoPackageData({ [category]: values }));
+  expect(draft()).toMatchObject({ [category]: values, ...rest });
+  dispatch(clearEcoPackageData());
+  expect(draft()).toMatchObject({ make: null, mileage: null, mileageUnitID: 2 });
+});
+
+test('clearing a report draft keeps its meta, its marks and the refresh count', () => {
+  dispatch(setGradixData({ name: 'GradixMetaData', value: { StatusID: 1 } }));
+  dispatch(setGradixData({ name: 'VinNumber', value: 'V' }));
+  dispatch(refreshPost());
+  dispatch(clearGradixReducerStates());
+  expect(getState().GradixPackageReducer).toMatchObject({
+    VinNumber: null,
+    isGradixedNewCar: null,
+    isPostEdit: false,
+    GradixMetaData: { StatusID: 1 },
+    isRefreshCount: 1,
+  });
+});
+
+test('own ads and favourites change one by one', () => {
+  const data = () => getState().DealerPrivateReducer.data;
+  dispatch(AddAdToFavourite({ PostID: 3 }));
+  expect(data()).toEqual({ FavoriteAds: ads(3) });
+  dispatch(
+    dealersPrivateProfileApi({ UserAds: [{ PostID: 1, BoostAdRequest: { Price: 5 } }, { PostID: 2 }] }),
+  );
+  dispatch(updateBoostStatus({ PostID: 1, BoostRequestID: 4 }));
+  dispatch(deleteUserAd(2));
+  dispatch(removeAdFromFavourite(3));
+  expect(data()).toEqual({
+    UserAds: [
+      { PostID: 1, BoostAdRequest: { Price: 5, StatusID: 9, BoostRequestID: 4 } },
+      { PostID: 2, StatusID: 19 },
+    ],
+  });
+  dispatch(clearPrivateProfileData());
+  expect(data()).toEqual({});
+});
+
+test('the small rules of the other slices', () => {
+  dispatch(setFilters({ category: 'SortBy', values: 'Newest' }));
+  dispatch(setFilters({ category: 'SortBy', values: null }));
+  dispatch(setRollCustomerIds({}));
+  expect(getState().filterReducer.IsClearTag).toBe(2);
+  expect(getState().filterReducer.apiObject.RoleID).toBeUndefined();
+
+  const rows = ['a', 'b'].map((PartID): CartItem => ({ PartID, PurchasedQuantity: 1 }));
+  dispatch(setCartData(rows));
+  dispatch(increaseQuantity({ PartID: 'a' }));
+  dispatch(removeCartItem({ PartID: 'b' }));
+  dispatch(removeCartItem({ PartID: 'c' }));
+  expect(getState().CartReducer.cartItems).toEqual([{ PartID: 'a', PurchasedQuantity: 2 }]);
+
+  const parts = getState().PartsReducer;
+  dispatch(setCarPartsData(undefined));
+  expect(getState().PartsReducer).toBe(parts);
+
+  dispatch(setExpandedState(5, true));
+  dispatch(setExpandedState(6, true));
+  dispatch(setExpandedState(5, false));
+  expect(getState().expanded.expandedStates).toEqual({ 5: false, 6: true });
+});

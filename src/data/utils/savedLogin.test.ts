@@ -1,0 +1,71 @@
+import { store } from '@/data/store';
+import { logout, saveLoginData } from '@/data/store/loginReducer';
+import { setCurrentAdsArray } from '@/data/store/NavReducer';
+import { secureStore } from '@/platform/secureStore';
+import { storage } from '@/platform/storage';
+
+import { PushToAdsArray } from './adChain';
+import { createUserName, getLoginData, storeLoginData } from './savedLogin';
+
+const mockEntries = new Map<string, string>();
+jest.mock('@/platform/secureStore', () => ({
+  secureStore: {
+    getItem: jest.fn(async (key: string) => mockEntries.get(key) ?? null),
+    setItem: async (key: string, text: string) => void mockEntries.set(key, text),
+  },
+}));
+
+const user = () => store.getState().loginReducer.loginUser;
+
+beforeEach(() => {
+  mockEntries.clear();
+  store.dispatch(logout());
+});
+
+test('the user of the last run is back, until the sign-out', async () => {
+  await storeLoginData({ access_token: 'a', UserID: 5 });
+  await getLoginData();
+  expect(user()).toEqual({ access_token: 'a', UserID: 5 });
+  await storeLoginData(null);
+  expect(mockEntries.get('loginUser')).toBe('null');
+  await getLoginData();
+  expect(user()).toBeNull();
+});
+
+test('a record in plain storage moves to the secure one', async () => {
+  await storage.setItem('loginUser', '{"UserID":7}');
+  await getLoginData();
+  expect(user()).toEqual({ UserID: 7 });
+  expect(mockEntries.get('loginUser')).toBe('{"UserID":7}');
+  expect(await storage.getItem('loginUser')).toBeNull();
+});
+
+test('an unreadable record signs nobody in, a late one replaces nobody', async () => {
+  mockEntries.set('loginUser', '{"UserID"');
+  await getLoginData();
+  expect(user()).toBeNull();
+
+  jest.mocked(secureStore.getItem).mockImplementationOnce(async () => {
+    store.dispatch(saveLoginData({ UserID: 2 }));
+    return '{"UserID":1}';
+  });
+  await getLoginData();
+  expect(user()).toEqual({ UserID: 2 });
+});
+
+test.each([
+  [{ RoleID: 1, FirstName: 'Sara', LastName: 'Haddad', CompanyName: 'X' }, 'Sara Haddad'],
+  [{ RoleID: 1, LastName: 'Haddad' }, 'Haddad'],
+  [{ RoleID: 4, FirstName: 'Sara', CompanyName: 'Amman Motors' }, 'Amman Motors'],
+  [{ RoleID: 2, FirstName: 'Sara' }, ''],
+  [null, ''],
+])('display name of %j', (loginUser, name) => {
+  store.dispatch(saveLoginData(loginUser));
+  expect(createUserName()).toBe(name);
+});
+
+test('an ad joins the chain unless it is the last one', () => {
+  store.dispatch(setCurrentAdsArray([]));
+  [1, 1, 2, 1].forEach((PostID) => PushToAdsArray({ PostID }));
+  expect(store.getState().NavReducer.currentAdsArray.map((ad) => ad.PostID)).toEqual([1, 2, 1]);
+});
