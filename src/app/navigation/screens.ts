@@ -25,7 +25,10 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   Filters: unavailable('FILTER'),
   IndividualProfile: unavailable('AFTER_LOGIN'),
   ViewCarDetail: unavailable('CAR_DETAILS'),
-  SuccessMessageScreen: unavailable('THANK_YOU'),
+  SuccessMessageScreen: lazyScreen(
+    async () =>
+      (await import('@/Screens/common/SuccessMessageScreen/SuccessMessageScreen')).SuccessMessageScreen,
+  ),
   Insurance: unavailable('INSURANCE'),
   Articles: unavailable('ARTICLES'),
   Finance: unavailable('FINANCING'),

@@ -1,4 +1,4 @@
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { COLORS, FONTS, grw } from '@/data/constants';
 
@@ -19,6 +19,9 @@ export type AppTextProps = TextProps & {
   align?: 'start' | 'center' | 'end';
 };
 
+/** Arabic letters reach far below the line that the typeface itself asks for. */
+const LINE = 1.45;
+
 /** All text of the app: Almarai, aligned by the language, untouched by the system's font scaling. */
 export function AppText({
   size = 13,
@@ -30,6 +33,7 @@ export function AppText({
 }: AppTextProps) {
   const direction = useDirection();
   const textAlign = align === 'center' ? 'center' : direction[align];
+  const fontSize = StyleSheet.flatten(style)?.fontSize ?? grw(size);
   return (
     <Text
       allowFontScaling={false}
@@ -37,7 +41,8 @@ export function AppText({
       style={[
         {
           fontFamily: weights[weight],
-          fontSize: grw(size),
+          fontSize,
+          lineHeight: Math.round(fontSize * LINE),
           color,
           textAlign,
           writingDirection: direction.writingDirection,

@@ -17,12 +17,15 @@ export function IconButton({ icon, label, size = 24, color, style, disabled, ...
   const beyond = Math.max(0, (44 - grw(size)) / 2);
   return (
     <Pressable
-      hitSlop={beyond}
       {...rest}
       disabled={disabled}
       accessibilityRole="button"
       accessibilityLabel={label}
-      style={({ pressed }) => [{ opacity: disabled ? 0.4 : pressed ? 0.6 : 1 }, style]}
+      style={({ pressed }) => [
+        // A slop has no effect in browsers; room inside, taken back outside, does.
+        { padding: beyond, margin: -beyond, opacity: disabled ? 0.4 : pressed ? 0.6 : 1 },
+        style,
+      ]}
     >
       <Icon name={icon} size={size} color={color} />
     </Pressable>

@@ -14,7 +14,13 @@ export type ConfirmModalProps = {
 };
 
 /** Shown while its caller draws it. */
-export function ConfirmModal({ title = '', heading = '', onDelete, closeModal, isLoading }: ConfirmModalProps) {
+export function ConfirmModal({
+  title = '',
+  heading = '',
+  onDelete,
+  closeModal,
+  isLoading,
+}: ConfirmModalProps) {
   const strings = useStrings();
   return (
     <ConfirmationDialog

@@ -66,7 +66,11 @@ export function ConfirmationDialog(props: ConfirmationDialogProps) {
     >
       <View style={styles.card}>
         <CrossButton onPress={onClose} disabled={isLoading} style={styles.cross} />
-        <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={styles.content}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          bounces={false}
+          contentContainerStyle={styles.content}
+        >
           {props.stationWarningLogo && (
             <View style={styles.warningPicture}>
               <Icon name="warning" size={32} color={COLORS.TARV_RED} />
@@ -145,9 +149,7 @@ function Buttons({ isShowSecondButton = true, isLoading = false, ...props }: Con
         <AppButton
           placeHolder={isLoading ? undefined : (props.secondButtonPlaceholder ?? strings.DELETE)}
           accessibilityLabel={props.secondButtonPlaceholder ?? strings.DELETE}
-          vectorIcon={
-            isLoading && <LoadingIndicator size="small" color={COLORS.SECONDARY_LIGHT} />
-          }
+          vectorIcon={isLoading && <LoadingIndicator size="small" color={COLORS.SECONDARY_LIGHT} />}
           onPress={props.secondButtonPress}
           disabled={isLoading}
           textColor={props.secondButtonTextColor ?? COLORS.WHITE}

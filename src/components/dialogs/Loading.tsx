@@ -1,10 +1,4 @@
-import {
-  ActivityIndicator,
-  View,
-  type ColorValue,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { COLORS, grh, grw, hp, wp } from '@/data/constants';

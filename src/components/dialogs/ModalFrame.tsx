@@ -93,10 +93,9 @@ export function CrossButton({ onPress, disabled, style }: CrossButtonProps) {
     <Pressable
       onPress={onPress}
       disabled={disabled}
-      hitSlop={6}
       accessibilityRole="button"
       accessibilityLabel={strings.CLOSE}
-      style={({ pressed }) => [{ padding: grh(10), opacity: disabled ? 0.4 : pressed ? 0.6 : 1 }, style]}
+      style={({ pressed }) => [{ padding: grw(13), opacity: disabled ? 0.4 : pressed ? 0.6 : 1 }, style]}
     >
       <CrossIcon />
     </Pressable>

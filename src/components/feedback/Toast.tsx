@@ -28,8 +28,10 @@ const FADE = 500;
 
 /** A toast over the screen that draws it; for one over everything see `CustomToast`. */
 export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onHide }: ToastProps) {
-  const [isShown, setShown] = useState(false);
+  const [over, setOver] = useState<string | null>(null);
   const [opacity] = useState(() => new Animated.Value(0));
+  // The same text may come again after an empty one.
+  if (!message && over) setOver(null);
   const hide = useRef(onHide);
   useEffect(() => {
     hide.current = onHide;
@@ -37,7 +39,6 @@ export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onH
 
   useEffect(() => {
     if (!message) return;
-    setShown(true);
     const fade = (toValue: number) =>
       Animated.timing(opacity, {
         toValue,
@@ -51,7 +52,7 @@ export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onH
       fadingOut = fade(0);
       fadingOut.start(({ finished }) => {
         if (!finished) return;
-        setShown(false);
+        setOver(message);
         hide.current?.();
       });
     }, duration);
@@ -61,7 +62,7 @@ export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onH
     };
   }, [message, duration]);
 
-  if (!message || !isShown) return null;
+  if (!message || message === over) return null;
   const look = looks[type] ?? unknown;
   return (
     <Animated.View

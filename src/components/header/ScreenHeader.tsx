@@ -1,7 +1,17 @@
-import { AppText, Row } from '@/components/base';
+import { useEffect, useRef } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons';
-import type { ScreenID } from '@/data/constants';
-import { goBack } from '@/data/navigation';
+import { CartIcon, ChevronLeftIcon, ChevronRightIcon, CloseIcon } from '@/components/icons';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { API, COLORS, grh, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+import { onShareProfile } from '@/data/utils/share';
+import { onHardwareBack } from '@/platform/hardwareBack';
+
+import { backPress } from './backPress';
 
 export type ScreenHeaderProps = {
   title?: string;
@@ -35,11 +45,146 @@ export type ScreenHeaderProps = {
   appendLangParam?: boolean;
 };
 
-export function ScreenHeader({ title, isArrow }: ScreenHeaderProps) {
+/** The top bar of a screen; while it is shown it also answers the hardware back. */
+export function ScreenHeader(props: ScreenHeaderProps) {
+  const { title, isArrow, screenID, BackText, isWebview = false, isShareIcon } = props;
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  const strings = useStrings();
+  const { top } = useSafeArea();
+  useBackButton(props);
+
+  const isRightToLeft = isArabic || isWebview;
+  const share = () =>
+    void onShareProfile(
+      `${props.description ?? ''}\n${API.UI_URL}`,
+      props.baseURL ?? '',
+      props.appendLangParam ?? true,
+    );
   return (
-    <Row justify="space-between">
-      {isArrow && <IconButton icon="back" label="Back" onPress={goBack} />}
-      <AppText weight="bold">{title}</AppText>
-    </Row>
+    <View style={[styles.bar, { marginTop: top, flexDirection: isRightToLeft ? 'row-reverse' : 'row' }]}>
+      {isArrow && <BackControl {...props} isRightToLeft={isRightToLeft} />}
+      <AppText
+        size={16}
+        weight="extraBold"
+        align="center"
+        numberOfLines={1}
+        accessibilityRole="header"
+        style={[styles.title, !!BackText && { marginLeft: titleOffset(isArabic, props.ecoMargin) }]}
+      >
+        {title}
+      </AppText>
+      {screenID === STATIC_SCREEN_ID.FINANCING && (
+        <AppText
+          size={12}
+          weight="bold"
+          color={COLORS.PRIMARY}
+          accessibilityRole="link"
+          onPress={() => navigate('FinanceCalculator')}
+        >
+          {strings.TARV_CALCULATOR}
+        </AppText>
+      )}
+      {props.isCartIcon && <Cart />}
+      {isShareIcon && <IconButton icon="share" size={20} label={strings.SHARE} onPress={share} />}
+      {isArrow && !BackText && !isShareIcon && !props.isCartIcon && <View style={styles.backIcon} />}
+    </View>
   );
 }
+
+/** Keeps the title in the middle of the screen beside a back caption. */
+const titleOffset = (isArabic: boolean, isWide?: boolean) => (isArabic ? grw(isWide ? 70 : 30) : -grw(30));
+
+function useBackButton(props: ScreenHeaderProps) {
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+  // The order of the handlers is the order in which the headers appeared.
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        const { isCarDetail, screenID } = latest.current;
+        if (isCarDetail || screenID === STATIC_SCREEN_ID.SH_PUBLIC_PROFILE) return false;
+        backPress(latest.current);
+        return true;
+      }),
+    [],
+  );
+}
+
+function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
+  const { isCross, BackText, isRightToLeft } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const Chevron = isRightToLeft ? ChevronRightIcon : ChevronLeftIcon;
+  return (
+    <Pressable
+      onPress={() => backPress(props)}
+      hitSlop={60}
+      accessibilityRole="button"
+      accessibilityLabel={BackText ?? (Number(isCross) === 1 ? strings.CLOSE : strings.BACK)}
+      testID="header-back"
+      style={({ pressed }) => [styles.back, pressed && { opacity: 0.6 }]}
+    >
+      <Row gap={6}>
+        {Number(isCross) === 1 ? (
+          <CloseIcon color={COLORS.BLACK} style={styles.backIcon} />
+        ) : (
+          <Chevron style={styles.backIcon} />
+        )}
+        {!!BackText && (
+          <AppText size={14} weight="bold">
+            {BackText}
+          </AppText>
+        )}
+      </Row>
+    </Pressable>
+  );
+}
+
+function Cart() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const rows = useAppSelector((state) => state.CartReducer.cartItems?.length ?? 0);
+  if (!rows) return null;
+  return (
+    <Pressable
+      onPress={() => navigate('CartListing')}
+      accessibilityRole="button"
+      accessibilityLabel={`${strings.VIEW_CART}, ${rows}`}
+      style={styles.cart}
+    >
+      <CartIcon width={grw(18)} height={grh(20)} />
+      <View style={styles.badge}>
+        <AppText size={8} weight="bold" color={COLORS.WHITE} align="center">
+          {rows}
+        </AppText>
+      </View>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  bar: {
+    height: grh(36),
+    paddingHorizontal: grw(16),
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: { flex: 1 },
+  // A full touch area in browsers too, where a slop has no effect.
+  back: { padding: grw(15), margin: -grw(15) },
+  backIcon: { width: grw(15), height: grw(15) },
+  cart: { padding: grw(12), marginVertical: -grw(12), marginHorizontal: -grw(6) },
+  badge: {
+    position: 'absolute',
+    top: grw(9),
+    right: grw(7),
+    minWidth: grw(12),
+    height: grw(12),
+    borderRadius: grw(6),
+    justifyContent: 'center',
+    backgroundColor: COLORS.PRIMARY_NEW,
+  },
+}));

@@ -39,7 +39,7 @@ export function ChevronDownIcon({ color = '#888888', ...rest }: SvgProps) {
 export function RedArrowIcon(props: SvgProps) {
   return (
     <Svg width={wp(4)} height={wp(5)} viewBox="0 0 14 12" {...props}>
-      <Path d="M6 0h3.6L14 6l-5.4 6H2.5l6-6z" fill="#FF0000" />
+      <Path d="M5 0h4.2L14 6l-4.8 6H2.6l6-6z" fill="#FF0000" />
     </Svg>
   );
 }

@@ -12,7 +12,7 @@ export type RouteParams = {
   More: undefined;
   Notifications: undefined;
   SuccessMessageScreen:
-    { title?: any; message?: any; hideHomeButton?: any; isOrderSuccess?: any } | undefined;
+    { title?: string; message?: string; hideHomeButton?: boolean; isOrderSuccess?: boolean } | undefined;
   WebViewScreen: { url?: any } | undefined;
   AnimatedImageView: { imageViewObj?: any } | undefined;
   Filters: { filterObj?: any; filterId?: any; filterPress?: any; makeID?: any } | undefined;

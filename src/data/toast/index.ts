@@ -2,8 +2,9 @@ import { Platform, ToastAndroid } from 'react-native';
 
 import { Strings } from '@/data/strings';
 
-export { getToast, subscribeToast } from './queue';
 import { enqueueToast } from './queue';
+
+export { getToast, subscribeToast } from './queue';
 
 /** Looks of the toast that a screen draws over its own content (`Toast`). */
 export const ToastTypes = {

@@ -1,6 +1,114 @@
-import { ScreenHeader } from '@/components/header';
-import type { ScreenProps } from '@/data/navigation';
+import { Linking, ScrollView, View } from 'react-native';
 
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppButton, type AppButtonProps } from '@/components/buttons';
+import { ScreenHeader } from '@/components/header';
+import { Icon } from '@/components/icons';
+import { COLORS, grh, grw, pxh, pxw } from '@/data/constants';
+import { goBack, replace, type ScreenProps } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+import { handleCallNowPress, handleWhatsAppPress } from '@/data/utils/share';
+
+/** Confirms a request that was sent, and offers the way on. */
 export function SuccessMessageScreen({ route }: ScreenProps<'SuccessMessageScreen'>) {
-  return <ScreenHeader title={route.params?.title} isArrow />;
+  const { title, message, hideHomeButton, isOrderSuccess } = route.params ?? {};
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={styles.page}>
+      <ScreenHeader title={title ?? strings.SUCCESS} isArrow />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card} accessibilityLiveRegion="polite">
+          <View style={styles.mark}>
+            <Icon name="check" size={28} color={COLORS.WHITE} strokeWidth={2.25} />
+          </View>
+          <AppText size={18} weight="bold" align="center">
+            {strings.THANK_YOU}
+            {isOrderSuccess && '!'}
+          </AppText>
+          <AppText size={14} align="center" style={styles.message}>
+            {message ?? strings.REQUEST_SENT_TEXT}
+          </AppText>
+        </View>
+        {isOrderSuccess ? (
+          <SupplierContact />
+        ) : (
+          <AppButton
+            placeHolder={hideHomeButton ? strings.CONTINUE_SHOPPING : strings.BACK_TO_HOME_PAGE}
+            onPress={hideHomeButton ? goBack : () => replace('BottomTabs')}
+            backgroundColor={COLORS.WHITE}
+            borderColor={COLORS.DISABLE_CFCF}
+            textColor={COLORS.BLACK}
+            style={styles.wayOn}
+          />
+        )}
+      </ScrollView>
+    </View>
+  );
 }
+
+const openLink = (url: string) => Linking.openURL(url);
+
+/** The parts supplier's numbers come with the parts shop's own data. */
+function SupplierContact() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const meta = useAppSelector((state) => state.PartsReducer.PartsMeta);
+  const phone = meta?.ZorvikPhoneNumber;
+  const chat = meta?.ZorvikWhatsAppNumber;
+  return (
+    <>
+      <AppText size={14} align="center" style={styles.enquiry}>
+        {strings.FOR_ENQUIRY_CONTACT_ZORVIK}
+      </AppText>
+      <Row justify="space-between" style={styles.contacts}>
+        <ContactButton
+          accessibilityLabel={strings.CALL_NOW}
+          vectorIcon={<Icon name="phone" color={COLORS.PRIMARY_NEW} />}
+          borderColor={COLORS.PRIMARY_NEW}
+          disabled={!phone}
+          onPress={() => handleCallNowPress(phone, openLink)}
+        />
+        <ContactButton
+          accessibilityLabel={strings.WHATSAPP}
+          vectorIcon={<Icon name="whatsapp" color={COLORS.GREEN_29} />}
+          borderColor={COLORS.GREEN_29}
+          disabled={!chat}
+          onPress={() => handleWhatsAppPress(chat, openLink)}
+        />
+      </Row>
+    </>
+  );
+}
+
+function ContactButton(props: AppButtonProps) {
+  return <AppButton {...props} backgroundColor={COLORS.WHITE} style={useStyles().contact} />;
+}
+
+const useStyles = createStyles(() => ({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: { alignItems: 'center', paddingTop: pxh(24), paddingBottom: pxh(32) },
+  card: {
+    width: pxw(266),
+    alignItems: 'center',
+    gap: grh(8),
+    paddingHorizontal: grw(20),
+    paddingVertical: grh(24),
+    borderRadius: pxw(12),
+    backgroundColor: COLORS.SUCCESS_MESSAGE_COLOR,
+  },
+  mark: {
+    width: grw(52),
+    height: grw(52),
+    marginBottom: grh(4),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: grw(26),
+    backgroundColor: COLORS.GREEN,
+  },
+  message: { lineHeight: grw(22) },
+  enquiry: { width: pxw(266), marginTop: grh(24), marginBottom: grh(16), lineHeight: grw(22) },
+  contacts: { width: pxw(266) },
+  contact: { width: '47%', height: pxh(44) },
+  wayOn: { width: '68%', height: pxh(44), marginTop: grh(24) },
+}));

@@ -1,0 +1,135 @@
+import { Component, useEffect, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { useFrame } from '@/components/base';
+import { ToastHost } from '@/components/feedback/ToastHost';
+import { COLORS } from '@/data/constants';
+import { ModalWindow } from '@/platform/ModalWindow';
+
+export type ModalLayerProps = {
+  isVisible?: boolean;
+  /** The system's back, the escape key and a tap beside the content (see `closeOnBackdrop`). */
+  onClose?: () => void;
+  /** Something runs that must not be left: the layer cannot be closed. */
+  isLoading?: boolean;
+  /** `full` covers the app's frame, `bottom` rises from its lower edge. */
+  position?: 'center' | 'bottom' | 'full';
+  /** Default: true for `bottom`, else false. */
+  closeOnBackdrop?: boolean;
+  backdropColor?: string;
+  /** Of the space around the content. */
+  style?: StyleProp<ViewStyle>;
+  /** What a screen reader says when the layer opens. */
+  label?: string;
+  testID?: string;
+  children?: ReactNode;
+};
+
+const OPENING = 200;
+const CLOSING = 150;
+
+/** Keeps the last look while the layer fades out: callers often clear what it showed at once. */
+class Held extends Component<{ isHeld: boolean; children: ReactNode }> {
+  shouldComponentUpdate(next: { isHeld: boolean }) {
+    return !next.isHeld;
+  }
+  render() {
+    return this.props.children;
+  }
+}
+
+/** Drawn until the closing movement is over; a timer ends it, so that it ends in any case. */
+function usePresence(isVisible: boolean) {
+  const [isDrawn, setDrawn] = useState(isVisible);
+  const [progress] = useState(() => new Animated.Value(0));
+  if (isVisible && !isDrawn) setDrawn(true);
+  useEffect(() => {
+    const movement = Animated.timing(progress, {
+      toValue: isVisible ? 1 : 0,
+      duration: isVisible ? OPENING : CLOSING,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    movement.start();
+    if (isVisible) return;
+    const timer = setTimeout(() => setDrawn(false), CLOSING);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+  return { isDrawn, progress };
+}
+
+/** A bare layer over everything, in the app's part of the window. */
+export function ModalLayer({
+  isVisible = false,
+  onClose,
+  isLoading = false,
+  position = 'center',
+  closeOnBackdrop = position === 'bottom',
+  backdropColor = COLORS.MODAL_BACKGROUND,
+  style,
+  label,
+  testID,
+  children,
+}: ModalLayerProps) {
+  const { isDrawn, progress } = usePresence(isVisible);
+  const frame = useFrame();
+  if (!isDrawn) return null;
+
+  const close = () => {
+    if (isVisible && !isLoading) onClose?.();
+  };
+  const shift = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [position === 'center' ? 12 : frame.height / 3, 0],
+  });
+  return (
+    <ModalWindow onBack={close} label={label}>
+      <View style={[styles.frame, { width: frame.width, pointerEvents: isVisible ? 'auto' : 'none' }]}>
+        <Animated.View
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}
+        />
+        {closeOnBackdrop && (
+          // The cross does the same for screen readers and keyboards.
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            onPress={close}
+            accessible={false}
+            focusable={false}
+            tabIndex={-1}
+            aria-hidden
+          />
+        )}
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <Animated.View
+            testID={testID}
+            style={[
+              styles.fill,
+              styles[position],
+              { opacity: progress, transform: [{ translateY: shift }] },
+              style,
+            ]}
+          >
+            <Held isHeld={!isVisible}>{children}</Held>
+          </Animated.View>
+        </KeyboardAvoidingView>
+        <ToastHost />
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignSelf: 'center', overflow: 'hidden' },
+  fill: { flex: 1, pointerEvents: 'box-none' },
+  center: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  full: {},
+});
