@@ -34,15 +34,15 @@ export async function buildServer(options: Partial<Settings> = {}): Promise<Fast
 }
 
 async function start() {
-  const { PORT = '8090', ADS = '400', WEB_DIR = 'dist', APP_SECRET, DEMO_PASSWORD } = process.env;
+  const port = Number(process.env.PORT ?? 8090);
   const app = await buildServer({
-    ads: Number(ADS),
-    webDir: WEB_DIR,
-    ...(APP_SECRET && { appSecret: APP_SECRET }),
-    ...(DEMO_PASSWORD && { demoPassword: DEMO_PASSWORD }),
+    ads: Number(process.env.ADS ?? 400),
+    webDir: process.env.WEB_DIR ?? 'dist',
+    ...(process.env.APP_SECRET && { appSecret: process.env.APP_SECRET }),
+    ...(process.env.DEMO_PASSWORD && { demoPassword: process.env.DEMO_PASSWORD }),
   });
-  await app.listen({ port: Number(PORT), host: '0.0.0.0' });
-  console.log(`Demo server on http://localhost:${PORT}`);
+  await app.listen({ port, host: '0.0.0.0' });
+  console.log(`Demo server on http://localhost:${port}`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void app.close());
 }
 

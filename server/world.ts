@@ -1,4 +1,5 @@
 import { createAds, type Ad } from './data/ads';
+import { addDemoContent } from './data/demo';
 import { randomSource } from './data/random';
 import { createNotifications, type Notification } from './data/notifications';
 import { createUsers, type User } from './data/users';
@@ -37,6 +38,55 @@ export type Interest = {
   CreatedOn: string;
 };
 
+export type GarageCar = {
+  UserID: number;
+  GarageID: number;
+  CarTitle: string;
+  MakeID: number;
+  MakeName: string;
+  MakeArabicName: string;
+  ModelID: number;
+  ModelCode: string;
+  ModelArabicCode: string;
+  Year: number;
+  GroupName: string | null;
+  FuelTypeID: number;
+  FuelTypeName: string;
+  SeriesID: number;
+  MVSeriesID: number;
+  /** Several catalogue series fit; the user picks one before body parts. */
+  IsMultipleMirvelSeries: boolean;
+  ZorvikSeriesID: number;
+  IsShowGarage: boolean;
+  ImgURL: string;
+  ReportVin: string;
+  Mileage: number;
+  MileageUnitTypeID: number;
+  RegistrationNumber: string;
+  PlateNumberCode: string;
+  PlateNumber: string;
+  LicenseAnnualFee: number;
+  OwnerShipFee: number;
+};
+export type CartItem = {
+  CartItemID: number;
+  UserID: number;
+  PartID: string;
+  PartTypeID: number;
+  PartName: string;
+  PartNameAr: string;
+  PartDescription: string;
+  PartDescriptionAr: string;
+  Condition: string;
+  ConditionAr: string;
+  ImgUrl: string;
+  UnitPrice: number;
+  PurchasedQuantity: number;
+  Manufacturer: string;
+  GarageID: number | null;
+};
+export type Order = { PurchaseOrderID: number; UserID: number; items: CartItem[] };
+
 /** Everything that requests read and change. It lives as long as the process. */
 export type World = {
   settings: Settings;
@@ -50,6 +100,11 @@ export type World = {
   wantedCars: WantedCar[];
   /** Buyers who asked about an ad. */
   interests: Interest[];
+  garage: GarageCar[];
+  cart: CartItem[];
+  orders: Order[];
+  /** Uploaded files by their stored name. */
+  uploads: Map<string, { type: string; data: Buffer }>;
   nextID: () => number;
 };
 
@@ -58,7 +113,7 @@ export function createWorld(settings: Settings): World {
   const users = createUsers(random, settings.demoPassword);
   const ads = createAds(random, users, settings.ads);
   let lastID = 1_000_000;
-  return {
+  const world: World = {
     settings,
     users: new Map(users.map((user) => [user.UserID, user])),
     ads: new Map(ads.map((ad) => [ad.PostID, ad])),
@@ -67,8 +122,14 @@ export function createWorld(settings: Settings): World {
     dealerModels: [],
     wantedCars: [],
     interests: [],
+    garage: [],
+    cart: [],
+    orders: [],
+    uploads: new Map(),
     nextID: () => ++lastID,
   };
+  addDemoContent(world);
+  return world;
 }
 
 export function favouritesOf(world: World, userID: number): Set<number> {

@@ -1,4 +1,4 @@
-import type { Ad } from '../data/ads';
+import { type Ad, askedCurrency, askedPrice } from '../data/ads';
 import { makeOf, modelOfId } from '../data/catalogue';
 import type { User } from '../data/users';
 import { favouritesOf, type World } from '../world';
@@ -26,9 +26,9 @@ export function carAd(world: World, ad: Ad, viewer: User | null) {
     Mileage: ad.Mileage,
     MileageUnitTypeID: ad.MileageUnitTypeID,
     AdImageEncryptedName: ad.AdImages.find((image) => image.IsPrimaryImage === 1)?.EncryptedName ?? '',
-    Price: ad.Price,
+    Price: askedPrice(ad),
     PriceOnRoad: ad.PriceOnRoad,
-    Currency: ad.Currency,
+    Currency: askedCurrency(ad),
     FinancePrice: ad.FinancePrice,
     IsPriceHidden: ad.IsPriceHidden,
     PriceTitleEN: ad.PriceTitleEN,

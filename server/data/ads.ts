@@ -42,9 +42,11 @@ export type Ad = {
   ExteriorColorID: number;
   InteriorColorID: number;
   CityID: number;
+  /** Duty paid, in dinars; 0 for a car of the free zone or a hidden price. */
   Price: number;
+  /** Without duty, in `DutyFreePriceCurrency`. */
   PriceOnRoad: number;
-  Currency: string;
+  DutyFreePriceCurrency: string;
   FinancePrice: number;
   IsPriceHidden: number;
   IsCustomPaid: boolean;
@@ -53,11 +55,11 @@ export type Ad = {
   CarInspectionScore: number;
   IsAIPost: number;
   IsPreOwn: number;
+  /** Sold with a warranty. */
   IsTarvVerified: boolean;
   IsBuyBack: boolean;
   IsBidPost: boolean;
   IsVideo360: boolean;
-  IsUnderWarranty: boolean;
   BoostAdRequest: BoostRequest | null;
   AdImages: AdImage[];
   featureIDs: number[];
@@ -85,6 +87,10 @@ export const bodyPicture = (bodyTypeID: number) =>
   (Object.keys(BODY) as (keyof typeof BODY)[]).find((name) => BODY[name] === bodyTypeID) ?? 'sedan';
 const colorCode = (list: typeof exteriorColors, id: number) =>
   (list.find((color) => color.ColorID === id) ?? list[0]).ColorCode.toLowerCase();
+
+/** What the seller asks, with or without duty; lists show it as the price. */
+export const askedPrice = (ad: Ad) => ad.Price || ad.PriceOnRoad;
+export const askedCurrency = (ad: Ad) => (ad.Price > 0 ? 'JD' : ad.DutyFreePriceCurrency);
 
 /** Picture names say what to draw, so that no picture has to be kept. */
 export function carPictures(
@@ -119,7 +125,7 @@ const notes = [
   'كاملة المواصفات، إطارات جديدة، بطارية بحالة ممتازة.<br/>Fully loaded, new tyres, battery in excellent health.',
 ];
 
-function createAd(random: RandomSource, index: number, seller: User, modelID: number): Ad {
+export function createAd(random: RandomSource, index: number, seller: User, modelID: number): Ad {
   const facts = factsOf(modelID)!;
   const model = modelOfId(modelID)!;
   const make = makeOf(model.MakeID)!;
@@ -136,8 +142,8 @@ function createAd(random: RandomSource, index: number, seller: User, modelID: nu
   const inDollars = dutyFree && random.chance(0.5);
   const hidden = random.chance(0.05);
   const rounded = Math.round((inDollars ? dinars / DOLLAR : dinars) / 100) * 100;
-  const Price = hidden ? 0 : rounded;
-  const inspected = !isNew && random.chance(seller.RoleID === ROLE.individual ? 0.35 : 0.6);
+  const asked = hidden ? 0 : rounded;
+  const inspected = !isNew && !preOwned && random.chance(seller.RoleID === ROLE.individual ? 0.4 : 0.65);
   const PostID = 10001 + index;
   const mileage = isNew ? random.int(0, 40) : Math.round(years * (9000 + random.next() * 13000) + 2500);
   const ad: Ad = {
@@ -175,10 +181,10 @@ function createAd(random: RandomSource, index: number, seller: User, modelID: nu
       : seller.RoleID === ROLE.individual
         ? random.weighted(cityWeights)
         : seller.CityID,
-    Price,
-    PriceOnRoad: dutyFree ? Math.round((facts.price * 0.885 ** years) / 100) * 100 : 0,
-    Currency: inDollars ? 'USD' : 'JD',
-    FinancePrice: dutyFree ? 0 : instalment(Price, year),
+    Price: dutyFree ? 0 : asked,
+    PriceOnRoad: dutyFree ? asked : 0,
+    DutyFreePriceCurrency: inDollars ? 'USD' : 'JD',
+    FinancePrice: dutyFree ? 0 : instalment(asked, year),
     IsPriceHidden: hidden ? 1 : 0,
     IsCustomPaid: !dutyFree,
     IsGradixed: inspected ? 1 : 0,
@@ -186,13 +192,13 @@ function createAd(random: RandomSource, index: number, seller: User, modelID: nu
     CarInspectionScore: inspected
       ? Math.max(52, Math.min(99, Math.round(98 - years * 2.2 - random.next() * 16)))
       : 0,
-    IsAIPost: !inspected && !isNew && !isDealership && random.chance(0.45) ? 1 : 0,
-    IsPreOwn: preOwned && !inspected ? 1 : 0,
-    IsTarvVerified: inspected && random.chance(0.6),
+    // A used car comes with one report or the other, or certified by its dealership.
+    IsAIPost: !inspected && !isNew && !preOwned ? 1 : 0,
+    IsPreOwn: preOwned ? 1 : 0,
+    IsTarvVerified: years <= 6 && random.chance(isDealership ? 0.8 : 0.4),
     IsBuyBack: isDealership && random.chance(0.25),
     IsBidPost: false,
     IsVideo360: random.chance(0.15),
-    IsUnderWarranty: years <= 4 && (isDealership || random.chance(0.5)),
     BoostAdRequest: null,
     AdImages: [],
     featureIDs: random.some(

@@ -37,14 +37,15 @@ export const carConditions = types('Car Condition', [
   [CONDITION.used, 'Used', 'مستعملة'],
 ]);
 
+/** The inspection drawings group these ids: 23 and 24 have a boot lid, 27 is open, 34 has one row. */
 export const BODY = {
   sedan: 23,
   suv: 35,
   crossover: 89,
   hatchback: 22,
   pickup: 36,
-  coupe: 25,
-  wagon: 28,
+  coupe: 24,
+  wagon: 25,
   van: 37,
   convertible: 27,
 } as const;

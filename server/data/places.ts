@@ -34,7 +34,6 @@ const rows: [number, string, string, string, number, [string, string][]][] = [
     14,
     [
       ['New Zarqa', 'الزرقاء الجديدة'],
-      ['Free Zone', 'المنطقة الحرة'],
       ['Russeifa', 'الرصيفة'],
     ],
   ],
@@ -69,6 +68,7 @@ const rows: [number, string, string, string, number, [string, string][]][] = [
   [10, 'Ajloun', 'عجلون', 'AJL', 1, [['Anjara', 'عنجرة']]],
   [11, 'Tafilah', 'الطفيلة', 'TFL', 1, [['City Centre', 'وسط المدينة']]],
   [12, "Ma'an", 'معان', 'MAN', 1, [['City Centre', 'وسط المدينة']]],
+  [13, 'Zarqa-freezone', 'المنطقة الحرة - الزرقاء', 'ZFZ', 0, [['Free zone', 'المنطقة الحرة']]],
 ];
 
 export const cities: City[] = rows.map(([CityID, CityName, CityArabicName, CityCode]) => ({
@@ -81,7 +81,7 @@ export const cities: City[] = rows.map(([CityID, CityName, CityArabicName, CityC
   IsExpanded: false,
 }));
 export const cityWeights = rows.map((row) => [row[0], row[4]] as const);
-export const FREE_ZONE_CITY = 2;
+export const FREE_ZONE_CITY = 13;
 
 export const areas = rows.flatMap(([CityID, , , , , list]) =>
   list.map(([AreaName, AreaArabicName], index) => ({

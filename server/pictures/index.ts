@@ -5,6 +5,9 @@ import type { World } from '../world';
 import { bannerPicture } from './banner';
 import { carPicture } from './car';
 import { flagPicture } from './flags';
+import { partPicture } from './goods';
+import { iconPicture } from './icons';
+import { logoPicture } from './logos';
 import { articlePicture, coverPicture, makeLogo, portrait } from './marks';
 
 /** Folder of a picture name to what draws it; names are drawn, never stored. */
@@ -16,6 +19,8 @@ const drawings: Record<string, (name: string) => string | null> = {
   articles: articlePicture,
   makes: makeLogo,
   flags: flagPicture,
+  icons: iconPicture,
+  parts: partPicture,
 };
 
 const drawn = new Map<string, string>();
@@ -34,21 +39,33 @@ function draw(folder: string, file: string): string | null {
   return picture;
 }
 
-export function pictureRoutes(app: FastifyInstance, _world: World) {
-  const answer = (reply: FastifyReply, folder: string, file: string) => {
+export function pictureRoutes(app: FastifyInstance, world: World) {
+  const answer = (reply: FastifyReply, type: string, picture: string | Buffer) =>
+    reply
+      .header('Content-Type', type)
+      .header('Cache-Control', 'public, max-age=604800')
+      .header('X-Content-Type-Options', 'nosniff')
+      .send(picture);
+  const send = (reply: FastifyReply, folder: string, file: string) => {
+    const upload = folder === 'uploads' && world.uploads.get(`uploads/${file}`);
+    if (upload) return answer(reply, upload.type, upload.data);
     const picture = draw(folder, file);
     if (!picture) throw notFound();
-    return reply
-      .header('Content-Type', 'image/svg+xml')
-      .header('Cache-Control', 'public, max-age=604800')
-      .send(picture);
+    return answer(reply, 'image/svg+xml', picture);
   };
-  for (const base of ['/storage/:folder/:file', '/gradix/:folder/:file']) {
-    app.get<{ Params: { folder: string; file: string } }>(base, async (request, reply) =>
-      answer(reply, request.params.folder, request.params.file),
+
+  type Params = { folder: string; file: string };
+  for (const base of ['/storage/:folder/:file', '/gradix/:folder/:file', '/gradix-client/:folder/:file']) {
+    app.get<{ Params: Params }>(base, async ({ params }, reply) => send(reply, params.folder, params.file));
+  }
+  for (const folder of ['flags', 'icons']) {
+    app.get<{ Params: Params }>(`/${folder}/:file`, async ({ params }, reply) =>
+      send(reply, folder, params.file),
     );
   }
-  app.get<{ Params: { file: string } }>('/flags/:file', async (request, reply) =>
-    answer(reply, 'flags', request.params.file),
-  );
+  app.get<{ Params: Params }>('/logo/:folder/:file', async ({ params }, reply) => {
+    const picture = logoPicture(params.folder, params.file.replace(/\.\w+$/, ''));
+    if (!picture) throw notFound();
+    return answer(reply, 'image/svg+xml', picture);
+  });
 }

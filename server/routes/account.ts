@@ -1,8 +1,64 @@
 import type { FastifyInstance } from 'fastify';
 
 import { privateProfile } from '../answers/profile';
-import { requireOwner } from '../http/access';
+import { hashPassword, type User } from '../data/users';
+import { requireOwner, requireUser } from '../http/access';
+import { badRequest } from '../http/failure';
 import type { World } from '../world';
+
+/** Fields of a profile save that the user's record holds itself. */
+const ownFields = [
+  'FirstName',
+  'LastName',
+  'Email',
+  'CompanyName',
+  'WhatsAppNumber',
+  'CityID',
+  'OfficeHours',
+] as const;
+/** The others that a save may carry; whatever else it holds is not stored. */
+const profileFields = new Set([
+  'Title',
+  'AboutUs',
+  'CountryID',
+  'Address1',
+  'Address2',
+  'OperatingSince',
+  'IsAlwaysOpen',
+  'OriginalName',
+  'EncryptedName',
+  'DealerCoverImageEncryptedName',
+  'DealerCoverImageOrignalName',
+  'CommercialImageOrignalName',
+  'CommercialImageEncryptedName',
+  'LicenceImageOrignalName',
+  'LicenceImageEncryptedName',
+  'OccupationTypeID',
+  'ProfessionTypeID',
+  'IsCompanyAccredited',
+  'MonthlyIncome',
+  'Employer',
+  'EmploymentYears',
+  'JoiningDate',
+  'SalaryTransferTypeID',
+  'IsTransferToBank',
+  'DealerMobileCoverImageEncryptedName',
+  'DealerMobileCoverImageOrignalName',
+  'DealerMobileProfileImageEncryptedName',
+  'DealerMobileProfileImageOriginalName',
+  'ListingWebCoverImageEncryptedName',
+  'ListingWebCoverImagOrignalName',
+  'ListingWebProfileImageEncryptedName',
+  'ListingWebProfileImageOrignalName',
+  'ListingMobileCoverImageEncryptedName',
+  'ListingMobileCoverImageOrignalName',
+  'ListingMobileProfileImageEncryptedName',
+  'ListingMobileProfileImageOrignalName',
+  'ProfileThumbnail',
+  'CoverThumbnail',
+  'DealerAttachments',
+  'DealerAnnouncements',
+]);
 
 export function accountRoutes(app: FastifyInstance, world: World) {
   for (const path of ['/api/Account/GetUserProfile', '/api/Account/GetDealerPrivateProfile']) {
@@ -18,5 +74,97 @@ export function accountRoutes(app: FastifyInstance, world: World) {
       { PermissionID: 1, IsChecked: user.RoleID !== 1 },
       { PermissionID: 2, IsChecked: true },
     ];
+  });
+
+  for (const path of ['/api/Account/UpdateUserProfile', '/api/Account/UpdateDealerProfile']) {
+    app.post<{ Body: Record<string, unknown> }>(path, async (request) => {
+      const user = requireOwner(request, request.body.UserID);
+      const body = request.body;
+      const email = body.Email;
+      if (email && !/^\S+@\S+\.\S+$/.test(String(email).trim()))
+        throw badRequest('The e-mail address is not valid');
+      for (const field of ownFields) {
+        if (body[field] !== undefined && body[field] !== null)
+          Object.assign(user, { [field]: body[field] } as Partial<User>);
+      }
+      for (const [field, value] of Object.entries(body))
+        if (profileFields.has(field)) user.profile[field] = value;
+      return true;
+    });
+  }
+
+  app.post<{ Body: { Id?: number; Password?: string; ConfirmPassword?: string } }>(
+    '/api/Account/ChangePassword',
+    async (request) => {
+      const { Id, Password = '', ConfirmPassword } = request.body;
+      const user = requireOwner(request, Id);
+      if (Password.length < 6 || Password !== ConfirmPassword) throw badRequest('The password is not valid');
+      user.password = hashPassword(Password);
+      return true;
+    },
+  );
+
+  app.delete<{ Querystring: { UserID?: string } }>('/api/Admin/DeleteUser', async (request) => {
+    const user = requireOwner(request, request.query.UserID);
+    for (const ad of world.ads.values()) if (ad.CustomerID === user.UserID) world.ads.delete(ad.PostID);
+    world.users.delete(user.UserID);
+    world.favourites.delete(user.UserID);
+    return true;
+  });
+
+  app.post<{ Body: Record<string, string | undefined> }>('/api/Account/ContactUs', async (request) => {
+    const { Name, Message, UserEmail, UserPhoneNumber } = request.body;
+    if (!Name || !Message || !UserEmail || !UserPhoneNumber) throw badRequest('A field is missing');
+    return true;
+  });
+
+  type ModelBody = { DealerId?: number; UserID?: number; MakeID?: number; ModelID?: number };
+  app.post<{ Body: ModelBody & { EncryptedName?: string } }>(
+    '/api/Account/SaveDealerModel',
+    async (request) => {
+      const { DealerId, MakeID, ModelID, EncryptedName = '' } = request.body;
+      const user = requireOwner(request, DealerId);
+      if (!MakeID || !ModelID) throw badRequest('Make and model are missing');
+      const DealerModelId = world.nextID();
+      world.dealerModels.push({ DealerModelId, UserID: user.UserID, MakeID, ModelID, EncryptedName });
+      return DealerModelId;
+    },
+  );
+
+  app.delete<{ Querystring: { DealerModelId?: string } }>(
+    '/api/Account/DeleteDealerModel',
+    async (request) => {
+      const user = requireUser(request);
+      const index = world.dealerModels.findIndex(
+        (row) => row.DealerModelId === Number(request.query.DealerModelId),
+      );
+      requireOwner(request, world.dealerModels[index]?.UserID ?? user.UserID);
+      if (index < 0) throw badRequest('The model is not in the list');
+      world.dealerModels.splice(index, 1);
+      return true;
+    },
+  );
+
+  app.post<{ Body: ModelBody & { StartYear?: number; EndYear?: number } }>(
+    '/api/Account/SaveBiddingCar',
+    async (request) => {
+      const { UserID, MakeID, ModelID, StartYear = 0, EndYear = 0 } = request.body;
+      const user = requireOwner(request, UserID);
+      if (!MakeID || !ModelID) throw badRequest('Make and model are missing');
+      const BiddingCarID = world.nextID();
+      world.wantedCars.push({ BiddingCarID, UserID: user.UserID, MakeID, ModelID, StartYear, EndYear });
+      return BiddingCarID;
+    },
+  );
+
+  app.delete<{ Querystring: { BiddingCarID?: string } }>('/api/Account/DeleteBiddingCar', async (request) => {
+    const user = requireUser(request);
+    const index = world.wantedCars.findIndex(
+      (row) => row.BiddingCarID === Number(request.query.BiddingCarID),
+    );
+    requireOwner(request, world.wantedCars[index]?.UserID ?? user.UserID);
+    if (index < 0) throw badRequest('The car is not in the list');
+    world.wantedCars.splice(index, 1);
+    return true;
   });
 }

@@ -2,20 +2,46 @@ import type { FastifyInstance } from 'fastify';
 
 import type { World } from '../world';
 import { accountRoutes } from './account';
+import { articleRoutes } from './articles';
+import { carDetailRoutes } from './carDetail';
+import { companyRoutes } from './companies';
+import { comparisonRoutes } from './comparison';
+import { financeRoutes } from './finance';
+import { garageRoutes } from './garage';
 import { homeRoutes } from './home';
+import { locationRoutes } from './locations';
 import { metaRoutes } from './meta';
 import { notificationRoutes } from './notifications';
+import { ownAdRoutes } from './ownAds';
+import { pageRoutes } from './pages';
+import { partsRoutes } from './parts';
+import { phoneRoutes } from './phones';
 import { searchRoutes } from './search';
 import { sessionRoutes } from './session';
+import { uploadRoutes } from './uploads';
+import { vehicleRoutes } from './vehicles';
 
 export type RegisterRoutes = (app: FastifyInstance, world: World, revoked: Set<string>) => void;
 
 /** One file an area; a new area adds its line here. */
 export const routes: RegisterRoutes[] = [
-  metaRoutes,
+  accountRoutes,
+  articleRoutes,
+  carDetailRoutes,
+  companyRoutes,
+  comparisonRoutes,
+  financeRoutes,
+  garageRoutes,
   homeRoutes,
+  locationRoutes,
+  metaRoutes,
+  notificationRoutes,
+  ownAdRoutes,
+  pageRoutes,
+  partsRoutes,
+  phoneRoutes,
   searchRoutes,
   sessionRoutes,
-  accountRoutes,
-  notificationRoutes,
+  uploadRoutes,
+  vehicleRoutes,
 ];

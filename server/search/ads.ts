@@ -1,4 +1,4 @@
-import { AD_STATUS, DOLLAR, type Ad } from '../data/ads';
+import { AD_STATUS, askedCurrency, askedPrice, DOLLAR, type Ad } from '../data/ads';
 import { bodyTypes, carConditions, fuelTypes, gradeBands } from '../data/options';
 
 /** The fields of a search body that choose ads; everything else in it is ignored. */
@@ -45,7 +45,8 @@ const bound = (value: unknown): number | null => {
   return Number.isFinite(number) ? number : null;
 };
 
-export const dinars = (ad: Ad) => (ad.Currency === 'USD' ? ad.Price * DOLLAR : ad.Price);
+/** Prices compare in dinars, whatever they are written in. */
+export const dinars = (ad: Ad) => askedPrice(ad) * (askedCurrency(ad) === 'USD' ? DOLLAR : 1);
 
 const kinds = [bodyTypes, fuelTypes, carConditions].map(
   (rows) => new Set(rows.map((row) => row.ObjectTypeID)),
@@ -97,9 +98,9 @@ export function adFilter(query: AdQuery): (ad: Ad) => boolean {
   const maxYear = bound(query.MaxYear);
   if (maxYear !== null) tests.push((ad) => ad.ModelYearCode <= maxYear);
   const minPrice = bound(query.MinPrice);
-  if (minPrice !== null) tests.push((ad) => ad.Price > 0 && dinars(ad) >= minPrice);
+  if (minPrice !== null) tests.push((ad) => dinars(ad) > 0 && dinars(ad) >= minPrice);
   const maxPrice = bound(query.MaxPrice);
-  if (maxPrice !== null) tests.push((ad) => ad.Price > 0 && dinars(ad) <= maxPrice);
+  if (maxPrice !== null) tests.push((ad) => dinars(ad) > 0 && dinars(ad) <= maxPrice);
   const payment = bound(query.MonthlyPayment);
   if (payment !== null) tests.push((ad) => ad.FinancePrice > 0 && ad.FinancePrice <= payment);
   const minRange = bound(query.MinRange);
@@ -109,8 +110,8 @@ export function adFilter(query: AdQuery): (ad: Ad) => boolean {
 
   if (query.isCustomPage === false) tests.push((ad) => !ad.IsCustomPaid);
   if (typeof query.IsCustomPaid === 'boolean') tests.push((ad) => ad.IsCustomPaid === query.IsCustomPaid);
-  if (query.VerifiedCars === true) tests.push((ad) => ad.IsUnderWarranty);
-  if (query.VerifiedCars === null) tests.push((ad) => !ad.IsUnderWarranty);
+  if (query.VerifiedCars === true) tests.push((ad) => ad.IsTarvVerified);
+  if (query.VerifiedCars === null) tests.push((ad) => !ad.IsTarvVerified);
   return (ad) => {
     for (const test of tests) if (!test(ad)) return false;
     return true;
@@ -118,7 +119,7 @@ export function adFilter(query: AdQuery): (ad: Ad) => boolean {
 }
 
 const newest = (a: Ad, b: Ad) => b.CreatedOn - a.CreatedOn || b.PostID - a.PostID;
-const priced = (a: Ad, b: Ad) => Number(b.Price > 0) - Number(a.Price > 0);
+const priced = (a: Ad, b: Ad) => Number(dinars(b) > 0) - Number(dinars(a) > 0);
 const orders: Record<string, (a: Ad, b: Ad) => number> = {
   'Date: Newest': newest,
   'Price: Descending': (a, b) => dinars(b) - dinars(a) || newest(a, b),

@@ -1,0 +1,268 @@
+import { banners } from './banners';
+
+export const PARTS = { spare: 109, tyres: 110, body: 111 } as const;
+
+type Part = {
+  name: string;
+  arabic: string;
+  picture: string;
+  /** Price of a new one in dinars. */
+  price: number;
+  maker: string;
+};
+type Family = { id: number; name: string; arabic: string; icon: string; parts: Part[] };
+
+const part = (name: string, arabic: string, picture: string, price: number, maker: string): Part => ({
+  name,
+  arabic,
+  picture,
+  price,
+  maker,
+});
+
+export const families: Family[] = [
+  {
+    id: 1,
+    name: 'Filters',
+    arabic: 'فلاتر',
+    icon: 'oil',
+    parts: [
+      part('Oil filter', 'فلتر زيت', 'filter', 6.5, 'Mann'),
+      part('Air filter', 'فلتر هواء', 'filter', 11, 'Mann'),
+      part('Cabin filter', 'فلتر مكيف', 'filter', 9, 'Bosch'),
+    ],
+  },
+  {
+    id: 2,
+    name: 'Brakes',
+    arabic: 'فرامل',
+    icon: 'brake',
+    parts: [
+      part('Front brake pads', 'بريكات أمامية', 'pads', 38, 'Brembo'),
+      part('Rear brake pads', 'بريكات خلفية', 'pads', 32, 'Brembo'),
+      part('Brake disc', 'ديسك فرامل', 'disc', 46, 'TRW'),
+    ],
+  },
+  {
+    id: 3,
+    name: 'Battery and lights',
+    arabic: 'بطارية وأضوية',
+    icon: 'battery',
+    parts: [
+      part('Battery 70 Ah', 'بطارية 70 أمبير', 'battery', 78, 'Varta'),
+      part('Headlight bulb', 'لمبة ضوء أمامي', 'bulb', 7.5, 'Philips'),
+    ],
+  },
+  {
+    id: 4,
+    name: 'Suspension',
+    arabic: 'تعليق',
+    icon: 'wrench',
+    parts: [
+      part('Front shock absorber', 'مساعد أمامي', 'shock', 64, 'KYB'),
+      part('Stabiliser link', 'سكة توازن', 'link', 14, 'Lemförder'),
+      part('Control arm', 'مقص أمامي', 'link', 52, 'TRW'),
+    ],
+  },
+];
+
+const icon = (name: string) => `icons/${name}.svg`;
+export const mainCategories = [
+  {
+    MainCategoryID: PARTS.spare,
+    CategoryName: 'Spare parts',
+    CategoryNameAr: 'قطع الصيانة',
+    EncryptedName: icon('wrench'),
+  },
+  {
+    MainCategoryID: PARTS.tyres,
+    CategoryName: 'Tyres',
+    CategoryNameAr: 'إطارات',
+    EncryptedName: icon('wheel'),
+  },
+  {
+    MainCategoryID: PARTS.body,
+    CategoryName: 'Body',
+    CategoryNameAr: 'قطع الهيكل',
+    EncryptedName: icon('boot'),
+  },
+].map((row) => ({
+  ...row,
+  CategoryID: row.MainCategoryID,
+  SubCategoryID: null,
+  SubCategoryName: null,
+  SubCategoryNameAr: null,
+  IsChecked: false,
+}));
+
+export const partCategories = families.map((family) => ({
+  MainCategoryID: PARTS.spare,
+  CategoryID: family.id,
+  CategoryName: family.name,
+  CategoryNameAr: family.arabic,
+  SubCategoryID: null,
+  SubCategoryName: null,
+  SubCategoryNameAr: null,
+  EncryptedName: icon(family.icon),
+  IsChecked: false,
+}));
+
+export const partBanners = banners('parts', 'service');
+
+const widths = [175, 185, 195, 205, 215, 225, 235];
+export const tyreSizes = widths.flatMap((TireWidth, index) =>
+  [70 - index * 4, 65 - index * 3].flatMap((height, place) =>
+    [14 + Math.floor(index / 2), 15 + Math.floor(index / 2)].map((TireDiameter) => ({
+      TireWidth,
+      TireHeight: Math.max(40, Math.round(height / 5) * 5 - place * 5),
+      TireDiameter,
+    })),
+  ),
+);
+export const tyreMakers = [
+  ['Michelin', 1.35],
+  ['Hankook', 1],
+  ['Kumho', 0.92],
+  ['Triangle', 0.68],
+] as const;
+
+/** Parts of the body by the seventeen points of the car drawing. */
+export const damagePoints: [
+  id: number,
+  english: string,
+  arabic: string,
+  parts: [string, string, number][],
+][] = [
+  [
+    1,
+    'Front bumper',
+    'الدعامية الأمامية',
+    [
+      ['Bumper cover', 'غطاء الدعامية', 95],
+      ['Grille', 'شبك أمامي', 45],
+      ['Fog light', 'ضوء ضباب', 28],
+    ],
+  ],
+  [
+    2,
+    'Hood',
+    'غطاء المحرك',
+    [
+      ['Hood', 'غطاء المحرك', 140],
+      ['Hood hinge', 'مفصل الغطاء', 12],
+    ],
+  ],
+  [
+    3,
+    'Front right fender',
+    'الرفرف الأمامي الأيمن',
+    [
+      ['Fender', 'رفرف', 62],
+      ['Fender liner', 'بطانة الرفرف', 18],
+    ],
+  ],
+  [
+    4,
+    'Front right door',
+    'الباب الأمامي الأيمن',
+    [
+      ['Door', 'باب', 165],
+      ['Door handle', 'يد الباب', 14],
+      ['Door glass', 'زجاج الباب', 38],
+    ],
+  ],
+  [
+    5,
+    'Rear right door',
+    'الباب الخلفي الأيمن',
+    [
+      ['Door', 'باب', 150],
+      ['Door handle', 'يد الباب', 14],
+    ],
+  ],
+  [6, 'Rear right fender', 'الرفرف الخلفي الأيمن', [['Quarter panel', 'رفرف خلفي', 130]]],
+  [
+    7,
+    'Rear bumper',
+    'الدعامية الخلفية',
+    [
+      ['Bumper cover', 'غطاء الدعامية', 88],
+      ['Reflector', 'عاكس', 9],
+    ],
+  ],
+  [8, 'Rear left fender', 'الرفرف الخلفي الأيسر', [['Quarter panel', 'رفرف خلفي', 130]]],
+  [
+    9,
+    'Rear left door',
+    'الباب الخلفي الأيسر',
+    [
+      ['Door', 'باب', 150],
+      ['Door handle', 'يد الباب', 14],
+    ],
+  ],
+  [
+    10,
+    'Front left door',
+    'الباب الأمامي الأيسر',
+    [
+      ['Door', 'باب', 165],
+      ['Door handle', 'يد الباب', 14],
+      ['Door glass', 'زجاج الباب', 38],
+    ],
+  ],
+  [
+    11,
+    'Front left fender',
+    'الرفرف الأمامي الأيسر',
+    [
+      ['Fender', 'رفرف', 62],
+      ['Fender liner', 'بطانة الرفرف', 18],
+    ],
+  ],
+  [
+    12,
+    'Roof',
+    'السقف',
+    [
+      ['Roof panel', 'سقف', 210],
+      ['Roof rail', 'سكة سقف', 34],
+    ],
+  ],
+  [
+    13,
+    'Front windshield',
+    'الزجاج الأمامي',
+    [
+      ['Windshield', 'زجاج أمامي', 120],
+      ['Wiper blade', 'مسّاحة', 8],
+    ],
+  ],
+  [14, 'Rear windshield', 'الزجاج الخلفي', [['Rear glass', 'زجاج خلفي', 95]]],
+  [
+    15,
+    'Right mirror',
+    'المرآة اليمنى',
+    [
+      ['Mirror', 'مرآة', 55],
+      ['Mirror glass', 'زجاج المرآة', 12],
+    ],
+  ],
+  [
+    16,
+    'Left mirror',
+    'المرآة اليسرى',
+    [
+      ['Mirror', 'مرآة', 55],
+      ['Mirror glass', 'زجاج المرآة', 12],
+    ],
+  ],
+  [
+    17,
+    'Tail gate',
+    'غطاء الصندوق',
+    [
+      ['Tail gate', 'غطاء الصندوق', 155],
+      ['Tail light', 'ضوء خلفي', 48],
+    ],
+  ],
+];

@@ -1,0 +1,334 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+import { makes } from '../data/catalogue';
+import {
+  damagePoints,
+  families,
+  mainCategories,
+  partBanners,
+  partCategories,
+  PARTS,
+  tyreMakers,
+  tyreSizes,
+} from '../data/parts';
+import { SLIDER_SPEED } from '../data/banners';
+import { requireOwner, requireUser } from '../http/access';
+import { badRequest, forbidden, notFound } from '../http/failure';
+import type { CartItem, World } from '../world';
+import { origin } from './garage';
+
+const DAILY_PRICES = 5;
+const DELIVERY = { fee: 3, freeFrom: 50 };
+
+/** The parts shop: what fits a car, its prices, the cart and the orders. */
+export function partsRoutes(app: FastifyInstance, world: World) {
+  const askedToday = new Map<string, number>();
+  const dayOf = (userID: number) => `${userID} ${new Date().toDateString()}`;
+  const left = (userID: number) => DAILY_PRICES - (askedToday.get(dayOf(userID)) ?? 0);
+  const picture = (request: FastifyRequest, name: string) => `${origin(request)}storage/parts/${name}.svg`;
+
+  app.get('/api/parts/GetPartsMeta', async (request) => ({
+    BannerSliders: partBanners,
+    MainCategories: mainCategories,
+    PartCategories: partCategories,
+    PartSubCategories: [],
+    Makes: makes,
+    UserRemainingCount: request.user ? left(request.user.UserID) : DAILY_PRICES,
+    DeliveryFee: DELIVERY.fee,
+    FreeDeliveryAmount: DELIVERY.freeFrom,
+    CarLicenseInfo: {
+      DescriptionRegistrationFeeEn: 'Yearly registration fees of your car',
+      DescriptionRegistrationFeeAr: 'رسوم الترخيص السنوي لسيارتك',
+      DescriptionTransferFeeEn: 'Ownership transfer fees of your car',
+      DescriptionTransferFeeAr: 'رسوم نقل ملكية سيارتك',
+    },
+    ZorvikPhoneNumber: '+96265000010',
+    ZorvikWhatsAppNumber: '+962790000010',
+  }));
+
+  app.get<{ Querystring: { SeriesID?: string } }>('/api/parts/GetPartsInfo', async (request) => {
+    const series = Number(request.query.SeriesID);
+    if (!series) throw badRequest('SeriesID is missing');
+    return {
+      Products: families.flatMap((family) =>
+        family.parts.map((part, index) => {
+          const isUsed = (series + index) % 4 === 0;
+          return {
+            Code: `${family.id}${index + 1}-${series}`,
+            Name: part.name,
+            NameArabic: part.arabic,
+            Condition: isUsed ? 'Used' : 'New',
+            ConditionAr: isUsed ? 'مستعمل' : 'جديد',
+            Information: `مناسبة لسيارتك، كفالة ${isUsed ? 'شهر' : 'ستة أشهر'}`,
+            InformationEng: `Fits your car, ${isUsed ? 'one month' : 'six months'} guarantee`,
+            Manufacturer: part.maker,
+            Family: family.name,
+            FamilyArabic: family.arabic,
+            PicturePath: picture(request, part.picture),
+            Price5: Math.round(part.price * (isUsed ? 0.55 : 1) * (1 + (series % 7) / 20) * 4) / 4,
+            MainCategoryID: PARTS.spare,
+          };
+        }),
+      ),
+    };
+  });
+
+  app.get('/api/parts/getTiresMeta', async () => ({
+    TiresData: tyreSizes,
+    BannerSliders: partBanners,
+    SliderSpeed: SLIDER_SPEED,
+  }));
+
+  type TyreSize = { TireWidth?: number; TireHeight?: number; TireDiameter?: number };
+  app.post<{ Body: TyreSize }>('/api/parts/getTiresInfo', async (request) => {
+    const [width, height, diameter] = ['TireWidth', 'TireHeight', 'TireDiameter'].map((name) =>
+      Number(request.body[name as keyof TyreSize]),
+    );
+    const known = tyreSizes.some(
+      (size) => size.TireWidth === width && size.TireHeight === height && size.TireDiameter === diameter,
+    );
+    if (!known) throw notFound();
+    return {
+      IsShowCart: true,
+      PartPopup: null,
+      Products: tyreMakers.map(([maker, level], index) => ({
+        Code: `T${index + 1}-${width}-${height}-${diameter}`,
+        Name: `${width}/${height} R${diameter}`,
+        NameArabic: `${width}/${height} R${diameter}`,
+        Condition: 'New',
+        ConditionAr: 'جديد',
+        Information: 'يشمل التركيب والترصيص',
+        InformationEng: 'Fitting and balancing included',
+        Manufacturer: maker,
+        Family: 'Tyres',
+        FamilyArabic: 'إطارات',
+        PicturePath: picture(request, 'tyre'),
+        Price5: Math.round((width / 6 + diameter * 1.8) * level),
+        MainCategoryID: PARTS.tyres,
+        IsStockAvailable: index !== 2 || width % 2 === 0,
+      })),
+    };
+  });
+
+  const pointPart = (point: (typeof damagePoints)[number], index: number) => {
+    const [Name1English, Name1] = point[3][index];
+    return {
+      AutomotivePartID: point[0] * 100 + index + 1,
+      DamagePointID: point[0],
+      ItemNumber: String(index + 1),
+      Name1,
+      Name1English,
+      PartName: `${Name1} - ${point[2]}`,
+      PartNameEnglish: `${Name1English}, ${point[1].toLowerCase()}`,
+    };
+  };
+
+  app.get<{ Querystring: { DamagePointID?: string } }>('/api/parts/GetBodyPartsData', async (request) => {
+    requireUser(request);
+    const point = damagePoints.find(([id]) => id === Number(request.query.DamagePointID));
+    return {
+      DamagePoints: point
+        ? [{ DamagePointID: point[0], PointName: point[1], PointNameArabic: point[2] }]
+        : [],
+      DamagePointParts: (point?.[3] ?? []).map((_, index) => ({
+        ...pointPart(point!, index),
+        // The first part of a point comes in kinds.
+        OptionCount: index === 0 ? 2 : 0,
+        IsSubPart: false,
+      })),
+    };
+  });
+
+  type OptionQuery = { DamagePointID?: string; ItemNumber?: string };
+  app.get<{ Querystring: OptionQuery }>('/api/parts/GetBodyPartOptions', async (request) => {
+    requireUser(request);
+    const point = damagePoints.find(([id]) => id === Number(request.query.DamagePointID));
+    const index = Number(request.query.ItemNumber) - 1;
+    if (!point?.[3][index]) throw notFound();
+    const main = pointPart(point, index);
+    const kinds = [
+      ['with sensors', 'مع حساسات'],
+      ['without sensors', 'بدون حساسات'],
+    ];
+    return {
+      DamagePointPartOptions: kinds.map(([english, arabic], place) => ({
+        ...main,
+        AutomotivePartID: main.AutomotivePartID * 10 + place + 1,
+        PartName: `${main.Name1} ${arabic}`,
+        PartNameEnglish: `${main.Name1English} ${english}`,
+        OptionCount: 0,
+        IsSubPart: true,
+      })),
+    };
+  });
+
+  type Chosen = { AutomotivePartID: number; PartName?: string; PartNameEnglish?: string };
+  app.post<{ Body: { BodyParts?: Chosen[] } }>('/api/parts/GetBodyPartsPrice', async (request) => {
+    const user = requireUser(request);
+    const chosen = request.body.BodyParts ?? [];
+    if (!chosen.length || chosen.length > 5) throw badRequest('One to five parts are expected');
+    if (left(user.UserID) <= 0) {
+      return {
+        UserRemainingCount: 0,
+        Error: 'You have used all price inquiries of today',
+        ErrorAr: 'استنفدت استعلامات الأسعار لهذا اليوم',
+        BodyParts: [],
+      };
+    }
+    askedToday.set(dayOf(user.UserID), (askedToday.get(dayOf(user.UserID)) ?? 0) + 1);
+    return {
+      UserRemainingCount: left(user.UserID),
+      IsShowCart: true,
+      PartPopup: null,
+      BodyParts: chosen.map((row) => {
+        const id = row.AutomotivePartID > 2000 ? Math.floor(row.AutomotivePartID / 10) : row.AutomotivePartID;
+        const price =
+          damagePoints.find(([point]) => point === Math.floor(id / 100))?.[3][(id % 100) - 1]?.[2] ?? 40;
+        return {
+          Code: `B-${row.AutomotivePartID}`,
+          AutomotivePartID: row.AutomotivePartID,
+          Name: row.PartNameEnglish ?? '',
+          NameArabic: row.PartName ?? '',
+          Condition: 'New',
+          ConditionAr: 'جديد',
+          Information: 'التوصيل خلال ثلاثة أيام',
+          InformationEng: 'Delivered within three days',
+          Manufacturer: 'OEM',
+          Family: 'Body',
+          FamilyArabic: 'قطع الهيكل',
+          PicturePath: picture(request, 'panel'),
+          Price5: id % 3 === 0 ? 0 : price,
+          AvgPrice: price,
+          UsedAvgPrice: Math.round(price * 0.5),
+          AftermarketAvgPrice: Math.round(price * 0.7),
+          MainCategoryID: PARTS.body,
+        };
+      }),
+    };
+  });
+
+  const cartOf = (userID: number) => world.cart.filter((item) => item.UserID === userID);
+  function ownItem(request: FastifyRequest, id: unknown): CartItem {
+    const user = requireUser(request);
+    const item = world.cart.find((row) => row.CartItemID === Number(id));
+    if (!item) throw notFound();
+    if (item.UserID !== user.UserID) throw forbidden();
+    return item;
+  }
+
+  app.get<{ Querystring: { UserID?: string } }>('/api/parts/GetCartItems', async (request) =>
+    cartOf(requireOwner(request, request.query.UserID).UserID),
+  );
+
+  app.post<{ Body: Record<string, string | number | undefined> }>(
+    '/api/parts/AddItemCart',
+    async (request) => {
+      const user = requireUser(request);
+      const part = request.body;
+      const price = Number(part.Price5);
+      if (!part.Code || !(price > 0)) throw badRequest('The part cannot be bought');
+      const before = cartOf(user.UserID);
+      const text = (name: string) => String(part[name] ?? '');
+      const item: CartItem = {
+        CartItemID: world.nextID(),
+        UserID: user.UserID,
+        PartID: text('Code'),
+        PartTypeID: Number(part.MainCategoryID),
+        PartName: text('Name'),
+        PartNameAr: text('NameArabic'),
+        PartDescription: text('InformationEng'),
+        PartDescriptionAr: text('Information'),
+        Condition: text('Condition'),
+        ConditionAr: text('ConditionAr'),
+        ImgUrl: text('PicturePath'),
+        UnitPrice: price,
+        PurchasedQuantity: 1,
+        Manufacturer: text('Manufacturer'),
+        GarageID: Number(part.GarageID) || null,
+      };
+      world.cart.push(item);
+      // Spare parts of two cars do not travel in one order.
+      const conflict =
+        item.PartTypeID !== PARTS.tyres &&
+        before.some((row) => row.PartTypeID !== PARTS.tyres && row.GarageID !== item.GarageID);
+      return {
+        CartItemID: item.CartItemID,
+        ...(conflict && {
+          MessageEn: 'Your cart holds parts of another car. Clear it and add this part?',
+          MessageAr: 'سلتك تحتوي قطعا لسيارة أخرى. هل تريد إفراغها وإضافة هذه القطعة؟',
+        }),
+      };
+    },
+  );
+
+  app.post<{ Body: { CartItemID?: number; PurchasedQuantity?: number } }>(
+    '/api/parts/AddRemoveCartItemQuantity',
+    async (request) => {
+      const item = ownItem(request, request.body.CartItemID);
+      const quantity = Number(request.body.PurchasedQuantity);
+      if (!Number.isInteger(quantity) || quantity < 1) throw badRequest('PurchasedQuantity is not valid');
+      item.PurchasedQuantity = quantity;
+      return true;
+    },
+  );
+
+  app.get<{ Querystring: { CartItemID?: string; IsClearCart?: string } }>(
+    '/api/parts/RemoveItemCart',
+    async (request) => {
+      const item = ownItem(request, request.query.CartItemID);
+      const clear = request.query.IsClearCart === 'true';
+      world.cart = world.cart.filter((row) =>
+        clear ? row === item || row.UserID !== item.UserID : row !== item,
+      );
+      return true;
+    },
+  );
+
+  app.post<{ Body: { CartItemID: number; PurchasedQuantity: number }[] }>(
+    '/api/parts/saveConfirmOrder',
+    async (request) => {
+      const user = requireUser(request);
+      const items = (request.body ?? []).map((row) => ownItem(request, row.CartItemID));
+      if (!items.length) throw badRequest('The cart is empty');
+      world.orders.unshift({
+        PurchaseOrderID: world.nextID(),
+        UserID: user.UserID,
+        items: items.map((item) => ({ ...item })),
+      });
+      world.cart = world.cart.filter((row) => row.UserID !== user.UserID);
+      return { Message: 'Your order has been placed' };
+    },
+  );
+
+  app.get('/api/parts/GetUserOrders', async (request) => {
+    const user = requireUser(request);
+    return {
+      PurchaseOrders: world.orders
+        .filter((order) => order.UserID === user.UserID)
+        .map((order) => {
+          const sum = order.items.reduce((total, item) => total + item.UnitPrice * item.PurchasedQuantity, 0);
+          return {
+            PurchaseOrderID: order.PurchaseOrderID,
+            TotalAmount: sum >= DELIVERY.freeFrom ? sum : sum + DELIVERY.fee,
+            POItems: order.items.map((item) => {
+              const car = world.garage.find((row) => row.GarageID === item.GarageID);
+              return {
+                ImgUrl: item.ImgUrl,
+                PartName: item.PartName,
+                PartNameAr: item.PartNameAr,
+                Manufacturer: item.Manufacturer,
+                ModelYearCode: car?.Year ?? null,
+                MakeName: car?.MakeName ?? '',
+                MakeArabicName: car?.MakeArabicName ?? '',
+                ModelCode: car?.ModelCode ?? '',
+                ModelArabicCode: car?.ModelArabicCode ?? '',
+                PurchasedQuantity: item.PurchasedQuantity,
+                UnitPrice: item.UnitPrice,
+                NetPriceWithTax: item.UnitPrice * item.PurchasedQuantity,
+              };
+            }),
+          };
+        }),
+    };
+  });
+}
