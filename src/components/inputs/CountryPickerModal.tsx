@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, useStrings } from '@/components/base';
-import { NothingFound, OptionSheet } from '@/components/pickers/OptionSheet';
+import { NothingFound, OptionSheet, sheetList } from '@/components/pickers/OptionSheet';
 import { COLORS } from '@/data/constants';
 import { setCountriesArray } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
@@ -48,13 +48,12 @@ export function CountryPickerModal({
       search={{ text: typed, onChange: setTyped, placeholder: strings.SEARCH }}
     >
       <FlatList
+        {...sheetList}
         data={typed ? searchCountries(countries, typed) : countries}
         getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={(country) => String(country.CountryID)}
         ListEmptyComponent={NothingFound}
         renderItem={({ item }) => <CountryRow country={item} onPress={() => choose(item)} />}
-        showsVerticalScrollIndicator={false}
       />
     </OptionSheet>
   );
@@ -72,7 +71,7 @@ function CountryRow({ country, onPress }: { country: Country; onPress: () => voi
       <View style={styles.flag}>
         {country.FlagUrl && <Image source={flagAddress(country)} contentFit="cover" style={styles.picture} />}
       </View>
-      <AppText size={14} numberOfLines={1} style={[phoneText, styles.name]}>
+      <AppText size={14} numberOfLines={2} style={[phoneText, styles.name]}>
         {country.CountryName}{' '}
         <AppText size={13} color={COLORS.GRAY}>
           ({country.CountryCode})

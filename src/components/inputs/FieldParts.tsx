@@ -6,6 +6,9 @@ import { COLORS, FONTS, grw } from '@/data/constants';
 
 export const FIELD_BORDER = COLORS.GRAY_C3C4;
 
+/** For a text box whose border shows the focus, in place of the browser's own ring. */
+export const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 /** The box, text and frame that all form fields share. */
 export const useFieldStyles = createStyles((d) => ({
   /** Leaves room for the label that stands on the top border. */
@@ -31,8 +34,7 @@ export const useFieldStyles = createStyles((d) => ({
     fontSize: grw(14),
     textAlign: d.start,
     writingDirection: d.writingDirection,
-    // The border shows the focus.
-    outlineWidth: 0,
+    ...noOutline,
   },
   shown: { flex: 1, paddingHorizontal: grw(12), paddingVertical: 8 },
   unit: { paddingHorizontal: grw(12) },
@@ -65,7 +67,7 @@ export function FieldLabel(props: {
       pointerEvents="none"
       style={{
         position: 'absolute',
-        top: -grw(9),
+        top: -grw(9) - 1,
         [props.side]: grw(8),
         maxWidth: '92%',
         paddingHorizontal: grw(4),
@@ -73,7 +75,12 @@ export function FieldLabel(props: {
         borderRadius: 4,
       }}
     >
-      <AppText size={11} color={props.color ?? COLORS.GRAY} numberOfLines={1} style={props.style}>
+      <AppText
+        size={11}
+        color={props.color ?? COLORS.GRAY}
+        numberOfLines={1}
+        style={[{ lineHeight: grw(18) }, props.style]}
+      >
         {props.text}
         {props.isStarred && <Asterisk size={11} />}
       </AppText>

@@ -163,7 +163,7 @@ export function LabeledTextInput(props: LabeledTextInputProps) {
         </View>
       )}
       {(props.showHelperText || props.inputError) && (
-        <FieldMessage side={d.end} color={props.inputError ? COLORS.PRIMARY : COLORS.GRAY_ICON_COLOR}>
+        <FieldMessage side={d.end} color={props.inputError ? COLORS.TARV_RED : COLORS.GRAY_ICON_COLOR}>
           {props.inputErrorText || strings.FIELD_REQUIRED}
         </FieldMessage>
       )}

@@ -106,7 +106,7 @@ export function PickerField(props: PickerFieldProps) {
         {(isChosen || props.topLabel) && <FieldLabel text={label} side={d.start} />}
       </Pressable>
       {(props.showHelperText || inputError) && (
-        <FieldMessage side={d.end} color={inputError ? COLORS.PRIMARY : COLORS.GRAY_ICON_COLOR}>
+        <FieldMessage side={d.end} color={inputError ? COLORS.TARV_RED : COLORS.GRAY_ICON_COLOR}>
           {props.inputErrorText ?? strings.FIELD_REQUIRED}
         </FieldMessage>
       )}

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, TextInput } from 'react-native';
+import { Keyboard, Pressable, TextInput } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { CrossIcon, Icon } from '@/components/icons';
+import { noOutline } from '@/components/inputs/FieldParts';
 import { COLORS, FONTS, grw, hp, MAX_LENGTH } from '@/data/constants';
 
 type Props = {
@@ -28,40 +29,45 @@ export function OptionSheet({ isVisible, onClose, search, children }: Props) {
       closeOnBackdrop={false}
       label={search?.placeholder.trim()}
     >
-      <Pressable accessible={false} onPress={Keyboard.dismiss} style={s.card}>
-        <KeyboardAvoidingView behavior="padding" style={s.fill}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={strings.CLOSE}
-            hitSlop={{ top: 20, left: 20, right: 20, bottom: 10 }}
-            onPress={onClose}
-            style={s.cross}
-          >
-            <CrossIcon />
-          </Pressable>
-          {search && (
-            <Row style={s.search}>
-              <Icon name="search" size={20} color={COLORS.GRAY} />
-              <TextInput
-                accessibilityLabel={search.placeholder.trim()}
-                allowFontScaling={false}
-                autoCorrect={false}
-                maxLength={MAX_LENGTH.SEARCH_BAR}
-                onChangeText={search.onChange}
-                placeholder={search.placeholder}
-                placeholderTextColor={COLORS.GRAY}
-                returnKeyType="search"
-                style={s.searchText}
-                value={search.text}
-              />
-            </Row>
-          )}
-          {children}
-        </KeyboardAvoidingView>
+      <Pressable accessible={false} focusable={false} tabIndex={-1} onPress={Keyboard.dismiss} style={s.card}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={strings.CLOSE}
+          hitSlop={{ top: 20, left: 20, right: 20, bottom: 10 }}
+          onPress={onClose}
+          style={s.cross}
+        >
+          <CrossIcon />
+        </Pressable>
+        {search && (
+          <Row style={s.search}>
+            <Icon name="search" size={20} color={COLORS.GRAY} />
+            <TextInput
+              accessibilityLabel={search.placeholder.trim()}
+              allowFontScaling={false}
+              autoCorrect={false}
+              maxLength={MAX_LENGTH.SEARCH_BAR}
+              onChangeText={search.onChange}
+              placeholder={search.placeholder}
+              placeholderTextColor={COLORS.GRAY}
+              returnKeyType="search"
+              style={s.searchText}
+              value={search.text}
+            />
+          </Row>
+        )}
+        {children}
       </Pressable>
     </ModalLayer>
   );
 }
+
+/** How the lists of a sheet behave. */
+export const sheetList = {
+  contentContainerStyle: { paddingBottom: 32 },
+  keyboardShouldPersistTaps: 'handled',
+  showsVerticalScrollIndicator: false,
+} as const;
 
 /** What the list shows when nothing matches the search. */
 export const NothingFound = () => (
@@ -83,7 +89,6 @@ const useStyles = createStyles((d) => ({
     overflow: 'hidden',
     cursor: 'auto',
   },
-  fill: { flex: 1 },
   cross: {
     alignSelf: d.alignEnd,
     width: 48,
@@ -112,6 +117,6 @@ const useStyles = createStyles((d) => ({
     fontSize: grw(14),
     textAlign: d.start,
     writingDirection: d.writingDirection,
-    outlineWidth: 0,
+    ...noOutline,
   },
 }));

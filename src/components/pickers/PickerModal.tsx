@@ -6,7 +6,7 @@ import { PICKER_ID, type PickerID, type ScreenID } from '@/data/constants';
 
 import { isUnavailable, kindOf, searchOptions, type OptionRecord } from './kinds';
 import { OptionRow, rowHeight } from './OptionRow';
-import { NothingFound, OptionSheet } from './OptionSheet';
+import { NothingFound, OptionSheet, sheetList } from './OptionSheet';
 
 export type PickerModalProps<Option> = {
   /** The kind of the options: how they are searched and drawn. */
@@ -66,16 +66,15 @@ export function PickerModal<Option>(props: PickerModalProps<Option>) {
       }
     >
       <FlatList
+        {...sheetList}
         data={options}
         getItemLayout={(_, index) => layout[index]}
         initialNumToRender={14}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={(_, index) => String(index)}
         ListEmptyComponent={NothingFound}
         renderItem={({ item }) => (
           <OptionRow option={item as OptionRecord} id={id} onPress={() => choose(item)} />
         )}
-        showsVerticalScrollIndicator={false}
       />
     </OptionSheet>
   );

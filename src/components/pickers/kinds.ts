@@ -103,6 +103,9 @@ export function isUnavailable(option: OptionRecord, id: PickerID) {
   return isFull || option.isTimePassed === 1 || option.isTimePassed === true;
 }
 
+/** Keeps "09:00 AM" in this order inside Arabic text. */
+const leftToRight = (time?: string) => (time ? `\u2066${time}\u2069` : '');
+
 /** What the row of an option says. */
 export function optionText(option: OptionRecord, id: PickerID, isArabic: boolean): string {
   const time = option.AppointmentTime as string | undefined;
@@ -110,11 +113,11 @@ export function optionText(option: OptionRecord, id: PickerID, isArabic: boolean
     case PICKER_ID.CAR_LOCATION:
       return `${text(option.LocationName)} - ${text(option.StreetAddress)}`;
     case PICKER_ID.APPOINTMENT_TIME:
-      return formatAppointmentTime(time) ?? '';
+      return leftToRight(formatAppointmentTime(time));
     case PICKER_ID.BOOKING_TIME_BREVANE:
       return formatTime(time, isArabic) ?? '';
     case PICKER_ID.BIDDING_HOUR:
-      return [formatAppointmentTime(time), text(option.hour)].filter(Boolean).join(' ');
+      return [leftToRight(formatAppointmentTime(time)), text(option.hour)].filter(Boolean).join(' ');
   }
   const { name } = kindOf(id);
   return name ? text(option[name[isArabic ? 0 : 1]]) : '';

@@ -1,7 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
-import { fieldBorder } from '@/components/inputs/FieldParts';
+import { fieldBorder, noOutline } from '@/components/inputs/FieldParts';
 import { COLORS, FONTS, grw } from '@/data/constants';
 import { validateOnlyNumeric } from '@/data/utils/FilterCommonFunction';
 
@@ -30,6 +30,7 @@ type Props = {
 /** Six fields for a confirmation code. To start again in the first, give the fields a new `key`. */
 export function CodeFields({ code, onChange, label }: Props) {
   const fields = useRef<(TextInput | null)[]>([]);
+  const [focused, setFocused] = useState<number>();
 
   function enter(index: number, typed: string) {
     const entered = enterDigits(code, index, typed);
@@ -53,11 +54,12 @@ export function CodeFields({ code, onChange, label }: Props) {
           keyboardType="number-pad"
           maxLength={CODE_LENGTH}
           onChangeText={(typed) => enter(index, typed)}
+          onFocus={() => setFocused(index)}
           onKeyPress={({ nativeEvent }) => {
             if (nativeEvent.key === 'Backspace' && !digit) fields.current[index - 1]?.focus();
           }}
           selectTextOnFocus
-          style={[styles.field, fieldBorder(false, Boolean(digit))]}
+          style={[styles.field, fieldBorder(false, focused === index)]}
           value={digit}
         />
       ))}
@@ -81,5 +83,6 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.AlmaraiBold_700,
     fontSize: grw(18),
     textAlign: 'center',
+    ...noOutline,
   },
 });
