@@ -25,7 +25,9 @@ function load(globals: object) {
     Object.defineProperty(globalThis, name, { value, configurable: true, writable: true }),
   );
   let module!: typeof import('./secureStore.web');
-  jest.isolateModules(() => (module = require('./secureStore.web')));
+  jest.isolateModules(() => {
+    module = jest.requireActual('./secureStore.web');
+  });
   return module.secureStore;
 }
 

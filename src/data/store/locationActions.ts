@@ -1,6 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import { apiClient, type ApiAnswer, type RequestFailure } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
 import type { UserLocation } from '@/data/types';
 
 type NewLocation = Pick<UserLocation, 'LocationName' | 'StreetAddress' | 'EmbededLink' | 'UserProfileID'> & {
@@ -22,8 +23,6 @@ const requestAction = <Argument>(type: string, send: (argument: Argument) => Pro
     }
   });
 
-const query = (value: string | number) => encodeURIComponent(value);
-
 export const AddLocation = requestAction('addLocation/AddLocation', (location: NewLocation) =>
   apiClient.post('api/Account/AddUserLocation', location),
 );
@@ -36,7 +35,7 @@ export const DeleteLocation = requestAction(
   'deleteLocation/DeleteLocation',
   ({ locationId, userId }: { locationId: number; userId: number }) =>
     apiClient.delete(
-      `api/Account/DeleteUserLocation?UserLocationID=${query(locationId)}&ModifiedBy=${query(userId)}`,
+      withQuery('api/Account/DeleteUserLocation', { UserLocationID: locationId, ModifiedBy: userId }),
     ),
 );
 
@@ -44,6 +43,6 @@ export const WorkshopDetailAction = requestAction(
   'workshopDetailAction/WorkshopDetailAction',
   ({ profileSlug, customerID }: { profileSlug: string; customerID: number }) =>
     apiClient.get(
-      `api/Account/getWorkshopProfile?ProfileSlug=${query(profileSlug)}&CustomerID=${query(customerID)}`,
+      withQuery('api/Account/getWorkshopProfile', { ProfileSlug: profileSlug, CustomerID: customerID }),
     ),
 );

@@ -2,16 +2,16 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
 
 /** The store of a new process on the same device. */
-async function launch() {
+function launch() {
   let module!: typeof import('.');
   jest.isolateModules(() => {
     jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
-    module = require('.');
+    module = jest.requireActual('.');
   });
   return module;
 }
 
-type Launched = Awaited<ReturnType<typeof launch>>;
+type Launched = ReturnType<typeof launch>;
 
 const restored = async ({ persistor }: Launched) => {
   while (!persistor.getState().bootstrapped) await jest.advanceTimersByTimeAsync(10);
@@ -31,7 +31,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test('the next start has the five saved slices and nothing else', async () => {
-  const first = await launch();
+  const first = launch();
   await restored(first);
   first.store.dispatch(english);
   first.store.dispatch(firstPage({ ads: [{ PostID: 7 }], AdsCount: 1 }));
@@ -39,7 +39,7 @@ test('the next start has the five saved slices and nothing else', async () => {
   first.store.dispatch({ type: 'CartReducer/setCartData', payload: [{ PartID: 'x' }] });
   await afterWrites();
 
-  const next = await launch();
+  const next = launch();
   await restored(next);
   const { localization, buyReducer, mobileMetaReducer, CartReducer } = next.store.getState();
   expect(localization.isArabic).toBe(false);
@@ -50,12 +50,12 @@ test('the next start has the five saved slices and nothing else', async () => {
 });
 
 test('a stored slice replaces the whole one, also an answer that came before it was read', async () => {
-  const first = await launch();
+  const first = launch();
   await restored(first);
   first.store.dispatch(meta({ models: [{ ModelID: 1 }], CreditContact: '06' }));
   await afterWrites();
 
-  const next = await launch();
+  const next = launch();
   next.store.dispatch(meta({ models: [{ ModelID: 2 }], years: [{ YearCode: 2020 }] }));
   await restored(next);
   const { mobileMetaReducer } = next.store.getState();
@@ -64,7 +64,7 @@ test('a stored slice replaces the whole one, also an answer that came before it 
 });
 
 test('a burst of actions writes once, and only what changed', async () => {
-  const launched = await launch();
+  const launched = launch();
   await restored(launched);
   await afterWrites();
   expect(writes()).toEqual([]);
@@ -84,7 +84,7 @@ test('a burst of actions writes once, and only what changed', async () => {
 
 test('leaving the app writes at once', async () => {
   const addListener = jest.spyOn(AppState, 'addEventListener');
-  const launched = await launch();
+  const launched = launch();
   await restored(launched);
   launched.store.dispatch(english);
   await jest.advanceTimersByTimeAsync(20);
@@ -100,7 +100,7 @@ test('an unreadable slice starts anew, the others come back', async () => {
     ['root/homeReducer', 'null'],
     ['root/localization', '{"own":{"isArabic":false},"same":{}}'],
   ]);
-  const launched = await launch();
+  const launched = launch();
   await restored(launched);
   const { localization, buyReducer, homeReducer } = launched.store.getState();
   expect(localization.isArabic).toBe(false);
@@ -109,7 +109,7 @@ test('an unreadable slice starts anew, the others come back', async () => {
 });
 
 test('a full storage keeps the stored copy and saves again later', async () => {
-  const launched = await launch();
+  const launched = launch();
   await restored(launched);
   launched.store.dispatch(firstPage({ ads: [{ PostID: 1 }] }));
   await afterWrites();
@@ -131,7 +131,7 @@ test('a storage that does not answer neither holds up the start nor loses what i
   const getItem = jest.mocked(AsyncStorage.getItem);
   const working = getItem.getMockImplementation();
   getItem.mockImplementation(() => new Promise(() => {}));
-  const launched = await launch();
+  const launched = launch();
   await restored(launched);
   getItem.mockImplementation(working);
   await afterWrites();
