@@ -16,7 +16,7 @@ type Slices = Partial<Record<(typeof SAVED)[number], object>>;
 
 /** A start waits no longer than this for the saved slices. */
 const RESTORE_LIMIT = 3000;
-const WRITE_DELAY = 500;
+const WRITE_DELAY = 300;
 
 const deviceKey = (name: string) => `root/${name}`;
 
@@ -103,7 +103,7 @@ function createSaver(initial: Slices) {
     },
     save(slices: Slices) {
       latest = { ...slices };
-      timer ??= setTimeout(flush, WRITE_DELAY);
+      if (SAVED.some((name) => latest[name] !== saved[name])) timer ??= setTimeout(flush, WRITE_DELAY);
     },
   };
 }
