@@ -1,0 +1,114 @@
+import { requests, serve } from './fakeServer';
+
+import { API, APP_SECRET } from '@/data/constants/settings';
+
+import { apiClient, connectClients, inspectionApiClient, inspectionClientApiClient } from './clients';
+import { withQuery } from './query';
+import { API_ROUTES } from './routes';
+
+let user: { access_token?: string; UserAccountId?: number } | null = null;
+const onUnauthorized = jest.fn();
+
+beforeEach(() => {
+  user = null;
+  onUnauthorized.mockClear();
+  connectClients({ user: () => user, onUnauthorized });
+  serve();
+});
+
+const all = { main: apiClient, inspection: inspectionApiClient, inspectionClient: inspectionClientApiClient };
+
+test.each([
+  ['main', null, {}],
+  ['inspection', null, {}],
+  ['main', { access_token: '' }, {}],
+  ['main', { access_token: 't' }, { Authorization: 'Bearer t' }],
+  ['main', { access_token: 't', UserAccountId: 7 }, { Authorization: 'Bearer t', UserAccountId: '7' }],
+  ['inspection', { access_token: 't', UserAccountId: 7 }, { Authorization: 'Bearer t' }],
+  ['inspectionClient', { access_token: 't', UserAccountId: 7 }, { Authorization: 'Bearer t' }],
+] as const)('%s client, user %j: headers %j beside the secret', async (client, signedIn, expected) => {
+  user = signedIn;
+  await all[client].get('api/x');
+  const { Authorization, UserAccountId, AppSecret } = requests[0].headers;
+  expect({ Authorization, UserAccountId }).toEqual({ ...expected });
+  expect(AppSecret).toBe(APP_SECRET);
+});
+
+test('a given authorization yields to the signed-in one only', async () => {
+  const options = { headers: { Authorization: 'Bearer given' } };
+  await apiClient.get('api/x', options);
+  user = { access_token: 't' };
+  await apiClient.get('api/x', options);
+  expect(requests.map(({ headers }) => headers.Authorization)).toEqual(['Bearer given', 'Bearer t']);
+});
+
+test('paths join the base address with one slash and never leave it', async () => {
+  for (const path of ['api/x', '/api/x', 'https://elsewhere.example/x']) await inspectionApiClient.get(path);
+  expect(requests.map(({ url }) => url)).toEqual([
+    `${API.GRADIX_BASE_URL}api/x`,
+    `${API.GRADIX_BASE_URL}api/x`,
+    `${API.GRADIX_BASE_URL}https://elsewhere.example/x`,
+  ]);
+});
+
+test('query values travel encoded, absent ones as their word', () => {
+  expect(withQuery('a', { Name: 'a&b=c +1#', None: null, Missing: undefined })).toBe(
+    'a?Name=a%26b%3Dc%20%2B1%23&None=null&Missing=undefined',
+  );
+  expect(API_ROUTES.SHOWROOM_GET_GRADIX_REPORT(7, 'A1', 'V9')).toMatch(
+    /\?VIN=V9&SerialNumber=A1&LoggedUserID=7$/,
+  );
+  expect(API_ROUTES.FORGOT_PASSWORD('+962790000000', 1)).toContain('UserName=%2B962790000000&');
+});
+
+test.each([
+  ['an empty body', '', null],
+  ['a number', '12', 12],
+  ['JSON', '{"a":1}', { a: 1 }],
+  ['a plain text', 'saved', 'saved'],
+])('%s is read', async (_, body, data) => {
+  serve(() => ({ body }));
+  expect((await apiClient.get('api/x')).data).toEqual(data);
+});
+
+test.each([
+  ['no network', 'offline', { message: 'Network Error' }],
+  ['a web page in place of the answer', { body: ' <html>' }, { message: expect.any(String) }],
+  [
+    'a refusal',
+    { status: 400, body: { Message: 'No' } },
+    { message: expect.any(String), response: { status: 400, data: { Message: 'No' } } },
+  ],
+  [
+    'a broken server',
+    { status: 502, body: '<html>' },
+    { message: expect.any(String), response: { status: 502, data: '<html>' } },
+  ],
+] as const)('%s fails with nothing but data', async (_, answer, failure) => {
+  user = { access_token: 'private-token' };
+  serve(() => answer);
+  const caught = await apiClient.post('api/x', { password: 'private-word' }).catch((error) => error);
+  expect(caught).toEqual(failure);
+  expect(JSON.stringify(caught)).not.toMatch(/private|secret/i);
+});
+
+test.each([
+  ['the main client', apiClient, 'api/x', 1],
+  ['the inspection client', inspectionApiClient, 'api/x', 0],
+  ['the sign-out itself', apiClient, API_ROUTES.LOGOUT, 0],
+])('a 401 for %s asks to sign out %#', async (_, client, path, times) => {
+  user = { access_token: 't' };
+  serve(() => ({ status: 401, body: { Message: 'Expired' } }));
+  await expect(client.get(path)).rejects.toMatchObject({ response: { status: 401 } });
+  expect(onUnauthorized.mock.calls).toEqual(times ? [['Expired']] : []);
+});
+
+test('a late 401 of an earlier sign-in leaves the newer one', async () => {
+  user = { access_token: 'old' };
+  serve(() => {
+    user = { access_token: 'new' };
+    return { status: 401 };
+  });
+  await expect(apiClient.get('api/x')).rejects.toBeTruthy();
+  expect(onUnauthorized).not.toHaveBeenCalled();
+});

@@ -1,0 +1,117 @@
+import { paths, requests, serve } from '@/data/api/fakeServer';
+
+import { startApi } from '@/data/api/start';
+import { FilterState } from '@/data/filters/FilterState';
+import { navigate } from '@/data/navigation';
+import { leaveSignIn } from '@/data/navigation/signIn';
+import { store } from '@/data/store';
+import { setCartData } from '@/data/store/CartReducer';
+import { loginApiSuccess } from '@/data/store/loginReducer';
+import { setCurrentScreen } from '@/data/store/NavReducer';
+import { CustomToast } from '@/data/toast';
+
+import { apiClient } from '../clients';
+import {
+  forgotPasswordApi,
+  getPrivateProfileData,
+  initFCM,
+  LoginCodeVerified,
+  logoutApi,
+  VerifyCodeApiForShDealer,
+} from './account';
+
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/navigation', () => ({ navigate: jest.fn(), TAB_NAMES: [] }));
+jest.mock('@/data/navigation/signIn', () => ({ leaveSignIn: jest.fn() }));
+jest.mock('@/platform/secureStore', () => ({ secureStore: { setItem: jest.fn(), getItem: jest.fn() } }));
+jest.mock('@/platform/pushToken', () => ({ getPushToken: async () => 'push', askToNotify: async () => {} }));
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const user = { access_token: 'token', UserID: 7, RoleID: 2 };
+const signedIn = () => store.getState().loginReducer.loginUser;
+
+beforeEach(() => {
+  startApi();
+  serve();
+  store.dispatch(loginApiSuccess(user));
+  jest.clearAllMocks();
+});
+
+test('a sign-in keeps the user, loads profile and permissions and returns to its target', async () => {
+  store.dispatch(
+    setCurrentScreen({ currentScreenID: 1, currentScreenName: 'PartsCarSearch', routeParams: { TabID: 3 } }),
+  );
+  await LoginCodeVerified({ ...user, access_token: 'new' });
+
+  expect(signedIn()?.access_token).toBe('new');
+  expect(FilterState.apiObject).toMatchObject({ CustomerID: 7, RoleID: 2 });
+  const asked = paths();
+  const profile = asked.findIndex((path) => path.includes('GetUserProfile?ProfileID=7&CustomerID=7'));
+  expect(profile).toBeGreaterThan(-1);
+  expect(asked.findIndex((path) => path.includes('GetUserPermissions'))).toBeGreaterThan(profile);
+  expect(leaveSignIn).toHaveBeenCalledWith({ to: 'back', name: 'PartsCarSearch', params: { TabID: 3 } });
+  expect(store.getState().NavReducer).toMatchObject({ currentScreenName: null, routeParams: null });
+});
+
+test('signing out tells the server first, then moves on, then forgets', async () => {
+  store.dispatch(setCartData([{ PartID: 'a', PurchasedQuantity: 1 }]));
+  jest.mocked(navigate).mockImplementation(() => {
+    expect(requests[0].headers.Authorization).toBe('Bearer token');
+    expect(signedIn()).toBeTruthy();
+  });
+  serve(() => 'offline');
+  await logoutApi();
+  expect(navigate).toHaveBeenCalledWith('BottomTabs');
+  expect(signedIn()).toBeNull();
+  expect(store.getState().CartReducer.cartItems).toEqual([]);
+});
+
+test('a refused token signs out once per answer, without a loop', async () => {
+  serve(() => ({ status: 401, body: { Message: 'Expired' } }));
+  await expect(apiClient.get('api/x')).rejects.toBeTruthy();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(paths()).toEqual(['api/x', 'api/Account/AppUserLogout']);
+  expect(navigate).toHaveBeenCalledWith('AuthStack');
+  expect(jest.mocked(CustomToast).mock.calls).toEqual([['Expired']]);
+  expect(signedIn()).toBeNull();
+});
+
+test('a slow sign-out spares who signed in meanwhile', async () => {
+  serve(() => void store.dispatch(loginApiSuccess({ ...user, access_token: 'newer' })));
+  await logoutApi();
+  expect(signedIn()?.access_token).toBe('newer');
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a profile that arrives after the sign-out brings nobody back', async () => {
+  serve(async (path) => {
+    if (path.includes('Logout')) return undefined;
+    await logoutApi();
+    return { body: { FirstName: 'Late' } };
+  });
+  await getPrivateProfileData();
+  expect(signedIn()).toBeNull();
+});
+
+test('push registration needs a token', async () => {
+  await initFCM({ langIsArabic: true, access_token: '' });
+  expect(requests).toEqual([]);
+  await initFCM({ langIsArabic: true, access_token: 'token' });
+  expect(requests[0].body).toMatchObject({ FCMToken: 'push', Language: 'ar' });
+});
+
+test.each([
+  ['a@b.c', '790000000', '%2B962790000000'],
+  ['a@b.c', '', 'a%40b.c'],
+])('recovery for %s and "%s"', async (email, phoneNumber, name) => {
+  serve(() => ({ body: 5 }));
+  await forgotPasswordApi(email, phoneNumber);
+  expect(paths()[0]).toContain(`UserName=${name}&Type=1`);
+  expect(navigate).toHaveBeenCalledWith('OtpAuthentication', { typedValue: { phoneNumber, email, Id: 5 } });
+});
+
+test('a wrong phone code is no error', async () => {
+  serve(() => ({ status: 400, body: { Message: 'x' } }));
+  expect(await VerifyCodeApiForShDealer('123456')).toBe(0);
+  expect(CustomToast).not.toHaveBeenCalled();
+});

@@ -1,0 +1,119 @@
+import { paths, requests, serve } from '@/data/api/fakeServer';
+
+import { replace } from '@/data/navigation';
+import { openPayload } from '@/data/navigation/openPayload';
+import { AppSession } from '@/data/session';
+import { store } from '@/data/store';
+import { logout, saveLoginData } from '@/data/store/loginReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import { storage } from '@/platform/storage';
+
+import { getGradixCarDetail } from './ads';
+import { FetchHomeFirstData, getMobileMeta, getPostAdMetaDataCall, getTutorialBit } from './home';
+import { getMobileNotification } from './notifications';
+import {
+  appointmentDay,
+  getFinanceBanksDetail,
+  GetVehicleSeriesApi,
+  GetVehicleSeriesModelsApi,
+} from './workshops';
+
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/navigation', () => ({ replace: jest.fn() }));
+jest.mock('@/data/navigation/openPayload', () => ({ openPayload: jest.fn() }));
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+beforeEach(() => {
+  serve();
+  store.dispatch(logout());
+  jest.clearAllMocks();
+});
+
+test.each<[() => unknown, string]>([
+  [() => getMobileMeta(null), 'api/Post/GetMobileMetaData?UserID=null'],
+  [
+    () => GetVehicleSeriesModelsApi({ MakeID: 28, MakeName: 'Other' }, 2020),
+    'api/VehicleSeries/GetVehicleSeriesModels?EnglishName=Mercedes%20-%20Benz&Year=2020&MakeID=28&AppID=1',
+  ],
+  [
+    () => GetVehicleSeriesApi('Kia', 2020, 'Rio', undefined),
+    'gradix/api/Report/getVehicleSeries?MakeName=Kia&ModelName=Rio&YearCode=2020&GroupName=null',
+  ],
+  [
+    () => getFinanceBanksDetail({ ScreenID: 2 }),
+    'api/Finance/getBanks?BankID=undefined&CarPrice=undefined&FirstPayment=undefined' +
+      '&CarProductionYear=undefined&PayBackDuration=undefined&PostID=undefined&ScreenID=2',
+  ],
+])('request %#', async (send, path) => {
+  await send();
+  expect(paths()).toEqual([path]);
+});
+
+test('bodies that name what is absent', async () => {
+  await getPostAdMetaDataCall(7);
+  expect(requests[0].body).toEqual({ CustomerID: 7, PrivateURL: null });
+  expect(appointmentDay(new Date(2026, 0, 2))).toEqual({
+    AppointmentDate: '2026-01-02',
+    AppointmentDay: 'Friday',
+  });
+});
+
+test('the home data of a user without a token are those of a guest', async () => {
+  store.dispatch(saveLoginData({ UserID: 7, access_token: '' }));
+  serve(() => ({ body: { TotalAdCount: 12 } }));
+  await store.dispatch(FetchHomeFirstData());
+  expect(paths()).toEqual(['api/Post/getHomeFirstData?CustomerID=0']);
+  expect(store.getState().homeReducer.carFinderTotalCount).toBe(12);
+});
+
+test('failed start requests leave the lists and reject nothing', async () => {
+  const before = store.getState().mobileMetaReducer;
+  serve(() => 'offline');
+  await getMobileMeta(null);
+  expect(store.getState().mobileMetaReducer).toBe(before);
+  expect((await store.dispatch(FetchHomeFirstData())).type).toBe('home/first/fulfilled');
+});
+
+test('unread notifications are counted', async () => {
+  serve(() => ({ body: { notifications: [{ IsRead: 1 }, { IsRead: false }, {}] } }));
+  await getMobileNotification(7, 1);
+  expect(store.getState().ListNotificationReducer.isReadLength).toBe(2);
+});
+
+test.each([
+  [{ status: 400, body: { Message: 'Invalid Package' } }, () => Strings.ONLY_PREMIUM_GRADIX_REPORT],
+  [{ status: 400, body: { Message: 'Car is sold' } }, () => 'Car is sold'],
+  ['offline' as const, () => Strings.SOME_THING_WENT_WRONG],
+])('a report that is not found, answered %j', async (answer, text) => {
+  serve(() => answer);
+  await getGradixCarDetail({ gradixReportNo: 'A', vinNumber: 'V' });
+  expect(jest.mocked(CustomToast).mock.calls).toEqual([[text()]]);
+});
+
+describe('the end of the splash', () => {
+  const session = AppSession.getInstance();
+  const message = { navAction: 'navigate', screenName: 'ContactUs' };
+  beforeEach(() => {
+    session.notification = message;
+  });
+
+  test('the tutorial comes first and keeps the message', async () => {
+    await storage.removeItem('tutorialBit');
+    await getTutorialBit();
+    expect(jest.mocked(replace).mock.calls).toEqual([['TutorialStack']]);
+    expect(session.notification).toBe(message);
+  });
+
+  test('the message waits for a signed-in user', async () => {
+    await storage.setItem('tutorialBit', 'true');
+    await getTutorialBit();
+    expect(jest.mocked(replace).mock.calls).toEqual([['BottomTabs']]);
+    expect(session.notification).toBe(message);
+
+    store.dispatch(saveLoginData({ UserID: 7, access_token: 't' }));
+    await getTutorialBit();
+    expect(openPayload).toHaveBeenCalledWith(message);
+    expect(session.notification).toBeNull();
+  });
+});

@@ -1,0 +1,96 @@
+import { requests, serve } from '@/data/api/fakeServer';
+
+import { connectClients } from '@/data/api/clients';
+import { STATIC_SCREEN_ID } from '@/data/constants/ids';
+import { FilterState } from '@/data/filters/FilterState';
+import { changePayload, resetFilters } from '@/data/filters/operations';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { searchAdsApiSuccess } from '@/data/store/buyReducer';
+import { logout, saveLoginData } from '@/data/store/loginReducer';
+import { CustomToast } from '@/data/toast';
+
+import { addToFavourite, SearchApi, searchLiveMakeModels } from './search';
+
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+beforeEach(() => {
+  connectClients({ user: () => null, onUnauthorized: () => {} });
+  store.dispatch(logout());
+  resetFilters();
+  serve(() => ({ body: { ads: [] } }));
+  jest.clearAllMocks();
+});
+
+const make = (MakeID: number, IsChecked: boolean) => ({ MakeID, IsChecked });
+
+test.each([
+  ['some checked', [make(5, true), make(7, false), make(9, true)], '5,9'],
+  ['none checked', [make(5, false)], ''],
+  ['no entries', [], null],
+])('makes with %s', async (_, makes, FilterMakes) => {
+  changePayload({ makes });
+  await SearchApi();
+  expect(requests[0].body.FilterMakes).toBe(FilterMakes);
+  expect(FilterState.apiObject.FilterMakes).toBe(FilterMakes);
+});
+
+test('the user, the role and the page in the body', async () => {
+  changePayload({ RoleID: null });
+  await SearchApi({ PageNO: 2, isCustomPage: false, refreshing: true });
+  expect(requests[0].body).toMatchObject({ CustomerID: 0, PageNO: 2, refreshing: true, StatusID: 38 });
+  expect(requests[0].body).not.toHaveProperty('RoleID');
+  store.dispatch(saveLoginData({ access_token: 't', UserID: 7, RoleID: 1 }));
+  await SearchApi();
+  expect(requests[1].body).toMatchObject({ CustomerID: 7, RoleID: 1 });
+});
+
+test('a failed search ends the loading, unless a newer one has begun', async () => {
+  const setState = jest.fn();
+  serve(async (path) => (path ? 'offline' : undefined));
+  await SearchApi({}, setState);
+  expect(setState.mock.calls[0][0]({ kept: 1, refreshing: true })).toEqual({
+    kept: 1,
+    refreshing: false,
+    isLoadingData: false,
+  });
+  expect(store.getState().buyReducer.errorMessage).toEqual({ message: 'Network Error' });
+
+  const ads = [{ PostID: 1 }];
+  let isFirst = true;
+  serve(async () => {
+    if (!isFirst) return { body: { ads } };
+    isFirst = false;
+    await SearchApi();
+    store.dispatch(searchAdsApiSuccess({ ads }));
+    return 'offline';
+  });
+  await SearchApi();
+  expect(store.getState().buyReducer.ads).toEqual(ads);
+});
+
+const suggestion = { MakeID: 1, ModelID: 12, ModelCode: 'X', ModelArabicCode: 'س' };
+
+test.each([
+  ['a model', STATIC_SCREEN_ID.BUY_SCREEN, suggestion, [12]],
+  ['a make only', STATIC_SCREEN_ID.BUY_SCREEN, { MakeID: 1 }, []],
+  ['a model that the free zone lacks', STATIC_SCREEN_ID.FREEZONE, suggestion, []],
+])('a suggestion of %s', (_, screenID, chosen, models) => {
+  FilterState.makesData = [make(1, false), make(2, true)];
+  FilterState.adMetaData = { makes: [make(1, false)], models: [{ ModelID: 13 }] };
+  searchLiveMakeModels(chosen, screenID);
+  expect(FilterState.apiObject.makes.map(({ MakeID }) => MakeID)).toEqual([1]);
+  expect(FilterState.apiObject.models.map(({ ModelID }) => ModelID)).toEqual(models);
+});
+
+test('favourites need a user who does not own the ad', async () => {
+  expect(await addToFavourite(3, 9, STATIC_SCREEN_ID.BUY_SCREEN)).toBeNull();
+  expect(navigate).toHaveBeenCalledWith('AuthStack', { fromScreenID: STATIC_SCREEN_ID.BUY_SCREEN });
+  store.dispatch(saveLoginData({ access_token: 't', UserID: 7 }));
+  expect(await addToFavourite(3, 7)).toBeNull();
+  expect(requests).toEqual([]);
+  expect(CustomToast).toHaveBeenCalledTimes(2);
+  expect(await addToFavourite(3, 9)).toBe(3);
+});

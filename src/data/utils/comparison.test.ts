@@ -1,0 +1,38 @@
+import { savedCarPick, ValidCompareObj } from './comparison';
+
+const years = { MinYear: 2010, MaxYear: 2020 };
+const meta = {
+  Makes: [{ MakeID: 1, ...years }],
+  models: [
+    { ModelID: 11, MakeID: 1, GroupName: 'A', ...years },
+    { ModelID: 12, MakeID: 1, GroupName: 'B', ...years },
+    { ModelID: 13, MakeID: 1, GroupName: 'A', MinYear: 2021, MaxYear: 2022 },
+  ],
+  Groups: [{ MakeID: 1, GroupName: 'A', ...years }],
+  Trims: [{ ModelID: 11, MakeID: 1, ModelTrims: 'GL', ...years }],
+};
+const storeYears = [2009, 2010, 2020, 2021].map((YearCode) => ({ YearCode }));
+const saved = { FirstMakeID: '1', FirstModelID: 11, FirstYear: '2015', FirstTrim: 'GL', FirstGroupName: 'A' };
+
+test('a saved side is rebuilt with what it could choose from', () => {
+  const pick = savedCarPick(meta, storeYears, saved, 'First');
+  expect(pick).toMatchObject({
+    selected_make: meta.Makes[0],
+    selected_year: '2015',
+    selected_model: meta.models[0],
+    selected_group: meta.Groups[0],
+    selected_trim: meta.Trims[0],
+    filtered_years: [{ YearCode: 2010 }, { YearCode: 2020 }],
+    filtered_models: [meta.models[0]],
+  });
+  expect(ValidCompareObj(pick)).toBe(true);
+  // Nothing was saved for the other side.
+  expect(ValidCompareObj(savedCarPick(meta, storeYears, saved, 'Second'))).toBe(false);
+});
+
+test('a side needs a group or a trim only where some are offered', () => {
+  const other = savedCarPick(meta, storeYears, { ...saved, FirstGroupName: 'C' }, 'First');
+  expect(other).toMatchObject({ selected_group: null, filtered_models: [] });
+  expect(ValidCompareObj(other)).toBe(false);
+  expect(ValidCompareObj({ ...other, filtered_groups: [], selected_year: 0 })).toBe(true);
+});
