@@ -1,5 +1,9 @@
 import type { RefObject } from 'react';
-import type { ScrollView } from 'react-native';
 
-/** Lets a mouse drag a horizontal strip as a finger does; `page` is the width it comes to rest by. */
-export function useDragScroll(_strip: RefObject<ScrollView | null>, _page?: number) {}
+type Strip = { getScrollableNode: () => unknown; scrollTo?: (to: { x: number; animated: boolean }) => void };
+
+/**
+ * Lets a mouse drag a horizontal strip as a finger does.
+ * A strip that comes to rest by pages names their width.
+ */
+export function useDragScroll(_strip: RefObject<Strip | null>, _page?: number) {}

@@ -32,7 +32,7 @@ export const useDragScroll: typeof Phone = (strip, page) => {
         const moved = start.x - event.clientX;
         const from = Math.round(start.left / page);
         const turn = Math.abs(moved) > TURN ? Math.sign(moved) : 0;
-        strip.current?.scrollTo({ x: (from + turn) * page, animated: true });
+        strip.current?.scrollTo?.({ x: (from + turn) * page, animated: true });
       }
       start = undefined;
     };

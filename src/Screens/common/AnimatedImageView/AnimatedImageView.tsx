@@ -1,6 +1,12 @@
 import { View } from 'react-native';
 
+import { useFrame } from '@/components/base';
+import { useSafeArea } from '@/components/layout/useSafeArea';
 import type { ImageViewObj } from '@/components/media';
+import { GalleryView } from '@/components/media/GalleryView';
+import { COLORS } from '@/data/constants';
+import { onSliderPress } from '@/data/links';
+import { goBack } from '@/data/navigation';
 
 export type AnimatedImageViewProps = {
   route?: { params?: { imageViewObj?: ImageViewObj } };
@@ -8,6 +14,24 @@ export type AnimatedImageViewProps = {
   closeSlider?: () => void;
 };
 
-export function AnimatedImageView(_: AnimatedImageViewProps) {
-  return <View />;
+/** Pictures over the whole screen, with zoom. */
+export function AnimatedImageView({ route, closeSlider }: AnimatedImageViewProps) {
+  const { top, bottom } = useSafeArea();
+  const frame = useFrame();
+  const { Images = [], currentIndexImage, isAnimationApplied } = route?.params?.imageViewObj ?? {};
+  return (
+    <View style={{ flex: 1, backgroundColor: COLORS.BLACK_1C1C, paddingTop: top, paddingBottom: bottom }}>
+      <View style={{ flex: 1, width: frame.width, alignSelf: 'center' }}>
+        <GalleryView
+          images={Images}
+          index={currentIndexImage ?? 0}
+          titleSize={20}
+          isZoomable
+          isFollowed
+          onClose={isAnimationApplied ? goBack : () => closeSlider?.()}
+          onBannerPress={onSliderPress}
+        />
+      </View>
+    </View>
+  );
 }

@@ -1,0 +1,76 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, Pressable } from 'react-native';
+
+import { createStyles } from '@/components/base';
+import { COLORS, hp, wp } from '@/data/constants';
+import { useDragScroll } from '@/platform/dragScroll';
+
+import { StoredPicture } from './StoredPicture';
+
+type Props = {
+  addresses: string[];
+  current: number;
+  onSelect: (index: number) => void;
+  isFollowed?: boolean;
+};
+
+/** The strip follows once the picture has turned. */
+const FOLLOW = 200;
+
+export function ThumbnailStrip({ addresses, current, onSelect, isFollowed }: Props) {
+  const styles = useStyles();
+  const list = useRef<FlatList<string>>(null);
+  const length = styles.frame.width + styles.frame.marginRight;
+  useDragScroll(list);
+
+  useEffect(() => {
+    if (!isFollowed || current <= 0 || current >= addresses.length) return;
+    const timer = setTimeout(
+      () => list.current?.scrollToIndex({ index: current, viewPosition: 0.5, animated: true }),
+      FOLLOW,
+    );
+    return () => clearTimeout(timer);
+  }, [current, addresses.length, isFollowed]);
+
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      data={addresses}
+      extraData={current}
+      keyExtractor={(address, index) => `${index} ${address}`}
+      getItemLayout={(_, index) => ({ length, offset: length * index, index })}
+      initialNumToRender={6}
+      windowSize={5}
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.content}
+      renderItem={({ item, index }) => (
+        <Pressable
+          onPress={() => onSelect(index)}
+          accessibilityRole="button"
+          accessibilityLabel={`${index + 1}`}
+          accessibilityState={{ selected: index === current }}
+          style={[styles.frame, index === current && styles.current]}
+        >
+          <StoredPicture address={item} fit="cover" priority="low" style={styles.picture} />
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const useStyles = createStyles(() => ({
+  strip: { flexGrow: 0 },
+  // Few pictures stand in the middle.
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: wp(5) },
+  frame: {
+    width: wp(26),
+    height: hp(10) + wp(1),
+    padding: wp(0.5),
+    borderRadius: wp(1.5),
+    marginRight: wp(1),
+  },
+  current: { backgroundColor: COLORS.WHITE },
+  picture: { width: wp(25), height: hp(10), borderRadius: wp(1) },
+}));
