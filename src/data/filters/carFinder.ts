@@ -25,21 +25,31 @@ const finderChoice = () => [
   FilterState.CarFinderMaxPrice,
   FilterState.CarFinderMinPrice,
   FilterState.monthlyPayment,
-  ...checkedOnly(FilterState.CarFinderMakesData).map((make) => make.MakeID),
-  ...checkedOnly(FilterState.CarFinderBodyTypesData).map((type) => type.ObjectTypeID),
+  ...checkedOnly(FilterState.CarFinderMakesData).map((make) => `make ${make.MakeID}`),
+  ...checkedOnly(FilterState.CarFinderBodyTypesData).map((type) => `type ${type.ObjectTypeID}`),
 ];
+
+let counting: { choice: string; count: ReturnType<typeof liveFilterCount> } | undefined;
 
 /** Counts the cars of the car finder's choice; an answer for an older choice is dropped. */
 export async function countCarFinder() {
+  const userID = store.getState().loginReducer.loginUser?.UserID ?? null;
   const choice = finderChoice().join();
-  const count = await liveFilterCount(
-    FilterState.CarFinderMaxPrice,
-    FilterState.CarFinderMinPrice,
-    FilterState.CarFinderMakesData,
-    FilterState.CarFinderBodyTypesData,
-    FilterState.monthlyPayment,
-    store.getState().loginReducer.loginUser?.UserID ?? null,
-  );
+  // Several resets in a row ask the same question.
+  if (counting?.choice !== `${userID} ${choice}`) {
+    const count = liveFilterCount(
+      FilterState.CarFinderMaxPrice,
+      FilterState.CarFinderMinPrice,
+      FilterState.CarFinderMakesData,
+      FilterState.CarFinderBodyTypesData,
+      FilterState.monthlyPayment,
+      userID,
+    );
+    counting = { choice: `${userID} ${choice}`, count };
+  }
+  const { count: answer } = counting;
+  const count = await answer;
+  if (counting?.count === answer) counting = undefined;
   if (finderChoice().join() === choice) FilterState.carFinderCount = count;
   return count;
 }

@@ -1,0 +1,336 @@
+import { apiClient } from '@/data/api/clients';
+import * as home from '@/data/api/services/home';
+import { API, STATIC_SCREEN_ID } from '@/data/constants';
+import { FilterState } from '@/data/filters';
+import { currentRoute, navigate, push, replace } from '@/data/navigation';
+import { store } from '@/data/store';
+import { deepLinkingIsLoading } from '@/data/store/deepLinkingReducer';
+import { loginApiSuccess, logout } from '@/data/store/loginReducer';
+import { setMobileMeta } from '@/data/store/mobileMetaReducer';
+import { openUrl } from '@/platform/openUrl';
+
+import { handleDynamicLink, handleListNotifications, linkOrigin, onSliderPress } from '.';
+
+jest.mock('@/data/navigation', () => ({
+  navigate: jest.fn(),
+  push: jest.fn(),
+  replace: jest.fn(),
+  currentRoute: jest.fn(),
+}));
+jest.mock('@/platform/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
+
+const site = API.UI_URL;
+const moves: unknown[][] = [];
+
+/** How the app moved: the way, the route and its parameters. */
+function record() {
+  moves.length = 0;
+  for (const [way, move] of Object.entries({ navigate, push, replace })) {
+    jest.mocked(move).mockImplementation((...args: unknown[]) => {
+      moves.push([way, ...args]);
+    });
+  }
+}
+
+const signIn = (RoleID: number) => store.dispatch(loginApiSuccess({ access_token: 't', UserID: 9, RoleID }));
+const isLoading = () => store.getState().deepLinkingReducer.isLoading;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  record();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.spyOn(apiClient, 'get').mockResolvedValue({ status: 200, data: null });
+  jest.spyOn(apiClient, 'post').mockResolvedValue({ status: 200, data: null });
+  store.dispatch(logout());
+  store.dispatch(setMobileMeta({ GradixProfileSlug: 'inspection', BrevaneProfileSlug: 'service' }));
+  store.dispatch(deepLinkingIsLoading(true));
+});
+
+async function tapInApp(path: string) {
+  await handleDynamicLink(site + path, false, [], true);
+  return moves;
+}
+
+test.each<[string, ...unknown[][]]>([
+  ['showroom-search-result', ['push', 'ShowRoom']],
+  [
+    'search/view-car-details/a-car/x?lan=ar',
+    [
+      'push',
+      'ViewCarDetail',
+      { item: { PostSlug: 'a-car', screenID: STATIC_SCREEN_ID.BUY_SCREEN, linkCar: true } },
+    ],
+  ],
+  ['insurance-calculator', ['push', 'Insurance']],
+  ['public/hot-offer/h1?lan=ar', ['push', 'OfferDetailPage', { item: { ArticleHashCode: 'h1' } }]],
+  ['hot-offer-list', ['navigate', 'Offers']],
+  [
+    'public/dealer-profile/a%20b?lan=ar',
+    ['push', 'DealershipScreen', { obj: { item: { ProfileSlug: 'a%20b', TotalAds: null } } }],
+  ],
+  [
+    'public/showroom-profile/a%20b',
+    ['push', 'ShowroomScreen', { obj: { item: { ProfileSlug: 'a b', deepLink: true, TotalAds: null } } }],
+  ],
+  ['check-warranty', ['push', 'ServiceCenter']],
+  [
+    'dealer-search-result/d',
+    ['push', 'Dealership', { obj: { item: { ProfileSlug: 'd', TotalAds: null, deepLink: true } } }],
+  ],
+  ['search-cars', ['replace', 'Buy', { filterLink: true }]],
+  ['freezone-cars', ['push', 'FreeZone']],
+  ['car-news-list?Tag=7,8', ['push', 'Articles']],
+  ['car-finance', ['push', 'Finance']],
+  ['financing?BankID=4', ['navigate', 'AuthStack']],
+  ['public/car-news/n1', ['push', 'ArticleDetail', { item: { ArticleHashCode: 'n1' } }]],
+  ['article/a1?x=1', ['push', 'ArticleDetail', { item: { ArticleHashCode: 'a1' } }]],
+  ['parts', ['navigate', 'AuthStack']],
+  ['my-cars', ['navigate', 'AuthStack']],
+  ['charging-station-listing', ['push', 'ChargingStations']],
+  ['charging-station/s%201', ['push', 'ChargingStations', { deepLink: true, stationID: 's 1' }]],
+  ['road-assistance-listing', ['push', 'RoadAssistance']],
+  ['road-assistance/r', ['push', 'RoadAssistance', { deepLink: true, RoadAssistanceID: 'r' }]],
+  [
+    'workshop-profile/My-GRADIX?id=1&id=2',
+    ['push', 'GradixWorkshop', { deepLink: true, obj: { ProfileSlug: 'My-GRADIX', TabID: 2 } }],
+  ],
+  [
+    'workshop-profile/other?id=3',
+    ['push', 'BrevaneDetail', { deepLink: true, obj: { ProfileSlug: 'other', TabID: null } }],
+  ],
+  ['workshop-listing', ['push', 'Workshops']],
+  ['workshop/w', ['push', 'Workshops', { deepLink: true, workshopID: 'w' }]],
+  ['car-compare/12?lan=ar', ['push', 'ComparisonList', { deepLink: true, comparisonID: '12' }]],
+  ['car-compare/', ['push', 'CarComparison']],
+  ['car-comparison?lan=ar', ['push', 'CarComparison']],
+  ['sell-post/private1', ['navigate', 'Login']],
+  ['Gradix-inspection', ['push', 'GradixWorkshop', { deepLink: true, obj: { ProfileSlug: 'inspection' } }]],
+  ['something-else', ['navigate', 'Home']],
+  // The first keyword decides, wherever it stands.
+  ['search-cars?parts=1', ['replace', 'Buy', { filterLink: true, deepLink: true }]],
+  ['workshop/spare-parts', ['navigate', 'AuthStack']],
+  // A broken escape is kept as it came.
+  ['workshop/100%', ['push', 'Workshops', { deepLink: true, workshopID: '100%' }]],
+])('%s tapped in the app', async (path, ...expected) => {
+  expect(await tapInApp(path)).toEqual(expected);
+  expect(isLoading()).toBe(false);
+});
+
+test('signed-in users and showrooms reach their own screens', async () => {
+  signIn(1);
+  for (const path of ['financing?BankID=4', 'parts', 'my-cars', 'sell-post/p']) await tapInApp(path);
+  signIn(2);
+  for (const path of ['workshop-profile/x', 'Gradix', 'sell-post/p']) await tapInApp(path);
+  expect(moves).toEqual([
+    ['push', 'FinanceCustomerInformation', { bankID: '4' }],
+    ['push', 'PartsMainCategories'],
+    ['push', 'PartsCarSearch', { TabID: 3 }],
+    ['push', 'GradixReport'],
+    ['push', 'ShowroomPrivateProfile', { TabID: 6 }],
+    ['push', 'ShowroomPrivateProfile', { TabID: 6 }],
+    ['push', 'GradixReport', { privateUrl: 'p', reportSummary: true, IsUsed: true }],
+  ]);
+});
+
+test('a guest is brought back to the link after the sign-in', async () => {
+  await tapInApp('my-cars');
+  expect(store.getState().NavReducer).toMatchObject({
+    currentScreenID: STATIC_SCREEN_ID.MY_CAR,
+    currentScreenName: 'PartsCarSearch',
+    routeParams: { TabID: 3 },
+  });
+});
+
+test('a link from outside finds the tabs below its screen', async () => {
+  const tabs = ['push', 'BottomTabs'];
+  await handleDynamicLink(`${site}check-warranty`);
+  await handleDynamicLink(`${site}freezone-cars`);
+  expect(moves).toEqual([tabs, tabs, ['push', 'ServiceCenter'], tabs, ['push', 'FreeZone']]);
+});
+
+test.each([
+  ['https://www.shop.example/a', 'https://shop.example'],
+  ['shop.example?a=/b', 'https://shop.example'],
+  ['tarvapp://', 'tarvapp://'],
+  ['tarvapp:/a', 'https://tarvapp:'],
+])('the origin of %s is %s', (link, origin) => expect(linkOrigin(link)).toBe(origin));
+
+test('links of other places open outside, or lead home when nothing takes them', async () => {
+  await handleDynamicLink('other.example/x');
+  await handleDynamicLink('tel:+962790000000');
+  expect(jest.mocked(openUrl).mock.calls).toEqual([['https://other.example/x'], ['tel:+962790000000']]);
+  expect(moves).toEqual([]);
+
+  jest.mocked(openUrl).mockRejectedValueOnce(new Error('refused'));
+  await handleDynamicLink('javascript:alert(1)');
+  await handleDynamicLink('about://blank');
+  await handleDynamicLink('tarvapp:/anything');
+  expect(moves).toEqual([
+    ['navigate', 'Home'],
+    ['navigate', 'Home'],
+    ['navigate', 'BottomTabs'],
+  ]);
+  expect(isLoading()).toBe(false);
+});
+
+test('the start goes on without a link, and after one that opened nothing', async () => {
+  const leadOn = jest.spyOn(home, 'getTutorialBit').mockResolvedValue(undefined);
+  await handleDynamicLink(null, true);
+  expect(leadOn).toHaveBeenCalledTimes(1);
+
+  jest.mocked(currentRoute).mockReturnValue({ name: 'Splash', key: 's' });
+  await handleDynamicLink(`${site}search-cars?BodyTypes`, true);
+  expect(moves).toEqual([]);
+  expect(leadOn).toHaveBeenCalledTimes(2);
+  jest.mocked(currentRoute).mockReset();
+});
+
+describe('list filters', () => {
+  const option = (key: string, ...ids: number[]) => ids.map((id) => ({ [key]: id }));
+  const chosen = (list: object[], key: string) =>
+    list.map((entry) => (entry as Record<string, unknown>)[key]);
+
+  beforeEach(() => {
+    jest.spyOn(apiClient, 'get').mockResolvedValue({
+      status: 200,
+      data: {
+        makes: option('MakeID', 1, 2, 3),
+        objectTypes: option('ObjectTypeID', 1, 2, 5),
+        exteriorColors: option('ColorID', 4),
+      },
+    });
+  });
+
+  test('a search link presets makes, types and bounds and shows their pills', async () => {
+    await tapInApp(
+      'search-cars?BodyTypes=1,2&Make=1&MinYear=2015&Make=2,2&FuelTypes=5&MaxPrice=abc&ExteriorColors=4&Price=1',
+    );
+    const { makes, objectTypes, ...payload } = FilterState.apiObject;
+    expect(chosen(makes, 'MakeID')).toEqual([1]);
+    expect(chosen(objectTypes, 'ObjectTypeID')).toEqual([1, 2, 5]);
+    expect(payload).toMatchObject({ MinYear: 2015, MaxPrice: null, MinPrice: null });
+    expect(FilterState.pillsArray.map((pill) => pill.searchType)).toEqual([
+      'makes',
+      'exteriorColors',
+      'MinYear',
+    ]);
+    expect(FilterState.buyAdMetaData.makes!.map((make) => make.IsChecked)).toEqual([true, false, false]);
+    expect(moves).toEqual([['replace', 'Buy', { filterLink: true, deepLink: true }]]);
+  });
+
+  test('thousands of values are dealt with at once', async () => {
+    const ids = Array.from({ length: 20_000 }, (_, index) => index);
+    const makes = option('MakeID', ...ids);
+    jest.mocked(apiClient.get).mockResolvedValue({ status: 200, data: { makes } });
+    const start = Date.now();
+    await tapInApp(`search-cars?${ids.map((id) => `Make=${id}`).join('&')}`);
+    onSliderPress({
+      MobileScreenName: 'Buy',
+      MobileFilterName: `?${ids.map((id) => `Make=${id}`).join('&')}`,
+    });
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(FilterState.apiObject.makes).toHaveLength(1);
+    expect(Date.now() - start).toBeLessThan(3000);
+  });
+
+  test.each([
+    [5, false],
+    [6, true],
+  ])('%i service types of workshops are all of them: %s', async (count, isAll) => {
+    const ids = Array.from({ length: count }, (_, index) => index + 1);
+    await tapInApp(`workshop-listing?Make=8&ServiceType=${ids}&ServiceName=Oil%20change`);
+    expect(FilterState.isAllServiceType).toBe(isAll);
+    expect(FilterState.apiObject.makes).toEqual([{ MakeID: 8, IsChecked: true }]);
+    expect(FilterState.apiObject.Services[0]).toEqual({
+      ObjectTypeID: '1',
+      IsChecked: true,
+      TypeName: 'Oil change',
+      TypeArabicName: 'Oil change',
+    });
+    expect(apiClient.get).not.toHaveBeenCalled();
+  });
+
+  test('of two lists asked for, only the later one opens', async () => {
+    const first = handleDynamicLink(`${site}freezone-cars?Make=1`, false, [], true);
+    const second = handleDynamicLink(`${site}search-cars?Make=1`, false, [], true);
+    await Promise.all([first, second]);
+    expect(moves.map(([, route]) => route)).toEqual(['Buy']);
+  });
+
+  test('a failed list request opens the list without the choices that need it', async () => {
+    jest.mocked(apiClient.get).mockRejectedValue({ message: 'offline' });
+    await tapInApp('freezone-cars?ExteriorColors=4&MinYear=2015');
+    expect(FilterState.apiObject).toMatchObject({ exteriorColors: [], MinYear: 2015, isCustomPage: false });
+    expect(moves).toEqual([['push', 'FreeZone', { deepLink: true }]]);
+  });
+});
+
+describe('banners', () => {
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+  const home = jest.fn();
+
+  test.each<[string, string | null, string | null, unknown[]]>([
+    ['Buy', 'x', null, ['navigate', 'Buy']],
+    ['FreeZone', '?Year=2015', null, ['navigate', 'FreeZone', { deepLink: true }]],
+    ['Workshops', 'w?x=1', '/workshop/w', ['navigate', 'Workshops', { deepLink: true, workshopID: 'w' }]],
+    ['Workshops', 'w?Make=1', 'site/workshop-listing', ['navigate', 'Workshops', { filters: true }]],
+    [
+      'ChargingStations',
+      '?open=1&nearMe=1',
+      '/charging-station-listing',
+      ['navigate', 'ChargingStations', { filters: true, openStation: true, IsNearMe: true }],
+    ],
+    ['FinanceCustomerInformation', 'BankID=3', null, ['navigate', 'AuthStack']],
+    ['ArticleDetail', 'h?x', null, ['navigate', 'ArticleDetail', { item: { ArticleHashCode: 'h' } }]],
+    ['car-news-list', '?Tag=7', null, ['navigate', 'Articles']],
+    [
+      'ServiceCenter',
+      null,
+      null,
+      ['navigate', 'BrevaneDetail', { obj: { ProfileSlug: 'service', TabID: 5 } }],
+    ],
+    ['AboutUs', null, null, ['navigate', 'AboutUs']],
+  ])('%s with %s', async (MobileScreenName, MobileFilterName, LandingURL, expected) => {
+    FilterState.makes = [{ MakeID: 1, IsChecked: true }];
+    onSliderPress({ MobileScreenName, MobileFilterName, LandingURL });
+    await settled();
+    expect(moves).toEqual([expected]);
+    expect(FilterState.makes.some((make) => make.IsChecked)).toBe(false);
+  });
+
+  test('raise the reload counter of the lists, unlike links', async () => {
+    const count = () => store.getState().filterReducer.sliderCount;
+    const before = count();
+    await tapInApp('freezone-cars?Year=2015');
+    expect(count()).toBe(before);
+    onSliderPress({ MobileScreenName: 'FreeZone', MobileFilterName: '?Price=5,9' });
+    await settled();
+    expect(count()).toBe(before + 1);
+    expect(FilterState.apiObject).toMatchObject({ MinPrice: 5, MaxPrice: 9 });
+    onSliderPress({ MobileScreenName: 'ShowRoom', MobileFilterName: '?Verified=1' });
+    await settled();
+    expect(count()).toBe(1);
+  });
+
+  test('lead a dealership nowhere from the economy banner, and tell the Home tab', () => {
+    signIn(4);
+    onSliderPress({ MobileScreenName: 'EcoDescription' });
+    onSliderPress({ MobileScreenName: null });
+    expect(moves).toEqual([]);
+    onSliderPress({ MobileScreenName: 'Home' }, home);
+    expect(home).toHaveBeenCalledTimes(1);
+  });
+});
+
+test.each([
+  ['DealershipScreen', 'DealershipScreen'],
+  ['Dealership', 'Dealership'],
+  ['ShowroomScreen', 'ShowroomScreen'],
+  ['ShowRoom', 'ShowRoom'],
+  ['Buy', 'Buy'],
+  ['public/car-news', 'ArticleDetail'],
+  ['Unknown', undefined],
+])('a notification of %s opens %s', async (MobileScreenName, route) => {
+  await handleListNotifications({ MobileScreenName, LandingUrl: 'slug' });
+  expect(moves[0]?.[1]).toBe(route);
+});
