@@ -4,6 +4,7 @@ import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { COLORS, grh, grw, hp, pxw, wp } from '@/data/constants';
 
 import { glyphs } from './glyphs';
+import { lettering } from './pictures/lettering';
 
 /** Lines of the family: round ends and corners. */
 const line = { strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const;
@@ -165,24 +166,30 @@ export const UploadIcon = ({ style }: Boxed) => (
   />
 );
 
+const Wordmark = ({ red }: { red: string }) => (
+  <>
+    <G stroke={red} strokeWidth={2.6} {...line}>
+      <Circle cx={20} cy={21} r={7.6} />
+      <Path d="M16.7 21.2l2.5 2.4 4.3-4.8M25.7 26.7l4 4" />
+    </G>
+    <G stroke="#221E1F" strokeWidth={2.7} {...line}>
+      <Path d="M47.5 17.5a5.2 5.2 0 10.5 6.5v-1.8h-4.2" />
+      <Path d="M54 28v-8M54 22.5a3.5 3.5 0 014-2.5" />
+      <Path d="M70 20v8M70 24a3.9 3.9 0 10-7.8 0 3.9 3.9 0 007.8 0" />
+      <Path d="M82.5 14.5V28M82.5 24a3.9 3.9 0 10-7.8 0 3.9 3.9 0 007.8 0" />
+      <Path d="M88.2 20v8M88.2 15.5v.1" />
+    </G>
+    <Path d="M94 20l7.5 8M101.5 20L94 28" stroke={red} strokeWidth={2.7} {...line} />
+  </>
+);
+
 /** The mark of the inspection service: a lens around a tick, and its name. */
 export function GradixWordmarkLogo(props: SvgProps) {
   return (
     <Svg width={122} height={38} viewBox="0 0 122 38" {...props}>
       <Path d="M1 2v34" stroke="#D8D8D8" strokeWidth={0.85} />
       <Path d="M12 5.5h26M41 5.5h11" stroke="#231F20" strokeWidth={1.5} strokeLinecap="round" />
-      <G stroke="#EA2127" strokeWidth={2.6} {...line}>
-        <Circle cx={20} cy={21} r={7.6} />
-        <Path d="M16.7 21.2l2.5 2.4 4.3-4.8M25.7 26.7l4 4" />
-      </G>
-      <G stroke="#221E1F" strokeWidth={2.7} {...line}>
-        <Path d="M47.5 17.5a5.2 5.2 0 10.5 6.5v-1.8h-4.2" />
-        <Path d="M54 28v-8M54 22.5a3.5 3.5 0 014-2.5" />
-        <Path d="M70 20v8M70 24a3.9 3.9 0 10-7.8 0 3.9 3.9 0 007.8 0" />
-        <Path d="M82.5 14.5V28M82.5 24a3.9 3.9 0 10-7.8 0 3.9 3.9 0 007.8 0" />
-        <Path d="M88.2 20v8M88.2 15.5v.1" />
-      </G>
-      <Path d="M94 20l7.5 8M101.5 20L94 28" stroke="#EA2127" strokeWidth={2.7} {...line} />
+      <Wordmark red="#EA2127" />
     </Svg>
   );
 }
@@ -339,6 +346,29 @@ export function AiInspectionIcon(props: SvgProps) {
       <G stroke={COLORS.AI_COLOR} strokeWidth={1.7} {...line}>
         <Path d="M6 20.5v-4l1.8-1.2 1.7-3.8h6.5M24 16.5v4H6M8 20.5v2h2.2v-2M19.8 20.5v2H22v-2M8.5 15.3h7" />
         <Path d="M20.5 6l1.3 3.7L25.5 11l-3.7 1.3L20.5 16l-1.3-3.7L15.5 11l3.7-1.3z" fill={COLORS.AI_COLOR} />
+      </G>
+    </Svg>
+  );
+}
+
+/** The inspection package of fifty points. */
+export function InspectionBadgeIcon({
+  height = pxw(98),
+  inRedHeader,
+}: {
+  height?: number;
+  /** The colours for a red ground. */
+  inRedHeader?: boolean | number;
+}) {
+  const onRed = inRedHeader === true || inRedHeader === 1;
+  const strong = onRed ? COLORS.WHITE : '#EA2127';
+  return (
+    <Svg width={pxw(93)} height={height} viewBox="0 0 119 80">
+      <Path d={lettering.fifty} fill={strong} />
+      <Path d="M14 37h91l-6 8 6 8H14l6-8z" fill={strong} />
+      <Path d={lettering.points} fill={onRed ? '#EA2127' : COLORS.WHITE} />
+      <G transform="translate(14 51) scale(.85)">
+        <Wordmark red={strong} />
       </G>
     </Svg>
   );

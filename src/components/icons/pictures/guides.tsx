@@ -1,12 +1,128 @@
-import { Path } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
-export const Cross = () => <Path d="M4 4h16v16H4z" fill="#E3F1F2" />;
-export const BigArrow = () => <Path d="M4 4h16v16H4z" fill="#E3F1F2" />;
-export const Warranty = () => <Path d="M4 4h16v16H4z" fill="#E3F1F2" />;
-export const AiPackage = () => <Path d="M4 4h16v16H4z" fill="#E3F1F2" />;
-export const ReportPackage = () => <Path d="M4 4h16v16H4z" fill="#E3F1F2" />;
-export const ProPackage = () => <Path d="M4 4h16v16H4z" fill="#E3F1F2" />;
-export const NewCar = () => <Path d="M4 4h16v16H4z" fill="#E3F1F2" />;
-export const Dots = () => <Path d="M4 4h16v16H4z" fill="#E3F1F2" />;
-export const DotsFlipped = () => <Path d="M4 4h16v16H4z" fill="#E3F1F2" />;
-export const PlayMark = () => <Path d="M4 4h16v16H4z" fill="#E3F1F2" />;
+import { COLORS } from '@/data/constants';
+
+import { Car, type CarName } from '../cars';
+import { glyphs } from '../glyphs';
+
+const line = { strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const;
+
+export const Cross = () => <Path d={glyphs.close} stroke={COLORS.BLACK} strokeWidth={1.75} {...line} />;
+
+/** Lies behind a shortcut's text on a strong ground. */
+export const BigArrow = () => (
+  <>
+    <Path d="M58 0h44l56 55-56 55H58l56-55z" fill="#fff" opacity={0.12} />
+    <Path d="M8 0h34l56 55-56 55H8l56-55z" fill="#fff" opacity={0.07} />
+  </>
+);
+
+export const PlayMark = () => (
+  <>
+    <Circle cx={28} cy={28} r={27} fill="#101828" opacity={0.6} />
+    <Circle cx={28} cy={28} r={26} stroke="#fff" strokeWidth={2} fill="none" />
+    <Path d="M23 18.5l15 9.5-15 9.5z" fill="#fff" stroke="#fff" strokeWidth={2.5} strokeLinejoin="round" />
+  </>
+);
+
+/** Leads from the right above to the left below; `DotsFlipped` the other way. */
+export const Dots = () => (
+  <Path
+    d="M96 8c8 34-2 50-34 52S22 78 26 112"
+    stroke="#B7C2CC"
+    strokeWidth={4}
+    strokeDasharray="0.1 11"
+    {...line}
+  />
+);
+export const DotsFlipped = () => (
+  <G transform="matrix(-1 0 0 1 120 0)">
+    <Dots />
+  </G>
+);
+
+type SceneProps = { tint: string; ink: string; paint: string; car: CarName; children?: React.ReactNode };
+
+/** A car on its ground in a soft round field: the frame of the package pictures. */
+const Scene = ({ tint, ink, paint, car, children }: SceneProps) => (
+  <>
+    <Ellipse cx={80} cy={56} rx={66} ry={50} fill={tint} />
+    <Path d="M6 96.5h148" stroke={ink} strokeWidth={1.75} strokeLinecap="round" />
+    <Car name={car} paint={paint} ink={ink} transform="translate(-8 16.8) scale(.275)" />
+    {children}
+  </>
+);
+
+type SignProps = { d: string; x: number; y: number; color: string; scale?: number };
+
+/** An icon on a white disc. */
+const Sign = ({ d, x, y, color, scale = 0.9 }: SignProps) => (
+  <G transform={`translate(${x} ${y})`}>
+    <Circle r={16} fill="#fff" stroke={color} strokeWidth={1.75} />
+    <Path
+      d={d}
+      transform={`translate(${-12 * scale} ${-12 * scale}) scale(${scale})`}
+      stroke={color}
+      strokeWidth={1.9}
+      {...line}
+    />
+  </G>
+);
+
+export const AiPackage = () => (
+  <Scene tint={COLORS.AI_COLOR_LIGHT} ink={COLORS.AI_COLOR_DARK} paint="#D6CCFA" car="hatchback">
+    <Path
+      d="M12 34V20a6 6 0 016-6h14M148 34V20a6 6 0 00-6-6h-14"
+      stroke={COLORS.AI_COLOR}
+      strokeWidth={2.5}
+      {...line}
+    />
+    <Sign d={glyphs.sparkle} x={80} y={24} color={COLORS.AI_COLOR} />
+  </Scene>
+);
+
+export const ReportPackage = () => (
+  <Scene tint="#EDF0F3" ink={COLORS.GRAY_33} paint="#D5DBE1" car="sedan">
+    <Sign d={glyphs.clipboard} x={80} y={25} color={COLORS.TARV_RED} />
+  </Scene>
+);
+
+export const ProPackage = () => (
+  <Scene tint={COLORS.PRIMARY_LIGHT} ink={COLORS.PRIMARY_DARK} paint="#F2B8BB" car="suv">
+    <Sign d={glyphs.camera} x={52} y={20} color={COLORS.PRIMARY} />
+    <Sign d={glyphs.star} x={108} y={20} color={COLORS.TARV_RED} />
+  </Scene>
+);
+
+export const NewCar = () => (
+  <Scene tint="#FAF3EA" ink={COLORS.PRIMARY_DARK} paint="#fff" car="crossover">
+    <Sign d={glyphs.key} x={80} y={22} color={COLORS.GRADIX_REPORT_AVERAGE_ICON_COLOR} />
+    <Path
+      d="M30 22v8M26 26h8M130 18v8M126 22h8M20 50h.1M140 46h.1"
+      stroke={COLORS.GOLDEN_F9AE17}
+      strokeWidth={2.5}
+      {...line}
+    />
+  </Scene>
+);
+
+/** Cars that are sold with a warranty: one under a shield. */
+export const Warranty = () => (
+  <>
+    <Rect width={343} height={150} rx={12} fill={COLORS.PRIMARY_DARK} />
+    <Path d="M0 112c90-20 220-20 343 0v26a12 12 0 01-12 12H12a12 12 0 01-12-12z" fill={COLORS.PRIMARY} />
+    <Path
+      d="M171.5 10l66 21v40c0 34-28 54-66 66-38-12-66-32-66-66V31z"
+      fill="#fff"
+      opacity={0.12}
+      stroke="#fff"
+      strokeWidth={2}
+      strokeLinejoin="round"
+    />
+    <Car name="suv" paint="#fff" ink="#08363B" transform="translate(43.5 21) scale(.4)" />
+    <G transform="translate(171.5 30)">
+      <Circle r={13} fill={COLORS.TARV_RED} />
+      <Path d="M-5.5.4l3.8 3.8 7.4-8" stroke="#fff" strokeWidth={2.4} {...line} />
+    </G>
+  </>
+);
