@@ -6,8 +6,8 @@ import { COLORS, FONTS, grw } from '@/data/constants';
 
 export const FIELD_BORDER = COLORS.GRAY_C3C4;
 
-/** For a text box whose border shows the focus, in place of the browser's own ring. */
-export const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+/** For text boxes whose border shows the focus, in place of the browser's own ring. */
+export const plainInput = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /** The box, text and frame that all form fields share. */
 export const useFieldStyles = createStyles((d) => ({
@@ -34,7 +34,7 @@ export const useFieldStyles = createStyles((d) => ({
     fontSize: grw(14),
     textAlign: d.start,
     writingDirection: d.writingDirection,
-    ...noOutline,
+    ...plainInput,
   },
   shown: { flex: 1, paddingHorizontal: grw(12), paddingVertical: 8 },
   unit: { paddingHorizontal: grw(12) },

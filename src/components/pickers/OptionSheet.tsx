@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, TextInput } from 'react-native';
+import { Keyboard, Pressable, TextInput, View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { CrossIcon, Icon } from '@/components/icons';
-import { noOutline } from '@/components/inputs/FieldParts';
+import { plainInput } from '@/components/inputs/FieldParts';
 import { COLORS, FONTS, grw, hp, MAX_LENGTH } from '@/data/constants';
 
 type Props = {
@@ -29,7 +29,7 @@ export function OptionSheet({ isVisible, onClose, search, children }: Props) {
       closeOnBackdrop={false}
       label={search?.placeholder.trim()}
     >
-      <Pressable accessible={false} focusable={false} tabIndex={-1} onPress={Keyboard.dismiss} style={s.card}>
+      <View onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss} style={s.card}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={strings.CLOSE}
@@ -57,7 +57,7 @@ export function OptionSheet({ isVisible, onClose, search, children }: Props) {
           </Row>
         )}
         {children}
-      </Pressable>
+      </View>
     </ModalLayer>
   );
 }
@@ -87,7 +87,6 @@ const useStyles = createStyles((d) => ({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     overflow: 'hidden',
-    cursor: 'auto',
   },
   cross: {
     alignSelf: d.alignEnd,
@@ -117,6 +116,6 @@ const useStyles = createStyles((d) => ({
     fontSize: grw(14),
     textAlign: d.start,
     writingDirection: d.writingDirection,
-    ...noOutline,
+    ...plainInput,
   },
 }));

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
-import { fieldBorder, noOutline } from '@/components/inputs/FieldParts';
+import { fieldBorder, plainInput } from '@/components/inputs/FieldParts';
 import { COLORS, FONTS, grw } from '@/data/constants';
 import { validateOnlyNumeric } from '@/data/utils/FilterCommonFunction';
 
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.AlmaraiBold_700,
     fontSize: grw(18),
     textAlign: 'center',
-    ...noOutline,
+    ...plainInput,
   },
 });
