@@ -8,9 +8,19 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'default',
   userInterfaceStyle: 'light',
+  icon: './src/assets/icon.png',
   ios: { supportsTablet: true, bundleIdentifier: 'app.tarv' },
-  android: { package: 'app.tarv' },
+  android: {
+    package: 'app.tarv',
+    adaptiveIcon: { foregroundImage: './src/assets/adaptive-icon.png', backgroundColor: '#0B6E75' },
+  },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './src/assets/splash.png', imageWidth: 206, backgroundColor: '#FFFFFF' },
+    ],
+  ],
   experiments: { reactCompiler: true },
 };
 
