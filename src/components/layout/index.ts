@@ -1,4 +1,5 @@
 export * from './DividerLine';
 export * from './RecordNotFoundText';
 export * from './SectionHeaderBar';
+export * from './SideStrip';
 export * from './useSafeArea';

@@ -714,6 +714,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   NOTES_1: 'ملاحظات',
   NOTE_S: 'ملاحظات',
   NOTHING_fOUND: 'لم يتم العثور على شيء',
+  NOTIFICATIONS: 'الإشعارات',
   NOT_AVAILABLE: 'غير متوفر',
   NOT_INSPECTED: 'غير مفحوصة',
   NOT_VERIFIED: 'غير موثق',

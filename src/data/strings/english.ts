@@ -717,6 +717,7 @@ export const english = {
   NOTES_1: 'Notes',
   NOTE_S: 'Notes',
   NOTHING_fOUND: 'Nothing found',
+  NOTIFICATIONS: 'Notifications',
   NOT_AVAILABLE: 'Not available',
   NOT_INSPECTED: 'Not inspected',
   NOT_VERIFIED: 'Not Verified',

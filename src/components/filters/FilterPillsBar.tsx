@@ -1,0 +1,189 @@
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { CloseIcon } from '@/components/icons';
+import { CheckBox } from '@/components/inputs/CheckBox';
+import { SideStrip } from '@/components/layout/SideStrip';
+import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
+import { setFilterPickerId, type FilterPill } from '@/data/filters';
+
+import { openFilters, type FiltersCaller } from './openFilters';
+import { FilterPillIcon, SearchPillIcon } from './PillIcons';
+import { clearAllPills, removePill, shownPills } from './pillsBar';
+
+export type FilterPillsBarProps = FiltersCaller & {
+  /** `useFilterState('pillsArray')` of the screen. */
+  pillsArray?: FilterPill[];
+  onSearchIconPress?: () => void;
+  /** One text button in place of the search and filter icons. */
+  hideIcons?: boolean;
+  pillStyle?: StyleProp<ViewStyle>;
+
+  // Charging stations and road assistance.
+  openNow?: boolean;
+  setOpenNow?: (openNow: boolean) => void;
+  isNearMeChecked?: boolean;
+  getMyLocation?: (isNearMe: boolean) => void;
+
+  /** The dealership directory's own reset. */
+  clearDealerShowRoomTags?: () => void;
+  /** The showroom page's search text; clear-all empties it. */
+  setSearchQuery?: (text: string | null) => void;
+};
+
+/** The strip above a list: search, filters, and the filters in force as pills that can be removed. */
+export function FilterPillsBar(props: FilterPillsBarProps) {
+  const { screenID, hideIcons = false, pillStyle, openNow, isNearMeChecked } = props;
+  const s = useStyles();
+  const strings = useStrings();
+  const pills = shownPills(props.pillsArray, screenID);
+  const isChargingList = screenID === STATIC_SCREEN_ID.CHARGING_STATIONS;
+
+  function onFilterPress() {
+    if (screenID === STATIC_SCREEN_ID.DEALERSHIP_SCREEN || screenID === STATIC_SCREEN_ID.SHOWROOM_SCREEN)
+      setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: strings.SORT_BY });
+    openFilters(props);
+  }
+
+  return (
+    <View style={s.bar}>
+      <SideStrip contentContainerStyle={s.content}>
+        {hideIcons ? (
+          <Pressable accessibilityRole="button" onPress={onFilterPress} style={s.touch}>
+            <View style={s.pill}>
+              <AppText size={12} weight="bold">
+                {strings.FILTER}
+              </AppText>
+            </View>
+          </Pressable>
+        ) : (
+          <>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={strings.SEARCH}
+              onPress={props.onSearchIconPress}
+              style={s.touch}
+            >
+              <SearchPillIcon />
+            </Pressable>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={strings.FILTER}
+              onPress={onFilterPress}
+              style={s.touch}
+            >
+              <FilterPillIcon />
+            </Pressable>
+          </>
+        )}
+        {(isChargingList || screenID === STATIC_SCREEN_ID.ROAD_ASSISTANCE) && (
+          <Switch text={strings.OPEN_NOW} isOn={openNow} onChange={props.setOpenNow} />
+        )}
+        {isChargingList && (
+          <Switch text={strings.NEAR_BY_ME} isOn={isNearMeChecked} onChange={props.getMyLocation} />
+        )}
+        {pills.length > 0 && (
+          <Pressable accessibilityRole="button" onPress={() => clearAllPills(props)} style={s.touch}>
+            <AppText size={12} weight="bold" color={COLORS.TARV_RED} style={s.clearAll}>
+              {strings.CLEAR_ALL}
+            </AppText>
+          </Pressable>
+        )}
+        {pills.map((pill) => (
+          <Pill
+            key={`${pill.searchType} ${pill.tagID}`}
+            pill={pill}
+            style={pillStyle}
+            onRemove={() => removePill(pill, props)}
+          />
+        ))}
+      </SideStrip>
+    </View>
+  );
+}
+
+type SwitchProps = { text: string; isOn?: boolean; onChange?: (isOn: boolean) => void };
+
+function Switch({ text, isOn = false, onChange }: SwitchProps) {
+  const s = useStyles();
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityLabel={text}
+      accessibilityState={{ checked: isOn }}
+      onPress={() => onChange?.(!isOn)}
+      style={s.touch}
+    >
+      <Row gap={6} style={s.pill}>
+        <CheckBox isDecoration isChecked={isOn} size={grw(16)} fillColor={COLORS.PRIMARY_NEW} />
+        <AppText size={12} weight="bold">
+          {text}
+        </AppText>
+      </Row>
+    </Pressable>
+  );
+}
+
+type PillProps = { pill: FilterPill; style?: StyleProp<ViewStyle>; onRemove: () => void };
+
+function Pill({ pill, style, onRemove }: PillProps) {
+  const s = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const name = isArabic ? pill.displayNameAr : pill.displayName;
+  return (
+    <View style={s.touch}>
+      <Row style={[s.pill, s.removable, style]}>
+        <AppText size={12} weight="bold" numberOfLines={1}>
+          {name}
+        </AppText>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`${strings.REMOVE} ${name}`}
+          onPress={onRemove}
+          style={({ pressed }) => [s.remove, pressed && { opacity: 0.5 }]}
+        >
+          {Boolean(pill.length) && (
+            <AppText size={12} weight="bold">
+              (
+              <AppText size={12} weight="bold" color={COLORS.RED}>
+                {pill.length}
+              </AppText>
+              )
+            </AppText>
+          )}
+          <CloseIcon style={s.cross} />
+        </Pressable>
+      </Row>
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  bar: { backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR },
+  content: { alignItems: 'center', paddingHorizontal: grw(12), gap: grw(4) },
+  touch: { minWidth: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
+  pill: {
+    height: 32,
+    justifyContent: 'center',
+    paddingHorizontal: grw(12),
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    backgroundColor: COLORS.WHITE,
+  },
+  removable: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: 0 },
+  // As high as the bar, to be hit with a thumb.
+  remove: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: grw(8),
+    height: 46,
+    minWidth: 40,
+    paddingHorizontal: grw(12),
+    [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(4),
+  },
+  cross: { width: grw(10), height: grw(10) },
+  clearAll: { textDecorationLine: 'underline', paddingHorizontal: grw(4) },
+}));

@@ -1,0 +1,140 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { BellIcon, CloseIcon, FilterIcon, Icon } from '@/components/icons';
+import { plainInput } from '@/components/inputs/FieldParts';
+import { COLORS, FONTS, grw, MAX_LENGTH } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+
+import { openFilters, type FiltersCaller } from './openFilters';
+
+export type SearchBarProps = FiltersCaller & {
+  placeholder?: string;
+  /** Without it the field keeps its own text. */
+  value?: string | null;
+  onChangeText?: (text: string) => void;
+  /** The search button and the keyboard's search key. */
+  onSearchPress?: () => void;
+  /** The query in force: colours the search button. */
+  searchQuery?: string | null;
+  isShowCrossIcon?: boolean;
+  onCrossPress?: () => void;
+  isShowFilterIcon?: boolean;
+  /** Filters are in force: a dot on the filter icon. */
+  isAlerted?: boolean;
+  isShowBellIcon?: boolean;
+  styleParentContainer?: StyleProp<ViewStyle>;
+  searchViewStyle?: StyleProp<ViewStyle>;
+  filterContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Right after the bar appears, so that the keyboard opens with it. */
+const FOCUS_AFTER = 5;
+
+/** The text search of a list, in place of its pills bar. */
+export function SearchBar(props: SearchBarProps) {
+  const { placeholder, value, searchQuery } = props;
+  const s = useStyles();
+  const strings = useStrings();
+  const { flip } = useDirection();
+  const field = useRef<TextInput>(null);
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Row style={[s.bar, props.styleParentContainer]}>
+      <Row style={[s.box, props.searchViewStyle]}>
+        <TextInput
+          ref={field}
+          accessibilityLabel={placeholder ?? strings.SEARCH}
+          allowFontScaling={false}
+          autoCorrect={false}
+          maxLength={MAX_LENGTH.SEARCH_BAR}
+          onChangeText={props.onChangeText}
+          onSubmitEditing={props.onSearchPress}
+          placeholder={placeholder}
+          placeholderTextColor={COLORS.BLACK_500}
+          returnKeyType="search"
+          enterKeyHint="search"
+          style={s.field}
+          value={value === undefined ? undefined : (value ?? '')}
+        />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={strings.SEARCH}
+          onPress={() => {
+            field.current?.blur();
+            props.onSearchPress?.();
+          }}
+          style={s.button}
+        >
+          <Icon name="search" size={20} color={searchQuery || value ? COLORS.TARV_RED : '#8E8E93'} />
+        </Pressable>
+      </Row>
+      {props.isShowCrossIcon && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={strings.CLOSE}
+          onPress={props.onCrossPress}
+          style={[s.button, props.filterContainerStyle]}
+        >
+          <CloseIcon style={s.cross} />
+        </Pressable>
+      )}
+      {props.isShowFilterIcon && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={strings.FILTER}
+          onPress={() => openFilters(props)}
+          style={s.button}
+        >
+          <View style={{ transform: flip }}>
+            <FilterIcon isAlerted={props.isAlerted} />
+          </View>
+        </Pressable>
+      )}
+      {props.isShowBellIcon && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={strings.NOTIFICATIONS}
+          onPress={() => navigate('Notifications')}
+          style={s.button}
+        >
+          <View style={{ transform: flip }}>
+            <BellIcon isAlerted />
+          </View>
+        </Pressable>
+      )}
+    </Row>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  bar: { minHeight: 48, paddingHorizontal: grw(12), gap: grw(4), backgroundColor: COLORS.WHITE },
+  box: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    borderRadius: 12,
+    backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
+  },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingVertical: 0,
+    paddingHorizontal: grw(12),
+    color: COLORS.BLACK,
+    fontFamily: FONTS.AlmaraiRegular_400,
+    fontSize: grw(14),
+    textAlign: d.start,
+    writingDirection: d.writingDirection,
+    ...plainInput,
+  },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  cross: { width: grw(15), height: grw(15) },
+}));

@@ -1,0 +1,10 @@
+export { BellIcon, CaretDownIcon, CaretUpIcon, FilterIcon } from '@/components/icons/drawings';
+export * from './BrandPickerSheet';
+export * from './FilterPillsBar';
+export * from './FiltersHeader';
+export * from './FinderFilterPopup';
+export * from './Makes';
+export * from './PillIcons';
+export * from './SearchBar';
+export * from './ServiceTypeList';
+export * from './ServiceTypePickerSheet';
