@@ -1,6 +1,8 @@
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 
-import { COLORS, FONTS, getFrame, grh, grw, hp, pxh, pxw, wp } from '@/data/constants';
+import { COLORS, FONTS, grh, grw, hp, pxh, pxw, wp } from '@/data/constants';
+
+import { styleTable } from './styleTable';
 
 const iosShadow: ViewStyle = {
   shadowColor: '#000000',
@@ -131,8 +133,6 @@ const make = () =>
     },
   });
 
-type Table = ReturnType<typeof make>;
-
 const fixed = {
   flexDirection: (isArabic?: boolean | null) =>
     ({ flexDirection: isArabic ? 'row-reverse' : 'row' }) as const,
@@ -141,17 +141,5 @@ const fixed = {
   hitSlopStyle: { top: 20, right: 20, bottom: 20, left: 20 },
 };
 
-let table: Table;
-let builtFor: object | undefined;
-
-/** Measures follow the window: read it inside `createStyles` or while drawing. */
-export const CommonStyle = new Proxy(fixed as typeof fixed & Table, {
-  get(target, key) {
-    if (key in target) return target[key as keyof typeof target];
-    if (builtFor !== getFrame()) {
-      builtFor = getFrame();
-      table = make();
-    }
-    return table[key as keyof Table];
-  },
-});
+/** The measures follow the window: read it inside `createStyles` or while drawing. */
+export const CommonStyle = styleTable(make, fixed);

@@ -1,1 +1,2 @@
 export * from './CommonStyle';
+export * from './styleTable';

@@ -1,0 +1,5 @@
+import type { CardProps } from './types';
+
+export function CarCard(_: CardProps) {
+  return null;
+}

@@ -1,0 +1,15 @@
+export * from './BiddingCountdownBadge';
+export * from './BoostAdModal';
+export * from './CarCard';
+export * from './CarCardList';
+export * from './CarConditionTags';
+export * from './CarSummaryCard';
+export * from './DeactivateCarSheet';
+export * from './EditDeactivateSheet';
+export * from './HomeItemStyles';
+export * from './ListViewCarCard';
+export * from './LowCreditPopup';
+export * from './SearchHeaderBar';
+export type * from './types';
+export { BodyTypeIcon } from '@/components/icons';
+export * from '@/data/api/services/ownAds';
