@@ -23,6 +23,10 @@ export async function buildServer(options: Partial<Settings> = {}): Promise<Fast
     if (status >= 500) console.error(error);
     return reply.code(status).send({ Message: status >= 500 ? 'An error has occurred.' : error.message });
   });
+  // Handlers read fields of the body; a request without one has none.
+  app.addHook('preHandler', async (request) => {
+    if (request.method === 'POST') request.body ??= {};
+  });
   allowOtherOrigins(app);
   compressAnswers(app);
   checkAccess(app, world, revoked);

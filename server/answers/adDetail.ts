@@ -160,7 +160,7 @@ export function adPage(world: World, ad: Ad, viewer: User | null, previous?: str
     FinancePopUp: isCompany
       ? {
           PopupDuration: 25_000,
-          MobileSliderImageEn: 'banners/finance-en.svg',
+          MobileSliderImageEn: 'banners/finance-wide-en.svg',
           TitleEn: 'Interested in this car?',
           TitleAr: 'هل أعجبتك هذه السيارة؟',
           DescriptionEn: 'Tell the seller and get a call back.',

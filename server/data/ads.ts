@@ -81,7 +81,7 @@ export type BoostRequest = {
 };
 
 const DAY = 86_400_000;
-const views = ['side', 'front', 'rear', 'cabin', 'dash', 'wheel', 'seats'] as const;
+const views = ['side', 'front', 'rear', 'left', 'dash', 'seats', 'wheel'] as const;
 
 export const bodyPicture = (bodyTypeID: number) =>
   (Object.keys(BODY) as (keyof typeof BODY)[]).find((name) => BODY[name] === bodyTypeID) ?? 'sedan';

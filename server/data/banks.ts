@@ -55,8 +55,8 @@ export function banks({ price, firstPayment, years }: BankQuestion) {
     DescriptionAr: texts[1],
     LogoEn: `logo/banks/${id}-en.svg`,
     LogoAr: `logo/banks/${id}-ar.svg`,
-    BannerImageMobileEn: `banners/bank${id}-en.svg`,
-    BannerImageMobileAr: `banners/bank${id}-ar.svg`,
+    BannerImageMobileEn: `banners/bank${id}-wide-en.svg`,
+    BannerImageMobileAr: `banners/bank${id}-wide-ar.svg`,
     FinanceBanksData: rows.map((offer) => {
       const duration = Math.min(years, offer.years);
       const least = Math.round((price * offer.min) / 100);

@@ -1,3 +1,5 @@
+import type { BannerShape } from '../pictures/banner';
+
 /** Banners name the screen they lead to and, after "?", the filters it opens with. */
 export type Banner = {
   id: number;
@@ -8,6 +10,8 @@ export type Banner = {
   LandingURL: string | null;
   MobileSliderImageEn: string;
   MobileSliderImageAr: string;
+  SliderImageEn: string;
+  SliderImageAr: string;
   SliderSpeed: number;
 };
 
@@ -35,7 +39,7 @@ const targets: Record<string, Target> = {
 export type BannerName = keyof typeof targets;
 const names = Object.keys(targets);
 
-export function banner(name: string, position: number | null = null): Banner {
+export function banner(name: string, position: number | null = null, shape: BannerShape = 'wide'): Banner {
   const [screen, filter, landing] = targets[name];
   const id = names.indexOf(name) + 1 + (position ?? 0) * 100;
   return {
@@ -45,9 +49,14 @@ export function banner(name: string, position: number | null = null): Banner {
     MobileScreenName: screen,
     MobileFilterName: filter ?? null,
     LandingURL: landing ?? null,
-    MobileSliderImageEn: `banners/${name}-en.svg`,
-    MobileSliderImageAr: `banners/${name}-ar.svg`,
+    MobileSliderImageEn: `banners/${name}-${shape}-en.svg`,
+    MobileSliderImageAr: `banners/${name}-${shape}-ar.svg`,
+    SliderImageEn: `banners/${name}-wide-en.svg`,
+    SliderImageAr: `banners/${name}-wide-ar.svg`,
     SliderSpeed: SLIDER_SPEED,
   };
 }
 export const banners = (...list: string[]) => list.map((name) => banner(name));
+/** For carousels that are lower or higher than the common ones. */
+export const shapedBanners = (shape: BannerShape, ...list: string[]) =>
+  list.map((name) => banner(name, null, shape));

@@ -112,6 +112,27 @@ const texts: Record<string, BannerText> = {
     car: 'crossover',
     paint: 'f4f4f1',
   },
+  bank1: {
+    en: ['Safwa Bank', 'Murabaha up to 7 years'],
+    ar: ['بنك صفوة', 'مرابحة حتى 7 سنوات'],
+    tone: '56681f',
+    car: 'crossover',
+    paint: 'f4f4f1',
+  },
+  bank2: {
+    en: ['Capital Bank', 'With or without salary transfer'],
+    ar: ['كابيتال بنك', 'مع أو بدون تحويل الراتب'],
+    tone: '5b2a86',
+    car: 'coupe',
+    paint: 'bfc5ca',
+  },
+  bank3: {
+    en: ['Islamic International Arab Bank', 'For the public and private sector'],
+    ar: ['البنك العربي الإسلامي الدولي', 'للقطاعين العام والخاص'],
+    tone: '0f3e7a',
+    car: 'sedan',
+    paint: 'f4f4f1',
+  },
   showroom: {
     en: ['Verified showrooms', 'Checked by our team'],
     ar: ['معارض معتمدة', 'زارها فريقنا وتحقق منها'],
@@ -121,21 +142,35 @@ const texts: Record<string, BannerText> = {
   },
 };
 
+/** Places have different proportions; each gets a picture of its own shape. */
+const shapes = {
+  wide: { height: 362, title: 46, line: 28, car: 0.88 },
+  strip: { height: 260, title: 38, line: 24, car: 0.62 },
+  tall: { height: 520, title: 54, line: 32, car: 1.12 },
+};
+export type BannerShape = keyof typeof shapes;
+
+/** "electric-wide-ar": what it says, its shape and its language. */
 export function bannerPicture(name: string): string | null {
-  const [key, language] = name.split('-');
+  const [key, shape, language] = name.split('-');
   const text = texts[key];
-  if (!text || (language !== 'en' && language !== 'ar')) return null;
+  const size = shapes[shape as BannerShape];
+  if (!text || !size || (language !== 'en' && language !== 'ar')) return null;
   const [title, line] = text[language];
   const arabic = language === 'ar';
+  const ground = size.height - 26;
+  const edge = arabic ? 590 * size.car - 10 : 730 - 590 * size.car;
+  const place = `translate(${edge} ${ground - 290 * size.car}) scale(${arabic ? -size.car : size.car} ${size.car})`;
   const x = arabic ? 676 : 44;
-  const anchor = arabic ? 'direction="rtl" text-anchor="start"' : 'text-anchor="start"';
-  const place = arabic ? 'translate(372 66) scale(-.62 .62)' : 'translate(352 66) scale(.62)';
+  // A long title takes smaller letters.
+  const letters = Math.min(size.title, Math.floor(1130 / title.length));
   return svg(
     720,
-    280,
-    `<rect width="720" height="280" fill="#${text.tone}"/><circle cx="${arabic ? 160 : 560}" cy="150" r="190" fill="#${mix(text.tone, 'ffffff', 0.12)}"/>` +
+    size.height,
+    `<rect width="720" height="${size.height}" fill="#${text.tone}"/><circle cx="${arabic ? 190 : 530}" cy="${size.height}" r="${size.height * 0.84}" fill="#${mix(text.tone, 'ffffff', 0.12)}"/>` +
       `<g transform="${place}">${carSide(carShapes[text.car], text.paint, 1)}</g>` +
-      `<g font-family="Almarai,'Noto Sans Arabic',Arial,sans-serif" fill="#fff" ${anchor}><text x="${x}" y="118" font-size="36" font-weight="800">${escapeText(title)}</text>` +
-      `<text x="${x}" y="162" font-size="21" opacity=".85">${escapeText(line)}</text></g>`,
+      `<g font-family="Almarai,'Noto Sans Arabic',Arial,sans-serif" fill="#fff" ${arabic ? 'direction="rtl"' : ''}>` +
+      `<text x="${x}" y="${size.title * 1.75}" font-size="${letters}" font-weight="800">${escapeText(title)}</text>` +
+      `<text x="${x}" y="${size.title * 1.75 + size.line * 1.6}" font-size="${size.line}" opacity=".88">${escapeText(line)}</text></g>`,
   );
 }

@@ -1,27 +1,15 @@
 import type { BodyName } from '../data/options';
 import { type CarShape, carShapes } from './carShapes';
+import { carFront, carRear } from './carEnds';
+import { dashboard, frontSeats, wheelCloseUp } from './carInside';
 import { paintShades, svg } from './paint';
 import { ground } from './scenery';
-
-function wheel(x: number, y: number, radius: number, style: number): string {
-  const rim = radius * 0.66;
-  const spokes = [5, 6, 7, 10][style % 4];
-  const arms = Array.from({ length: spokes }, (_, index) => {
-    const angle = (index / spokes) * Math.PI * 2 - Math.PI / 2;
-    return `M${x} ${y}L${(x + Math.cos(angle) * rim * 0.92).toFixed(1)} ${(y + Math.sin(angle) * rim * 0.92).toFixed(1)}`;
-  }).join('');
-  return (
-    `<circle cx="${x}" cy="${y}" r="${radius}" fill="#1b2025"/>` +
-    `<circle cx="${x}" cy="${y}" r="${rim}" fill="#59636c"/>` +
-    `<path d="${arms}" stroke="#d7dde2" stroke-width="${(50 / spokes).toFixed(1)}" stroke-linecap="round"/>` +
-    `<circle cx="${x}" cy="${y}" r="${rim}" fill="none" stroke="#e4e8eb" stroke-width="3"/>` +
-    `<circle cx="${x}" cy="${y}" r="${radius * 0.13}" fill="#8c959d"/>`
-  );
-}
+import { wheel } from './wheel';
 
 export const GROUND = 290;
 
-export function carSide(shape: CarShape, paint: string, style: number): string {
+/** Cars that share a picture need names of their own for their paint and outline. */
+export function carSide(shape: CarShape, paint: string, style: number, name = ''): string {
   const shades = paintShades(paint);
   const axle = GROUND - shape.radius;
   const arches = shape.wheels
@@ -29,12 +17,12 @@ export function carSide(shape: CarShape, paint: string, style: number): string {
     .join('');
   const [mirrorX, mirrorY] = shape.mirror;
   return (
-    `<defs><clipPath id="shell"><path d="${shape.shell}"/></clipPath>` +
-    `<linearGradient id="paint" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${shades.light}"/><stop offset=".42" stop-color="${shades.base}"/><stop offset="1" stop-color="${shades.shade}"/></linearGradient>` +
+    `<defs><clipPath id="shell${name}"><path d="${shape.shell}"/></clipPath>` +
+    `<linearGradient id="paint${name}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${shades.light}"/><stop offset=".42" stop-color="${shades.base}"/><stop offset="1" stop-color="${shades.shade}"/></linearGradient>` +
     `<linearGradient id="glass" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#4a5b69"/><stop offset="1" stop-color="#1f2a33"/></linearGradient></defs>` +
-    `<ellipse cx="325" cy="${GROUND}" rx="252" ry="9" fill="#10161c" opacity=".28"/>` +
-    `<path d="${shape.shell}" fill="url(#paint)"/>` +
-    `<g clip-path="url(#shell)"><rect x="60" y="243" width="520" height="40" fill="${shades.deep}"/>` +
+    `<ellipse cx="${(shape.wheels[0] + shape.wheels[1]) / 2}" cy="${GROUND}" rx="${(shape.wheels[1] - shape.wheels[0]) * 0.86}" ry="9" fill="#10161c" opacity=".28"/>` +
+    `<path d="${shape.shell}" fill="url(#paint${name})"/>` +
+    `<g clip-path="url(#shell${name})"><rect x="60" y="243" width="520" height="40" fill="${shades.deep}"/>` +
     `<rect x="60" y="258" width="520" height="20" fill="#1b2025"/>${arches}</g>` +
     (shape.dark ?? []).map((path) => `<path d="${path}" fill="#242b31"/>`).join('') +
     shape.glass.map((path) => `<path d="${path}" fill="url(#glass)"/>`).join('') +
@@ -51,11 +39,36 @@ export function carSide(shape: CarShape, paint: string, style: number): string {
   );
 }
 
+/** Draws a car larger around the place where it stands. */
+const closer = (car: string, scale = 1.13) =>
+  `<g transform="translate(${(320 * (1 - scale)).toFixed(1)} ${(GROUND * (1 - scale) + 8).toFixed(1)}) scale(${scale})">${car}</g>`;
+
 /** "sedan-side-b9322f-2a2d31-4": body, view, paint, seats and a number for the scene. */
 export function carPicture(name: string): string | null {
-  const match = /^([a-z]+)-([a-z]+)-([0-9a-f]{6})-([0-9a-f]{6})-(\d+)$/.exec(name);
+  const match = /^([a-z]+)-([a-z]+)-([0-9a-f]{6})-([0-9a-f]{6})-(\d{1,4})$/.exec(name);
   const shape = match && carShapes[match[1] as BodyName];
   if (!shape) return null;
+  const [, body, view, paint, trim] = match;
   const scene = Number(match[5]);
-  return svg(640, 360, ground(scene) + carSide(shape, match[3], scene));
+  const outside = (car: string, scale?: number) => svg(640, 360, ground(scene) + closer(car, scale));
+  switch (view) {
+    case 'side':
+      return outside(carSide(shape, paint, scene));
+    case 'left':
+      return outside(`<g transform="translate(640 0) scale(-1 1)">${carSide(shape, paint, scene)}</g>`);
+    case 'front':
+      return outside(carFront(body as BodyName, paint, scene), 1.26);
+    case 'rear':
+      return outside(carRear(body as BodyName, paint, scene), 1.26);
+    case 'dash':
+      return svg(640, 360, dashboard(trim, scene));
+    case 'seats':
+      return svg(640, 360, frontSeats(trim));
+    case 'wheel':
+      return svg(640, 360, wheelCloseUp(paint, scene));
+    case 'cut':
+      return svg(520, 220, `<g transform="translate(-64 -84)">${carSide(shape, paint, scene)}</g>`);
+    default:
+      return null;
+  }
 }

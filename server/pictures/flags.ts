@@ -43,7 +43,7 @@ const flags: Record<string, string> = {
   eg: rows(RED, '#fff', '#000') + '<path d="M45 23l5 4-2 10h-6l-2-10z" fill="#c09300"/>',
   lb:
     `<rect width="90" height="60" fill="#fff"/><path d="M0 0h90v15H0zM0 45h90v15H0z" fill="${RED}"/>` +
-    '<path d="M45 17l5 7h-3l6 7h-4l7 8H34l7-8h-4l6-7h-3zM43.500 39h3v4h-3z" fill="#00a651"/>',
+    '<path d="M45 17l5 7h-3l6 7h-4l7 8H34l7-8h-4l6-7h-3zM43.5 39h3v4h-3z" fill="#00a651"/>',
   tr: `<rect width="90" height="60" fill="#e30a17"/><circle cx="34" cy="30" r="15" fill="#fff"/><circle cx="38" cy="30" r="12" fill="#e30a17"/>${star(55, 30, 7, '#fff')}`,
   de: rows('#000', '#d00', '#ffce00'),
   gb:

@@ -37,16 +37,13 @@ export function portrait(name: string): string {
     return svg(
       200,
       200,
-      `${back}<circle cx="100" cy="100" r="74" fill="#fff"/><g transform="translate(34 54) scale(.205)">${carSide(body, tone, number)}</g>`,
+      `${back}<circle cx="100" cy="100" r="74" fill="#fff"/><g transform="translate(15 42) scale(.262)">${carSide(body, tone, number)}</g>`,
     );
   }
-  const skin = ['e8b98f', 'd9a074', 'c68a5e'][number % 3];
-  const hair = ['2a2320', '4a3528', '1c1c20'][number % 3];
   return svg(
     200,
     200,
-    `${back}<path d="M30 200C30 150 60 134 100 134S170 150 170 200Z" fill="#${tone}"/><rect x="84" y="106" width="32" height="40" rx="14" fill="#${mix(skin, '000000', 0.12)}"/>` +
-      `<circle cx="100" cy="84" r="36" fill="#${skin}"/><path d="M62 84C58 44 84 36 102 38C130 38 142 58 138 84C132 70 118 62 100 64C82 62 68 70 62 84Z" fill="#${hair}"/>`,
+    `${back}<circle cx="100" cy="80" r="36" fill="#${tone}"/><path d="M28 200C28 152 58 130 100 130S172 152 172 200Z" fill="#${tone}"/>`,
   );
 }
 
@@ -55,16 +52,10 @@ export function coverPicture(name: string): string {
   const number = numberIn(name);
   const paints = ['f4f4f1', 'b9322f', '2f6296', '7b848c', '23272b'];
   const bodies = Object.values(carShapes);
-  const car = (place: number, x: number, y: number, scale: number) =>
-    `<g transform="translate(${x} ${y}) scale(${scale})">${carSide(
-      bodies[(number + place) % 8],
-      paints[(number + place * 2) % 5],
-      number,
-    )
-      .replaceAll('"paint"', `"paint${place}"`)
-      .replaceAll('#paint', `#paint${place}`)
-      .replaceAll('"shell"', `"shell${place}"`)
-      .replaceAll('#shell', `#shell${place}`)}</g>`;
+  const car = (place: number, x: number, y: number, scale: number) => {
+    const body = bodies[(number + place) % 8];
+    return `<g transform="translate(${x} ${y}) scale(${scale})">${carSide(body, paints[(number + place * 2) % 5], number, String(place))}</g>`;
+  };
   return svg(
     640,
     360,
@@ -72,9 +63,27 @@ export function coverPicture(name: string): string {
   );
 }
 
-export function articlePicture(name: string): string {
+/** What stands beside the car on the cover of an article, by its theme. */
+const themes: Record<string, string> = {
+  electric:
+    '<g transform="translate(560 118)"><rect width="52" height="164" rx="12" fill="#0b6e75"/><rect x="9" y="12" width="34" height="44" rx="6" fill="#cfe9ea"/><path d="M29 18L17 38h9l-3 13 12-20h-9z" fill="#0b6e75"/><path d="M0 90C-34 90-30 150-58 118" fill="none" stroke="#1b2025" stroke-width="6" stroke-linecap="round"/></g>',
+  garage:
+    '<g><rect x="36" y="52" width="14" height="240" fill="#54616c"/><rect x="590" y="52" width="14" height="240" fill="#54616c"/><rect x="36" y="44" width="568" height="14" rx="4" fill="#3b4650"/><g fill="#e3b430"><rect x="50" y="276" width="60" height="10" rx="4"/><rect x="530" y="276" width="60" height="10" rx="4"/></g></g>',
+  money:
+    '<g><g fill="#e3b430" stroke="#b97f17" stroke-width="3"><ellipse cx="566" cy="270" rx="38" ry="12"/><ellipse cx="566" cy="256" rx="38" ry="12"/><ellipse cx="566" cy="242" rx="38" ry="12"/><ellipse cx="500" cy="278" rx="32" ry="10"/></g><circle cx="84" cy="90" r="44" fill="#0a4f55"/><text x="84" y="104" text-anchor="middle" font-family="Arial,sans-serif" font-weight="700" font-size="40" fill="#fff">%</text></g>',
+  offer:
+    '<g transform="rotate(-12 92 96)"><path d="M40 60H124L156 96L124 132H40Z" fill="#d92d35"/><circle cx="128" cy="96" r="8" fill="#fff"/><text x="78" y="110" text-anchor="middle" font-family="Arial,sans-serif" font-weight="700" font-size="38" fill="#fff">%</text></g>',
+  city: '<g fill="#8fa3b3" opacity=".6"><rect x="40" y="70" width="70" height="170"/><rect x="126" y="110" width="54" height="130"/><rect x="470" y="60" width="60" height="180"/><rect x="546" y="98" width="66" height="142"/></g><g fill="#fff" opacity=".7"><path d="M52 86h14v14H52zM82 86h14v14H82zM52 116h14v14H52zM82 116h14v14H82zM482 78h12v14h-12zM506 78h12v14h-12zM482 110h12v14h-12zM506 110h12v14h-12z"/></g>',
+  road: '<circle cx="520" cy="84" r="34" fill="#f6d488"/><path d="M0 322H90M150 322H240M300 322H390M450 322H540M600 322H640" stroke="#fff" stroke-width="7"/>',
+};
+
+/** "garage-2": a theme and a number that chooses the car. */
+export function articlePicture(name: string): string | null {
+  const theme = themes[name.split('-')[0]];
+  if (!theme) return null;
   const number = numberIn(name);
   const bodies = Object.values(carShapes);
   const paints = ['0b6e75', 'b9322f', 'f4f4f1', '2f6296'];
-  return svg(640, 360, ground(number) + carSide(bodies[number % 8], paints[number % 4], number));
+  const car = carSide(bodies[number % 8], paints[number % 4], number);
+  return svg(640, 360, `${ground(number)}${theme}<g transform="translate(34 30) scale(.86 .9)">${car}</g>`);
 }

@@ -4,7 +4,7 @@ import { carAd } from '../answers/carAd';
 import { companyCard } from '../answers/companies';
 import { countedMakes } from '../answers/meta';
 import { articleCard, articles, tagsOf } from '../data/articles';
-import { banners, SLIDER_SPEED } from '../data/banners';
+import { banners, shapedBanners, SLIDER_SPEED } from '../data/banners';
 import { budgetRange, searchObjectTypes } from '../data/options';
 import { ROLE } from '../data/users';
 import { searchAds } from '../search/ads';
@@ -25,7 +25,7 @@ export function homeRoutes(app: FastifyInstance, world: World) {
   app.get('/api/Mobile/Post/GetHomePageData', async (request) => {
     const news = articles.filter((article) => !article.IsHotOffer).slice(0, 6);
     return {
-      HomeBanner: banners('inspection', 'charging'),
+      HomeBanner: shapedBanners('tall', 'inspection', 'charging'),
       ads: searchAds(world.ads.values(), { SortBy: 'Date: Newest' })
         .filter((ad) => ad.IsActive)
         .slice(0, 12)

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
 import { carAd } from '../answers/carAd';
-import { banner, banners } from '../data/banners';
+import { banner, banners, shapedBanners } from '../data/banners';
 import { badRequest, forbidden, notFound } from '../http/failure';
 import { requireOwner } from '../http/access';
 import { type AdQuery, page, PAGE_SIZE, searchAds } from '../search/ads';
@@ -24,7 +24,7 @@ export function searchRoutes(app: FastifyInstance, world: World) {
       ads: page(found, query.PageNO, PAGE_SIZE).map((ad) => carAd(world, ad, request.user)),
       AdsCount: found.length,
       PostBanner: freeZone ? [banner('insurance', 5)] : [banner('inspection', 4), banner('finance', 10)],
-      SlidersData: freeZone ? banners('freezone') : banners('electric', 'compare'),
+      SlidersData: freeZone ? banners('freezone') : shapedBanners('strip', 'electric', 'compare'),
     };
   });
 
