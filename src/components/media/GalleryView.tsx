@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { View, type TextStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, useFrame, useStrings } from '@/components/base';
-import { AppButton, IconButton } from '@/components/buttons';
-import { COLORS, FONTS, grh, grw, hp, wp } from '@/data/constants';
+import { IconButton } from '@/components/buttons';
+import { COLORS, grw, hp, wp } from '@/data/constants';
 
+import { CloseButton, TurnControls } from './GalleryParts';
 import { indexOf, PictureStage } from './PictureStage';
 import { StoredPicture } from './StoredPicture';
 import { ThumbnailStrip } from './ThumbnailStrip';
@@ -81,13 +82,12 @@ export function GalleryView({
               );
             }}
           />
-          <View style={styles.controls}>
-            <Arrow icon="chevronLeft" label={strings.PREVIOUS} onPress={() => turn(-1)} hidden={count < 2} />
-            <AppText size={16} weight="bold" color={COLORS.WHITE} align="center" style={styles.counter}>
-              {`${current + 1}/${count}`}
-            </AppText>
-            <Arrow icon="chevronRight" label={strings.NEXT} onPress={() => turn(1)} hidden={count < 2} />
-          </View>
+          <TurnControls
+            position={current}
+            count={count}
+            onPrevious={count > 1 ? () => turn(-1) : undefined}
+            onNext={count > 1 ? () => turn(1) : undefined}
+          />
           <ThumbnailStrip
             addresses={images.map((image) => image.uri)}
             current={current}
@@ -101,52 +101,8 @@ export function GalleryView({
   );
 }
 
-type ArrowProps = {
-  icon: 'chevronLeft' | 'chevronRight';
-  label: string;
-  onPress: () => void;
-  hidden: boolean;
-};
-
-export function Arrow({ hidden, ...button }: ArrowProps) {
-  return (
-    <IconButton
-      {...button}
-      size={28}
-      color={COLORS.WHITE}
-      disabled={hidden}
-      style={{ padding: grw(8), ...(hidden && { opacity: 0 }) }}
-    />
-  );
-}
-
-export function CloseButton({ onPress }: { onPress: () => void }) {
-  const styles = useStyles();
-  const strings = useStrings();
-  return (
-    <AppButton
-      placeHolder={strings.CLOSE}
-      onPress={onPress}
-      textColor={COLORS.BLACK}
-      backgroundColor={COLORS.WHITE}
-      borderColor={COLORS.WHITE}
-      style={styles.close}
-      textStyle={styles.closeText as TextStyle}
-    />
-  );
-}
-
 const useStyles = createStyles(() => ({
   page: { flex: 1 },
   cross: { position: 'absolute', top: grw(20), right: grw(20), zIndex: 1 },
   title: { marginTop: hp(8), marginHorizontal: wp(5) },
-  controls: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: grw(10),
-  },
-  counter: { minWidth: wp(40) },
-  close: { height: grh(48), width: wp(90), alignSelf: 'center', marginTop: hp(3), marginBottom: hp(3) },
-  closeText: { fontFamily: FONTS.AlmaraiBold_700, fontSize: grw(16) },
 }));

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { COLORS, grw } from '@/data/constants';
+
+export type FailedNoticeProps = { onRetry?: () => void; color?: string };
+
+/** Stands where something could not be loaded. */
+export function FailedNotice({ onRetry, color = COLORS.GRAY }: FailedNoticeProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={styles.notice}>
+      <AppText size={14} align="center" color={color}>
+        {strings.SOME_THING_WENT_WRONG}
+      </AppText>
+      {onRetry && (
+        <AppButton
+          placeHolder={strings.TRY_AGAIN}
+          onPress={onRetry}
+          textColor={color}
+          borderColor={color}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  notice: { alignItems: 'center', justifyContent: 'center', gap: grw(16), padding: grw(24) },
+  button: { minHeight: 44, paddingHorizontal: grw(24) },
+}));

@@ -1,0 +1,71 @@
+import { useEvent } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { COLORS } from '@/data/constants';
+import { LoadingIndicator } from '@/components/dialogs';
+
+type Props = { uri: string; style?: StyleProp<ViewStyle> };
+
+/** Second of the frame that stands for a video. */
+const FRAME = 2;
+
+/** Plays at once and without sound, under the platform's own controls. */
+export function VideoPlayerView({ uri, style }: Props) {
+  const player = useVideoPlayer(uri, (created) => {
+    created.muted = true;
+    created.volume = 0;
+  });
+  // Browsers only play what is on the page.
+  useEffect(() => player.play(), [player]);
+  const { status } = useEvent(player, 'statusChange', { status: player.status });
+  return (
+    <View style={[{ overflow: 'hidden', backgroundColor: 'black' }, style]}>
+      <VideoView
+        player={player}
+        nativeControls
+        contentFit="contain"
+        style={{ width: '100%', height: '100%' }}
+      />
+      {status === 'loading' && <LoadingIndicator color={COLORS.WHITE} style={layer} />}
+      {status === 'error' && (
+        <View style={[layer, { backgroundColor: 'black' }]}>
+          <FailedNotice
+            color={COLORS.WHITE}
+            onRetry={() => void player.replaceAsync(uri).then(() => player.play())}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** A still frame of the video. */
+export function VideoFrame({ uri, style }: Props) {
+  const player = useVideoPlayer(uri, (created) => {
+    created.muted = true;
+  });
+  const { status } = useEvent(player, 'statusChange', { status: player.status });
+  useEffect(() => {
+    if (status === 'readyToPlay' && player.currentTime < FRAME) player.seekBy(FRAME - player.currentTime);
+  }, [status]);
+  return (
+    <View style={[{ overflow: 'hidden', backgroundColor: COLORS.GRAY_33, pointerEvents: 'none' }, style]}>
+      <VideoView
+        player={player}
+        nativeControls={false}
+        contentFit="cover"
+        style={{ width: '100%', height: '100%' }}
+      />
+    </View>
+  );
+}
+
+const layer = {
+  position: 'absolute',
+  inset: 0,
+  justifyContent: 'center',
+  pointerEvents: 'box-none',
+} as const;
