@@ -1,16 +1,18 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 
-import { FilterState } from './FilterState';
+import { FilterState, type FilterFields } from './FilterState';
 import { clearAllModels, isChecked } from './lists';
 import { changePayload, metaSource } from './operations';
 import type { SearchPayload } from './payload';
 import { MODEL_TREE_LISTS, type FilterOption, type ModelTree, type ModelTreeKey } from './types';
 
-/** The model lists that a screen's make rows draw and change; empty where makes have no tree. */
-export function readModelTree(screenID?: ScreenID): ModelTree {
+/**
+ * The model lists that a screen's make rows draw and change; empty where makes have no tree.
+ * A component hands its `useFilterState()` over, so that it draws them again on a change.
+ */
+export function readModelTree(screenID?: ScreenID, state: Readonly<FilterFields> = FilterState): ModelTree {
   const source = metaSource(screenID);
-  const lists =
-    source === 'buyAdMetaData' ? FilterState : source === 'adMetaData' ? FilterState.adMetaData : {};
+  const lists = source === 'buyAdMetaData' ? state : source === 'adMetaData' ? state.adMetaData : {};
   return Object.fromEntries(MODEL_TREE_LISTS.map((key) => [key, lists[key] ?? []])) as ModelTree;
 }
 
@@ -34,9 +36,18 @@ function groupBy(list: FilterOption[], key: keyof FilterOption) {
   return groups;
 }
 
+/** Each list sorted by make once, however many makes are open. */
+const listsByMake = new WeakMap<FilterOption[], Map<unknown, FilterOption[]>>();
+
+function entriesOfMake(list: FilterOption[], makeID?: number) {
+  let byMake = listsByMake.get(list);
+  if (!byMake) listsByMake.set(list, (byMake = groupBy(list, 'MakeID')));
+  return byMake.get(makeID) ?? [];
+}
+
 /** One make's families and models as its rows show them; families without models are left out. */
 export function makeTree(tree: ModelTree, makeID?: number): MakeTree {
-  const ofMake = (key: ModelTreeKey) => tree[key].filter((entry) => entry.MakeID === makeID);
+  const ofMake = (key: ModelTreeKey) => entriesOfMake(tree[key], makeID);
   const models = ofMake('models');
   const membersOf = (key: ModelTreeKey) => {
     const members = new Set(ofMake(key).map((entry) => entry.ModelID));
