@@ -3,3 +3,4 @@ export * from './RecordNotFoundText';
 export * from './SectionHeaderBar';
 export * from './SideStrip';
 export * from './useSafeArea';
+export * from './RefreshButton';

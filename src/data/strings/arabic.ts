@@ -868,6 +868,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   RECEIVE_AI_LINK_TEXT: 'سيصلك رابط التصوير على هاتفك',
   RECORDS: 'السجلات',
   RECORD_NOT_FOUND: 'السجل غير موجود',
+  REFRESH: 'تحديث',
   REGISTRATION_NUMBER: 'رقم التسجيل',
   REJECTED_PHOTO: 'مرفوضة',
   RELATED_CARS: 'سيارات مشابهة',

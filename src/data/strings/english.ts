@@ -873,6 +873,7 @@ export const english = {
   RECEIVE_AI_LINK_TEXT: 'You will receive the capture link on your phone',
   RECORDS: 'Records',
   RECORD_NOT_FOUND: 'Record not found',
+  REFRESH: 'Refresh',
   REGISTRATION_NUMBER: 'Registration number',
   REJECTED_PHOTO: 'Rejected',
   RELATED_CARS: 'Related cars',
