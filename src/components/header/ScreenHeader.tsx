@@ -62,7 +62,12 @@ export function ScreenHeader(props: ScreenHeaderProps) {
       props.appendLangParam ?? true,
     );
   return (
-    <View style={[styles.bar, { marginTop: top, flexDirection: isRightToLeft ? 'row-reverse' : 'row' }]}>
+    <View
+      style={[
+        styles.bar,
+        { marginTop: Math.max(top, grh(8)), flexDirection: isRightToLeft ? 'row-reverse' : 'row' },
+      ]}
+    >
       {isArrow && <BackControl {...props} isRightToLeft={isRightToLeft} />}
       <AppText
         size={16}
@@ -168,6 +173,7 @@ function Cart() {
 const useStyles = createStyles(() => ({
   bar: {
     height: grh(36),
+    gap: grw(12),
     paddingHorizontal: grw(16),
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -176,7 +182,7 @@ const useStyles = createStyles(() => ({
   // A full touch area in browsers too, where a slop has no effect.
   back: { padding: grw(15), margin: -grw(15) },
   backIcon: { width: grw(15), height: grw(15) },
-  cart: { padding: grw(12), marginVertical: -grw(12), marginHorizontal: -grw(6) },
+  cart: { padding: grw(12), marginVertical: -grw(12), marginHorizontal: -grw(12) },
   badge: {
     position: 'absolute',
     top: grw(9),

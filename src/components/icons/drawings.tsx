@@ -49,7 +49,7 @@ export function CloseIcon({ color = COLORS.PRIMARY_NEW, style }: Boxed) {
   return (
     <View style={[{ width: wp(3), height: hp(3) }, style]}>
       <Svg width="100%" height="100%" viewBox="0 0 9 9">
-        <Path d="M1 1l7 7M8 1L1 8" stroke={color} strokeWidth={1.3} {...line} />
+        <Path d="M1 1l7 7M8 1L1 8" stroke={color} strokeWidth={1.1} {...line} />
       </Svg>
     </View>
   );

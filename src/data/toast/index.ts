@@ -1,6 +1,7 @@
-import { Platform, ToastAndroid } from 'react-native';
+import { Platform } from 'react-native';
 
 import { Strings } from '@/data/strings';
+import { systemToast } from '@/platform/systemToast';
 
 import { enqueueToast } from './queue';
 
@@ -16,7 +17,7 @@ export const ToastTypes = {
 export type ToastType = (typeof ToastTypes)[keyof typeof ToastTypes];
 
 function show(text: string, pause: number) {
-  if (Platform.OS === 'android') ToastAndroid.show(text, ToastAndroid.SHORT);
+  if (systemToast) systemToast(text);
   else if (Platform.OS === 'ios' && pause) setTimeout(() => enqueueToast(text), pause);
   else enqueueToast(text);
 }
