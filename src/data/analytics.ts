@@ -21,7 +21,14 @@ let service: Promise<PostHog> | undefined;
 async function load() {
   await whenIdle();
   const { default: Service } = await import('posthog-react-native');
-  return new Service(ANALYTICS_KEY, { host: ANALYTICS_HOST || undefined });
+  return new Service(ANALYTICS_KEY, {
+    host: ANALYTICS_HOST || undefined,
+    // Nothing but the app's own events.
+    captureAppLifecycleEvents: false,
+    disableRemoteConfig: true,
+    disableSurveys: true,
+    preloadFeatureFlags: false,
+  });
 }
 
 /** Without a key nothing is loaded or sent. */
