@@ -27,9 +27,15 @@ const showroom = () => signIn('+962790000002');
 
 describe('who may ask', () => {
   test('a request without the application key is refused', async () => {
-    const answer = await app.inject('/api/Post/getHomeFirstData');
-    expect(answer.statusCode).toBe(401);
-    expect(answer.json().Message).toBeTruthy();
+    for (const url of [
+      '/api/Post/getHomeFirstData',
+      '//api/Post/getHomeFirstData',
+      '/%61pi/Post/getHomeFirstData',
+    ]) {
+      const answer = await app.inject(url);
+      expect(answer.statusCode).toBe(401);
+      expect(answer.json().Message).toBeTruthy();
+    }
   });
 
   test('a forged, changed or ended token is refused', async () => {

@@ -16,7 +16,11 @@ export async function buildServer(options: Partial<Settings> = {}): Promise<Fast
     webDir: null,
     ...options,
   });
-  const app = Fastify({ bodyLimit: 40 * 1024 * 1024, forceCloseConnections: true });
+  const app = Fastify({
+    bodyLimit: 40 * 1024 * 1024,
+    forceCloseConnections: true,
+    routerOptions: { ignoreDuplicateSlashes: true },
+  });
   const revoked = new Set<string>();
   app.setErrorHandler<Error & { statusCode?: number }>((error, _request, reply) => {
     const status = error.statusCode ?? 500;

@@ -18,7 +18,8 @@ export const isApiPath = (url: string) => /^\/(gradix\/|gradix-client\/)?(api|ai
 export function checkAccess(app: FastifyInstance, world: World, revoked: Set<string>) {
   app.decorateRequest('user', null);
   app.addHook('onRequest', async (request) => {
-    if (request.method === 'OPTIONS' || !isApiPath(request.url)) return;
+    // The route tells the path as it was understood, however it was written.
+    if (request.method === 'OPTIONS' || !isApiPath(request.routeOptions.url ?? request.url)) return;
     if (request.headers.appsecret !== world.settings.appSecret) {
       throw new Failure(401, 'Application key is missing or wrong');
     }

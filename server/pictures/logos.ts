@@ -82,17 +82,19 @@ function steps(name: string): string | null {
   ];
   return svg(
     720,
-    220,
-    `<rect width="720" height="220" rx="16" fill="#eeeafd"/>` +
-      texts
-        .map((text, index) => {
-          const x = arabic ? 600 - index * 240 : 120 + index * 240;
-          return (
-            `<circle cx="${x}" cy="90" r="46" fill="#fff"/><path transform="translate(${x} 90) scale(1.3)" d="${marks[index]}" fill="none" stroke="#6d4ae8" stroke-width="3" stroke-linejoin="round" stroke-linecap="round"/>` +
-            `<text x="${x}" y="178" text-anchor="middle" ${font} font-size="24" font-weight="700" fill="#4b2fb8">${escapeText(text)}</text>`
-          );
-        })
-        .join(''),
+    1080,
+    texts
+      .map((text, index) => {
+        const y = 20 + index * 355;
+        const x = arabic ? 580 : 140;
+        return (
+          `<rect x="12" y="${y}" width="696" height="320" rx="28" fill="#eeeafd"/><circle cx="${x}" cy="${y + 160}" r="88" fill="#fff"/>` +
+          `<path transform="translate(${x} ${y + 160}) scale(2.4)" d="${marks[index]}" fill="none" stroke="#6d4ae8" stroke-width="2.4" stroke-linejoin="round" stroke-linecap="round"/>` +
+          `<g ${font} fill="#4b2fb8" ${arabic ? 'direction="rtl"' : ''}><text x="${arabic ? 460 : 260}" y="${y + 140}" font-size="34" opacity=".7">${index + 1}</text>` +
+          `<text x="${arabic ? 460 : 260}" y="${y + 196}" font-size="44" font-weight="800">${escapeText(text)}</text></g>`
+        );
+      })
+      .join(''),
   );
 }
 

@@ -5,7 +5,9 @@ import { banners } from '../data/banners';
 import { notFound } from '../http/failure';
 import { page } from '../search/ads';
 
-const ARTICLES_A_PAGE = 10;
+/** The app counts on ten offers a page; news pages may have any size. */
+const OFFERS_A_PAGE = 10;
+const NEWS_A_PAGE = 6;
 
 export function articleRoutes(app: FastifyInstance) {
   type Listing = { PageNO?: string; SEOTag?: string; IsHotOffer?: string };
@@ -18,7 +20,7 @@ export function articleRoutes(app: FastifyInstance) {
     const found = articles.filter(
       (article) => article.IsHotOffer === offers && (!tagged || tagged.has(article.ArticleID)),
     );
-    const rows = page(found, request.query.PageNO, ARTICLES_A_PAGE);
+    const rows = page(found, request.query.PageNO, offers ? OFFERS_A_PAGE : NEWS_A_PAGE);
     const tags = tagsOf(rows);
     return {
       SlidersData: banners(offers ? 'service' : 'compare'),

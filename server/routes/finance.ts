@@ -2,7 +2,10 @@ import type { FastifyInstance } from 'fastify';
 
 import { askedPrice } from '../data/ads';
 import { banks } from '../data/banks';
+import { banners } from '../data/banners';
+import { makes, modelTree, models } from '../data/catalogue';
 import { insuranceFee } from '../data/insurance';
+import { fuelTypes } from '../data/options';
 import { requireOwner, requireUser } from '../http/access';
 import { badRequest } from '../http/failure';
 import type { World } from '../world';
@@ -44,6 +47,14 @@ export function financeRoutes(app: FastifyInstance, world: World) {
       return world.nextID();
     });
   }
+
+  app.get('/api/Post/GetInsurancePricingMeta', async () => ({
+    makes,
+    objectTypes: fuelTypes,
+    VehicleGroups: modelTree(models).VehicleGroups,
+    SlidersData: [banners('insurance', 'inspection')],
+    insuranceCompanies: [{ Email: 'requests@insurance.example' }],
+  }));
 
   type Pricing = {
     InsuranceAmount?: string | number;

@@ -41,7 +41,10 @@ export function homeRoutes(app: FastifyInstance, world: World) {
   app.get('/api/Post/getHomeFirstData', async () => ({
     SliderSpeed: SLIDER_SPEED,
     SlidersData: banners('finder', 'electric', 'finance', 'freezone', 'service'),
-    HotOffers: articles.filter((article) => article.IsHotOffer).map(articleCard),
+    HotOffers: articles
+      .filter((article) => article.IsHotOffer)
+      .slice(0, 6)
+      .map(articleCard),
     makes: countedMakes(world.ads.values()),
     objectTypes: searchObjectTypes,
     BudgetRange: budgetRange,

@@ -17,6 +17,7 @@ import { pageRoutes } from './pages';
 import { partsRoutes } from './parts';
 import { phoneRoutes } from './phones';
 import { searchRoutes } from './search';
+import { sellingRoutes } from './selling';
 import { sessionRoutes } from './session';
 import { uploadRoutes } from './uploads';
 import { vehicleRoutes } from './vehicles';
@@ -41,6 +42,7 @@ export const routes: RegisterRoutes[] = [
   partsRoutes,
   phoneRoutes,
   searchRoutes,
+  sellingRoutes,
   sessionRoutes,
   uploadRoutes,
   vehicleRoutes,
