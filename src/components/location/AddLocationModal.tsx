@@ -42,7 +42,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
   const s = useStyles();
   const strings = useStrings();
   const dispatch = useAppDispatch();
-  const userID = useAppSelector((state) => Number(state.loginReducer.loginUser?.UserID));
+  const userID = Number(useAppSelector((state) => state.loginReducer.loginUser?.UserID));
   const [showsErrors, setShowsErrors] = useState(false);
 
   function leave() {

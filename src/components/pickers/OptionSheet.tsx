@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, TextInput, View } from 'react-native';
+import { Keyboard, Pressable, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
@@ -12,12 +12,25 @@ type Props = {
   onClose: () => void;
   /** Without it the sheet has no search box. */
   search?: { placeholder: string; text: string; onChange: (text: string) => void };
+  /** What a screen reader says for a sheet without a search box. */
+  label?: string;
+  backdropColor?: string;
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>;
   /** The list. */
   children: ReactNode;
 };
 
 /** The sheet from which one option is chosen: a cross, a search box and the caller's list. */
-export function OptionSheet({ isVisible, onClose, search, children }: Props) {
+export function OptionSheet({
+  isVisible,
+  onClose,
+  search,
+  label = search?.placeholder.trim(),
+  backdropColor = 'rgba(0,0,0,0.8)',
+  style,
+  children,
+}: Props) {
   const s = useStyles();
   const strings = useStrings();
   return (
@@ -25,11 +38,15 @@ export function OptionSheet({ isVisible, onClose, search, children }: Props) {
       isVisible={isVisible}
       onClose={onClose}
       position="full"
-      backdropColor="rgba(0,0,0,0.8)"
+      backdropColor={backdropColor}
       closeOnBackdrop={false}
-      label={search?.placeholder.trim()}
+      label={label}
     >
-      <View onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss} style={s.card}>
+      <View
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={Keyboard.dismiss}
+        style={[s.card, style]}
+      >
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={strings.CLOSE}

@@ -1,0 +1,46 @@
+import { COLORS } from '@/data/constants';
+
+import { stepColors } from './steps';
+
+const { GREEN, TARV_RED: RED, TARV_LIGHT_GARY: GREY, AI_COLOR: AI } = COLORS;
+const bar = (routeTypeId: number, rest = {}) =>
+  [1, 2, 3].map((routeId) => Object.values(stepColors({ routeId, routeTypeId, ...rest })));
+
+test.each([
+  [
+    'passed, current and later steps',
+    bar(2),
+    [
+      [GREEN, GREEN],
+      [RED, GREY],
+      [GREY, GREY],
+    ],
+  ],
+  [
+    'a step with AI help',
+    bar(2, { isAI: true }),
+    [
+      [GREEN, GREEN],
+      [AI, GREY],
+      [GREY, GREY],
+    ],
+  ],
+  [
+    'a car finder step without a make',
+    bar(3, { choices: { 1: false, 2: true } }),
+    [
+      [RED, RED],
+      [GREEN, GREEN],
+      [RED, GREY],
+    ],
+  ],
+  [
+    'a car finder step that can go on',
+    bar(1, { choices: { 1: true, 2: false } }),
+    [
+      [RED, RED],
+      [GREY, GREY],
+      [GREY, GREY],
+    ],
+  ],
+])('colours of %s', (_, colors, expected) => expect(colors).toEqual(expected));

@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { apiClient } from '@/data/api/clients';
+import { store } from '@/data/store';
+import { english } from '@/data/store/localization';
+import { CustomToast } from '@/data/toast';
+
+import { AddLocationModal } from './AddLocationModal';
+
+jest.mock('@/data/toast', () => ({ ...jest.requireActual('@/data/toast'), CustomToast: jest.fn() }));
+
+const post = jest.spyOn(apiClient, 'post');
+const [closePopUp, clearFields, sendData] = [jest.fn(), jest.fn(), jest.fn()];
+
+async function add(name: string) {
+  store.dispatch(english());
+  render(
+    <Provider store={store}>
+      <AddLocationModal
+        visible
+        locName={name}
+        locNameChange={jest.fn()}
+        locStreet=" Mecca St "
+        locStreetChange={jest.fn()}
+        embedLink=""
+        embedLinkChange={jest.fn()}
+        closeModal={jest.fn()}
+        {...{ closePopUp, clearFields, sendData }}
+      />
+    </Provider>,
+  );
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Add' })));
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each(['  ', 'null'])('the name %j counts as missing', async (name) => {
+  await add(name);
+  expect(post).not.toHaveBeenCalled();
+  expect(screen.getAllByText('*Required')).toHaveLength(1);
+});
+
+test('closes at once and reports the saved location', async () => {
+  post.mockResolvedValue({ status: 200, data: {} });
+  await add(' Showroom ');
+  expect(post.mock.calls[0][1]).toMatchObject({ LocationName: 'Showroom', StreetAddress: 'Mecca St' });
+  expect(closePopUp).toHaveBeenCalled();
+  expect(sendData).toHaveBeenCalledWith(true);
+});
+
+test('says so when the location could not be saved', async () => {
+  post.mockRejectedValue({ message: 'no network' });
+  await add('Showroom');
+  expect(sendData).not.toHaveBeenCalled();
+  expect(CustomToast).toHaveBeenCalledWith('something went wrong');
+});

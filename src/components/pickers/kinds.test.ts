@@ -1,0 +1,42 @@
+import { PICKER_ID } from '@/data/constants';
+
+import { isUnavailable, optionText, searchOptions, seriesOf } from './kinds';
+
+const makes = [
+  { MakeName: 'Toyota', MakeArabicName: 'تويوتا' },
+  { MakeName: 'Kia', MakeArabicName: 'كيا' },
+  { MakeName: 'Opel', MakeArabicName: null },
+];
+const hours = [1, 2, 6, 24].map((hour) => ({ hour }));
+const years = [{ YearCode: 2020 }, { YearCode: 1999 }];
+
+test.each([
+  ['both languages', makes, PICKER_ID.MAKE, ' toY ', [makes[0]]],
+  ['both languages', makes, PICKER_ID.MAKE, 'كي', [makes[1]]],
+  ['all while nothing is typed', makes, PICKER_ID.MAKE, '', makes],
+  ['all that have a name for blanks', makes, PICKER_ID.MAKE, '  ', makes],
+  ['numbers by their digits', hours, PICKER_ID.BIDDING_HOUR, '2', [{ hour: 2 }, { hour: 24 }]],
+  ['numbers typed in Arabic', years, PICKER_ID.YEAR, '٢٠', [years[0]]],
+])('a search finds %s', (_, options, id, typed, found) =>
+  expect(searchOptions<object>(options, id, typed)).toEqual(found),
+);
+
+test('full, past and closed times cannot be chosen', () => {
+  const slot = { AppointmentCount: 1, AppointmentTimeSlotCount: 3, isTimePassed: 0 };
+  const isOff = (change: object) => isUnavailable({ ...slot, ...change }, PICKER_ID.APPOINTMENT_TIME);
+  expect([isOff({}), isOff({ AppointmentCount: 3 }), isOff({ isTimePassed: 1 })]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  expect(isUnavailable({ BookingAllowed: 0 }, PICKER_ID.BOOKING_TIME_BREVANE)).toBe(true);
+  expect(isUnavailable({}, PICKER_ID.MAKE)).toBe(false);
+});
+
+test('only the main model of a series carries its heading', () => {
+  const main = { ModelCode: 'C', ModelArabicCode: 'سي', GroupName: 'C-Class', MainModelEnglishName: 'C' };
+  const sub = { ModelCode: 'C 200', GroupName: 'C-Class', MainModelEnglishName: null };
+  expect(seriesOf(main, PICKER_ID.MODEL, true)).toEqual({ heading: 'سي', isSubModel: false });
+  expect(seriesOf(sub, PICKER_ID.MODEL, false)).toEqual({ heading: undefined, isSubModel: true });
+  expect(optionText(main, PICKER_ID.MODEL, false)).toBe('C');
+});
