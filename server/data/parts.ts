@@ -2,6 +2,9 @@ import { banners } from './banners';
 
 export const PARTS = { spare: 109, tyres: 110, body: 111 } as const;
 
+/** In dinars, and the sum from which it is free. */
+export const DELIVERY = { fee: 3, freeFrom: 50 };
+
 type Part = {
   name: string;
   arabic: string;

@@ -4,6 +4,7 @@ import type { World } from '../world';
 import { accountRoutes } from './account';
 import { articleRoutes } from './articles';
 import { carDetailRoutes } from './carDetail';
+import { cartRoutes } from './cart';
 import { companyRoutes } from './companies';
 import { comparisonRoutes } from './comparison';
 import { financeRoutes } from './finance';
@@ -29,6 +30,7 @@ export const routes: RegisterRoutes[] = [
   accountRoutes,
   articleRoutes,
   carDetailRoutes,
+  cartRoutes,
   companyRoutes,
   comparisonRoutes,
   financeRoutes,

@@ -3,6 +3,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { makes } from '../data/catalogue';
 import {
   damagePoints,
+  DELIVERY,
   families,
   mainCategories,
   partBanners,
@@ -12,15 +13,14 @@ import {
   tyreSizes,
 } from '../data/parts';
 import { SLIDER_SPEED } from '../data/banners';
-import { requireOwner, requireUser } from '../http/access';
-import { badRequest, forbidden, notFound } from '../http/failure';
-import type { CartItem, World } from '../world';
+import { requireUser } from '../http/access';
+import { badRequest, notFound } from '../http/failure';
+import type { World } from '../world';
 import { origin } from './garage';
 
 const DAILY_PRICES = 5;
-const DELIVERY = { fee: 3, freeFrom: 50 };
 
-/** The parts shop: what fits a car, its prices, the cart and the orders. */
+/** The parts shop: what fits a car and what it costs. */
 export function partsRoutes(app: FastifyInstance, world: World) {
   const askedToday = new Map<string, number>();
   const dayOf = (userID: number) => `${userID} ${new Date().toDateString()}`;
@@ -204,131 +204,6 @@ export function partsRoutes(app: FastifyInstance, world: World) {
           MainCategoryID: PARTS.body,
         };
       }),
-    };
-  });
-
-  const cartOf = (userID: number) => world.cart.filter((item) => item.UserID === userID);
-  function ownItem(request: FastifyRequest, id: unknown): CartItem {
-    const user = requireUser(request);
-    const item = world.cart.find((row) => row.CartItemID === Number(id));
-    if (!item) throw notFound();
-    if (item.UserID !== user.UserID) throw forbidden();
-    return item;
-  }
-
-  app.get<{ Querystring: { UserID?: string } }>('/api/parts/GetCartItems', async (request) =>
-    cartOf(requireOwner(request, request.query.UserID).UserID),
-  );
-
-  app.post<{ Body: Record<string, string | number | undefined> }>(
-    '/api/parts/AddItemCart',
-    async (request) => {
-      const user = requireUser(request);
-      const part = request.body;
-      const price = Number(part.Price5);
-      if (!part.Code || !(price > 0)) throw badRequest('The part cannot be bought');
-      const before = cartOf(user.UserID);
-      const text = (name: string) => String(part[name] ?? '');
-      const item: CartItem = {
-        CartItemID: world.nextID(),
-        UserID: user.UserID,
-        PartID: text('Code'),
-        PartTypeID: Number(part.MainCategoryID),
-        PartName: text('Name'),
-        PartNameAr: text('NameArabic'),
-        PartDescription: text('InformationEng'),
-        PartDescriptionAr: text('Information'),
-        Condition: text('Condition'),
-        ConditionAr: text('ConditionAr'),
-        ImgUrl: text('PicturePath'),
-        UnitPrice: price,
-        PurchasedQuantity: 1,
-        Manufacturer: text('Manufacturer'),
-        GarageID: Number(part.GarageID) || null,
-      };
-      world.cart.push(item);
-      // Spare parts of two cars do not travel in one order.
-      const conflict =
-        item.PartTypeID !== PARTS.tyres &&
-        before.some((row) => row.PartTypeID !== PARTS.tyres && row.GarageID !== item.GarageID);
-      return {
-        CartItemID: item.CartItemID,
-        ...(conflict && {
-          MessageEn: 'Your cart holds parts of another car. Clear it and add this part?',
-          MessageAr: 'سلتك تحتوي قطعا لسيارة أخرى. هل تريد إفراغها وإضافة هذه القطعة؟',
-        }),
-      };
-    },
-  );
-
-  app.post<{ Body: { CartItemID?: number; PurchasedQuantity?: number } }>(
-    '/api/parts/AddRemoveCartItemQuantity',
-    async (request) => {
-      const item = ownItem(request, request.body.CartItemID);
-      const quantity = Number(request.body.PurchasedQuantity);
-      if (!Number.isInteger(quantity) || quantity < 1) throw badRequest('PurchasedQuantity is not valid');
-      item.PurchasedQuantity = quantity;
-      return true;
-    },
-  );
-
-  app.get<{ Querystring: { CartItemID?: string; IsClearCart?: string } }>(
-    '/api/parts/RemoveItemCart',
-    async (request) => {
-      const item = ownItem(request, request.query.CartItemID);
-      const clear = request.query.IsClearCart === 'true';
-      world.cart = world.cart.filter((row) =>
-        clear ? row === item || row.UserID !== item.UserID : row !== item,
-      );
-      return true;
-    },
-  );
-
-  app.post<{ Body: { CartItemID: number; PurchasedQuantity: number }[] }>(
-    '/api/parts/saveConfirmOrder',
-    async (request) => {
-      const user = requireUser(request);
-      const items = (request.body ?? []).map((row) => ownItem(request, row.CartItemID));
-      if (!items.length) throw badRequest('The cart is empty');
-      world.orders.unshift({
-        PurchaseOrderID: world.nextID(),
-        UserID: user.UserID,
-        items: items.map((item) => ({ ...item })),
-      });
-      world.cart = world.cart.filter((row) => row.UserID !== user.UserID);
-      return { Message: 'Your order has been placed' };
-    },
-  );
-
-  app.get('/api/parts/GetUserOrders', async (request) => {
-    const user = requireUser(request);
-    return {
-      PurchaseOrders: world.orders
-        .filter((order) => order.UserID === user.UserID)
-        .map((order) => {
-          const sum = order.items.reduce((total, item) => total + item.UnitPrice * item.PurchasedQuantity, 0);
-          return {
-            PurchaseOrderID: order.PurchaseOrderID,
-            TotalAmount: sum >= DELIVERY.freeFrom ? sum : sum + DELIVERY.fee,
-            POItems: order.items.map((item) => {
-              const car = world.garage.find((row) => row.GarageID === item.GarageID);
-              return {
-                ImgUrl: item.ImgUrl,
-                PartName: item.PartName,
-                PartNameAr: item.PartNameAr,
-                Manufacturer: item.Manufacturer,
-                ModelYearCode: car?.Year ?? null,
-                MakeName: car?.MakeName ?? '',
-                MakeArabicName: car?.MakeArabicName ?? '',
-                ModelCode: car?.ModelCode ?? '',
-                ModelArabicCode: car?.ModelArabicCode ?? '',
-                PurchasedQuantity: item.PurchasedQuantity,
-                UnitPrice: item.UnitPrice,
-                NetPriceWithTax: item.UnitPrice * item.PurchasedQuantity,
-              };
-            }),
-          };
-        }),
     };
   });
 }
