@@ -4,6 +4,13 @@ const { splitSharedCode } = require('./scripts/sharedChunks');
 
 const config = getDefaultConfig(__dirname);
 
+// Settings are written into the code: other settings must not meet modules kept from before.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (entry, before, graph, options) => {
   const output = await serialize(entry, before, graph, options);
