@@ -49,6 +49,8 @@ export function CountryPickerModal({
     >
       <FlatList
         {...sheetList}
+        // Each search starts at its first row.
+        key={typed}
         data={typed ? searchCountries(countries, typed) : countries}
         getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
         keyExtractor={(country) => String(country.CountryID)}

@@ -67,6 +67,8 @@ export function PickerModal<Option>(props: PickerModalProps<Option>) {
     >
       <FlatList
         {...sheetList}
+        // Each search starts at its first row.
+        key={typed}
         data={options}
         getItemLayout={(_, index) => layout[index]}
         initialNumToRender={14}
