@@ -18,6 +18,8 @@ const compiled = [
   'react-native-.*',
   '@shopify/flash-list',
   '@native-html/.*',
+  'stringify-entities',
+  'character-entities-.*',
   '@10play/.*',
   'posthog-react-native',
   '@posthog/.*',

@@ -1,4 +1,11 @@
-import { View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { COLORS, grh, grw, pxh } from '@/data/constants';
+
+import { HtmlContentView } from './HtmlContentView';
 
 export type ExpandableHtmlTextProps = {
   html?: string | null;
@@ -6,6 +13,66 @@ export type ExpandableHtmlTextProps = {
   privateProfile?: boolean;
 };
 
-export function ExpandableHtmlText(_: ExpandableHtmlTextProps) {
-  return <View />;
+const hasText = (html: string) =>
+  !!html
+    .replace(/<[^>]*>/g, '')
+    .replace(/&nbsp;/g, ' ')
+    .trim();
+
+/** A description that folds once it turns out to be long. */
+export function ExpandableHtmlText({ html }: ExpandableHtmlTextProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const [fold, setFold] = useState<'short' | 'folded' | 'open'>('short');
+  if (!html) return null;
+
+  return (
+    <View>
+      <View style={[styles.clip, fold === 'folded' && styles.folded]}>
+        <View
+          testID="html-content"
+          onLayout={({ nativeEvent }) => {
+            // Pictures that load late may still make it long.
+            if (nativeEvent.layout.height > grh(120)) setFold((now) => (now === 'short' ? 'folded' : now));
+          }}
+        >
+          <HtmlContentView source={html} />
+        </View>
+        {fold === 'folded' && <Fade />}
+      </View>
+      {fold !== 'short' && hasText(html) && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityState={{ expanded: fold === 'open' }}
+          onPress={() => setFold(fold === 'open' ? 'folded' : 'open')}
+          style={styles.toggle}
+        >
+          <AppText size={16} color={COLORS.TARV_RED} style={styles.toggleText}>
+            {fold === 'open' ? strings.READ_LESS : strings.READ_MORE}
+          </AppText>
+        </Pressable>
+      )}
+    </View>
+  );
 }
+
+/** The last line of a folded text goes out softly. */
+const Fade = () => (
+  <Svg width="100%" height={grh(28)} style={{ position: 'absolute', bottom: 0, pointerEvents: 'none' }}>
+    <Defs>
+      <LinearGradient id="fade" x1="0" y1="0" x2="0" y2="1">
+        <Stop offset="0" stopColor="white" stopOpacity="0" />
+        <Stop offset="1" stopColor="white" />
+      </LinearGradient>
+    </Defs>
+    <Rect width="100%" height="100%" fill="url(#fade)" />
+  </Svg>
+);
+
+const useStyles = createStyles((d) => ({
+  clip: { overflow: 'hidden' },
+  folded: { height: grh(60) },
+  toggle: { alignSelf: d.alignStart, minHeight: 44, justifyContent: 'center' },
+  // Letter spacing would part joined Arabic letters.
+  toggleText: { marginVertical: pxh(5), letterSpacing: d.isArabic ? 0 : grw(0.45) },
+}));

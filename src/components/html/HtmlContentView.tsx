@@ -1,10 +1,80 @@
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+
+import { createStyles, useDirection, useFrame } from '@/components/base';
+import { COLORS, FONTS, grh, grw } from '@/data/constants';
+import { handleDynamicLink } from '@/data/links';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { store } from '@/data/store';
+import { deepLinkingIsLoading } from '@/data/store/deepLinkingReducer';
+import { useAppSelector } from '@/data/store/hooks';
+import HtmlView from '@/platform/HtmlView';
+
+import { backendStyles, editorClasses } from './backendStyles';
+import { sanitizeHtml } from './sanitizeHtml';
+import { isRightToLeft } from './textDirection';
+
+const fonts = Object.values(FONTS);
 
 export type HtmlContentViewProps = {
   /** HTML of the server or of a user; cleaned before it is drawn. */
   source?: string | null;
 };
 
-export function HtmlContentView(_: HtmlContentViewProps) {
-  return <View />;
+/** A description in a bordered box; its links open the matching screens. */
+export function HtmlContentView({ source }: HtmlContentViewProps) {
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  const frame = useFrame();
+  const openLink = useLinkOnce();
+  if (!source) return null;
+
+  const toLeft = isRightToLeft(source, isArabic);
+  return (
+    <View style={styles.box}>
+      <HtmlView
+        html={sanitizeHtml(source)}
+        baseStyle={{
+          color: 'black',
+          fontFamily: FONTS.AlmaraiRegular_400,
+          fontSize: 14,
+          textAlign: toLeft ? 'right' : 'left',
+          writingDirection: toLeft ? 'rtl' : 'ltr',
+        }}
+        tagStyles={backendStyles}
+        classStyles={editorClasses(toLeft)}
+        width={frame.width - grw(50)}
+        fonts={fonts}
+        onLinkPress={openLink}
+      />
+    </View>
+  );
 }
+
+/** Hands each address to the link router once: until the screen comes back or the router is done. */
+function useLinkOnce() {
+  const handled = useRef(new Set<string>());
+  const inFront = useIsScreenInFront();
+  const isRouting = useAppSelector((state) => state.deepLinkingReducer.isLoading);
+  useEffect(() => {
+    if (inFront && !isRouting) handled.current.clear();
+  }, [inFront, isRouting]);
+
+  return (address: string) => {
+    if (handled.current.has(address)) return;
+    handled.current.add(address);
+    store.dispatch(deepLinkingIsLoading(true));
+    void handleDynamicLink(address, false, store.getState().NavReducer.currentAdsArray, true);
+  };
+}
+
+const useStyles = createStyles(() => ({
+  box: {
+    backgroundColor: COLORS.WHITE,
+    borderWidth: 1,
+    borderColor: COLORS.DISABLED_COLOR,
+    borderRadius: grw(12),
+    marginVertical: grh(1),
+    padding: grw(8),
+  },
+}));

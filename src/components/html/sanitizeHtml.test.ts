@@ -30,7 +30,11 @@ describe.each([
       '<span style="color: rgb(1, 2, 3); font-size:18px">a</span>',
       '<span style="color:rgb(1, 2, 3);font-size:18px">a</span>',
     ],
-    ['<font color="#ff0000" size="5">a</font><br>', '<font color="#ff0000" size="5">a</font><br>'],
+    [
+      '<font color="#ff0000" size="5">a</font><br>',
+      '<span style="color:#ff0000;font-size:24px">a</span><br>',
+    ],
+    ['<p align="center" style="color:red">a</p>', '<p style="text-align:center;color:red">a</p>'],
     ['1 &lt; 2 &amp; 3', '1 &lt; 2 &amp; 3'],
     // Scripts, in all their disguises.
     ['a<script>alert(1)</script>b', 'ab'],

@@ -1,5 +1,5 @@
 import { isMapAddress } from '@/components/location/mapAddress';
-import { API } from '@/data/constants';
+import { API, Font_Sizes_Array } from '@/data/constants';
 import type { HtmlElement, HtmlNode } from '@/platform/htmlNode';
 import { parseHtml } from '@/platform/parseHtml';
 
@@ -7,7 +7,7 @@ const words = (text: string) => new Set(text.split(' '));
 
 /** Elements that stay. Any other gives way to its content, unless it is in `removed`. */
 const allowed = words(
-  'a b blockquote br caption center code del div em figcaption figure font h1 h2 h3 h4 h5 h6 hr i img ins li ' +
+  'a b blockquote br caption code del div em figcaption figure h1 h2 h3 h4 h5 h6 hr i img ins li ' +
     'mark ol p pre s small span strike strong sub sup table tbody td tfoot th thead tr u ul',
 );
 
@@ -20,13 +20,10 @@ const removed = words(
 const empty = words('br hr img');
 
 const plainAttributes: Record<string, RegExp> = {
-  align: /^(left|right|center|justify)$/i,
-  color: /^(#[\da-f]{3,8}|[a-z]+)$/i,
   colspan: /^\d{1,3}$/,
   dir: /^(ltr|rtl|auto)$/i,
   height: /^\d{1,4}%?$/,
   rowspan: /^\d{1,3}$/,
-  size: /^[1-7]$/,
   start: /^\d{1,4}$/,
   type: /^[1aAiI]$/,
   width: /^\d{1,4}%?$/,
@@ -91,7 +88,25 @@ function attribute(tag: string, name: string, value: string): string | undefined
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 const escape = (text: string) => text.replace(/[&<>"]/g, (character) => entities[character]);
 
-function element({ tag, attributes, children }: HtmlElement): string {
+/** Old ways to write a style, which not every renderer knows. */
+function modern({ tag, attributes, children }: HtmlElement): HtmlElement {
+  const size = Font_Sizes_Array.find((entry) => String(entry.editor_size) === attributes.size);
+  const old = [
+    tag === 'center' && 'text-align:center',
+    attributes.align && `text-align:${attributes.align}`,
+    tag === 'font' && attributes.color && `color:${attributes.color}`,
+    tag === 'font' && size && `font-size:${size.pixelSize}px`,
+  ].filter(Boolean);
+  if (!old.length && tag !== 'font') return { tag, attributes, children };
+  return {
+    tag: tag === 'font' ? 'span' : tag === 'center' ? 'div' : tag,
+    attributes: { ...attributes, style: [...old, attributes.style].filter(Boolean).join(';') },
+    children,
+  };
+}
+
+function element(source: HtmlElement): string {
+  const { tag, attributes, children } = modern(source);
   if (tag === 'iframe') {
     const map = attributes.src?.trim() ?? '';
     return isMapAddress(map) ? `<iframe src="${escape(map)}" loading="lazy"></iframe>` : '';
