@@ -22,7 +22,7 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   AuthStack: lazyScreen(async () => (await import('./AuthStackNavigator')).AuthStackNavigator),
   CarComparison: unavailable('COMPARE'),
   ComparisonList: unavailable('COMPARE'),
-  Filters: unavailable('FILTER'),
+  Filters: lazyScreen(async () => (await import('@/Screens/filters/Filters/FiltersScreen')).FiltersScreen),
   IndividualProfile: unavailable('AFTER_LOGIN'),
   ViewCarDetail: unavailable('CAR_DETAILS'),
   SuccessMessageScreen: lazyScreen(
@@ -35,7 +35,9 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   SimpleFinance: unavailable('FINANCING'),
   RoadAssistanceDetail: unavailable('ROAD_ASSISTANCE'),
   ArticleDetail: unavailable('ARTICLES'),
-  FreeZone: unavailable('FREEZONE'),
+  FreeZone: lazyScreen(
+    async () => (await import('@/Screens/listings/free-zone/FreeZoneScreen')).FreeZoneScreen,
+  ),
   Dealership: unavailable('DEALERSHIPS'),
   ServiceCenter: unavailable('CHECK_WARRANTY'),
   WebViewScreen: unavailable('DETAILS'),

@@ -1,3 +1,25 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { OptionSheet } from '@/components/pickers/OptionSheet';
+import { COLORS, grw, hp, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
+import {
+  changePayload,
+  searchMakes,
+  setBrandFiltersBuyMeta,
+  setFilterPickerId,
+  setMobileMetaDefaultArrays,
+  type FilterOption,
+} from '@/data/filters';
+import { store } from '@/data/store';
+import { useAppSelector } from '@/data/store/hooks';
+import { formatLocale, isFlagSet } from '@/data/utils/values';
+
+import { toggleMake } from './makeChoice';
+import { Makes } from './Makes';
+
 export type BrandPickerSheetProps = {
   visible: boolean;
   /** Closes the sheet: cross, back, and after "See all cars". */
@@ -8,7 +30,94 @@ export type BrandPickerSheetProps = {
   searchHandler: () => void;
 };
 
-/** The makes that the Buy list offers first. */
-export function BrandPickerSheet(_props: BrandPickerSheetProps) {
-  return null;
+const BUY = STATIC_SCREEN_ID.BUY_SCREEN;
+
+/** The makes that the Buy list offers first; a choice is written into the search at once. */
+export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }: BrandPickerSheetProps) {
+  const s = useStyles();
+  const strings = useStrings();
+  const [typed, setTyped] = useState('');
+
+  function seeAll() {
+    setMobileMetaDefaultArrays();
+    changePayload({ makes: [], models: [] });
+    onCross();
+  }
+
+  return (
+    <OptionSheet
+      isVisible={visible}
+      onClose={onCross}
+      backdropColor="rgba(0,0,0,0.3)"
+      style={s.card}
+      search={{ placeholder: `${strings.SEARCH} ${strings.MAKES}`, text: typed, onChange: setTyped }}
+    >
+      <Pressable
+        accessibilityRole="button"
+        onPress={seeAll}
+        style={({ pressed }) => [s.seeAll, pressed && s.pressed]}
+      >
+        <AppText size={14} weight="bold">
+          {strings.SEE_ALL_CARS}{' '}
+          <AppText size={14} weight="bold" color={COLORS.TARV_RED}>
+            {formatLocale(totalCount)}
+          </AppText>
+        </AppText>
+      </Pressable>
+      <Brands typed={typed} />
+      <AppButton
+        placeHolder={strings.SEARCH_BUTTON}
+        onPress={searchHandler}
+        backgroundColor={COLORS.TARV_RED}
+        borderColor={COLORS.TARV_RED}
+        textColor={COLORS.WHITE}
+        style={s.search}
+      />
+    </OptionSheet>
+  );
 }
+
+/** The makes as they are when the sheet opens, or when they arrive in an open one. */
+function Brands({ typed }: { typed: string }) {
+  const hasMakes = useAppSelector((state) => Boolean(state.homeReducer.brandPickerArray.makes?.length));
+  return <BrandList key={String(hasMakes)} typed={typed} />;
+}
+
+function startMakes() {
+  const meta = store.getState().homeReducer.brandPickerArray;
+  // Without an answer yet, the models that are there stay.
+  if (meta.makes?.length) setBrandFiltersBuyMeta(meta);
+  return meta.makes ?? [];
+}
+
+function BrandList({ typed }: { typed: string }) {
+  const strings = useStrings();
+  const [makes, setMakes] = useState(startMakes);
+
+  function selectMake(make: FilterOption) {
+    setMakes(toggleMake(BUY, makes, make.MakeID));
+    setFilterPickerId({ pickerTypeId: PICKER_ID.YEAR, label: strings.YEAR });
+  }
+
+  const isTop = (make: FilterOption) => isFlagSet(make.IsTopMake);
+  const shown = typed
+    ? searchMakes(makes, typed, BUY)
+    : [
+        { title: strings.TOP_MAKES, makes: makes.filter(isTop) },
+        { title: strings.ALL_MAKES, makes: makes.filter((make) => !isTop(make)) },
+      ];
+  return <Makes key={String(Boolean(typed))} makes={shown} screenID={BUY} selectMake={selectMake} />;
+}
+
+const useStyles = createStyles((d) => ({
+  card: { top: hp(8) },
+  seeAll: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: grw(16),
+    borderBottomWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  pressed: { backgroundColor: COLORS.SECONDARY_LIGHT },
+  search: { height: 48, marginHorizontal: grw(16), marginVertical: 12 },
+}));

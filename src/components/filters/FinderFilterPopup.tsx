@@ -1,5 +1,16 @@
-import type { ScreenID } from '@/data/constants';
-import type { FilterOption } from '@/data/filters';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useDirection, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { PickerField } from '@/components/inputs/PickerField';
+import { PickerModal } from '@/components/pickers';
+import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, wp, type PickerID, type ScreenID } from '@/data/constants';
+import { filterBarServiceType, useFilterState, type FilterOption } from '@/data/filters';
+
+import { searchPicked, type FinderPicks } from './finder';
+import { ServiceTypePickerSheet } from './ServiceTypePickerSheet';
 
 export type FinderFilterPopupProps = {
   isVisible: boolean;
@@ -15,7 +26,147 @@ export type FinderFilterPopupProps = {
   makes?: FilterOption[];
 };
 
+type Field = {
+  pick: keyof FinderPicks;
+  label: string;
+  picker: PickerID;
+  options?: FilterOption[];
+  names: [arabic: keyof FilterOption, english: keyof FilterOption];
+  isDisabled?: boolean;
+};
+
 /** The few pickers that greet the user over the workshop and charging-station lists. */
-export function FinderFilterPopup(_props: FinderFilterPopupProps) {
-  return null;
+export function FinderFilterPopup(props: FinderFilterPopupProps) {
+  const { isVisible, onClose, closeFilterPopUp, onRefresh, screenID } = props;
+  const s = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const filters = useFilterState();
+  const [picks, setPicks] = useState<FinderPicks>({});
+  const [open, setOpen] = useState<Field>();
+  const [isServiceListOpen, setServiceListOpen] = useState(false);
+  const isWorkshop = screenID === STATIC_SCREEN_ID.WORKSHOP;
+  const serviceType = isWorkshop ? filterBarServiceType(filters) : '';
+
+  const type: Field['names'] = ['TypeArabicName', 'TypeName'];
+  const city: Field = {
+    pick: 'city',
+    label: strings.CITY,
+    picker: PICKER_ID.CITY,
+    options: filters.cities,
+    names: ['CityArabicName', 'CityName'],
+  };
+  const make: Field = {
+    pick: 'make',
+    label: strings.MAKE,
+    picker: PICKER_ID.MAKE,
+    options: props.makes,
+    names: ['MakeArabicName', 'MakeName'],
+  };
+  const area: Field = {
+    pick: 'area',
+    label: strings.AREA,
+    picker: PICKER_ID.WORKSHOP_AREAS,
+    options: filters.WorkShopAreas.filter((entry) => entry.CityID === picks.city?.CityID),
+    names: ['AreaArabicName', 'AreaName'],
+    isDisabled: !picks.city,
+  };
+  const carOrigin: Field = {
+    pick: 'carOrigin',
+    label: strings.CAR_ORIGIN,
+    picker: PICKER_ID.CHARGING_SUB_TYPES,
+    options: filters.CarOrigins,
+    names: type,
+  };
+  const chargingType: Field = {
+    pick: 'chargingType',
+    label: strings.CHARGING_TYPE,
+    picker: PICKER_ID.TYPE,
+    options: filters.ChargingTypes,
+    names: type,
+  };
+
+  const field = (entry: Field) => (
+    <PickerField
+      key={entry.pick}
+      label={entry.label}
+      selectedValue={picks[entry.pick]?.[entry.names[isArabic ? 0 : 1]] as string | undefined}
+      disabledPicker={entry.isDisabled}
+      onPress={() => setOpen(entry)}
+    />
+  );
+
+  function choose(option: FilterOption) {
+    if (!open) return;
+    // Areas belong to their city.
+    setPicks({ ...picks, ...(open.pick === 'city' && { area: undefined }), [open.pick]: option });
+    setOpen(undefined);
+  }
+
+  function search() {
+    const isAnyPicked = Boolean(serviceType) || Object.values(picks).some(Boolean);
+    if (isAnyPicked) onRefresh();
+    closeFilterPopUp(true);
+    if (isAnyPicked) searchPicked(picks, screenID);
+  }
+
+  return (
+    <ModalFrame
+      isVisible={isVisible}
+      onClose={onClose}
+      title={isWorkshop ? strings.WORKSHOP_FINDER : strings.CHARGING_STATIONS}
+      style={s.around}
+      cardStyle={s.card}
+    >
+      <View style={s.fields}>
+        {isWorkshop ? (
+          <>
+            {field(make)}
+            <PickerField
+              label={strings.SERVICE_TYPE}
+              selectedValue={serviceType}
+              onPress={() => setServiceListOpen(true)}
+            />
+            {field(city)}
+            {field(area)}
+          </>
+        ) : (
+          [carOrigin, chargingType, city].map(field)
+        )}
+        <AppButton
+          placeHolder={strings.SEARCH}
+          onPress={search}
+          backgroundColor={COLORS.TARV_RED}
+          borderColor={COLORS.TARV_RED}
+          textColor={COLORS.WHITE}
+          style={s.search}
+        />
+      </View>
+      {open && (
+        <PickerModal
+          flatListRender
+          pickerTypeId={open.picker}
+          data={open.options}
+          setValue={choose}
+          onCross={() => setOpen(undefined)}
+        />
+      )}
+      {isServiceListOpen && (
+        <ServiceTypePickerSheet
+          isFromPopUpModel
+          screenID={screenID}
+          resetCity={() => setPicks((now) => ({ ...now, city: undefined, area: undefined }))}
+          handleChildDataChange={() => {}}
+          onCross={() => setServiceListOpen(false)}
+        />
+      )}
+    </ModalFrame>
+  );
 }
+
+const useStyles = createStyles(() => ({
+  around: { paddingHorizontal: wp(8) },
+  card: { borderRadius: 16 },
+  fields: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
+  search: { height: 48, marginTop: 8 },
+}));

@@ -1,4 +1,10 @@
-import type { ScreenID } from '@/data/constants';
+import { useDirection, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { API, COLORS, grw, type ScreenID } from '@/data/constants';
+import { isChecked, useFilterState } from '@/data/filters';
+
+import { CheckList, type CheckRow } from './CheckList';
+import { toggleAllServices, toggleService } from './serviceTypes';
 
 export type ServiceTypeListProps = {
   /** Called after every change. */
@@ -12,6 +18,38 @@ export type ServiceTypeListProps = {
 };
 
 /** The check list of services; it writes into the filters itself. */
-export function ServiceTypeList(_props: ServiceTypeListProps) {
-  return null;
+export function ServiceTypeList(props: ServiceTypeListProps) {
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const services = useFilterState('Services');
+  const isAll = useFilterState('isAllServiceType');
+  const rows = services.map((service): CheckRow => ({
+    key: String(service.ObjectTypeID),
+    name: isArabic ? service.TypeArabicName : service.TypeName,
+    isChecked: isChecked(service),
+    onPress: () => void toggleService(service.ObjectTypeID, props),
+    picture: service.Icon ? API.API_URL + service.Icon : undefined,
+  }));
+  if (rows.length)
+    rows.unshift({
+      key: 'all',
+      name: strings.ALL,
+      isChecked: isAll,
+      onPress: () => void toggleAllServices(props),
+    });
+  return (
+    <>
+      <CheckList rows={rows} />
+      {props.isFromPopUpModel && services.some(isChecked) && (
+        <AppButton
+          placeHolder={strings.DONE}
+          onPress={props.onCross}
+          backgroundColor={COLORS.PRIMARY_NEW}
+          borderColor={COLORS.PRIMARY_NEW}
+          textColor={COLORS.WHITE}
+          style={{ height: 48, margin: grw(16) }}
+        />
+      )}
+    </>
+  );
 }

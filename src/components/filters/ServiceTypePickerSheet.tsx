@@ -1,8 +1,15 @@
+import { useStrings } from '@/components/base';
+import { OptionSheet } from '@/components/pickers/OptionSheet';
+
 import { ServiceTypeList, type ServiceTypeListProps } from './ServiceTypeList';
 
 export type ServiceTypePickerSheetProps = ServiceTypeListProps & { onCross: () => void };
 
 /** The service types in a sheet that is open while it is mounted. */
 export function ServiceTypePickerSheet(props: ServiceTypePickerSheetProps) {
-  return <ServiceTypeList {...props} />;
+  return (
+    <OptionSheet isVisible onClose={props.onCross} label={useStrings().SERVICE_TYPE}>
+      <ServiceTypeList {...props} />
+    </OptionSheet>
+  );
 }

@@ -1,3 +1,5 @@
+import type { PickerID, ScreenID } from '@/data/constants';
+
 /**
  * Parameters of every route. The owner of a screen keeps its line exact;
  * `src/app/navigation/screens.ts` maps the same names to lazily loaded screens.
@@ -15,7 +17,15 @@ export type RouteParams = {
     { title?: string; message?: string; hideHomeButton?: boolean; isOrderSuccess?: boolean } | undefined;
   WebViewScreen: { url?: any } | undefined;
   AnimatedImageView: { imageViewObj?: any } | undefined;
-  Filters: { filterObj?: any; filterId?: any; filterPress?: any; makeID?: any } | undefined;
+  Filters:
+    | {
+        /** The list that asks: what can be filtered, and what is called when the choices are applied. */
+        filterObj?: { screenID?: ScreenID; onRefresh?: () => void };
+        /** The section to open, with `filterPress`. */
+        filterId?: PickerID;
+        filterPress?: boolean;
+      }
+    | undefined;
   FreeZone: { deepLink?: any } | undefined;
   Dealership: { deepLink?: any; obj?: any } | undefined;
   ShowRoom: { deepLink?: any; obj?: any } | undefined;

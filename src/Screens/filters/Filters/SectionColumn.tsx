@@ -1,0 +1,69 @@
+import { Pressable, ScrollView, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+
+import { AppText, createStyles, Row, useDirection } from '@/components/base';
+import { COLORS, grw, type PickerID, type ScreenID } from '@/data/constants';
+import { filterSections, useFilterState } from '@/data/filters';
+
+import { sectionCaption } from './sections';
+
+const FilterRedDotIcon = () => (
+  <Svg width={8} height={8} viewBox="0 0 8 8">
+    <Circle cx={4} cy={4} r={4} fill="#FF0000" />
+  </Svg>
+);
+
+type Props = { screenID?: ScreenID; selected: PickerID; onSelect: (section: PickerID) => void };
+
+/** The sections of a list screen, each with what is chosen in it. */
+export function SectionColumn({ screenID, selected, onSelect }: Props) {
+  const s = useStyles();
+  const { isArabic } = useDirection();
+  const filters = useFilterState();
+  return (
+    <ScrollView style={s.column} showsVerticalScrollIndicator={false}>
+      {filterSections(screenID).map(({ filterID, filterName, filterNameAr }) => {
+        const caption = sectionCaption(filterID, screenID, filters);
+        const isSelected = filterID === selected;
+        const name = (isArabic ? filterNameAr : filterName).trim();
+        return (
+          <Pressable
+            key={filterID}
+            accessibilityRole="tab"
+            accessibilityLabel={[name, caption].filter(Boolean).join(', ')}
+            accessibilityState={{ selected: isSelected }}
+            onPress={() => onSelect(filterID)}
+            style={({ pressed }) => [s.section, (isSelected || pressed) && s.selected]}
+          >
+            <Row gap={6}>
+              {caption !== '' && <FilterRedDotIcon />}
+              <AppText size={13} weight="bold" numberOfLines={2} style={s.name}>
+                {name}
+              </AppText>
+            </Row>
+            {caption !== '' && (
+              <View>
+                <AppText size={11} color={COLORS.GRAY} numberOfLines={1}>
+                  {caption}
+                </AppText>
+              </View>
+            )}
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  column: { width: grw(122), flexGrow: 0, flexShrink: 0, backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR },
+  section: {
+    minHeight: 56,
+    justifyContent: 'center',
+    gap: 2,
+    paddingHorizontal: grw(10),
+    paddingVertical: 6,
+  },
+  selected: { backgroundColor: COLORS.WHITE },
+  name: { flexShrink: 1 },
+}));

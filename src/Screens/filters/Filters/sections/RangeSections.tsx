@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, useStrings } from '@/components/base';
+import { PickerField } from '@/components/inputs/PickerField';
+import { PickerModal } from '@/components/pickers';
+import { COLORS, grw, PICKER_ID, type PickerID } from '@/data/constants';
+import { useFilterState, type BudgetStep, type YearOption } from '@/data/filters';
+import { CustomToast } from '@/data/toast';
+import { formatLocale } from '@/data/utils/values';
+
+import { setPriceBound, setYearBound } from '../rules/ranges';
+import type { SectionProps } from './types';
+
+export function YearSection({ screenID }: SectionProps) {
+  const strings = useStrings();
+  const { apiObject, years } = useFilterState();
+  return (
+    <Range<YearOption>
+      span="1996 - 2025"
+      from={apiObject.MinYear}
+      to={apiObject.MaxYear}
+      options={years}
+      kinds={[PICKER_ID.YEAR, PICKER_ID.YEAR]}
+      onPick={(isFrom, { YearCode }) => setYearBound(screenID, isFrom, YearCode)}
+      refusal={strings.MIN_YEAR_LESS_THAN_MAX_YEAR}
+    />
+  );
+}
+
+export function BudgetSection({ screenID }: SectionProps) {
+  const strings = useStrings();
+  const { apiObject, budgetRange } = useFilterState();
+  return (
+    <Range<BudgetStep>
+      span={`5,000 ${strings.JOD} -  250,000 ${strings.JOD}`}
+      from={formatLocale(apiObject.MinPrice)}
+      to={formatLocale(apiObject.MaxPrice)}
+      options={budgetRange}
+      kinds={[PICKER_ID.MIN_PRICE, PICKER_ID.MAX_PRICE]}
+      onPick={(isFrom, step) => setPriceBound(screenID, isFrom, step)}
+      refusal={strings.MIN_PRICE_LESS_THAN_MAX_PRICE}
+    />
+  );
+}
+
+type RangeProps<Option> = {
+  /** What the choices reach from and to. */
+  span: string;
+  from: number | string | null;
+  to: number | string | null;
+  options: Option[];
+  kinds: [from: PickerID, to: PickerID];
+  /** Gives false when the option doesn't fit the other bound. */
+  onPick: (isFrom: boolean, option: Option) => boolean;
+  refusal: string;
+};
+
+/** A lower and an upper bound, each chosen from a sheet that stays open until the choice fits. */
+function Range<Option>({ span, from, to, options, kinds, onPick, refusal }: RangeProps<Option>) {
+  const strings = useStrings();
+  const [isOpen, setOpen] = useState(false);
+  const [isFrom, setFrom] = useState(true);
+  const open = (next: boolean) => () => {
+    setFrom(next);
+    setOpen(true);
+  };
+  return (
+    <View style={{ paddingHorizontal: grw(12) }}>
+      <AppText size={13} color={COLORS.GRAY} style={{ marginBottom: 8 }}>
+        {span}
+      </AppText>
+      <PickerField label={strings.FROM} selectedValue={from} onPress={open(true)} />
+      <PickerField label={strings.TO} selectedValue={to} onPress={open(false)} />
+      <PickerModal
+        flatListRender={isOpen}
+        pickerTypeId={kinds[isFrom ? 0 : 1]}
+        data={options}
+        setValue={(option) => {
+          if (onPick(isFrom, option)) setOpen(false);
+          else CustomToast(refusal);
+        }}
+        onCross={() => setOpen(false)}
+      />
+    </View>
+  );
+}
