@@ -3,6 +3,7 @@ import { Pressable, ScrollView, View, type StyleProp, type ViewStyle } from 'rea
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { CrossIcon } from '@/components/icons';
+import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw } from '@/data/constants';
 
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
@@ -31,6 +32,11 @@ export function ModalFrame({
   ...layer
 }: ModalFrameProps) {
   const styles = useStyles();
+  const { top, bottom } = useSafeArea();
+  const room = {
+    paddingTop: position === 'full' ? top : 0,
+    paddingBottom: position === 'center' ? 0 : bottom,
+  };
   const card = (
     <>
       {(!hideCross || !!title) && (
@@ -58,11 +64,11 @@ export function ModalFrame({
       style={[position === 'center' && styles.around, style]}
     >
       {isScrollable ? (
-        <Scrolling cardStyle={[styles.card, styles[position], cardStyle]} isFull={position === 'full'}>
+        <Scrolling cardStyle={[styles.card, styles[position], room, cardStyle]} isFull={position === 'full'}>
           {card}
         </Scrolling>
       ) : (
-        <View style={[styles.card, styles[position], styles.list, cardStyle]}>{card}</View>
+        <View style={[styles.card, styles[position], styles.list, room, cardStyle]}>{card}</View>
       )}
     </ModalLayer>
   );
@@ -105,7 +111,7 @@ export function CrossButton({ onPress, disabled, style }: CrossButtonProps) {
 const useStyles = createStyles((d) => ({
   around: { paddingHorizontal: grw(16), paddingVertical: grh(24) },
   card: { width: '100%', backgroundColor: COLORS.WHITE, overflow: 'hidden' },
-  center: { borderRadius: grw(8) },
+  center: { borderRadius: grw(8), maxWidth: 480, alignSelf: 'center' },
   bottom: { borderTopLeftRadius: grw(16), borderTopRightRadius: grw(16), maxHeight: '88%' },
   full: { flex: 1 },
   list: { flexShrink: 1 },
