@@ -197,7 +197,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   CANNOT_MARK_FAVOURITE: 'لا يمكن إضافة السيارة إلى المفضلة',
   CAPITAL_BANK_FINANCING_NOTE: 'يخضع طلب التمويل لموافقة كابيتال بنك وشروطه',
   CAPTURE_AI_VIDEO_TEXT: 'صوّر فيديو قصيراً وأنت تدور حول السيارة',
-  CAR: 'سيارات',
+  CAR: 'سيارة',
   CARD_NUMBER: 'رقم البطاقة',
   CARS: 'سيارة',
   CART_TEXT: 'السلة',

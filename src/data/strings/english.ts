@@ -195,7 +195,7 @@ export const english = {
   CANNOT_MARK_FAVOURITE: "This car can't be marked as favorite",
   CAPITAL_BANK_FINANCING_NOTE: "The application is subject to Capital Bank's approval and terms",
   CAPTURE_AI_VIDEO_TEXT: 'Capture a short video while walking around the car',
-  CAR: 'Cars',
+  CAR: 'Car',
   CARD_NUMBER: 'Card Number',
   CARS: 'Cars',
   CART_TEXT: 'Cart',

@@ -1,0 +1,100 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection } from '@/components/base';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import type { DirectoryProfile } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+import { CompanyFacts } from './CompanyFacts';
+import { openCompany } from './openCompany';
+import { VerifiedLabel } from './VerifiedLabel';
+
+export type DealerCardProps = {
+  item: DirectoryProfile;
+  /** `DEALERSHIP_SCREEN` or `SHOWROOM_SCREEN`: the look, and what a tap opens. */
+  screenID: ScreenID;
+  /** The narrower card of a strip: without logo and city. */
+  isInStrip?: boolean;
+};
+
+/** The company's city in the language, or in the other one. */
+export const cityOf = (
+  { CityName, CityArabicName }: Pick<DirectoryProfile, 'CityName' | 'CityArabicName'>,
+  isArabic: boolean,
+) => (isArabic ? CityArabicName || CityName : CityName || CityArabicName);
+
+function coverOf(item: DirectoryProfile, isDealer: boolean, isInStrip?: boolean) {
+  if (!isDealer) return item.EncryptedName;
+  return isInStrip ? item.DealerCoverImageEncryptedName : item.ListingMobileCoverImageEncryptedName;
+}
+
+/** A dealership or showroom with its cover; a tap opens its public page. */
+export function DealerCard({ item, screenID, isInStrip }: DealerCardProps) {
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  const isDealer = screenID === STATIC_SCREEN_ID.DEALERSHIP_SCREEN;
+  const isVerified = isFlagSet(item.IsAccountLabelVerified);
+  return (
+    <Pressable
+      onPress={() => openCompany(item, screenID)}
+      accessibilityRole="link"
+      accessibilityLabel={item.CompanyName}
+      testID="company"
+      style={({ pressed }) => [
+        styles.card,
+        isInStrip && styles.stripCard,
+        isVerified && styles.verified,
+        pressed && styles.pressed,
+      ]}
+    >
+      <CachedImage
+        uri={coverOf(item, isDealer, isInStrip)}
+        baseURL={API.BASE_STORAGE_URL}
+        isCoverMode
+        priority="normal"
+        fastImageStyle={styles.cover}
+      />
+      <Row gap={10} style={styles.band}>
+        {isDealer && !isInStrip && (
+          <CachedImage
+            uri={item.ListingMobileProfileImageEncryptedName}
+            baseURL={API.BASE_STORAGE_URL}
+            priority="normal"
+            fastImageStyle={styles.logo}
+          />
+        )}
+        <View style={styles.texts}>
+          <AppText size={16} weight="bold" numberOfLines={1}>
+            {item.CompanyName}
+          </AppText>
+          <Row justify="space-between" gap={8}>
+            <CompanyFacts
+              totalAds={item.TotalAds}
+              cityName={isInStrip ? undefined : cityOf(item, isArabic)}
+              isVerified={isVerified}
+            />
+            {isVerified && (!isDealer || isInStrip) && <VerifiedLabel />}
+          </Row>
+        </View>
+      </Row>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: {
+    borderWidth: 1,
+    borderColor: COLORS.DISABLE_CFCF,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.WHITE,
+    overflow: 'hidden',
+  },
+  stripCard: { width: grw(225) },
+  verified: { borderColor: COLORS.GOLDEN_F9AE17 },
+  pressed: { opacity: 0.8 },
+  cover: { width: '100%', height: grw(163) },
+  band: { height: grw(70), paddingHorizontal: grw(12) },
+  logo: { width: grw(50), height: grw(50), borderRadius: grw(6) },
+  texts: { flex: 1, minWidth: 0, gap: grw(4) },
+}));

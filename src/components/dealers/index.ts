@@ -1,0 +1,5 @@
+export * from './CarIcon';
+export * from './CompanyFacts';
+export * from './DealerCard';
+export * from './openCompany';
+export * from './VerifiedLabel';

@@ -1,0 +1,28 @@
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import {
+  changePayload,
+  clearFreeZoneShowroomProfileFilters,
+  clearShowRoomFilters,
+  FilterState,
+  resetFilters,
+} from '@/data/filters';
+import { navigate } from '@/data/navigation';
+import type { DirectoryProfile } from '@/data/types';
+
+/** A showroom's page searches with the filters: it starts with none but its own slug. */
+export function readyShowroomFilters(ProfileSlug: string) {
+  resetFilters();
+  clearFreeZoneShowroomProfileFilters();
+  clearShowRoomFilters();
+  changePayload({ ProfileSlug });
+  FilterState.ProfileSlug = ProfileSlug;
+}
+
+/** Opens the public page of a dealership or showroom; `screenID` tells which of them it is. */
+export function openCompany(item: DirectoryProfile, screenID: ScreenID) {
+  const params = { obj: { item, screenID } };
+  if (screenID === STATIC_SCREEN_ID.DEALERSHIP_SCREEN) navigate('DealershipScreen', params);
+  if (screenID !== STATIC_SCREEN_ID.SHOWROOM_SCREEN) return;
+  navigate('ShowroomScreen', params);
+  readyShowroomFilters(item.ProfileSlug);
+}

@@ -1,0 +1,146 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons';
+import { CompanyFacts } from '@/components/dealers/CompanyFacts';
+import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
+import { EditPencilIcon } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+import type { Flag } from '@/data/types';
+import { onShare } from '@/data/utils/share';
+import { isFlagSet } from '@/data/utils/values';
+
+export type ProfileHeaderProps = {
+  /** The signed-in user's own profile: its pictures can be changed. */
+  isPrivateProfile?: boolean;
+  firstName?: string | null;
+  lastName?: string | null;
+  cityName?: string | null;
+  totalAds?: number | null;
+  /** Stored names of the cover and the picture. */
+  headerImage?: string | null;
+  profileImage?: string | null;
+  IsAccountLabelVerified?: Flag;
+  /** The profile's page on the web site: the path of its kind, and its slug. */
+  baseURL?: string;
+  ProfileSlug?: string | null;
+  onPressEditProfile?: () => void;
+  onPressEditCover?: () => void;
+};
+
+const invitation = (name: string, isArabic: boolean) =>
+  isArabic ? `تصفح سيارات معرض ${name} على تارف` : `Check out ${name} cars on TARV`;
+
+/** Who a profile belongs to. */
+export function ProfileHeader(props: ProfileHeaderProps) {
+  const { isPrivateProfile = false, firstName, lastName, IsAccountLabelVerified } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  const isOwnIndividual = isPrivateProfile && Number(role) === ROLL_IDS.INDIVIDUAL;
+
+  const share = () =>
+    void onShare(
+      `${invitation(firstName ?? '', isArabic)} ${API.UI_URL}`,
+      props.baseURL ?? '',
+      props.ProfileSlug ?? '',
+    );
+  return (
+    <View>
+      {!isOwnIndividual && (
+        <CachedImage
+          uri={props.headerImage}
+          baseURL={API.BASE_STORAGE_URL}
+          isCoverMode
+          fastImageStyle={styles.cover}
+        />
+      )}
+      <Row gap={10} style={styles.band}>
+        <View>
+          <CachedImage
+            uri={props.profileImage}
+            baseURL={API.BASE_STORAGE_URL}
+            isCoverMode
+            fastImageStyle={styles.picture}
+          />
+          {isPrivateProfile && (
+            <Pressable
+              onPress={props.onPressEditProfile}
+              accessibilityRole="button"
+              accessibilityLabel={`${strings.EDIT} ${strings.PHOTOS}`}
+              testID="edit-picture"
+              style={styles.editPicture}
+            >
+              <EditPencilIcon />
+            </Pressable>
+          )}
+        </View>
+        <View style={styles.texts}>
+          <AppText size={16} weight="bold" numberOfLines={2} accessibilityRole="header">
+            {[firstName, lastName].filter(Boolean).join(' ')}
+          </AppText>
+          <Row justify="space-between" gap={8}>
+            <CompanyFacts
+              totalAds={props.totalAds}
+              cityName={props.cityName}
+              isVerified={IsAccountLabelVerified}
+            />
+            {isFlagSet(IsAccountLabelVerified) && <VerifiedLabel />}
+          </Row>
+        </View>
+      </Row>
+      {!isOwnIndividual && (
+        <Row gap={10} style={styles.corner}>
+          {isPrivateProfile && (
+            <Pressable
+              onPress={props.onPressEditCover}
+              accessibilityRole="button"
+              accessibilityLabel={`${strings.EDIT} ${strings.COVER_IMAGES}`}
+              testID="edit-cover"
+              style={styles.button}
+            >
+              <EditPencilIcon width={grw(30)} height={grw(25)} />
+            </Pressable>
+          )}
+          <View style={styles.button}>
+            <IconButton icon="share" size={20} label={strings.SHARE} onPress={share} />
+          </View>
+        </Row>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  cover: { width: '100%', height: grw(165), borderRadius: grw(12) },
+  band: {
+    minHeight: grw(60),
+    paddingHorizontal: grw(14),
+    paddingVertical: grw(5),
+    backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
+  },
+  picture: { width: grw(50), height: grw(50), borderRadius: grw(6) },
+  // The pencil sits on the picture's lower corner; its touch area reaches beyond.
+  editPicture: {
+    position: 'absolute',
+    bottom: -grw(10),
+    [d.end]: -grw(10),
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1, minWidth: 0, gap: grw(2) },
+  corner: { position: 'absolute', top: grw(15), [d.end]: grw(15) },
+  button: {
+    width: grw(36),
+    height: grw(36),
+    borderRadius: grw(18),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.WHITE,
+  },
+}));

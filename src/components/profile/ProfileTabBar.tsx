@@ -1,0 +1,62 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles } from '@/components/base';
+import { SideStrip } from '@/components/layout/SideStrip';
+import { COLORS, grw } from '@/data/constants';
+
+export type ProfileTab = { name: string; tabId: number; count?: number | null };
+
+export type ProfileTabBarProps = {
+  tabsArray: ProfileTab[];
+  /** The chosen tab. */
+  tabId: number;
+  onChangeTab: (tabId: number) => void;
+};
+
+export const tabCaption = ({ name, count }: ProfileTab) => (count && count > 0 ? `${name} (${count})` : name);
+
+/** The parts of a profile, in a strip that scrolls sideways. */
+export function ProfileTabBar({ tabsArray, tabId, onChangeTab }: ProfileTabBarProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.bar}>
+      <SideStrip accessibilityRole="tablist" contentContainerStyle={styles.strip}>
+        {tabsArray.map((tab) => {
+          const isChosen = tab.tabId === tabId;
+          return (
+            <Pressable
+              key={tab.tabId}
+              onPress={() => onChangeTab(tab.tabId)}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isChosen }}
+              aria-selected={isChosen}
+              style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+            >
+              <AppText size={14} weight={isChosen ? 'bold' : 'regular'} color={COLORS.PRIMARY}>
+                {tabCaption(tab)}
+              </AppText>
+              {isChosen && <View style={styles.line} />}
+            </Pressable>
+          );
+        })}
+      </SideStrip>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  bar: { backgroundColor: COLORS.WHITE, borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  strip: { paddingHorizontal: grw(4) },
+  tab: { height: 46, paddingHorizontal: grw(14), justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  line: {
+    position: 'absolute',
+    bottom: 0,
+    left: grw(8),
+    right: grw(8),
+    height: grw(4),
+    borderTopLeftRadius: grw(4),
+    borderTopRightRadius: grw(4),
+    backgroundColor: COLORS.PRIMARY_NEW,
+  },
+}));
