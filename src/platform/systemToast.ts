@@ -1,0 +1,2 @@
+/** Only Android shows short messages itself. */
+export const systemToast: ((text: string) => void) | undefined = undefined;
