@@ -1,5 +1,6 @@
 export * from './account';
 export * from './ads';
+export * from './carPage';
 export * from './content';
 export * from './finance';
 export * from './listing';

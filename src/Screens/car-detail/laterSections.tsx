@@ -1,0 +1,18 @@
+import { lazy } from 'react';
+
+/** Sections further down the page, whose code arrives when they are needed. */
+export const AiInspectionSection = lazy(async () => ({
+  default: (await import('./ai/AiInspectionSection')).AiInspectionSection,
+}));
+export const CarPhotoThumbnailStrip = lazy(async () => ({
+  default: (await import('./ai/CarPhotoThumbnailStrip')).CarPhotoThumbnailStrip,
+}));
+export const FinanceBanksSection = lazy(async () => ({
+  default: (await import('./finance/FinanceBanksSection')).FinanceBanksSection,
+}));
+export const InsuranceOfferCard = lazy(async () => ({
+  default: (await import('./insurance/InsuranceOfferCard')).InsuranceOfferCard,
+}));
+export const InterestedInCarPopup = lazy(async () => ({
+  default: (await import('./interest/InterestedInCarPopup')).InterestedInCarPopup,
+}));
