@@ -54,13 +54,7 @@ export async function openApp({
     await context.addInitScript((isArabic) => {
       if (localStorage.getItem('tutorialBit')) return;
       localStorage.setItem('tutorialBit', 'true');
-      localStorage.setItem(
-        'persist:root',
-        JSON.stringify({
-          localization: JSON.stringify({ isArabic }),
-          _persist: '{"version":-1,"rehydrated":true}',
-        }),
-      );
+      localStorage.setItem('root/localization', JSON.stringify({ own: { isArabic }, same: {} }));
     }, language === 'ar');
   const page = await context.newPage();
   const app: App = { page, context, url: server.url, sent: [], errors: [] };
