@@ -7,3 +7,4 @@ export * from './listing';
 export * from './meta';
 export * from './parts';
 export * from './profiles';
+export * from './report';

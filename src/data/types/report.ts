@@ -1,0 +1,65 @@
+import type { Flag } from '@/data/filters/types';
+
+import type { ReportScore } from './carPage';
+
+/** One inspected item with the option that the inspector chose. */
+export interface InspectionScore extends ReportScore {
+  SheetColumnID?: number;
+  EnglishName?: string;
+  ArabicName?: string;
+  /** Weight. */
+  Points?: number;
+  ScoreOptionNameEng?: string | null;
+  ScoreOptionNameAr?: string | null;
+  ExplanationEn?: string | null;
+  ExplanationAr?: string | null;
+}
+
+/** A group of items of a sheet; on sheet 8 a fact of the car's history. */
+export interface ReportSheetColumn {
+  SheetColumnID: number;
+  SheetID: number;
+  EnglishName?: string;
+  ArabicName?: string;
+  Value?: number | null;
+  Points?: number;
+  IsTable?: Flag;
+  IsIncluded?: Flag;
+  TextValue?: string;
+  ExplanationEn?: string | null;
+  ExplanationAr?: string | null;
+}
+
+export interface ReportMedium {
+  GalleryID: number;
+  EncryptedName: string;
+  IsVideo?: boolean;
+  /** 0 when it shows no item. */
+  ScoreID?: number;
+}
+
+/** The inspection of one car. */
+export interface InspectionReport {
+  ReportDetailID?: number;
+  SerialNumber?: string | null;
+  AppointmentID?: number | null;
+  ReportCreationMinutes?: number;
+  /** 1 to 8. */
+  BodyTypeID?: number;
+  CarOptions?: string | null;
+  FinalScore?: number;
+  LicenseAnnualFee?: number | null;
+  VehicleTransferFee?: number | null;
+  LicenseExpiryDate?: string | null;
+  CarFront?: string | null;
+  CarRear?: string | null;
+  CarLeftSide?: string | null;
+  CarRightSide?: string | null;
+  ReportScores?: InspectionScore[] | null;
+  ReportSheetColumns?: ReportSheetColumn[] | null;
+  ReportGallery?: ReportMedium[] | null;
+  ReportNotes?: { NoteInfo?: string; SheetID?: number; ScoreID?: number; SheetColumnID?: number }[] | null;
+  ReportImageMarkers?:
+    { SheetID?: number; Latitude: number; Longitude: number; MarkerColor: string }[] | null;
+  ReportRecords?: { RecordDate?: string; Location?: string; Description?: string }[] | null;
+}
