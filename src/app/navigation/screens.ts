@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import type { RouteName, ScreenProps, TabName } from '@/data/navigation';
 
+import { authScreens } from './authScreens';
 import { BottomTabsNavigator } from './BottomTabsNavigator';
 import { lazyScreen } from './lazyScreen';
 import { SplashScreen } from '../splash/SplashScreen';
@@ -59,8 +60,12 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   DealershipPrivateProfile: unavailable('AFTER_LOGIN'),
   ShowroomPrivateProfile: unavailable('AFTER_LOGIN'),
   ViewReport: unavailable('VIEW_REPORT'),
-  WhatsAppVerification: unavailable('SIGN_IN'),
-  Login: unavailable('SIGN_IN'),
+  WhatsAppVerification: lazyScreen(
+    async () =>
+      (await import('@/Screens/auth/WhatsAppVerification/WhatsAppVerificationScreen'))
+        .WhatsAppVerificationScreen,
+  ),
+  Login: authScreens.Login,
   ShowroomScreen: unavailable('SHOW_ROOMS'),
   ShowRoom: unavailable('SHOW_ROOMS'),
   GradixPhotos: unavailable('GRADIX_PHOTOS'),
@@ -68,7 +73,11 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   OfferDetailPage: unavailable('OFFERS'),
   TarvInspectionReport: unavailable('INSPECTION_REPORT_HEADING'),
   ContactUs: unavailable('CONTACT_US'),
-  RegisterWhatsAppAuthentication: unavailable('SIGN_IN'),
+  RegisterWhatsAppAuthentication: lazyScreen(
+    async () =>
+      (await import('@/Screens/auth/Register/RegisterWhatsAppAuthenticationScreen'))
+        .RegisterWhatsAppAuthenticationScreen,
+  ),
   AnimatedImageView: unavailable('GRADIX_PHOTOS'),
   Workshops: unavailable('WORKSHOPS'),
   WorkshopDetail: unavailable('WORKSHOPS'),
@@ -76,7 +85,7 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   GradixWorkshop: unavailable('GRADIX'),
   ChargingStations: unavailable('CHARGING_LOCATIONS'),
   ChargingStationDetail: unavailable('CHARGING_LOCATIONS'),
-  Register: unavailable('SIGN_IN'),
+  Register: authScreens.Register,
   PartsCarSearch: unavailable('MY_CAR'),
   PartsMainCategories: unavailable('PARTS'),
   PartsSubCategories: unavailable('PARTS'),

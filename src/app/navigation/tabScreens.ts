@@ -8,7 +8,7 @@ import { unavailable } from './unavailable';
 /** The tabs in their order from the reading side. */
 export const tabScreens: { [Key in TabName]: ComponentType<ScreenProps<Key>> } = {
   Home: unavailable('MAIN'),
-  Buy: lazyScreen(async () => (await import('../tabs/BuyScreen')).BuyScreen),
+  Buy: lazyScreen(async () => (await import('@/Screens/listings/buy/BuyScreen')).BuyScreen),
   Sell: unavailable('SELL'),
   Offers: unavailable('OFFERS'),
   More: lazyScreen(async () => (await import('../more/MoreScreen')).MoreScreen),

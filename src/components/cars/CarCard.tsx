@@ -1,5 +1,131 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, pxw, STATIC_SCREEN_ID, wp, type ScreenID } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+
+import { CarConditionTags } from './CarConditionTags';
+import { CallForPrice, HeartButton, isEmptyAd, Mileage, PictureBadges } from './CardParts';
+import { carModel, carPrice, carTitle, dutyLabel, monthlyPrice } from './carTexts';
+import { logCarView, openCar } from './openCar';
 import type { CardProps } from './types';
 
-export function CarCard(_: CardProps) {
-  return null;
+const { BUY_SCREEN, FREEZONE, VIEW_CAR_DETAIL, SHOWROOM_SCREEN, FAVORITE_CARS, DRAWER_MY_CARS } =
+  STATIC_SCREEN_ID;
+const RESULTS: ScreenID[] = [BUY_SCREEN, FREEZONE];
+const WIDE: ScreenID[] = [SHOWROOM_SCREEN, FAVORITE_CARS, DRAWER_MY_CARS];
+
+/** A car under its picture: as broad as its column among search results, else of one size. */
+export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage }: CardProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  if (isEmptyAd(item)) return null;
+  const isRelated = ScreenID === VIEW_CAR_DETAIL;
+  const isResult = RESULTS.includes(ScreenID);
+  const title = isRelated
+    ? [item.ModelYearCode, item.VehicleFullName].filter(Boolean).join(' ')
+    : carTitle(item, isArabic);
+
+  function open() {
+    if (isRelated) {
+      carPage.setNextPrevPress?.();
+      carPage.setState?.({
+        isRelatedCars: !carPage.state?.isRelatedCars,
+        isLoading: true,
+        relatedCarObj: item,
+        isSamePage: true,
+        AdNavigationIndex: 1,
+      });
+    }
+    openCar(item, ScreenID, isRelated ? { setFavouriteCar } : undefined);
+    logCarView(item, ScreenID);
+  }
+
+  return (
+    <View style={[styles.card, !isResult && (WIDE.includes(ScreenID) ? styles.wide : styles.narrow)]}>
+      <Pressable
+        onPress={open}
+        accessibilityRole="link"
+        accessibilityLabel={`${title} ${isRelated ? '' : carModel(item, isArabic)}`}
+        testID="car"
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <View style={isResult ? styles.resultPicture : styles.picture}>
+          <CachedImage
+            uri={item.AdImageEncryptedName}
+            baseURL={API.BASE_STORAGE_URL}
+            isCoverMode
+            priority="normal"
+            fastImageStyle={styles.fill}
+          />
+          <PictureBadges ad={item} />
+        </View>
+        <View style={styles.title}>
+          <AppText size={15} weight="extraBold" numberOfLines={1}>
+            {title}
+          </AppText>
+          {!isRelated && (
+            <AppText size={12} color={COLORS.GRAY} numberOfLines={isResult ? 2 : 1}>
+              {carModel(item, isArabic)}
+            </AppText>
+          )}
+        </View>
+      </Pressable>
+      <Row justify="space-between" align="flex-end" gap={8} style={styles.prices}>
+        <View style={styles.column}>
+          <AppText size={10} color={COLORS.GRAY} numberOfLines={1}>
+            {dutyLabel(item, strings)}
+          </AppText>
+          <Mileage ad={Number(item.Mileage) ? item : { ...item, Mileage: '-' }} />
+        </View>
+        <View style={{ alignItems: styles.end.alignItems }}>
+          <AppText size={17} weight="extraBold" color={COLORS.SECONDARY} align="end" numberOfLines={1}>
+            {carPrice(item, strings)}
+          </AppText>
+          <CallForPrice ad={item} onSignIn={() => navigate('Login')} />
+          <AppText size={11} color={COLORS.GRAY} align="end" numberOfLines={1}>
+            {monthlyPrice(item, strings)}
+          </AppText>
+        </View>
+      </Row>
+      <View style={styles.foot}>
+        <CarConditionTags data={item} userData={userData} />
+      </View>
+      <HeartButton
+        isFavourite={item.FavouritePostID != null}
+        onPress={() => setFavouriteCar?.(item)}
+        style={styles.heart}
+      />
+    </View>
+  );
 }
+
+const useStyles = createStyles((d) => ({
+  card: {
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: pxw(12),
+    backgroundColor: COLORS.WHITE,
+    overflow: 'hidden',
+  },
+  narrow: { width: pxw(238) },
+  wide: { width: wp(90) },
+  pressed: { opacity: 0.85 },
+  resultPicture: { width: '100%', aspectRatio: 324 / 159 },
+  picture: { width: '100%', height: pxw(148) },
+  fill: { width: '100%', height: '100%' },
+  title: { paddingHorizontal: pxw(12), paddingTop: pxw(10) },
+  prices: { paddingHorizontal: pxw(12), paddingVertical: pxw(6) },
+  column: { flexShrink: 1, gap: pxw(2) },
+  end: { alignItems: d.alignEnd },
+  foot: {
+    height: pxw(36),
+    justifyContent: 'center',
+    marginHorizontal: pxw(12),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  heart: { position: 'absolute', top: pxw(4), [d.end]: pxw(4) },
+}));

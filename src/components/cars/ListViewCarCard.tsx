@@ -1,5 +1,17 @@
-import type { ScreenID } from '@/data/constants';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setCurrentScreen } from '@/data/store/NavReducer';
 import type { CarAd } from '@/data/types';
+
+import { CarConditionTags } from './CarConditionTags';
+import { CallForPrice, HeartButton, isEmptyAd, Mileage, PictureBadges } from './CardParts';
+import { carModel, carPrice, carTitle, dutyLabel, monthlyPrice } from './carTexts';
+import { openCar } from './openCar';
 
 export type ListViewCarCardProps = {
   /** An empty record draws nothing. */
@@ -10,6 +22,103 @@ export type ListViewCarCardProps = {
   setFavouriteCar?: (ad: CarAd) => void;
 };
 
-export function ListViewCarCard(_: ListViewCarCardProps) {
-  return null;
+function signIn() {
+  store.dispatch(
+    setCurrentScreen({ currentScreenID: STATIC_SCREEN_ID.BUY_SCREEN, currentScreenName: 'Buy' }),
+  );
+  navigate('AuthStack');
 }
+
+/** A car as a wide row, as broad as its column. */
+export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCarCardProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  if (isEmptyAd(item)) return null;
+  const title = carTitle(item, isArabic);
+  return (
+    <View style={styles.card}>
+      <Pressable
+        onPress={() => openCar(item, screenID)}
+        accessibilityRole="link"
+        accessibilityLabel={`${title} ${carModel(item, isArabic)}`}
+        testID="car"
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Row align="stretch">
+          <View style={styles.picture}>
+            <CachedImage
+              uri={item.AdImageEncryptedName}
+              baseURL={API.BASE_STORAGE_URL}
+              isCoverMode
+              priority="normal"
+              fastImageStyle={styles.fill}
+            />
+            <PictureBadges ad={item} />
+          </View>
+          <View style={styles.texts}>
+            <View style={styles.title}>
+              <AppText size={14} weight="extraBold" numberOfLines={1}>
+                {title}
+              </AppText>
+              <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
+                {carModel(item, isArabic)}
+              </AppText>
+            </View>
+            <Row justify="space-between" align="flex-end" gap={6}>
+              <View style={styles.column}>
+                <AppText size={10} color={COLORS.GRAY} numberOfLines={1}>
+                  {dutyLabel(item, strings)}
+                </AppText>
+                <Mileage ad={item} />
+              </View>
+              <View style={styles.prices}>
+                <AppText size={16} weight="extraBold" color={COLORS.SECONDARY} align="end" numberOfLines={1}>
+                  {carPrice(item, strings)}
+                </AppText>
+                <CallForPrice ad={item} onSignIn={signIn} />
+                <AppText size={11} color={COLORS.GRAY} align="end" numberOfLines={1}>
+                  {monthlyPrice(item, strings)}
+                </AppText>
+              </View>
+            </Row>
+          </View>
+        </Row>
+        <View style={styles.foot}>
+          <CarConditionTags data={item} />
+        </View>
+      </Pressable>
+      <HeartButton
+        isFavourite={item.FavouritePostID != null}
+        onPress={() => setFavouriteCar?.(item)}
+        style={styles.heart}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  card: {
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.WHITE,
+    overflow: 'hidden',
+  },
+  pressed: { backgroundColor: COLORS.SMOKE_WHITE },
+  picture: { width: grw(148), height: grw(104) },
+  fill: { width: '100%', height: '100%' },
+  texts: { flex: 1, justifyContent: 'space-between', padding: grw(10), paddingBottom: grw(6) },
+  // Clear of the heart.
+  title: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(30) },
+  column: { flexShrink: 1, gap: grw(2) },
+  prices: { alignItems: d.alignEnd },
+  foot: {
+    height: grw(34),
+    justifyContent: 'center',
+    paddingHorizontal: grw(10),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  heart: { position: 'absolute', top: 0, [d.end]: 0 },
+}));

@@ -1,11 +1,22 @@
-import type { ScreenID } from '@/data/constants';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { openFilters } from '@/components/filters/openFilters';
+import { BellIcon, FilterIcon, Icon } from '@/components/icons';
+import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { clearBuyFilters, resetFilters } from '@/data/filters';
+import { promptSignIn } from '@/data/links/signIn';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { LiveSearchSheet } from './LiveSearchSheet';
 
 export type SearchHeaderBarProps = {
   screenID: ScreenID;
   /** Searches again; the Filters screen calls it too. */
   onRefresh?: () => void;
-  /** While results load, the search does not open. */
-  loading?: boolean;
   isShowFilterIcon?: boolean;
   /** A dot on the filter button. */
   isAlerted?: boolean;
@@ -17,6 +28,144 @@ export type SearchHeaderBarProps = {
   isShowBellIcon?: boolean;
 };
 
-export function SearchHeaderBar(_: SearchHeaderBarProps) {
-  return null;
+/** The way into the search, and the buttons that the screen asks for. */
+export function SearchHeaderBar(props: SearchHeaderBarProps) {
+  const { screenID, onRefresh, buyListView } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const { flip } = useDirection();
+  const [isSearching, setSearching] = useState(false);
+  const isHome = screenID === STATIC_SCREEN_ID.HOMEPAGE;
+
+  function filter() {
+    if (isHome) {
+      resetFilters();
+      clearBuyFilters(STATIC_SCREEN_ID.HOMEPAGE);
+    }
+    openFilters({ screenID, onRefresh });
+  }
+
+  const sort = () =>
+    navigate('Filters', {
+      filterObj: { screenID, onRefresh },
+      filterId: PICKER_ID.SORT_BY,
+      filterPress: true,
+    });
+
+  return (
+    <Row style={styles.bar}>
+      <Pressable
+        onPress={() => setSearching(true)}
+        accessibilityRole="search"
+        accessibilityLabel={strings.SEARCH}
+        testID="search"
+        style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+      >
+        <Icon name="search" size={18} color={COLORS.GRAY} />
+        <AppText
+          size={props.isShowSortBy ? 11 : 13}
+          color={COLORS.GRAY}
+          numberOfLines={2}
+          style={styles.hint}
+        >
+          {strings.SEARCH_LIKE_RED_TOYOTA_CAMRY_2020}
+        </AppText>
+      </Pressable>
+      {props.isShowFilterIcon && (
+        <BarButton label={strings.FILTER} onPress={filter}>
+          <View style={{ transform: flip }}>
+            <FilterIcon isAlerted={props.isAlerted} />
+          </View>
+        </BarButton>
+      )}
+      {props.isShowSortBy && (
+        <BarButton label={buyListView ? strings.GRID_VIEW : strings.LIST_VIEW} onPress={props.sortByPress}>
+          <Icon name={buyListView ? 'grid' : 'list'} size={22} color={COLORS.BLACK_500} />
+        </BarButton>
+      )}
+      {props.isShowSortIcon && (
+        <BarButton label={strings.SORT_BY.trim()} onPress={sort}>
+          <Icon name="sort" size={22} color={COLORS.BLACK_500} />
+        </BarButton>
+      )}
+      {props.isShowBellIcon && <Bell />}
+      <LiveSearchSheet
+        isVisible={isSearching}
+        onClose={() => setSearching(false)}
+        screenID={screenID}
+        onPicked={() => !isHome && onRefresh?.()}
+      />
+    </Row>
+  );
 }
+
+function Bell() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { flip } = useDirection();
+  const isSignedIn = useAppSelector((state) => Boolean(state.loginReducer.loginUser));
+  const unread = useAppSelector((state) => state.ListNotificationReducer.isReadLength);
+  function open() {
+    if (store.getState().loginReducer.loginUser?.access_token) navigate('Notifications');
+    else promptSignIn('Notifications', STATIC_SCREEN_ID.NOTIFICATION);
+  }
+  return (
+    <BarButton label={strings.NOTIFICATIONS} onPress={open}>
+      <View style={{ transform: flip }}>
+        <BellIcon isAlerted={isSignedIn && unread !== 0} />
+      </View>
+      {Number(unread) > 0 && (
+        <View style={styles.count}>
+          <AppText size={10} weight="bold" color={COLORS.WHITE} align="center" numberOfLines={1}>
+            {unread}
+          </AppText>
+        </View>
+      )}
+    </BarButton>
+  );
+}
+
+type BarButtonProps = { label: string; onPress?: () => void; children: React.ReactNode };
+
+const BarButton = ({ label, onPress, children }: BarButtonProps) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    style={({ pressed }) => [button, pressed && { opacity: 0.5 }]}
+  >
+    {children}
+  </Pressable>
+);
+const button = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' } as const;
+
+const useStyles = createStyles((d) => ({
+  bar: {
+    paddingVertical: grw(8),
+    [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16),
+    // The last icon, not its touch area, ends where the cards end.
+    [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(6),
+    backgroundColor: COLORS.WHITE,
+  },
+  box: {
+    flex: 1,
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(8),
+    height: 44,
+    paddingHorizontal: grw(12),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
+  },
+  pressed: { backgroundColor: COLORS.LIGHT_GRAY_2 },
+  hint: { flex: 1 },
+  count: {
+    position: 'absolute',
+    top: 3,
+    [d.end]: 2,
+    minWidth: grw(16),
+    paddingHorizontal: grw(3),
+    borderRadius: grw(8),
+    backgroundColor: COLORS.RED,
+  },
+}));

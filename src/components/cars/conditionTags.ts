@@ -46,7 +46,9 @@ export function conditionTag(ad: CarAd, viewer?: Viewer): ConditionTag | undefin
   if (isFlagSet(ad.IsGradixed)) return isOff(IsGradixedNew) ? scoreBand(ad.CarInspectionScore) : undefined;
   if (!isOff(ad.IsGradixed)) return undefined;
 
-  const isPrivateOrShowroom = [viewer?.RoleID, RoleID].some((role) => role === INDIVIDUAL || role === SHOWROOM);
+  const isPrivateOrShowroom = [viewer?.RoleID, RoleID].some(
+    (role) => role === INDIVIDUAL || role === SHOWROOM,
+  );
   if (isPrivateOrShowroom && isFlagSet(ad.IsAIPost)) return 'ai';
   if (RoleID === INDIVIDUAL) return undefined;
   if (RoleID !== DEALERSHIP) return 'newCar';

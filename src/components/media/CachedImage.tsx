@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { grh, grw } from '@/data/constants';
+import type { PictureProps } from '@/platform/picture';
 
 import { Placeholder, StoredPicture } from './StoredPicture';
 
@@ -15,6 +16,8 @@ export type CachedImageProps = {
   isStretch?: boolean;
   /** Laid over the default size of 124 by 98. */
   fastImageStyle?: StyleProp<ImageStyle>;
+  /** `normal` waits until the picture is nearly in view. */
+  priority?: PictureProps['priority'];
   /** Without it the picture is decoration. */
   accessibilityLabel?: string;
 };
@@ -27,6 +30,7 @@ export function CachedImage({
   isCoverMode,
   isStretch,
   fastImageStyle,
+  priority = 'high',
   accessibilityLabel,
 }: CachedImageProps) {
   const style = [{ width: grw(124), height: grh(98) }, fastImageStyle];
@@ -35,7 +39,7 @@ export function CachedImage({
       <StoredPicture
         address={baseURL + uri}
         fit={isCoverMode ? 'cover' : isStretch ? 'fill' : 'contain'}
-        priority="high"
+        priority={priority}
         label={accessibilityLabel}
         style={style}
       />

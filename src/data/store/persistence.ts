@@ -20,12 +20,17 @@ const WRITE_DELAY = 300;
 
 const deviceKey = (name: string) => `root/${name}`;
 
+/** Of the search results the first page is kept: the next start shows it while it searches. */
+const LONG_LISTS = ['ads', 'freeZoneAds'];
+const KEPT = 15;
+
 /** Several fields of a slice may hold one list: it is written once. */
 function toText(slice: object) {
   const own: Record<string, unknown> = {};
   const same: Record<string, string> = {};
   const fields = new Map<unknown, string>();
-  for (const [field, value] of Object.entries(slice)) {
+  for (const [field, whole] of Object.entries(slice)) {
+    const value = LONG_LISTS.includes(field) && Array.isArray(whole) ? whole.slice(0, KEPT) : whole;
     const first = fields.get(value);
     if (first !== undefined && value && typeof value === 'object') {
       same[field] = first;

@@ -102,4 +102,6 @@ export interface SearchAnswer {
   AdsCount?: number;
   PostBanner?: PostBanner[] | null;
   SlidersData?: SliderItem[];
+  /** The search that it answers, noted by the app. */
+  key?: string;
 }

@@ -1,10 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { STATIC_SCREEN_ID } from '@/data/constants/ids';
+import { addToFavourite } from '@/data/api/services/search';
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
+import { popRoot, type RouteName } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setFilterDefaultState, updateAds } from '@/data/store/buyReducer';
 import { updateDealersAds } from '@/data/store/DealerPublicReducer';
 import { updateFavouriteHomeData } from '@/data/store/homeReducer';
+import { setCurrentScreen } from '@/data/store/NavReducer';
 import { updateShowroomAds } from '@/data/store/showRoomPublicPReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -69,4 +72,49 @@ export function setLocalFavouriteCars(postID: PostID, screenID: number, detailAd
   }
   if (list) store.dispatch(list.replace(flipped(ads, postID)));
   return matches.at(-1)!.FavouritePostID == null;
+}
+
+const LISTS = [
+  STATIC_SCREEN_ID.BUY_SCREEN,
+  STATIC_SCREEN_ID.FREEZONE,
+  STATIC_SCREEN_ID.HOMEPAGE,
+  STATIC_SCREEN_ID.SHOWROOM_SCREEN,
+  STATIC_SCREEN_ID.DEALERSHIP_SCREEN,
+];
+
+function markEverywhere(postID: number, isFavourite: boolean) {
+  const isOther = (ad: CarAd) => isPost(ad, postID) && (ad.FavouritePostID != null) !== isFavourite;
+  for (const { ads, replace } of LISTS.flatMap((screenID) => listOfScreen(screenID) ?? [])) {
+    if (!ads?.some(isOther)) continue;
+    store.dispatch(
+      replace(ads.map((ad) => (isOther(ad) ? { ...ad, FavouritePostID: isFavourite ? postID : null } : ad))),
+    );
+  }
+}
+
+/**
+ * The heart of a card: it turns at once, in every list, and back if the server does not follow.
+ * A guest signs in first and returns to `screenName`.
+ */
+export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName: RouteName) {
+  const { PostID, CustomerID } = ad;
+  const user = store.getState().loginReducer.loginUser;
+  if (!user?.access_token) {
+    // A fresh free zone takes its place after the sign-in.
+    if (screenID === STATIC_SCREEN_ID.FREEZONE) popRoot();
+    store.dispatch(setCurrentScreen({ currentScreenID: screenID, currentScreenName: screenName }));
+  }
+  const isAllowed = user?.access_token && String(user.UserID) !== String(CustomerID);
+  const isFavourite = ad.FavouritePostID == null;
+  if (isAllowed) markEverywhere(PostID, isFavourite);
+  const answer = await addToFavourite(PostID, CustomerID, screenID);
+  if (!isAllowed) return;
+  if (answer == null) markEverywhere(PostID, !isFavourite);
+  CustomToast(
+    answer == null
+      ? Strings.SOME_THING_WENT_WRONG
+      : isFavourite
+        ? Strings.ADD_TO_FAVOURITE
+        : Strings.REMOVE_FROM_FAVOURITE,
+  );
 }

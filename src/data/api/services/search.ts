@@ -12,7 +12,6 @@ import type { FilterOption } from '@/data/filters/types';
 import { navigate, type RouteName } from '@/data/navigation';
 import { store } from '@/data/store';
 import { searchAdsApiFailure, searchAdsIsLoading } from '@/data/store/buyReducer';
-import { dealersApiFailure } from '@/data/store/dealerShipReducer';
 import { setCurrentScreen } from '@/data/store/NavReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -59,7 +58,8 @@ export async function SearchApi<State extends LoadingState>(
     CustomerID: user?.UserID ?? 0,
     RoleID: user?.RoleID,
   };
-  if (!overrides.refreshing && !overrides.isLoadingData) store.dispatch(searchAdsIsLoading());
+  const isNewList = !overrides.refreshing && !overrides.isLoadingData;
+  if (isNewList) store.dispatch(searchAdsIsLoading());
 
   return answerOrNothing<SearchAnswer>(
     'SearchApi',
@@ -68,7 +68,8 @@ export async function SearchApi<State extends LoadingState>(
       // A newer search has its own list and flags.
       if (search !== searches) return;
       setState?.((state) => ({ ...state, isLoadingData: false, refreshing: false }));
-      store.dispatch(searchAdsApiFailure(failure));
+      // What is on screen outlives a failed refresh or next page.
+      if (isNewList) store.dispatch(searchAdsApiFailure(failure));
     },
   );
 }
@@ -110,16 +111,25 @@ export function searchLiveMakeModels(suggestion: SearchSuggestion, screenID?: Sc
 
 // Directories
 
-export const SearchDealersApi = (payload: object) =>
+export const SearchDealersApi = (payload: object, onFailure?: (failure: RequestFailure) => void) =>
   answerOrNothing<DirectoryAnswer>(
     'SearchDealersApi',
     () => apiClient.post('api/Account/SearchDealers', payload),
-    (failure: RequestFailure) => store.dispatch(dealersApiFailure(failure)),
+    onFailure,
   );
 
-export const getShowRoomPublicProfile = (payload: object) =>
-  answerOrNothing<PublicProfile>('getShowRoomPublicProfile', () =>
-    apiClient.post(API_ROUTES.GET_SHOWROOM_PUBLIC_PROFILE, payload),
+export const getDealerPublicProfile = (slug: string, onFailure?: (failure: RequestFailure) => void) =>
+  answerOrNothing<PublicProfile>(
+    'getDealerPublicProfile',
+    () => apiClient.get(API_ROUTES.DEALERSHIP_PUBLIC_PROFILE(slug, signedInUser()?.UserID ?? 0)),
+    onFailure,
+  );
+
+export const getShowRoomPublicProfile = (payload: object, onFailure?: (failure: RequestFailure) => void) =>
+  answerOrNothing<PublicProfile>(
+    'getShowRoomPublicProfile',
+    () => apiClient.post(API_ROUTES.GET_SHOWROOM_PUBLIC_PROFILE, payload),
+    onFailure,
   );
 
 // Favourites

@@ -1,0 +1,84 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewProps,
+} from 'react-native';
+
+import { COLORS } from '@/data/constants';
+
+import { FOLD_SPEED, roomAtEnd } from './folding';
+
+/** What the list of a folding page has to take over. */
+export type FoldingList = {
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  onContentSizeChange: (width: number, height: number) => void;
+  /** To leave free under the last row. */
+  endRoom: number;
+};
+
+type Props = {
+  /** Folds away while the list scrolls, at half its speed. */
+  fold: ReactNode;
+  /** Stays above the list. */
+  bar: ReactNode;
+  /** Another list starts with the fold open. */
+  listKey: string;
+  /** Scrolls. Without it `children` fill what is left of the page. */
+  list?: (list: FoldingList) => ReactNode;
+  children?: ReactNode;
+};
+
+const heightOf = (set: (height: number) => void): ViewProps['onLayout'] =>
+  function measure({ nativeEvent }) {
+    set(nativeEvent.layout.height);
+  };
+
+/** Only moves its parts: no scroll event costs a new layout. */
+export function FoldingPage({ fold, bar, listKey, list, children }: Props) {
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const [page, setPage] = useState(0);
+  const [foldHeight, setFoldHeight] = useState(0);
+  const [barHeight, setBarHeight] = useState(0);
+  const [content, setContent] = useState(0);
+  useEffect(() => scrolled.setValue(0), [scrolled, listKey]);
+
+  const range = [0, Math.max(1, foldHeight / FOLD_SPEED)];
+  const move = (to: number) =>
+    scrolled.interpolate({ inputRange: range, outputRange: [0, to], extrapolate: 'clamp' });
+
+  const endRoom = roomAtEnd(content, page - barHeight, foldHeight);
+  const bottom = list ? -foldHeight : 0;
+  return (
+    <View style={styles.page} onLayout={heightOf(setPage)}>
+      <Animated.View style={[styles.moving, { bottom, transform: [{ translateY: move(-foldHeight) }] }]}>
+        <Animated.View
+          style={{ transform: [{ translateY: move(foldHeight) }] }}
+          onLayout={heightOf(setFoldHeight)}
+        >
+          {fold}
+        </Animated.View>
+        <View style={styles.rest}>
+          <View onLayout={heightOf(setBarHeight)}>{bar}</View>
+          {list
+            ? list({
+                onScroll: ({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y),
+                onContentSizeChange: (_, height) => setContent(height - endRoom),
+                endRoom,
+              })
+            : children}
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  moving: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // Covers the fold from below.
+  rest: { flex: 1, backgroundColor: COLORS.WHITE },
+});

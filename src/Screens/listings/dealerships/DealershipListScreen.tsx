@@ -1,0 +1,42 @@
+import { useStrings } from '@/components/base';
+import { toggleMake } from '@/components/filters/makeChoice';
+import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { clearDealerShipFilters, filterTags, useFilterState, type FilterOption } from '@/data/filters';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { dealershipSearch } from '../companies/directories';
+import { DirectoryPage } from '../companies/DirectoryPage';
+import { useDirectoryBanners } from '../companies/listingLists';
+import { usePagedSearch } from '../companies/usePagedSearch';
+import { MakeRow } from './MakeRow';
+
+const screenID = STATIC_SCREEN_ID.DEALERSHIP_SCREEN;
+
+export function DealershipListScreen() {
+  const strings = useStrings();
+  const makes = useFilterState('makes');
+  const { dealersArray, dealersCount, postBanner } = useAppSelector((state) => state.dealerShipReducer);
+  const search = usePagedSearch(dealershipSearch, 'IsClearTag', 'isFilterAppLied');
+  const banners = useDirectoryBanners(ROLL_IDS.DEALERSHIP, false);
+
+  function choose({ MakeID }: FilterOption) {
+    toggleMake(screenID, makes, MakeID);
+    filterTags(screenID);
+    search.refresh();
+  }
+  return (
+    <DirectoryPage
+      title={strings.DEALERSHIPS}
+      searchHint={strings.SEARCH_FOR_DEALERS}
+      screenID={screenID}
+      search={search}
+      companies={dealersArray}
+      postBanner={postBanner}
+      banners={banners}
+      countLine={search.isShown && dealersCount ? `${dealersCount} ${strings.DEALERSHIP}` : undefined}
+      onClearAll={clearDealerShipFilters}
+    >
+      <MakeRow makes={makes} onPress={choose} />
+    </DirectoryPage>
+  );
+}

@@ -1,0 +1,63 @@
+import { Pressable } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { Icon } from '@/components/icons';
+import { COLORS, grw, PICKER_ID, type ScreenID } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import type { StringKey } from '@/data/strings';
+
+type Props = { screenID: ScreenID; onRefresh: () => void };
+
+const SECTIONS: { caption: StringKey; filterId: number }[] = [
+  { caption: 'MAKE', filterId: PICKER_ID.MAKE },
+  { caption: 'MODEL', filterId: PICKER_ID.MAKE },
+  { caption: 'YEAR', filterId: PICKER_ID.YEAR },
+];
+
+/** Short cuts to sections of the Filters screen, while no filter is set. */
+export function QuickFilterBar({ screenID, onRefresh }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <Row gap={8} style={styles.band}>
+      {SECTIONS.map(({ caption, filterId }) => (
+        <Pressable
+          key={caption}
+          accessibilityRole="button"
+          onPress={() =>
+            navigate('Filters', { filterObj: { screenID, onRefresh }, filterId, filterPress: true })
+          }
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <AppText size={14} weight="bold" numberOfLines={1}>
+            {strings[caption]}
+          </AppText>
+          <Icon name="chevronDown" size={14} color={COLORS.GRAY} />
+        </Pressable>
+      ))}
+    </Row>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  band: {
+    paddingHorizontal: grw(16),
+    paddingVertical: grw(8),
+    backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
+  },
+  button: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: d.row,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: grw(6),
+    height: 44,
+    paddingHorizontal: grw(10),
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.WHITE,
+  },
+  pressed: { backgroundColor: COLORS.PRIMARY_LIGHT },
+}));

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, RefreshControl, ScrollView, View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { Icon } from '@/components/icons';
+import { RefreshButton } from '@/components/layout/RefreshButton';
+import { COLORS, grw } from '@/data/constants';
+
+/** Cards in outline, of the size that the real ones will have. */
+export function LoadingRows({ isGrid }: { isGrid: boolean }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const [pulse] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    const to = (toValue: number) => Animated.timing(pulse, { toValue, duration: 700, useNativeDriver });
+    const loop = Animated.loop(Animated.sequence([to(0.5), to(1)]));
+    loop.start();
+    return () => loop.stop();
+  }, []);
+  return (
+    <Animated.View
+      style={[styles.loading, { opacity: pulse }]}
+      accessibilityRole="progressbar"
+      accessibilityLabel={strings.PLEASE_WAIT}
+    >
+      <View style={styles.banner} />
+      {Array.from({ length: isGrid ? 2 : 5 }, (_, index) => (
+        <View key={index} style={[styles.card, isGrid ? styles.gridCard : styles.rowCard]}>
+          <View style={isGrid ? styles.gridPicture : styles.rowPicture} />
+          <View style={styles.lines}>
+            <View style={[styles.line, { width: '70%' }]} />
+            <View style={[styles.line, { width: '45%' }]} />
+          </View>
+        </View>
+      ))}
+    </Animated.View>
+  );
+}
+
+type NoticeProps = { hasFailed: boolean; onRefresh: () => void; onRetry: () => void };
+
+/** In place of a list without ads: pulled down, it drops the filters and searches again. */
+export function NoResults({ hasFailed, onRefresh, onRetry }: NoticeProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <ScrollView
+      contentContainerStyle={styles.notice}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+    >
+      <View style={styles.sign}>
+        <Icon name={hasFailed ? 'warning' : 'carSide'} size={36} color={COLORS.PRIMARY} />
+      </View>
+      <AppText size={16} weight="bold" align="center" accessibilityRole="alert">
+        {hasFailed ? strings.SOME_THING_WENT_WRONG : strings.RECORD_NOT_FOUND}
+      </AppText>
+      {hasFailed ? (
+        <AppButton
+          placeHolder={strings.TRY_AGAIN}
+          onPress={onRetry}
+          textColor={COLORS.WHITE}
+          backgroundColor={COLORS.PRIMARY}
+          borderColor={COLORS.PRIMARY}
+          style={styles.button}
+        />
+      ) : (
+        <RefreshButton onRefresh={onRefresh} />
+      )}
+    </ScrollView>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  loading: { flex: 1, overflow: 'hidden', paddingHorizontal: grw(16), gap: grw(12), paddingTop: grw(12) },
+  banner: { height: grw(122), borderRadius: grw(12), backgroundColor: COLORS.LIGHT_GRAY_2 },
+  card: {
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+    overflow: 'hidden',
+  },
+  rowCard: { height: grw(140), flexDirection: d.row },
+  gridCard: { height: grw(296) },
+  rowPicture: { width: grw(136), height: grw(104), backgroundColor: COLORS.LIGHT_GRAY_2 },
+  gridPicture: { height: grw(168), backgroundColor: COLORS.LIGHT_GRAY_2 },
+  lines: { flex: 1, gap: grw(10), padding: grw(12), alignItems: d.alignStart },
+  line: { height: grw(12), borderRadius: grw(6), backgroundColor: COLORS.LIGHT_GRAY_2 },
+  notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: grw(16), padding: grw(24) },
+  sign: { padding: grw(18), borderRadius: grw(40), backgroundColor: COLORS.PRIMARY_LIGHT },
+  button: { minHeight: 44, paddingHorizontal: grw(32) },
+}));

@@ -1,0 +1,29 @@
+import { useStrings } from '@/components/base';
+import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import type { ScreenProps } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { showroomSearch } from '../companies/directories';
+import { DirectoryPage } from '../companies/DirectoryPage';
+import { useDirectoryBanners } from '../companies/listingLists';
+import { usePagedSearch } from '../companies/usePagedSearch';
+
+export function ShowroomListScreen({ route }: ScreenProps<'ShowRoom'>) {
+  const strings = useStrings();
+  const { showRoomData, totalCount, postBanner } = useAppSelector((state) => state.showRoomReducer);
+  const search = usePagedSearch(showroomSearch, 'IsClearTag');
+  // A link has loaded the lists already, to set the filters by.
+  const banners = useDirectoryBanners(ROLL_IDS.SHOWROOM, Boolean(route.params?.deepLink));
+  return (
+    <DirectoryPage
+      title={strings.SHOW_ROOMS}
+      searchHint={strings.SEARCH_FOR_SHOWROOM}
+      screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN}
+      search={search}
+      companies={showRoomData}
+      postBanner={postBanner}
+      banners={banners}
+      countLine={`${(search.isShown && totalCount) || 0} ${strings.SHOW_ROOMS}`}
+    />
+  );
+}

@@ -1,3 +1,0 @@
-import { unavailable } from '../navigation/unavailable';
-
-export const BuyScreen = unavailable('BUY');

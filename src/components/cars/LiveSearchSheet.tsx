@@ -1,0 +1,208 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, Pressable, ScrollView, TextInput, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import { ArrowIcon, Icon } from '@/components/icons';
+import { plainInput } from '@/components/inputs/FieldParts';
+import { getLiveSearchData } from '@/data/api/services/search';
+import { COLORS, FONTS, grw, MAX_LENGTH, pxh, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+
+import { hasArabicLetters, isExactMatch, pickAll, pickSuggestion, type Suggestion } from './liveSearch';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  screenID: ScreenID;
+  /** The filters were changed by a pick. */
+  onPicked: () => void;
+};
+
+/** Typing rests this long before the server is asked. */
+const QUIET = 200;
+const FOCUS_AFTER = 100;
+
+/** Search by typing a make and model, in either language. */
+export function LiveSearchSheet({ isVisible, onClose, ...rest }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      onClose={onClose}
+      position="bottom"
+      label={strings.SEARCH}
+      style={styles.space}
+    >
+      <Search onClose={onClose} {...rest} />
+    </ModalLayer>
+  );
+}
+
+function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [suggestions, setSuggestions] = useState<Suggestion[]>([]);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const question = useRef(0);
+  const isTypedArabic = hasArabicLetters(text);
+
+  useEffect(() => {
+    const focus = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
+    return () => {
+      clearTimeout(focus);
+      clearTimeout(timer.current);
+      question.current++;
+    };
+  }, []);
+
+  function type(typed: string) {
+    setText(typed);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(async () => {
+      const mine = ++question.current;
+      const found = await getLiveSearchData(typed);
+      if (mine === question.current && Array.isArray(found)) setSuggestions(found);
+    }, QUIET);
+  }
+
+  function clear() {
+    Keyboard.dismiss();
+    clearTimeout(timer.current);
+    setText('');
+  }
+
+  function leave(pick: () => void) {
+    Keyboard.dismiss();
+    pick();
+    onClose();
+    onPicked();
+  }
+
+  function searchForAll() {
+    if (suggestions.length) leave(() => pickAll(suggestions, screenID));
+    else CustomToast(Strings.RECORD_NOT_FOUND);
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <Row gap={4} style={styles.bar}>
+        <Pressable
+          onPress={onClose}
+          accessibilityRole="button"
+          accessibilityLabel={strings.BACK}
+          style={styles.back}
+        >
+          <ArrowIcon isArabic={!isArabic} />
+        </Pressable>
+        <Row style={styles.box}>
+          <TextInput
+            ref={field}
+            value={text}
+            onChangeText={type}
+            onSubmitEditing={() => text && searchForAll()}
+            submitBehavior="submit"
+            placeholder={strings.SEARCH_LIKE_RED_TOYOTA_CAMRY_2020}
+            placeholderTextColor={COLORS.GRAY}
+            accessibilityLabel={strings.SEARCH}
+            allowFontScaling={false}
+            autoCorrect={false}
+            maxLength={MAX_LENGTH.SEARCH_BAR}
+            returnKeyType="search"
+            enterKeyHint="search"
+            style={styles.field}
+          />
+          {!!text && (
+            <IconButton icon="close" size={14} label={strings.CLEAR} onPress={clear} style={styles.cross} />
+          )}
+        </Row>
+      </Row>
+      {!!text && (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
+          <Found onPress={searchForAll} isStrong>
+            {`${isTypedArabic ? 'بحث عن' : 'Search for'}  ${text}`}
+          </Found>
+          {screenID !== STATIC_SCREEN_ID.SH_PUBLIC_PROFILE &&
+            suggestions.map((suggestion, index) => (
+              <Found
+                key={`${suggestion.MakeID} ${suggestion.ModelID} ${index}`}
+                color={isExactMatch(text, suggestion) ? COLORS.RED : COLORS.BLACK_162}
+                onPress={() => leave(() => pickSuggestion(suggestion, screenID))}
+              >
+                {isTypedArabic ? suggestion.VehicleTitleAr : suggestion.VehicleTitle}
+              </Found>
+            ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+type FoundProps = { children?: string; color?: string; isStrong?: boolean; onPress: () => void };
+
+function Found({ children, color, isStrong, onPress }: FoundProps) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.found, pressed && styles.pressed]}
+    >
+      <Icon name="search" size={16} color={COLORS.GRAY} />
+      <AppText
+        size={14}
+        weight={isStrong ? 'bold' : 'regular'}
+        color={color}
+        numberOfLines={1}
+        style={styles.title}
+      >
+        {children}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  space: { paddingTop: pxh(90) },
+  sheet: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: grw(16),
+    borderTopRightRadius: grw(16),
+    backgroundColor: COLORS.WHITE,
+  },
+  bar: { paddingHorizontal: grw(12), paddingVertical: grw(12) },
+  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  box: { flex: 1, height: 44, borderRadius: grw(12), backgroundColor: COLORS.SEARCH_BAR_BACKGROUND },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingVertical: 0,
+    paddingHorizontal: grw(12),
+    color: COLORS.BLACK,
+    fontFamily: FONTS.AlmaraiRegular_400,
+    fontSize: grw(14),
+    textAlign: d.start,
+    writingDirection: d.writingDirection,
+    ...plainInput,
+  },
+  cross: { [d.isArabic ? 'marginLeft' : 'marginRight']: 0 },
+  rows: { paddingHorizontal: grw(16), paddingBottom: grw(24) },
+  found: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(10),
+    minHeight: 48,
+    borderBottomWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  pressed: { backgroundColor: COLORS.SMOKE_WHITE },
+  title: { flex: 1 },
+}));

@@ -1,0 +1,46 @@
+import type { StringTable } from '@/data/strings';
+import type { CarAd } from '@/data/types';
+import {
+  formatLocale,
+  isShowDutyFreeLabel,
+  isShowDutyPaidLabel,
+  isShowFinancePrice,
+  isShowPrice,
+} from '@/data/utils/values';
+
+import type { CarPageAd } from './CarSummaryCard';
+
+type Text = string | number | null | undefined;
+const words = (...texts: Text[]) => texts.filter(Boolean).join(' ');
+
+const pick = (isArabic: boolean, arabic: Text, english: Text) => (isArabic ? arabic : english);
+
+/** Year and make. */
+export const carTitle = (ad: CarPageAd, isArabic: boolean) =>
+  words(ad.ModelYearCode, pick(isArabic, ad.CarMakeArabic ?? ad.MakeArabicName, ad.CarMake ?? ad.MakeName));
+
+/** Model and trim. */
+export const carModel = (ad: CarPageAd, isArabic: boolean) =>
+  words(
+    pick(isArabic, ad.CarModelArabic ?? ad.ModelArabicCode, ad.CarModel ?? ad.ModelCode),
+    pick(isArabic, ad.PriceTitleAR, ad.PriceTitleEN),
+  );
+
+/** The distance driven; nothing when it is not known. */
+export function carMileage({ Mileage, MileageUnitTypeID }: CarAd, strings: StringTable) {
+  if (Mileage == null || Mileage === '') return undefined;
+  return `${formatLocale(Mileage)} ${MileageUnitTypeID === 2 ? strings.KM : strings.MILES}`;
+}
+
+export const carPrice = (ad: CarAd, strings: StringTable) =>
+  isShowPrice(ad)
+    ? `${formatLocale(ad.Price)} ${ad.Currency === 'USD' ? strings.USD : strings.JOD}`
+    : undefined;
+
+export const monthlyPrice = (ad: CarAd, strings: StringTable) =>
+  isShowFinancePrice(ad) ? `${formatLocale(ad.FinancePrice)} ${strings.JOD}/${strings.MONTH}` : undefined;
+
+export function dutyLabel(ad: CarAd, strings: StringTable) {
+  if (isShowDutyPaidLabel(ad)) return strings.DUTY_PAID_PRICE;
+  return isShowDutyFreeLabel(ad) ? strings.DUTY_FREE_PRICE : undefined;
+}
