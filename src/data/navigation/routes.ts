@@ -1,4 +1,6 @@
 import type { PickerID, ScreenID } from '@/data/constants';
+import type { CarPageItem, PublicAd } from '@/data/types/carPage';
+import type { Country } from '@/data/types/meta';
 
 /**
  * Parameters of every route. The owner of a screen keeps its line exact;
@@ -32,17 +34,41 @@ export type RouteParams = {
   DealershipScreen: { obj?: any } | undefined;
   ShowroomScreen: { obj?: any } | undefined;
   ViewCarDetail:
-    | { item?: any; screenID?: any; backHandler?: any; onRefresh?: any; nextData?: any; isNext?: any }
+    | {
+        item?: CarPageItem;
+        /** Where the car was opened. */
+        screenID?: ScreenID;
+        /** Back to an earlier car of the chain. */
+        backHandler?: boolean;
+        /** Reloads the own profile that opened the page. */
+        onRefresh?: () => void;
+        nextData?: PublicAd[];
+        /** A step to the next or previous car. */
+        isNext?: boolean;
+      }
     | undefined;
-  Login: { bankID?: any; isFromFinance?: any; fromScreenID?: any } | undefined;
-  AuthStack: { bankID?: any; isFromFinance?: any; fromScreenID?: any } | undefined;
-  WhatsAppVerification:
-    { phoneNumber?: any; phoneVerificationObj?: any; isFromFinance?: any; fromScreenID?: any } | undefined;
-  Register: { phoneNumber?: any; country?: any; fromScreenID?: any } | undefined;
-  RegisterWhatsAppAuthentication:
-    { phoneVerificationObj?: any; isFromLoginSignup?: any; fromScreenID?: any } | undefined;
-  OtpAuthentication: { typedValue?: any } | undefined;
-  UpdatePassword: { Reset_token?: any; UserIDToken?: any } | undefined;
+  Login: { bankID?: number; isFromFinance?: boolean; fromScreenID?: ScreenID } | undefined;
+  AuthStack: { bankID?: number; isFromFinance?: boolean; fromScreenID?: ScreenID } | undefined;
+  WhatsAppVerification: {
+    /** The number, or the user name of a password account, to show. */
+    phoneNumber: string;
+    /** The account whose phone is to be confirmed; without it a code signs the number in. */
+    phoneVerificationObj?: { PhoneNumber: string; Id: string | number; Language: 'en' };
+    isFromFinance?: boolean;
+    fromScreenID?: ScreenID;
+  };
+  Register: { phoneNumber?: string; country?: Country | null; fromScreenID?: ScreenID } | undefined;
+  RegisterWhatsAppAuthentication: {
+    phoneVerificationObj: { Id: string | number; Language: 'ar' | 'en'; PhoneNumber: string; isEmail: false };
+    isFromLoginSignup: true;
+    fromScreenID?: ScreenID;
+  };
+  OtpAuthentication: {
+    /** A national number or an e-mail address, and the recovery's id. */
+    typedValue: { phoneNumber?: string | null; email?: string | null; Id: string | number };
+  };
+  /** The accepted code and the account that it belongs to. */
+  UpdatePassword: { Reset_token: string; UserIDToken: string | number };
   Home: undefined;
   Articles: undefined;
   Offers: undefined;

@@ -83,7 +83,7 @@ test('the screen that asked stays as it is, and the sign-in is gone', () => {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(() => push('ViewCarDetail', { item: 1 }));
+  act(() => push('ViewCarDetail', { item: { PostID: 1 } }));
   const asked = currentRoute();
   act(() => navigate('AuthStack'));
   act(() => leaveSignIn({ to: 'back', name: 'SimpleFinance', params: { bankID: 2 } }));

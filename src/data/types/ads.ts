@@ -30,7 +30,7 @@ export interface BoostAdRequest {
 /** One car ad. Lists hold records without any field where a banner is drawn. */
 export interface CarAd {
   PostID: number;
-  PostSlug?: string;
+  PostSlug?: string | null;
   /** The seller. */
   CustomerID?: number;
   RoleID?: number;

@@ -137,3 +137,18 @@ export interface AiReport {
   } | null;
   VeduzedReport?: object | null;
 }
+
+/** The inspection report of an ad, as far as the car's page reads it; the rest is for the report's own pieces. */
+export interface AdInspectionReport {
+  ReportScores?: ReportScore[] | null;
+  AppointmentID?: number | null;
+  /** The report's age. */
+  ReportCreationMinutes?: number | null;
+  LicenseAnnualFee?: number | string | null;
+  VehicleTransferFee?: number | string | null;
+  CarOptions?: unknown;
+  [field: string]: unknown;
+}
+
+/** What opens a car's page: a list's record, or the ad's address alone. */
+export type CarPageItem = Partial<PublicAd> & { screenID?: number; linkCar?: boolean };

@@ -1,0 +1,74 @@
+import { ROLL_IDS } from '@/data/constants';
+import type { AdInspectionReport, CarPageItem, LoginUser, PublicAd, ReportScore } from '@/data/types';
+import { checkValidFinanceYear, isFlagSet, isShowPrice } from '@/data/utils/values';
+
+/** What is known of a car before its page has been loaded, in the page's own fields. */
+export function adOfItem(item: CarPageItem): PublicAd | undefined {
+  if (!item.PostID) return undefined;
+  const { CarMake, CarMakeArabic, CarModel, CarModelArabic, AdImageEncryptedName } = item;
+  // Lists show a price without duty in the place of the price.
+  const isDutyFree = item.DutyPaidLabel === 2 && Number(item.PriceOnRoad) > 0;
+  return {
+    ...item,
+    PostID: item.PostID,
+    MakeName: item.MakeName ?? CarMake,
+    MakeArabicName: item.MakeArabicName ?? CarMakeArabic,
+    ModelCode: item.ModelCode ?? CarModel,
+    ModelArabicCode: item.ModelArabicCode ?? CarModelArabic,
+    Price: isDutyFree ? 0 : item.Price,
+    DutyFreePriceCurrency: item.DutyFreePriceCurrency ?? (item.Currency === 'USD' ? 'USD' : 'JD'),
+    AdImages:
+      item.AdImages ??
+      (AdImageEncryptedName ? [{ EncryptedName: AdImageEncryptedName, IsPrimaryImage: 1 }] : []),
+  };
+}
+
+/** The first picture to show. */
+export function primaryPicture(pictures: PublicAd['AdImages']) {
+  const index = (pictures ?? []).findIndex(({ IsPrimaryImage }) => isFlagSet(IsPrimaryImage));
+  return index < 0 ? null : index;
+}
+
+export const isSold = ({ IsActive, StatusID }: Pick<PublicAd, 'IsActive' | 'StatusID'>) =>
+  (IsActive === false || IsActive === 0) && StatusID === 16;
+
+export const isOwner = (ad: PublicAd, viewer: LoginUser | null | undefined) =>
+  viewer?.UserID != null && String(viewer.UserID) === String(ad.AdUserProfile?.UserID ?? ad.CustomerID);
+
+/** The report of the inspection service belongs to the page. */
+export const hasInspection = (ad: PublicAd) => isFlagSet(ad.IsGradixed) && !isFlagSet(ad.IsGradixedNew);
+export const hasAiInspection = (ad: PublicAd) =>
+  Boolean(ad.PostID && isFlagSet(ad.IsAIPost) && Number(ad.AIPostCaseID) !== 0 && ad.AIPostCaseID);
+
+const FINANCED_UP_TO = 7;
+const INSURED_UP_TO = 10;
+/** Years. */
+export const carAge = (ad: PublicAd) => checkValidFinanceYear({ ModelYearCode: ad.ModelYearCode ?? 0 });
+export const isFinanced = (ad: PublicAd) => isShowPrice(ad) && carAge(ad) <= FINANCED_UP_TO;
+export const isInsured = (ad: PublicAd) => isShowPrice(ad) && carAge(ad) <= INSURED_UP_TO;
+
+const FREE_ZONE_CITY = 'Zarqa-freezone';
+export const hasLicenceFees = (ad: PublicAd, report: AdInspectionReport | null) =>
+  isFlagSet(ad.IsGradixed) &&
+  isFlagSet(ad.IsCustomPaid) &&
+  ad.CityName !== FREE_ZONE_CITY &&
+  Boolean(report?.LicenseAnnualFee || report?.VehicleTransferFee);
+
+/** The findings on the outside of the car. */
+export const outsideScores = (scores: ReportScore[] | null | undefined) =>
+  (scores ?? []).filter(({ SheetID, IsOptionIncluded }) => SheetID === 1 && isFlagSet(IsOptionIncluded));
+
+const DAY = 24 * 60;
+
+/** A private viewer has to wait for a new report of an ad that isn't approved yet. */
+export const isReportTooNew = (
+  ad: Pick<PublicAd, 'StatusID' | 'SellRequestID'>,
+  report: AdInspectionReport | null,
+  viewer: LoginUser | null | undefined,
+) =>
+  Boolean(viewer?.access_token) &&
+  Number(viewer?.RoleID) === ROLL_IDS.INDIVIDUAL &&
+  ad.StatusID !== 16 &&
+  !ad.SellRequestID &&
+  Boolean(report?.AppointmentID) &&
+  Number(report?.ReportCreationMinutes ?? DAY) < DAY;

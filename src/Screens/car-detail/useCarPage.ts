@@ -1,0 +1,164 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { currentRoute, navigate, type RouteParams } from '@/data/navigation';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { store } from '@/data/store';
+import { setSliderCount } from '@/data/store/filterReducer';
+import { useAppSelector } from '@/data/store/hooks';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import type { CarPageItem, PublicAd } from '@/data/types';
+
+import { adOfItem } from './carPage';
+import { loadPublicAd, type AdPlace, type Problem } from './requests';
+
+type Params = NonNullable<RouteParams['ViewCarDetail']>;
+
+type Page = {
+  /** The route's record, which says which ad is shown. */
+  item?: CarPageItem;
+  /** What is known of it. */
+  ad?: PublicAd;
+  /** `ad` is all that its page shows. */
+  isWhole: boolean;
+  /** Names the answer that is shown; 0 before the first. */
+  answer: number;
+  problem?: Problem;
+  /** Reached by a step to the next or previous car. */
+  isStep: boolean;
+  /** The ads from which steps were taken. */
+  bases: string[];
+  /** A step that is on its way: the bases after it, and its answer's name. */
+  stepping?: { bases: string[]; answer: number };
+};
+
+/** Pages seen lately: going back shows them at once, while they are loaded anew. */
+const seen = new Map<string, PublicAd>();
+const REMEMBERED = 20;
+
+function remember(ad: PublicAd) {
+  if (!ad.PostSlug) return;
+  seen.delete(ad.PostSlug);
+  seen.set(ad.PostSlug, ad);
+  if (seen.size > REMEMBERED) seen.delete(seen.keys().next().value!);
+}
+
+function open(item: CarPageItem | undefined): Page {
+  const page = { item, answer: 0, isStep: false, bases: [] };
+  const slug = item?.PostSlug;
+  if (!slug) return { ...page, isWhole: false, problem: 'missing' };
+  const before = seen.get(slug);
+  if (!before) return { ...page, ad: adOfItem(item), isWhole: false };
+  // Lists know of hearts that were tapped since.
+  const { FavouritePostID = before.FavouritePostID } = item;
+  return { ...page, ad: { ...before, FavouritePostID, PreviousPostSlug: undefined }, isWhole: true };
+}
+
+/** The shown ad: loading it, stepping to its neighbours and changing the page's copy of it. */
+export function useCarPage(params: Params = {}) {
+  const { item, isNext } = params;
+  const inFront = useIsScreenInFront();
+  const viewerID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const [page, setPage] = useState(() => open(item));
+  const asked = useRef<{ place: AdPlace; viewerID?: number }>(undefined);
+  const latest = useRef(0);
+
+  if (page.item !== item) {
+    setPage(
+      isNext && page.stepping
+        ? {
+            item,
+            ad: item as PublicAd,
+            isWhole: true,
+            answer: page.stepping.answer,
+            isStep: true,
+            bases: page.stepping.bases,
+          }
+        : open(item),
+    );
+  }
+
+  /** The answer, unless something else has been asked for since. */
+  async function ask(place: AdPlace) {
+    const turn = ++latest.current;
+    asked.current = { place, viewerID };
+    const answer = await loadPublicAd(place);
+    return turn === latest.current ? answer : undefined;
+  }
+
+  async function load(place: AdPlace) {
+    const answer = await ask(place);
+    if (!answer) return;
+    if (typeof answer === 'string')
+      return setPage((now) =>
+        now.answer || (now.isWhole && answer === 'failed') ? now : { ...now, problem: answer },
+      );
+    remember(answer);
+    const name = latest.current;
+    setPage((now) => ({ ...now, ad: answer, isWhole: true, answer: name, problem: undefined }));
+  }
+
+  const reload = () => {
+    const slug = item?.PostSlug;
+    if (!slug) return;
+    setPage((now) => ({ ...now, problem: undefined }));
+    void load({ slug, base: slug, index: 1 });
+  };
+
+  useEffect(() => {
+    if (!inFront) return;
+    store.dispatch(setSliderCount(0));
+    const slug = item?.PostSlug;
+    if (!slug) return;
+    if (!page.isStep) void load({ slug, base: slug, index: 1 });
+    // Another viewer has other hearts.
+    else if (asked.current && asked.current.viewerID !== viewerID) void load(asked.current.place);
+  }, [inFront, item]);
+
+  // Nothing arrives at a page that was left for good.
+  useEffect(() => () => void latest.current++, []);
+
+  async function step(slug: string, bases: string[]) {
+    const { length } = bases;
+    const base = length ? bases[length - 1] : slug;
+    setPage((now) => ({ ...now, stepping: { bases, answer: latest.current + 1 } }));
+    const answer = await ask({ slug, base, index: length + 1 });
+    if (!answer) return;
+    if (typeof answer === 'string') CustomToast(Strings.SOME_THING_WENT_WRONG);
+    // Nor does a late step close what has been opened over the page.
+    if (typeof answer === 'string' || currentRoute()?.name !== 'ViewCarDetail') {
+      return setPage((now) => ({ ...now, stepping: undefined }));
+    }
+    remember(answer);
+    navigate('ViewCarDetail', {
+      item: answer,
+      screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
+      nextData: [answer],
+      isNext: true,
+    });
+  }
+
+  const { ad, bases } = page;
+  const next = ad?.NextPostSlug;
+  const previous = bases.at(-1) ?? ad?.PreviousPostSlug;
+  return {
+    ad,
+    isWhole: page.isWhole && !page.stepping,
+    answer: page.answer,
+    problem: page.problem,
+    isStepping: Boolean(page.stepping),
+    reload,
+    toNext: next && ad?.PostSlug ? () => step(next, [...bases, ad.PostSlug!]) : undefined,
+    toPrevious: previous ? () => step(previous, bases.slice(0, -1)) : undefined,
+    /** Changes the page's copy of the ad, if it is still the one shown. */
+    change(PostID: number, changes: (ad: PublicAd) => Partial<PublicAd>) {
+      setPage((now) => {
+        if (now.ad?.PostID !== PostID) return now;
+        const changed = { ...now.ad, ...changes(now.ad) };
+        if (now.isWhole) remember(changed);
+        return { ...now, ad: changed };
+      });
+    },
+  };
+}

@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { AdInspectionReport, AiReport, Bank, PublicAd, ReportScore } from '@/data/types';
+
+import { carAge, hasAiInspection, isFinanced, outsideScores } from './carPage';
+import { loadAiReport, loadFinanceBanks, loadGradixReport } from './requests';
+
+const LONGEST = 8;
+
+type Found = {
+  PostID?: number;
+  /** Null when the ad turns out to have none. */
+  gradixReport: AdInspectionReport | null;
+  svgReportScoreArray: ReportScore[];
+  CaseDamageReport: AiReport['CaseDamageReport'];
+  scoresArray: ReportScore[];
+  bankData: Bank[];
+  /** Years. */
+  paybackDuration: number;
+  isFinanceDataLoading: boolean;
+};
+
+const nothingYet = (PostID?: number): Found => ({
+  PostID,
+  gradixReport: {},
+  svgReportScoreArray: [],
+  CaseDamageReport: {},
+  scoresArray: [],
+  bankData: [],
+  paybackDuration: LONGEST,
+  isFinanceDataLoading: false,
+});
+
+/**
+ * Reports and finance offers, which wait for the first scroll after each `answer` for the ad.
+ * What was found for the ad stays until its successor is there.
+ */
+export function useLaterData(ad: PublicAd | undefined, answer: number) {
+  const PostID = ad?.PostID;
+  const [found, setFound] = useState(() => nothingYet(PostID));
+  const started = useRef<{ answer: number; PostID?: number }>({ answer: 0 });
+  const offset = useRef(0);
+  const banksTurn = useRef(0);
+
+  if (found.PostID !== PostID) setFound(nothingYet(PostID));
+
+  /** For this ad only: another may be shown by the time of the answer. */
+  const add = (of: PublicAd, changes: Partial<Found>) =>
+    setFound((now) => (now.PostID === of.PostID ? { ...now, ...changes } : now));
+
+  async function findBanks(of: PublicAd, years: number) {
+    const turn = ++banksTurn.current;
+    const bankData = await loadFinanceBanks(of, carAge(of), years);
+    if (turn === banksTurn.current) add(of, { bankData, isFinanceDataLoading: false });
+  }
+
+  async function findInspection(of: PublicAd) {
+    const data = await loadGradixReport(of.PostID);
+    if (!data) return;
+    const gradixReport = data.GradixReport ?? null;
+    add(of, { gradixReport, svgReportScoreArray: outsideScores(gradixReport?.ReportScores) });
+  }
+
+  async function findDamage(of: PublicAd) {
+    const data = await loadAiReport(of);
+    if (!data) return;
+    const { CaseDamageReport } = data;
+    add(of, { CaseDamageReport, scoresArray: outsideScores(CaseDamageReport?.ReportScores) });
+  }
+
+  function start() {
+    if (!ad || !answer || started.current.answer === answer) return;
+    started.current = { answer, PostID };
+    if (hasAiInspection(ad)) void findDamage(ad);
+    void findInspection(ad);
+    if (isFinanced(ad)) void findBanks(ad, found.paybackDuration);
+  }
+
+  useEffect(() => {
+    offset.current = 0;
+  }, [PostID]);
+  // Scrolled while the ad was still on its way: there may be no further scroll to wait for.
+  useEffect(() => {
+    if (offset.current > 0 && started.current.PostID !== PostID) start();
+  }, [answer]);
+
+  return {
+    ...found,
+    onScroll(y: number) {
+      offset.current = y;
+      if (y > 0) start();
+    },
+    receiveYear(years: number) {
+      if (!ad || years === found.paybackDuration) return;
+      add(ad, { paybackDuration: years, isFinanceDataLoading: true });
+      void findBanks(ad, years);
+    },
+  };
+}
