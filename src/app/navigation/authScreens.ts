@@ -1,9 +1,14 @@
-import { unavailable } from './unavailable';
+import { lazyScreen } from './lazyScreen';
 
 /** The routes nested in `AuthStack`; it opens on `Login`. */
 export const authScreens = {
-  Login: unavailable('SIGN_IN'),
-  Register: unavailable('SIGN_IN'),
-  OtpAuthentication: unavailable('SIGN_IN'),
-  UpdatePassword: unavailable('SIGN_IN'),
+  Login: lazyScreen(async () => (await import('@/Screens/auth/Login/LoginScreen')).LoginScreen),
+  Register: lazyScreen(async () => (await import('@/Screens/auth/Register/RegisterScreen')).RegisterScreen),
+  OtpAuthentication: lazyScreen(
+    async () =>
+      (await import('@/Screens/auth/PasswordRecovery/OtpAuthenticationScreen')).OtpAuthenticationScreen,
+  ),
+  UpdatePassword: lazyScreen(
+    async () => (await import('@/Screens/auth/PasswordRecovery/UpdatePasswordScreen')).UpdatePasswordScreen,
+  ),
 };

@@ -39,7 +39,10 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   FreeZone: lazyScreen(
     async () => (await import('@/Screens/listings/free-zone/FreeZoneScreen')).FreeZoneScreen,
   ),
-  Dealership: unavailable('DEALERSHIPS'),
+  Dealership: lazyScreen(
+    async () =>
+      (await import('@/Screens/listings/dealerships/DealershipListScreen')).DealershipListScreen,
+  ),
   ServiceCenter: unavailable('CHECK_WARRANTY'),
   WebViewScreen: unavailable('DETAILS'),
   FinanceCalculator: unavailable('FINANCING'),
@@ -67,7 +70,9 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   ),
   Login: authScreens.Login,
   ShowroomScreen: unavailable('SHOW_ROOMS'),
-  ShowRoom: unavailable('SHOW_ROOMS'),
+  ShowRoom: lazyScreen(
+    async () => (await import('@/Screens/listings/showrooms/ShowroomListScreen')).ShowroomListScreen,
+  ),
   GradixPhotos: unavailable('GRADIX_PHOTOS'),
   GradixCarNotes: unavailable('SELL'),
   OfferDetailPage: unavailable('OFFERS'),

@@ -10,10 +10,11 @@ export const emptyCode = (): string[] => Array(CODE_LENGTH).fill('');
 
 /**
  * The six digits after a text was put into one field, and the field to go to.
- * A whole code fills all fields; other texts of several digits change nothing.
+ * A whole code fills all fields, also when it was pasted after a digit that stood there or with words
+ * around it; other texts of several digits change nothing.
  */
 export function enterDigits(code: readonly string[], index: number, typed: string) {
-  const digits = validateOnlyNumeric(typed);
+  const digits = validateOnlyNumeric(typed).slice(-CODE_LENGTH);
   if (digits.length === CODE_LENGTH) return { code: [...digits], next: CODE_LENGTH - 1 };
   if (digits.length > 1) return undefined;
   const changed = code.map((digit, place) => (place === index ? digits : digit));
@@ -25,10 +26,12 @@ type Props = {
   onChange: (code: string[]) => void;
   /** What a screen reader says, followed by the field's place. */
   label: string;
+  /** The keyboard's own key to go on. */
+  onSubmit?: () => void;
 };
 
 /** Six fields for a confirmation code. To start again in the first, give the fields a new `key`. */
-export function CodeFields({ code, onChange, label }: Props) {
+export function CodeFields({ code, onChange, label, onSubmit }: Props) {
   const fields = useRef<(TextInput | null)[]>([]);
   const [focused, setFocused] = useState<number>();
 
@@ -52,12 +55,12 @@ export function CodeFields({ code, onChange, label }: Props) {
           autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
           autoFocus={index === 0}
           keyboardType="number-pad"
-          maxLength={CODE_LENGTH}
           onChangeText={(typed) => enter(index, typed)}
           onFocus={() => setFocused(index)}
           onKeyPress={({ nativeEvent }) => {
             if (nativeEvent.key === 'Backspace' && !digit) fields.current[index - 1]?.focus();
           }}
+          onSubmitEditing={onSubmit}
           selectTextOnFocus
           style={[styles.field, fieldBorder(false, focused === index)]}
           value={digit}

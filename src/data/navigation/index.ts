@@ -35,13 +35,25 @@ function leaveSplash(name: string, params?: object) {
 
 const inTabs = (screen: TabName, params?: object) => ({ name: 'BottomTabs', params: { screen, params } });
 
+/** Screens of the password recovery lie only in `AuthStack`, over its sign-in screen. */
+const isInAuthStack = (name: string) => name === 'OtpAuthentication' || name === 'UpdatePassword';
+const inAuthStack = (screen: string, params?: object) => ({
+  name: 'AuthStack',
+  params: { screen, params, initial: false, pop: true },
+});
+
+function targetOf(name: RouteName, params?: object) {
+  if (isTab(name)) return inTabs(name, params);
+  return isInAuthStack(name) ? inAuthStack(name, params) : { name, params };
+}
+
 /**
  * Returns to the open screen of that name, closing those above it, or opens it.
  * Tabs open by their bare name from anywhere. Does nothing before the container is ready.
  */
 export function navigate<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
-  const target = isTab(name) ? inTabs(name, params) : { name, params };
+  const target = targetOf(name, params);
   if (isOnSplash()) leaveSplash(target.name, target.params);
   else navigationRef.dispatch(CommonActions.navigate(target.name, target.params, { pop: true }));
 }
@@ -54,11 +66,15 @@ export function push<Name extends RouteName>(...[name, params]: Args<Name>) {
   else navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/** Puts a screen in place of the top one of the main stack (with all that is nested in it). */
+/**
+ * Puts a screen in place of the top one of the main stack (with all that is nested in it); one of the
+ * password recovery in place of the top one of `AuthStack`.
+ */
 export function replace<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
+  if (isInAuthStack(name)) return navigationRef.dispatch(StackActions.replace(name, params));
   const state = navigationRef.getRootState()!;
-  const target = isTab(name) ? inTabs(name, params) : { name, params };
+  const target = targetOf(name, params);
   const action = StackActions.replace(target.name, target.params);
   navigationRef.dispatch({ ...action, source: state.routes[state.index].key, target: state.key });
 }

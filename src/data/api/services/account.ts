@@ -198,7 +198,7 @@ export async function resendPhoneCode(body: { Id: string | number; [field: strin
   }
 }
 
-/** Starts the password recovery by number or, without one, by e-mail address. */
+/** Starts the password recovery by number or, without one, by e-mail address; tells whether a code is sent. */
 export async function forgotPasswordApi(email: string | null | undefined, phoneNumber?: string | null) {
   const Id = await answerOrNothing<string | number>(
     'forgotPasswordApi',
@@ -206,4 +206,5 @@ export async function forgotPasswordApi(email: string | null | undefined, phoneN
     () => CustomToast(Strings.ACCOUNT_IS_NOT_FOUND),
   );
   if (Id) navigate('OtpAuthentication', { typedValue: { phoneNumber, email, Id } });
+  return !!Id;
 }

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import { COLORS, grw } from '@/data/constants';
+
+type Props = {
+  isVisible: boolean;
+  data1: string;
+  /** A phone number. */
+  data2: string;
+  text1: string;
+  text2: string;
+  cancel: () => void;
+  next: () => void;
+};
+
+export function NotRegisteredModal({ isVisible, data1, data2, text1, text2, cancel, next }: Props) {
+  const s = useStyles();
+  return (
+    <ModalLayer isVisible={isVisible} onClose={cancel} label={data1} style={s.around}>
+      <View style={s.card}>
+        <AppText size={16} weight="bold" align="center">
+          {data1}
+        </AppText>
+        <AppText size={18} weight="bold" align="center" color={COLORS.PRIMARY_DARK} style={s.number}>
+          {data2}
+        </AppText>
+        <Row gap={12}>
+          <AppButton
+            placeHolder={text1}
+            onPress={cancel}
+            textColor={COLORS.BLACK}
+            backgroundColor={COLORS.WHITE}
+            borderColor={COLORS.GRAY_C3C4}
+            style={s.button}
+            textStyle={s.caption}
+          />
+          <AppButton
+            placeHolder={text2}
+            onPress={next}
+            textColor={COLORS.WHITE}
+            backgroundColor={COLORS.SECONDARY}
+            borderColor={COLORS.SECONDARY}
+            style={s.button}
+            textStyle={s.caption}
+          />
+        </Row>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  around: { paddingHorizontal: grw(24) },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    alignSelf: 'center',
+    padding: grw(20),
+    borderRadius: 16,
+    backgroundColor: COLORS.WHITE,
+  },
+  number: { writingDirection: 'ltr', marginTop: 8, marginBottom: 20 },
+  button: { flex: 1, minHeight: 48, borderRadius: 12 },
+  caption: { fontSize: grw(14) },
+}));

@@ -1,0 +1,54 @@
+import { apiClient, type RequestFailure } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { API_ROUTES } from '@/data/api/routes';
+import { getUserPermissions, getUserProfile, initFCM } from '@/data/api/services/account';
+import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { changePayload } from '@/data/filters/operations';
+import { leaveSignIn } from '@/data/navigation/signIn';
+import { store } from '@/data/store';
+import { setFilters } from '@/data/store/filterReducer';
+import { loginApiSuccess } from '@/data/store/loginReducer';
+import { setCurrentScreen } from '@/data/store/NavReducer';
+import type { LoginUser } from '@/data/types';
+
+/** The new account's id. */
+export const register = async (UserName: string, PhoneNumber: string) =>
+  (
+    await apiClient.post<number | string | null>(API_ROUTES.WHATSAPP_REGISTER, {
+      UserName,
+      PhoneNumber,
+      RoleID: ROLL_IDS.INDIVIDUAL,
+      StatusID: 12,
+    })
+  ).data;
+
+export const isNumberTaken = (failure: unknown) =>
+  (failure as RequestFailure).response?.data?.Message === 'UC_Phone';
+
+/** The new user; nothing for a code that the server does not accept. */
+export async function confirmNumber(code: string) {
+  try {
+    const { data } = await apiClient.get<LoginUser | null>(
+      withQuery('api/Account/VerifyPhone', { PhoneVerifyToken: code }),
+    );
+    return data?.access_token ? data : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Signs the new user in and opens the Home tab, whatever asked for the sign-in before. */
+export async function welcome(user: LoginUser) {
+  store.dispatch(loginApiSuccess(user));
+  void initFCM({
+    langIsArabic: store.getState().localization.isArabic,
+    access_token: user.access_token,
+  });
+  changePayload({ CustomerID: user.UserID });
+  store.dispatch(setFilters({ category: 'RoleID', values: user.RoleID ?? null }));
+  store.dispatch(setCurrentScreen({ currentScreenID: STATIC_SCREEN_ID.HOMEPAGE, currentScreenName: 'Home' }));
+  await getUserProfile(user);
+  await getUserPermissions(user.UserID);
+  if (store.getState().loginReducer.loginUser?.access_token !== user.access_token) return;
+  leaveSignIn({ to: 'replace', name: 'BottomTabs' });
+}

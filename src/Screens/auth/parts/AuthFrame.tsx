@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, View } from 'react-native';
+
+import { AppText, createStyles } from '@/components/base';
+import { Artwork, IMAGES } from '@/components/icons';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { COLORS, grh, grw } from '@/data/constants';
+
+import { AuthHeader } from './AuthHeader';
+
+type Props = {
+  title: string;
+  subtitle?: string;
+  hasLanguageSwitch?: boolean;
+  /** Over the form: dialogs and toasts. */
+  overlay?: ReactNode;
+  children: ReactNode;
+};
+
+/** The picture, logo and title that all sign-in screens share, above a form that stays clear of the keyboard. */
+export function AuthFrame({ title, subtitle, hasLanguageSwitch, overlay, children }: Props) {
+  const s = useStyles();
+  const { bottom } = useSafeArea();
+  return (
+    // iOS moves the scrolled form by itself.
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={s.page}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom + grh(24) }}
+      >
+        <View style={s.head}>
+          <View style={s.picture}>
+            <Artwork name={IMAGES.TARV_BACKGROUND_IMAGE} width="100%" height="100%" fit="cover" />
+          </View>
+          <AuthHeader isShowActionButton={hasLanguageSwitch} />
+          <Artwork name={IMAGES.TARV_LOGO} width={grw(150)} label="Tarv" style={s.logo} />
+        </View>
+        <View style={s.form}>
+          <AppText size={24} weight="extraBold" accessibilityRole="header">
+            {title}
+          </AppText>
+          {!!subtitle && (
+            <AppText size={14} color={COLORS.GRAY} style={s.subtitle}>
+              {subtitle}
+            </AppText>
+          )}
+          {children}
+        </View>
+      </ScrollView>
+      {overlay}
+    </KeyboardAvoidingView>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  head: { height: grh(236), paddingHorizontal: grw(16) },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
+  logo: { alignSelf: d.alignStart, marginTop: grh(8) },
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: grw(16) },
+  subtitle: { marginTop: 4 },
+}));

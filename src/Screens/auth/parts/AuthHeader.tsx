@@ -1,0 +1,57 @@
+import { Pressable } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons';
+import { Icon } from '@/components/icons';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { COLORS, grh, grw } from '@/data/constants';
+import { chooseLanguage } from '@/data/language';
+import { canGoBack, goBack, navigate } from '@/data/navigation';
+
+type Props = { isShowActionButton?: boolean };
+
+/** Back, and with `isShowActionButton` the language switch. */
+export function AuthHeader({ isShowActionButton }: Props) {
+  const { isArabic } = useDirection();
+  const strings = useStrings();
+  const { top } = useSafeArea();
+  return (
+    <Row justify="space-between" style={{ marginTop: Math.max(top, grh(8)), minHeight: 44 }}>
+      <IconButton
+        icon={isArabic ? 'chevronRight' : 'chevronLeft'}
+        label={strings.BACK}
+        color={COLORS.BLACK}
+        onPress={() => (canGoBack() ? goBack() : navigate('Home'))}
+      />
+      {isShowActionButton && <LanguageSwitch isArabic={isArabic} />}
+    </Row>
+  );
+}
+
+function LanguageSwitch({ isArabic }: { isArabic: boolean }) {
+  const s = useStyles();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => chooseLanguage(!isArabic)}
+      style={({ pressed }) => [s.touch, pressed && { opacity: 0.6 }]}
+    >
+      <Row gap={6} style={s.pill}>
+        <Icon name="globe" size={16} color={COLORS.PRIMARY_DARK} />
+        <AppText size={13} weight="bold" color={COLORS.PRIMARY_DARK}>
+          {isArabic ? 'English' : 'العربية'}
+        </AppText>
+      </Row>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  touch: { minHeight: 44, justifyContent: 'center' },
+  pill: {
+    paddingHorizontal: grw(12),
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: COLORS.WHITE,
+  },
+}));

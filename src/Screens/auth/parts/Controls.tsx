@@ -1,0 +1,56 @@
+import { Pressable } from 'react-native';
+
+import { AppText, createStyles, Row } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { COLORS, grw } from '@/data/constants';
+
+/** The one main action of a sign-in screen. */
+export function MainButton({ text, onPress }: { text: string; onPress: () => void }) {
+  const s = useStyles();
+  return (
+    <AppButton
+      placeHolder={text.trim()}
+      onPress={onPress}
+      backgroundColor={COLORS.TARV_RED}
+      borderColor={COLORS.TARV_RED}
+      textColor={COLORS.WHITE}
+      style={s.button}
+      textStyle={s.caption}
+    />
+  );
+}
+
+type LinkProps = { text: string; onPress: () => void; disabled?: boolean; color?: string };
+
+export function TextLink({ text, onPress, disabled, color = COLORS.PRIMARY }: LinkProps) {
+  const s = useStyles();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [s.link, pressed && { opacity: 0.6 }]}
+    >
+      <AppText size={14} weight="bold" color={disabled ? COLORS.GRAY : color}>
+        {text}
+      </AppText>
+    </Pressable>
+  );
+}
+
+/** A question and the link that answers it, in the middle of the line. */
+export const QuestionLink = ({ question, ...link }: LinkProps & { question: string }) => (
+  <Row justify="center" gap={6} wrap>
+    <AppText size={14} color={COLORS.GRAY}>
+      {question}
+    </AppText>
+    <TextLink {...link} />
+  </Row>
+);
+
+const useStyles = createStyles(() => ({
+  button: { minHeight: 48, marginTop: 12, marginBottom: 8, borderRadius: 12 },
+  caption: { fontSize: grw(16) },
+  link: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
+}));
