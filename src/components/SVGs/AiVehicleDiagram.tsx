@@ -1,4 +1,10 @@
+import { View } from 'react-native';
+
+import { createStyles } from '@/components/base';
+import { wp } from '@/data/constants';
+
 import type { ReportScores } from './panels';
+import { aiVehicleDiagrams, bodyOfVehicleType } from './vehicleDiagrams';
 
 export type AiVehicleDiagramProps = {
   VehicleTypeID?: number | string | null;
@@ -7,6 +13,13 @@ export type AiVehicleDiagramProps = {
 };
 
 /** The damage that the photo inspection found, on a drawing of the car. */
-export function AiVehicleDiagram(_: AiVehicleDiagramProps) {
-  return null;
+export function AiVehicleDiagram({ VehicleTypeID, AISvgReportScores }: AiVehicleDiagramProps) {
+  const styles = useStyles();
+  const body = bodyOfVehicleType[Number(VehicleTypeID)];
+  const Diagram = body && aiVehicleDiagrams[body];
+  return <View style={styles.frame}>{Diagram && <Diagram reportScores={AISvgReportScores} />}</View>;
 }
+
+const useStyles = createStyles(() => ({
+  frame: { alignItems: 'center', padding: wp(2) },
+}));

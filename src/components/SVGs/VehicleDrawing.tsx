@@ -1,0 +1,63 @@
+import { Platform, View } from 'react-native';
+import Svg, { G, Path } from 'react-native-svg';
+
+import { createStyles } from '@/components/base';
+import { hp, wp } from '@/data/constants';
+
+import { drawings, type BodyType } from './bodies';
+import { CANVAS } from './outlines';
+import type { PanelColors } from './panels';
+
+/** In canvas units, for as long as the app runs. */
+const LINE = wp(Platform.OS === 'android' ? 1 : 2);
+const FINE_LINE = wp(1);
+
+export type VehicleDrawingProps = {
+  body: BodyType;
+  colors: PanelColors;
+  /** Draws the outlines of the AI report. */
+  isAI?: boolean;
+};
+
+/** A car unfolded: from the front, above, behind and both sides. */
+export function VehicleDrawing({ body, colors, isAI }: VehicleDrawingProps) {
+  const styles = useStyles();
+  const { stroke, shapes, hasRoundJoins, rule = 'evenodd' } = drawings[body];
+  const line = body === 2 ? FINE_LINE : LINE;
+  return (
+    <View style={styles.parentView}>
+      <Svg
+        width="100%"
+        height="100%"
+        viewBox={`0 0 ${CANVAS.width} ${CANVAS.height}`}
+        accessible={false}
+        aria-hidden
+      >
+        <G id="Layer_x0020_1">
+          {shapes.map((shape, index) => (
+            <Path
+              key={index}
+              d={shape.d}
+              fill={shape.fill in colors ? colors[shape.fill as keyof PanelColors] : shape.fill}
+              fillRule={rule}
+              stroke={shape.stroke === null ? 'none' : (shape.stroke ?? stroke)}
+              strokeWidth={(isAI ? shape.aiWidth : undefined) ?? shape.width ?? line}
+              strokeLinejoin={hasRoundJoins && shape.join !== 'miter' ? 'round' : 'miter'}
+            />
+          ))}
+        </G>
+      </Svg>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  parentView: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: wp(100),
+    maxWidth: '100%',
+    height: hp(75),
+    paddingHorizontal: wp(2),
+  },
+}));

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import type { Flag } from '@/data/types';
+
+import type { BodyType } from './bodies';
+import { AISvgColorFilter, panelColors, svgColorFilter, type ReportScores } from './panels';
+import { VehicleDrawing } from './VehicleDrawing';
+
+export type VehicleDiagramProps = { reportScores?: ReportScores; IsAIPost?: Flag };
+export type AiVehicleDiagramBodyProps = Pick<VehicleDiagramProps, 'reportScores'>;
+
+// Colours are worked out once: another report needs another `key`.
+
+const byInspection = (body: BodyType) =>
+  function VehicleDiagram({ reportScores, IsAIPost }: VehicleDiagramProps) {
+    const [colors] = useState(() => panelColors((id) => svgColorFilter(reportScores, id, IsAIPost)));
+    return <VehicleDrawing body={body} colors={colors} />;
+  };
+
+const byDamage = (body: BodyType) =>
+  function AiVehicleDiagram({ reportScores }: AiVehicleDiagramBodyProps) {
+    const [colors] = useState(() => panelColors((id) => AISvgColorFilter(reportScores, id)));
+    return <VehicleDrawing body={body} colors={colors} isAI />;
+  };
+
+export const VehicleDiagramBody1 = byInspection(1);
+export const VehicleDiagramBody2 = byInspection(2);
+export const VehicleDiagramBody3 = byInspection(3);
+export const VehicleDiagramBody4 = byInspection(4);
+export const VehicleDiagramBody5 = byInspection(5);
+export const VehicleDiagramBody6 = byInspection(6);
+export const VehicleDiagramBody7 = byInspection(7);
+export const VehicleDiagramBody8 = byInspection(8);
+
+export const AiVehicleDiagramBody1 = byDamage(1);
+export const AiVehicleDiagramBody2 = byDamage(2);
+export const AiVehicleDiagramBody3 = byDamage(3);
+export const AiVehicleDiagramBody4 = byDamage(4);
+export const AiVehicleDiagramBody5 = byDamage(5);
+export const AiVehicleDiagramBody6 = byDamage(6);
+export const AiVehicleDiagramBody7 = byDamage(7);
+export const AiVehicleDiagramBody8 = byDamage(8);
+
+export const vehicleDiagrams = {
+  1: VehicleDiagramBody1,
+  2: VehicleDiagramBody2,
+  3: VehicleDiagramBody3,
+  4: VehicleDiagramBody4,
+  5: VehicleDiagramBody5,
+  6: VehicleDiagramBody6,
+  7: VehicleDiagramBody7,
+  8: VehicleDiagramBody8,
+};
+
+export const aiVehicleDiagrams = {
+  1: AiVehicleDiagramBody1,
+  2: AiVehicleDiagramBody2,
+  3: AiVehicleDiagramBody3,
+  4: AiVehicleDiagramBody4,
+  5: AiVehicleDiagramBody5,
+  6: AiVehicleDiagramBody6,
+  7: AiVehicleDiagramBody7,
+  8: AiVehicleDiagramBody8,
+};
+
+/** The drawing of an ad's type of vehicle. */
+export const bodyOfVehicleType: Record<number, BodyType | undefined> = {
+  23: 1,
+  24: 1,
+  35: 2,
+  89: 2,
+  36: 3,
+  25: 4,
+  34: 5,
+  37: 6,
+  27: 7,
+  28: 7,
+  22: 8,
+  33: 8,
+};
