@@ -50,13 +50,18 @@ function addAddress(source, id, address) {
  * The bundler collects all code that two lazy chunks share in one file, which every start then loads.
  * This takes that file apart by package and folder, and lets each lazy chunk bring the parts it needs.
  */
-function splitSharedCode(assets, graph, { projectRoot }) {
+function splitSharedCode(assets, graph, { projectRoot, createModuleId }) {
   const scripts = assets.filter((asset) => asset.type === 'js');
   const shared = scripts.find((asset) => asset.filename.startsWith(`${folder}__common-`));
   if (!shared) return assets;
-  const codes = modulesOf(shared.source).filter((code) => code.startsWith('__d('));
+  const codes = new Map(
+    modulesOf(shared.source)
+      .filter((code) => code.startsWith('__d('))
+      .map((code) => [Number(code.match(MODULE_END)[1]), code]),
+  );
   const files = shared.metadata.modulePaths;
-  if (codes.length !== files.length) throw new Error('The shared code could not be taken apart.');
+  if (!files.every((file) => codes.has(createModuleId(file))))
+    throw new Error('The shared code could not be taken apart.');
 
   const imports = (file) => [...(graph.dependencies.get(file)?.dependencies.values() ?? [])];
   const lazyChunks = scripts.filter((asset) => asset.metadata.isAsync);
@@ -69,19 +74,15 @@ function splitSharedCode(assets, graph, { projectRoot }) {
       if (data.data.asyncType && !lazyFiles.has(absolutePath) && files.includes(absolutePath))
         addresses.set(absolutePath, path.relative(projectRoot, absolutePath));
   const withAddresses = (source) =>
-    [...addresses].reduce(
-      (text, [file, address]) =>
-        addAddress(text, Number(codes[files.indexOf(file)].match(MODULE_END)[1]), address),
-      source,
-    );
+    [...addresses].reduce((text, [file, address]) => addAddress(text, createModuleId(file), address), source);
 
   const groups = {};
-  files.forEach((file, index) => {
+  for (const file of files) {
     const group = groupOf(path.relative(projectRoot, file));
     groups[group] ??= { files: [], source: '' };
     groups[group].files.push(file);
-    groups[group].source += `${withAddresses(codes[index])}\n`;
-  });
+    groups[group].source += `${withAddresses(codes.get(createModuleId(file)))}\n`;
+  }
   const small = { name: 'shared', files: [], source: '' };
   const parts = [small];
   for (const [name, { files, source }] of Object.entries(groups)) {
