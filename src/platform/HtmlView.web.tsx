@@ -1,30 +1,23 @@
 import { useId, type MouseEvent } from 'react';
-import type { TextStyle } from 'react-native';
 
+import { cssRules } from './cssRules';
 import type { HtmlViewProps } from './HtmlView';
-
-const css = (style: TextStyle) =>
-  Object.entries(style)
-    .map(([name, value]) => {
-      const property =
-        name === 'writingDirection' ? 'direction' : name.replace(/[A-Z]/g, '-$&').toLowerCase();
-      return `${property}:${typeof value === 'number' && name !== 'fontWeight' ? `${value}px` : value}`;
-    })
-    .join(';');
 
 /** The browser draws cleaned HTML by itself. */
 export default function HtmlView({ html, baseStyle, tagStyles, classStyles, onLinkPress }: HtmlViewProps) {
   const name = `html-${useId().replace(/\W/g, '')}`;
+  const scope = `.${name}`;
+  const classes = Object.fromEntries(Object.entries(classStyles).map(([key, style]) => [`.${key}`, style]));
   const rules = [
-    `.${name}{${css(baseStyle)};line-height:1.55;overflow-wrap:anywhere}`,
+    cssRules('', { [scope]: baseStyle }),
+    `${scope}{line-height:1.55;overflow-wrap:anywhere}`,
     // Each paragraph orders its words by its own language.
-    `.${name} :is(p,li,h1,h2,h3,div,td,th){unicode-bidi:plaintext}`,
-    ...Object.entries(tagStyles).map(([tag, style]) => `.${name} ${tag}{${css(style)}}`),
-    ...Object.entries(classStyles).map(([part, style]) => `.${name} .${part}{${css(style)}}`),
-    `.${name} img{max-width:100%;height:auto;vertical-align:middle}`,
-    `.${name} iframe{border:0;width:100%;height:200px}`,
-    `.${name} table{display:block;max-width:100%;overflow-x:auto;border-collapse:collapse}`,
-    `.${name} pre{white-space:pre-wrap}`,
+    `${scope} :is(p,li,h1,h2,h3,div,td,th){unicode-bidi:plaintext}`,
+    cssRules(scope, { ...tagStyles, ...classes }),
+    `${scope} img{max-width:100%;height:auto;vertical-align:middle}`,
+    `${scope} iframe{border:0;width:100%;height:200px}`,
+    `${scope} table{display:block;max-width:100%;overflow-x:auto;border-collapse:collapse}`,
+    `${scope} pre{white-space:pre-wrap}`,
   ];
 
   function press(event: MouseEvent) {

@@ -1,3 +1,10 @@
+import { lazy, Suspense, useRef } from 'react';
+
+import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import { COLORS } from '@/data/constants';
+
+const RichTextEditor = lazy(async () => ({ default: (await import('./RichTextEditor')).RichTextEditor }));
+
 export type RichTextEditorModalProps = {
   isVisible: boolean;
   /** The starting HTML. */
@@ -10,6 +17,21 @@ export type RichTextEditorModalProps = {
   IsAIPost?: boolean;
 };
 
-export function RichTextEditorModal(_: RichTextEditorModalProps) {
-  return null;
+/** A page for writing a description with its looks. */
+export function RichTextEditorModal({ isVisible, onClose, ...editor }: RichTextEditorModalProps) {
+  const leave = useRef<() => void>(undefined);
+  return (
+    <ModalLayer
+      isVisible={isVisible}
+      // Until the editor is there, nothing was changed.
+      onClose={() => (leave.current ? leave.current() : onClose(editor.htmlContent ?? ''))}
+      position="full"
+      backdropColor={COLORS.WHITE}
+      testID="rich-text-editor"
+    >
+      <Suspense>
+        <RichTextEditor {...editor} onClose={onClose} leave={leave} />
+      </Suspense>
+    </ModalLayer>
+  );
 }

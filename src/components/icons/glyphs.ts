@@ -144,6 +144,7 @@ export const glyphs = {
     'M4 4l16 16M9.8 5.8A9.4 9.4 0 0112 5.5c6 0 9.5 6.5 9.5 6.5a16 16 0 01-3 3.6M6.5 7.5A15.5 15.5 0 002.5 12S6 18.5 12 18.5a9.5 9.5 0 004.5-1.2M9.9 9.9a3 3 0 004.2 4.2',
 
   // Text editing.
+  keyboard: 'M3 6.5h18v11H3zM6.5 10h.1M10.2 10h.1M13.8 10h.1M17.5 10h.1M8 14h8',
   bold: 'M7 4.5h5.5a3.7 3.7 0 010 7.5H7zM7 12h6.5a3.8 3.8 0 010 7.5H7z',
   italic: 'M10 4.5h8M6 19.5h8M14 4.5l-4 15',
   underline: 'M7 4v7a5 5 0 0010 0V4M5.5 20h13',
@@ -171,7 +172,6 @@ export const directional: readonly IconName[] = [
   'logout',
   'send',
   'list',
-  'listNumbers',
   'cart',
   'truck',
 ];

@@ -1,0 +1,160 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection } from '@/components/base';
+import { Icon, type IconName } from '@/components/icons';
+import { PickerModal } from '@/components/pickers';
+import { COLORS, Font_Sizes_Array, Picker_Colors_Array, PICKER_ID, pxh, pxw } from '@/data/constants';
+
+import type { EditorCommand, Switch } from './editorPage';
+
+type Props = {
+  /** Looks of the text at the cursor. */
+  active: Switch[];
+  onCommand: (command: EditorCommand, value?: string) => void;
+  onKeyboard: () => void;
+};
+
+const SWITCHES: [command: Switch, icon: IconName, label: string][] = [
+  ['bold', 'bold', 'Bold'],
+  ['italic', 'italic', 'Italic'],
+  ['underline', 'underline', 'Underline'],
+  ['strikeThrough', 'strike', 'Strikethrough'],
+  ['insertUnorderedList', 'list', 'Bullet list'],
+  ['insertOrderedList', 'listNumbers', 'Numbered list'],
+];
+/** From left to right. */
+const ALIGNMENTS: typeof SWITCHES = [
+  ['justifyLeft', 'alignLeft', 'Align left'],
+  ['justifyCenter', 'alignCenter', 'Align centre'],
+  ['justifyRight', 'alignRight', 'Align right'],
+];
+
+type Choice = 'foreColor' | 'hiliteColor' | 'fontSize';
+const KINDS = {
+  foreColor: PICKER_ID.FORE_COLOR,
+  hiliteColor: PICKER_ID.HILITE_COLOR,
+  fontSize: PICKER_ID.FONT_SIZE,
+};
+
+export function EditorToolbar({ active, onCommand, onKeyboard }: Props) {
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  const [choice, setChoice] = useState<Choice>();
+  const [foreColor, setForeColor] = useState('#000');
+  const [hiliteColor, setHiliteColor] = useState('#ff0000');
+  const [fontSize, setFontSize] = useState(10);
+
+  const chosen = useRef<[EditorCommand, string]>(undefined);
+
+  // The text takes the focus again once the closed sheet has let go of it.
+  useEffect(() => {
+    if (choice || !chosen.current) return;
+    onCommand(...chosen.current);
+    chosen.current = undefined;
+  }, [choice]);
+
+  function choose(option: string | (typeof Font_Sizes_Array)[number]) {
+    if (typeof option !== 'string') {
+      setFontSize(option.pixelSize);
+      chosen.current = ['fontSize', String(option.editor_size)];
+    } else if (choice) {
+      (choice === 'foreColor' ? setForeColor : setHiliteColor)(option);
+      chosen.current = [choice, option];
+    }
+    setChoice(undefined);
+  }
+
+  return (
+    <Row wrap justify="center" accessibilityRole="toolbar">
+      <Tool label="Keyboard" icon="keyboard" onPress={onKeyboard} />
+      <Tool label="Undo" icon="undo" onPress={() => onCommand('undo')} />
+      <Tool label="Redo" icon="redo" onPress={() => onCommand('redo')} />
+      {[...SWITCHES, ...(isArabic ? [...ALIGNMENTS].reverse() : ALIGNMENTS)].map(([command, icon, label]) => (
+        <Tool
+          key={command}
+          label={label}
+          icon={icon}
+          isActive={active.includes(command)}
+          onPress={() => onCommand(command)}
+        />
+      ))}
+      <Tool label="Text colour" onPress={() => setChoice('foreColor')}>
+        <AppText size={16} weight="bold">
+          A
+        </AppText>
+        <View
+          style={[styles.swatch, { backgroundColor: foreColor }, foreColor === '#FFFFFF' && styles.outlined]}
+        />
+      </Tool>
+      <Tool label="Highlight colour" onPress={() => setChoice('hiliteColor')}>
+        <AppText
+          size={16}
+          weight="bold"
+          align="center"
+          style={[
+            styles.highlight,
+            { backgroundColor: hiliteColor },
+            hiliteColor === '#FFFFFF' && styles.outlined,
+          ]}
+        >
+          A
+        </AppText>
+      </Tool>
+      <Tool label="Font size" onPress={() => setChoice('fontSize')}>
+        <AppText size={14} weight="bold">
+          {fontSize}
+        </AppText>
+        <Icon name="chevronDown" size={14} />
+      </Tool>
+      {choice && (
+        <PickerModal<string | (typeof Font_Sizes_Array)[number]>
+          flatListRender
+          pickerTypeId={KINDS[choice]}
+          data={choice === 'fontSize' ? Font_Sizes_Array : Picker_Colors_Array}
+          setValue={choose}
+          onCross={() => setChoice(undefined)}
+        />
+      )}
+    </Row>
+  );
+}
+
+type ToolProps = {
+  label: string;
+  icon?: IconName;
+  isActive?: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+};
+
+function Tool({ label, icon, isActive = false, onPress, children }: ToolProps) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ selected: isActive }}
+      style={({ pressed }) => [styles.tool, isActive && styles.active, pressed && { opacity: 0.6 }]}
+    >
+      {icon ? <Icon name={icon} size={23} color={isActive ? COLORS.PRIMARY_DARK : 'black'} /> : children}
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  tool: {
+    width: '12.5%',
+    height: pxh(44),
+    flexDirection: d.row,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: pxw(4),
+    borderRadius: pxw(8),
+  },
+  active: { backgroundColor: COLORS.PRIMARY_LIGHT },
+  swatch: { width: pxh(14), height: pxh(14), borderRadius: pxw(3) },
+  highlight: { width: pxw(24), height: pxw(24), lineHeight: pxw(24), borderRadius: pxw(3) },
+  outlined: { boxShadow: '0 0 3px rgba(0,0,0,0.4)' },
+}));

@@ -1,0 +1,106 @@
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import { createStyles, useDirection, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { COLORS, grw, pxh, pxw } from '@/data/constants';
+import WebPage, { type WebPageHandle } from '@/platform/WebPage';
+
+import { editorPage, type EditorMessage, type Switch } from './editorPage';
+import { EditorToolbar } from './EditorToolbar';
+import type { RichTextEditorModalProps } from './RichTextEditorModal';
+import { sanitizeHtml } from './sanitizeHtml';
+import { isRightToLeft } from './textDirection';
+
+type Props = Omit<RichTextEditorModalProps, 'isVisible'> & {
+  /** Leaves with what is written, for the system's back. */
+  leave: Ref<(() => void) | undefined>;
+};
+
+/** The button shows its work for this long. */
+const CLOSE_AFTER = 1000;
+
+/** What browsers leave behind in an emptied text counts as no text. */
+const written = (html: string) =>
+  /<img|<iframe/.test(html) || html.replace(/<[^>]*>|&nbsp;|\s/g, '') ? html : '';
+
+export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const { top, bottom } = useSafeArea();
+  const page = useRef<WebPageHandle>(null);
+  const [start] = useState(() => {
+    const html = sanitizeHtml(htmlContent ?? '');
+    return { html: editorPage(html, html ? isRightToLeft(html, isArabic) : isArabic) };
+  });
+  const [changed, setChanged] = useState<string>();
+  const [active, setActive] = useState<Switch[]>([]);
+  const [isSaving, setSaving] = useState(false);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const current = () => (changed === undefined ? (htmlContent ?? '') : written(sanitizeHtml(changed)));
+
+  useImperativeHandle(leave, () => () => {
+    clearTimeout(closing.current);
+    onClose(current());
+  });
+
+  const latestClose = useRef(onClose);
+  useEffect(() => {
+    latestClose.current = onClose;
+  });
+
+  function save() {
+    const html = current();
+    setSaving(true);
+    onSave(html);
+    closing.current = setTimeout(() => {
+      setSaving(false);
+      latestClose.current(html);
+    }, CLOSE_AFTER);
+  }
+
+  function read(text: string) {
+    const message = JSON.parse(text) as EditorMessage;
+    if ('html' in message) setChanged(message.html);
+    else setActive(message.active);
+  }
+
+  return (
+    <View style={[styles.page, { paddingTop: top + pxw(15), paddingBottom: bottom + pxw(15) }]}>
+      <EditorToolbar
+        active={active}
+        onCommand={(command, value) => page.current?.call('run', command, value)}
+        onKeyboard={() => page.current?.call('toggleKeyboard')}
+      />
+      <View style={styles.text}>
+        <WebPage ref={page} source={start} title="Start Writing Here" onMessage={read} style={{ flex: 1 }} />
+      </View>
+      <AppButton
+        placeHolder={isSaving ? undefined : strings.UPDATE}
+        accessibilityLabel={strings.UPDATE}
+        vectorIcon={isSaving && <ActivityIndicator color={COLORS.WHITE} />}
+        disabled={isSaving}
+        onPress={save}
+        textColor={COLORS.WHITE}
+        backgroundColor={IsAIPost ? COLORS.AI_COLOR_DARK : COLORS.SECONDARY}
+        style={styles.update}
+        textStyle={{ fontSize: pxw(16) }}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  page: { flex: 1, backgroundColor: COLORS.WHITE, paddingHorizontal: pxw(15), gap: pxh(12) },
+  text: {
+    flex: 1,
+    borderWidth: 1,
+    borderColor: COLORS.LINE_DISABLED_COLOR,
+    borderRadius: grw(12),
+    overflow: 'hidden',
+  },
+  update: { height: pxh(48), borderWidth: 0 },
+}));

@@ -1,0 +1,73 @@
+import { COLORS, Font_Sizes_Array } from '@/data/constants';
+import { cssRules } from '@/platform/cssRules';
+
+import { backendStyles, editorClasses } from './backendStyles';
+
+/** What the editor can switch on and off, by the browsers' names for it. */
+export const SWITCHES = [
+  'bold',
+  'italic',
+  'underline',
+  'strikeThrough',
+  'insertUnorderedList',
+  'insertOrderedList',
+  'justifyLeft',
+  'justifyCenter',
+  'justifyRight',
+] as const;
+export type Switch = (typeof SWITCHES)[number];
+export type EditorCommand = Switch | 'undo' | 'redo' | 'foreColor' | 'hiliteColor' | 'fontSize';
+
+export type EditorMessage = { html: string } | { active: Switch[] };
+
+/**
+ * The page that is edited, the same in a phone's web view and in a browser's frame.
+ * It reports each change and the looks at the cursor, and offers `run` and `toggleKeyboard`.
+ */
+export const editorPage = (html: string, isRightToLeft: boolean) => `<!doctype html>
+<html dir="${isRightToLeft ? 'rtl' : 'ltr'}">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width,initial-scale=1,maximum-scale=1">
+<style>
+  html, body { height: 100%; margin: 0 }
+  #text { box-sizing: border-box; min-height: 100%; padding: 12px; outline: none; color: black;
+    font: 16px/1.55 Almarai_400Regular, system-ui, sans-serif; overflow-wrap: anywhere;
+    text-align: ${isRightToLeft ? 'right' : 'left'} }
+  #text:is(:empty, .empty)::before { content: 'Start Writing Here'; color: ${COLORS.GRAY}; float: inline-start; height: 0 }
+  p, li, h1, h2, h3, div { unicode-bidi: plaintext }
+  ${cssRules('', backendStyles)}
+  ${cssRules('', Object.fromEntries(Object.entries(editorClasses(isRightToLeft)).map(([name, style]) => [`.${name}`, style])))}
+  img { max-width: 100%; height: auto }
+  ${Font_Sizes_Array.map(({ editor_size, pixelSize }) => `font[size="${editor_size}"] { font-size: ${pixelSize}px }`).join(' ')}
+</style>
+<div id="text" contenteditable="true" role="textbox" aria-multiline="true" aria-label="Start Writing Here">${html}</div>
+<script>
+  const text = document.getElementById('text');
+  const post = (message) => {
+    const data = JSON.stringify(message);
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(data);
+    else parent.postMessage(data, '*');
+  };
+  const changed = () => {
+    text.classList.toggle('empty', !text.textContent && !text.querySelector('img, li'));
+    post({ html: text.innerHTML });
+  };
+  const report = () => post({ active: ${JSON.stringify(SWITCHES)}.filter((name) => document.queryCommandState(name)) });
+
+  document.execCommand('defaultParagraphSeparator', false, 'p');
+  text.addEventListener('input', changed);
+  document.addEventListener('selectionchange', report);
+
+  function run(command, value) {
+    text.focus();
+    // Elements where there is one for the look, styles for the rest.
+    document.execCommand('styleWithCSS', false, /Color|justify/.test(command));
+    document.execCommand(command, false, value);
+    report();
+  }
+  function toggleKeyboard() {
+    if (document.activeElement === text && document.hasFocus()) text.blur();
+    else text.focus();
+  }
+</script>
+</html>`;

@@ -1,0 +1,71 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export type WebPageHandle = {
+  /** Has the page report its height as {"height": n}. */
+  measure: () => void;
+  /** Calls a function that a page of the app's own declares. */
+  call: (name: string, ...args: (string | undefined)[]) => void;
+  reload: () => void;
+};
+
+export type WebPageProps = {
+  ref?: Ref<WebPageHandle>;
+  source: { uri: string } | { html: string };
+  /** What screen readers call the page. */
+  title: string;
+  isScrollable?: boolean;
+  onLoadStart?: () => void;
+  onLoadEnd?: () => void;
+  onError?: () => void;
+  /** A text that the page itself sent. */
+  onMessage?: (text: string) => void;
+  /** Takes tapped links away from the page; browsers report none. */
+  onLinkPress?: (address: string) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A page of the web inside the app. */
+export default function WebPage({ ref, source, title, isScrollable = true, ...props }: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    measure: () =>
+      view.current?.injectJavaScript(
+        'window.ReactNativeWebView.postMessage(JSON.stringify({height:document.body.scrollHeight}));true;',
+      ),
+    call: (name, ...args) =>
+      view.current?.injectJavaScript(
+        `window.${name}(${args.map((value) => JSON.stringify(value)).join()});true;`,
+      ),
+    reload: () => view.current?.reload(),
+  }));
+  return (
+    <WebView
+      ref={view}
+      source={source}
+      originWhitelist={'html' in source ? ['*'] : undefined}
+      accessibilityLabel={title}
+      javaScriptEnabled
+      domStorageEnabled
+      cacheEnabled={false}
+      bounces={false}
+      overScrollMode="never"
+      scrollEnabled={isScrollable}
+      nestedScrollEnabled={false}
+      contentMode="recommended"
+      hideKeyboardAccessoryView
+      keyboardDisplayRequiresUserAction={false}
+      onLoadStart={props.onLoadStart}
+      onLoadEnd={props.onLoadEnd}
+      onError={props.onError}
+      onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
+      onShouldStartLoadWithRequest={({ navigationType, url }) => {
+        if (navigationType !== 'click' || !props.onLinkPress) return true;
+        props.onLinkPress(url);
+        return false;
+      }}
+      style={[{ backgroundColor: 'transparent' }, props.style]}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { useEffect, useImperativeHandle, useRef, useState, type CSSProperties } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { WebPageProps } from './WebPage';
+
+/** Pages of the app's own are written in its typeface. */
+function lendTypeface(page: Document) {
+  for (const link of document.querySelectorAll('link[rel=stylesheet]'))
+    page.head.append(page.importNode(link, true));
+}
+
+export default function WebPage({ ref, source, title, isScrollable = true, style, ...props }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [visit, setVisit] = useState(0);
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+  const address = 'uri' in source ? source.uri : undefined;
+
+  useEffect(() => {
+    const listen = (event: MessageEvent) => {
+      if (event.source !== frame.current?.contentWindow || typeof event.data !== 'string') return;
+      latest.current.onMessage?.(event.data);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  // A frame also "loads" when its server can't be reached: only a request of our own tells.
+  useEffect(() => {
+    if (!address) return;
+    const request = new AbortController();
+    latest.current.onLoadStart?.();
+    fetch(address, { mode: 'no-cors', signal: request.signal })
+      .then((answer) => {
+        if (answer.type !== 'opaque' && !answer.ok) latest.current.onError?.();
+      })
+      .catch(() => {
+        if (!request.signal.aborted) latest.current.onError?.();
+      });
+    return () => request.abort();
+  }, [address, visit]);
+
+  useImperativeHandle(ref, () => ({
+    measure: () => {
+      // Pages of other origins send their height themselves.
+      const height = frame.current?.contentDocument?.body?.scrollHeight;
+      if (height) latest.current.onMessage?.(JSON.stringify({ height }));
+    },
+    call: (name, ...args) => {
+      const page = frame.current?.contentWindow as unknown as Record<string, (...values: unknown[]) => void>;
+      page?.[name]?.(...args);
+    },
+    reload: () => setVisit((count) => count + 1),
+  }));
+
+  return (
+    <iframe
+      key={visit}
+      ref={frame}
+      title={title}
+      src={address}
+      srcDoc={'html' in source ? source.html : undefined}
+      scrolling={isScrollable ? undefined : 'no'}
+      onLoad={() => {
+        if (!address && frame.current?.contentDocument) lendTypeface(frame.current.contentDocument);
+        props.onLoadEnd?.();
+      }}
+      style={{ border: 0, width: '100%', height: '100%', ...(StyleSheet.flatten(style) as CSSProperties) }}
+    />
+  );
+}
