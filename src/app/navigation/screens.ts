@@ -44,7 +44,9 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
       (await import('@/Screens/listings/dealerships/DealershipListScreen')).DealershipListScreen,
   ),
   ServiceCenter: unavailable('CHECK_WARRANTY'),
-  WebViewScreen: unavailable('DETAILS'),
+  WebViewScreen: lazyScreen(
+    async () => (await import('@/Screens/common/WebViewScreen/WebViewScreen')).WebViewScreen,
+  ),
   FinanceCalculator: unavailable('FINANCING'),
   FinanceCustomerInformation: unavailable('FINANCING'),
   AboutUs: unavailable('ABOUT_US'),
@@ -83,7 +85,9 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
       (await import('@/Screens/auth/Register/RegisterWhatsAppAuthenticationScreen'))
         .RegisterWhatsAppAuthenticationScreen,
   ),
-  AnimatedImageView: unavailable('GRADIX_PHOTOS'),
+  AnimatedImageView: lazyScreen(
+    async () => (await import('@/Screens/common/AnimatedImageView/AnimatedImageView')).AnimatedImageView,
+  ),
   Workshops: unavailable('WORKSHOPS'),
   WorkshopDetail: unavailable('WORKSHOPS'),
   BrevaneDetail: unavailable('CHECK_WARRANTY'),

@@ -5,7 +5,9 @@ import { Artwork, IMAGES } from '@/components/icons';
 import { API, COLORS, STORAGE_AUTHORIZATION } from '@/data/constants';
 import { Picture, type PictureProps } from '@/platform/picture';
 
-type Props = Pick<PictureProps, 'address' | 'fit' | 'priority' | 'label'> & {
+type Props = Pick<PictureProps, 'address' | 'fit' | 'priority' | 'label' | 'blur'> & {
+  /** A small one of the same picture in the storage, shown until this one is there. */
+  preview?: string | null;
   /** The box, which keeps its size whether the picture is there or not. */
   style?: StyleProp<ImageStyle>;
 };
@@ -17,13 +19,23 @@ export const pictureHeaders = (address: string) =>
     : undefined;
 
 /** A network picture with the drawn stand-in while it loads and when it can't be had. */
-export function StoredPicture({ address, style, ...picture }: Props) {
+export function StoredPicture({ address, preview, style, ...picture }: Props) {
   // Kept with the address it belongs to: lists give the same cell another picture.
   const [settled, setSettled] = useState<{ address: string; failed: boolean }>();
   const state = settled?.address === address ? (settled.failed ? 'failed' : 'loaded') : 'loading';
   return (
     <View style={[styles.box, style as StyleProp<ViewStyle>]}>
       {state !== 'loaded' && <Placeholder />}
+      {state !== 'loaded' && preview && (
+        <Picture
+          {...picture}
+          address={API.BASE_STORAGE_URL + preview}
+          headers={pictureHeaders(API.BASE_STORAGE_URL)}
+          label={undefined}
+          onLoad={() => {}}
+          onError={() => {}}
+        />
+      )}
       {state !== 'failed' && (
         <Picture
           {...picture}

@@ -1,19 +1,6 @@
 import type { SliderItem } from '@/data/types';
 
+export type { GalleryImage, ImageViewObj, MediaItem } from '@/data/types/media';
+
 /** A server banner; some also carry the web site's pictures. */
 export type Banner = SliderItem & { SliderImageAr?: string | null; SliderImageEn?: string | null };
-
-/** One picture or video by its full address. */
-export type MediaItem = { uri: string };
-
-/** A picture of the full-screen gallery; a banner picture also says where a tap leads. */
-export type GalleryImage = MediaItem &
-  Pick<SliderItem, 'MobileScreenName' | 'MobileFilterName' | 'MobileSliderImageEn'>;
-
-export type ImageViewObj = {
-  Images: GalleryImage[];
-  /** Null or absent: the first picture. */
-  currentIndexImage?: number | null;
-  /** Opened as a screen: closing goes back. */
-  isAnimationApplied?: boolean;
-};

@@ -1,5 +1,6 @@
 import type { PickerID, ScreenID } from '@/data/constants';
 import type { CarPageItem, PublicAd } from '@/data/types/carPage';
+import type { ImageViewObj } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
 
 /**
@@ -17,8 +18,8 @@ export type RouteParams = {
   Notifications: undefined;
   SuccessMessageScreen:
     { title?: string; message?: string; hideHomeButton?: boolean; isOrderSuccess?: boolean } | undefined;
-  WebViewScreen: { url?: any } | undefined;
-  AnimatedImageView: { imageViewObj?: any } | undefined;
+  WebViewScreen: { url?: string } | undefined;
+  AnimatedImageView: { imageViewObj: ImageViewObj };
   Filters:
     | {
         /** The list that asks: what can be filtered, and what is called when the choices are applied. */

@@ -9,7 +9,7 @@ import { onSliderPress } from '@/data/links';
 import { goBack } from '@/data/navigation';
 
 export type AnimatedImageViewProps = {
-  route?: { params?: { imageViewObj?: ImageViewObj } };
+  route?: { params: { imageViewObj: ImageViewObj } };
   /** Closes a gallery that is drawn inside another screen. */
   closeSlider?: () => void;
 };
@@ -18,7 +18,7 @@ export type AnimatedImageViewProps = {
 export function AnimatedImageView({ route, closeSlider }: AnimatedImageViewProps) {
   const { top, bottom } = useSafeArea();
   const frame = useFrame();
-  const { Images = [], currentIndexImage, isAnimationApplied } = route?.params?.imageViewObj ?? {};
+  const { Images = [], currentIndexImage, isAnimationApplied } = route?.params.imageViewObj ?? {};
   return (
     <View style={{ flex: 1, backgroundColor: COLORS.BLACK_1C1C, paddingTop: top, paddingBottom: bottom }}>
       <View style={{ flex: 1, width: frame.width, alignSelf: 'center' }}>

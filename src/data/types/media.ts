@@ -1,0 +1,16 @@
+import type { SliderItem } from './content';
+
+/** One picture or video by its full address. */
+export type MediaItem = { uri: string };
+
+/** A picture of the full-screen gallery; a banner picture also says where a tap leads. */
+export type GalleryImage = MediaItem &
+  Pick<SliderItem, 'MobileScreenName' | 'MobileFilterName' | 'MobileSliderImageEn'>;
+
+export type ImageViewObj = {
+  Images: GalleryImage[];
+  /** Null or absent: the first picture. */
+  currentIndexImage?: number | null;
+  /** Opened as a screen: closing goes back. */
+  isAnimationApplied?: boolean;
+};
