@@ -9,12 +9,14 @@ export type PictureProps = {
   headers?: Record<string, string>;
   priority?: 'low' | 'normal' | 'high';
   label?: string;
+  /** The radius by which it is blurred. */
+  blur?: number;
   onLoad: () => void;
   onError: () => void;
 };
 
 /** A network picture that fills its parent and fades in. */
-export function Picture({ address, fit, headers, priority, label, onLoad, onError }: PictureProps) {
+export function Picture({ address, fit, headers, priority, label, blur, onLoad, onError }: PictureProps) {
   return (
     <Image
       source={{ uri: address, headers }}
@@ -22,6 +24,7 @@ export function Picture({ address, fit, headers, priority, label, onLoad, onErro
       recyclingKey={address}
       contentFit={fit}
       priority={priority}
+      blurRadius={blur}
       transition={150}
       accessible={!!label}
       accessibilityLabel={label}

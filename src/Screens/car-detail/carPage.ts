@@ -1,5 +1,5 @@
 import { ROLL_IDS } from '@/data/constants';
-import type { AdInspectionReport, CarPageItem, LoginUser, PublicAd, ReportScore } from '@/data/types';
+import type { InspectionReport, CarPageItem, LoginUser, PublicAd, ReportScore } from '@/data/types';
 import { checkValidFinanceYear, isFlagSet, isShowPrice } from '@/data/utils/values';
 
 /** What is known of a car before its page has been loaded, in the page's own fields. */
@@ -48,7 +48,7 @@ export const isFinanced = (ad: PublicAd) => isShowPrice(ad) && carAge(ad) <= FIN
 export const isInsured = (ad: PublicAd) => isShowPrice(ad) && carAge(ad) <= INSURED_UP_TO;
 
 const FREE_ZONE_CITY = 'Zarqa-freezone';
-export const hasLicenceFees = (ad: PublicAd, report: AdInspectionReport | null) =>
+export const hasLicenceFees = (ad: PublicAd, report: InspectionReport | null) =>
   isFlagSet(ad.IsGradixed) &&
   isFlagSet(ad.IsCustomPaid) &&
   ad.CityName !== FREE_ZONE_CITY &&
@@ -63,7 +63,7 @@ const DAY = 24 * 60;
 /** A private viewer has to wait for a new report of an ad that isn't approved yet. */
 export const isReportTooNew = (
   ad: Pick<PublicAd, 'StatusID' | 'SellRequestID'>,
-  report: AdInspectionReport | null,
+  report: InspectionReport | null,
   viewer: LoginUser | null | undefined,
 ) =>
   Boolean(viewer?.access_token) &&

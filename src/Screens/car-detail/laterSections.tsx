@@ -16,3 +16,6 @@ export const InsuranceOfferCard = lazy(async () => ({
 export const InterestedInCarPopup = lazy(async () => ({
   default: (await import('./interest/InterestedInCarPopup')).InterestedInCarPopup,
 }));
+export const InspectionBlock = lazy(async () => ({
+  default: (await import('./report/InspectionBlock')).InspectionBlock,
+}));

@@ -2,7 +2,7 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing } from '@/data/api/report';
 import { store } from '@/data/store';
-import type { AdInspectionReport, AiReport, Bank, PublicAd } from '@/data/types';
+import type { InspectionReport, AiReport, Bank, PublicAd } from '@/data/types';
 
 const viewer = () => store.getState().loginReducer.loginUser?.UserID ?? null;
 
@@ -33,7 +33,7 @@ export async function loadPublicAd({ slug, base, index }: AdPlace): Promise<Publ
 }
 
 export const loadGradixReport = (PostID: number) =>
-  answerOrNothing<{ GradixReport?: AdInspectionReport | null }>('loadGradixReport', () =>
+  answerOrNothing<{ GradixReport?: InspectionReport | null }>('loadGradixReport', () =>
     apiClient.get(withQuery('api/Post/getGradixPostReport', { PostID, ViewerID: viewer() })),
   );
 

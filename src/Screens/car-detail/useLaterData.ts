@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { AdInspectionReport, AiReport, Bank, PublicAd, ReportScore } from '@/data/types';
+import type { InspectionReport, AiReport, Bank, PublicAd, ReportScore } from '@/data/types';
 
 import { carAge, hasAiInspection, isFinanced, outsideScores } from './carPage';
 import { loadAiReport, loadFinanceBanks, loadGradixReport } from './requests';
@@ -10,7 +10,7 @@ const LONGEST = 8;
 type Found = {
   PostID?: number;
   /** Null when the ad turns out to have none. */
-  gradixReport: AdInspectionReport | null;
+  gradixReport: InspectionReport | null;
   svgReportScoreArray: ReportScore[];
   CaseDamageReport: AiReport['CaseDamageReport'];
   scoresArray: ReportScore[];
@@ -97,3 +97,5 @@ export function useLaterData(ad: PublicAd | undefined, answer: number) {
     },
   };
 }
+
+export type LaterData = ReturnType<typeof useLaterData>;

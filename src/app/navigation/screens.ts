@@ -25,7 +25,9 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   ComparisonList: unavailable('COMPARE'),
   Filters: lazyScreen(async () => (await import('@/Screens/filters/Filters/FiltersScreen')).FiltersScreen),
   IndividualProfile: unavailable('AFTER_LOGIN'),
-  ViewCarDetail: unavailable('CAR_DETAILS'),
+  ViewCarDetail: lazyScreen(
+    async () => (await import('@/Screens/car-detail/ViewCarDetailScreen')).ViewCarDetailScreen,
+  ),
   SuccessMessageScreen: lazyScreen(
     async () =>
       (await import('@/Screens/common/SuccessMessageScreen/SuccessMessageScreen')).SuccessMessageScreen,
@@ -40,8 +42,7 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
     async () => (await import('@/Screens/listings/free-zone/FreeZoneScreen')).FreeZoneScreen,
   ),
   Dealership: lazyScreen(
-    async () =>
-      (await import('@/Screens/listings/dealerships/DealershipListScreen')).DealershipListScreen,
+    async () => (await import('@/Screens/listings/dealerships/DealershipListScreen')).DealershipListScreen,
   ),
   ServiceCenter: unavailable('CHECK_WARRANTY'),
   WebViewScreen: lazyScreen(
@@ -61,7 +62,9 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   EcoDetailForm: unavailable('SELL'),
   BookAnAppointment: unavailable('BOOK_AN_APPOINTMENT'),
   GradixCarDetail: unavailable('CAR_DETAILS'),
-  DealershipScreen: unavailable('DEALERSHIPS'),
+  DealershipScreen: lazyScreen(
+    async () => (await import('@/Screens/listings/dealerships/DealershipScreen')).DealershipScreen,
+  ),
   DealershipPrivateProfile: unavailable('AFTER_LOGIN'),
   ShowroomPrivateProfile: unavailable('AFTER_LOGIN'),
   ViewReport: unavailable('VIEW_REPORT'),
@@ -71,7 +74,9 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
         .WhatsAppVerificationScreen,
   ),
   Login: authScreens.Login,
-  ShowroomScreen: unavailable('SHOW_ROOMS'),
+  ShowroomScreen: lazyScreen(
+    async () => (await import('@/Screens/listings/showrooms/ShowroomScreen')).ShowroomScreen,
+  ),
   ShowRoom: lazyScreen(
     async () => (await import('@/Screens/listings/showrooms/ShowroomListScreen')).ShowroomListScreen,
   ),

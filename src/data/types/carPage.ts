@@ -10,7 +10,7 @@ export interface SellerProfile {
   /** 1 individual, 2 showroom, 4 dealership. */
   RoleID?: number;
   EncryptedName?: string | null;
-  CompanyName?: string | null;
+  CompanyName?: string;
   FirstName?: string | null;
   LastName?: string | null;
   PhoneNumber?: string | null;
@@ -136,18 +136,6 @@ export interface AiReport {
     MakeImgURL?: string | null;
   } | null;
   VeduzedReport?: object | null;
-}
-
-/** The inspection report of an ad, as far as the car's page reads it; the rest is for the report's own pieces. */
-export interface AdInspectionReport {
-  ReportScores?: ReportScore[] | null;
-  AppointmentID?: number | null;
-  /** The report's age. */
-  ReportCreationMinutes?: number | null;
-  LicenseAnnualFee?: number | string | null;
-  VehicleTransferFee?: number | string | null;
-  CarOptions?: unknown;
-  [field: string]: unknown;
 }
 
 /** What opens a car's page: a list's record, or the ad's address alone. */

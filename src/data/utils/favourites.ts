@@ -94,7 +94,7 @@ function markEverywhere(postID: number, isFavourite: boolean) {
 
 /**
  * The heart of a card: it turns at once, in every list, and back if the server does not follow.
- * A guest signs in first and returns to `screenName`.
+ * A guest signs in first and returns to `screenName`. Gives true once the server has followed.
  */
 export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName: RouteName) {
   const { PostID, CustomerID } = ad;
@@ -117,4 +117,5 @@ export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName:
         ? Strings.ADD_TO_FAVOURITE
         : Strings.REMOVE_FROM_FAVOURITE,
   );
+  return answer != null;
 }

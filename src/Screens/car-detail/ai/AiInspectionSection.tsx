@@ -1,4 +1,16 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { bookingCar, openBooking } from '@/components/report/booking';
+import { LogCustomEvent } from '@/data/analytics';
+import { COLORS, EventNames, grw, ScreenNamesMapping } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
 import type { AiReport, PagePicture, PublicAd, ReportScore, SellerProfile } from '@/data/types';
+
+import { AiResult, TabTitle } from './AiResult';
+import { AboutAiIllustration, AboutAiTabIcon, AiDetailsTabIcon } from './drawings';
 
 export type AiInspectionSectionProps = {
   /** The findings; empty when no damage was found, and until the report is there. */
@@ -12,6 +24,116 @@ export type AiInspectionSectionProps = {
   adImage: PagePicture | null;
 };
 
-export function AiInspectionSection(_: AiInspectionSectionProps) {
-  return null;
+const ABOUT = 1;
+const RESULT = 2;
+
+/** What the photos of an AI-assisted ad told about the car. */
+export function AiInspectionSection(props: AiInspectionSectionProps) {
+  const { responseObj, adUserProfileObj, CaseDamageReport } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const viewerID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const [tab, setTab] = useState(RESULT);
+
+  const tabs = [
+    { id: ABOUT, title: strings.ABOUT_AI, Icon: AboutAiTabIcon },
+    { id: RESULT, title: strings.AI_INSPECTION_DETAILS, Icon: AiDetailsTabIcon },
+  ];
+  return (
+    <View style={styles.section}>
+      {viewerID !== adUserProfileObj.UserID && <Invitation ad={responseObj} />}
+      <View style={styles.tabs} accessibilityRole="tablist">
+        {tabs.map(({ id, title, Icon }) => (
+          <Pressable
+            key={id}
+            onPress={() => setTab(id)}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: id === tab }}
+            style={[styles.tab, id === tab && styles.selected]}
+          >
+            <Icon width={grw(28)} height={grw(28)} />
+            <AppText size={12} weight="bold" numberOfLines={2} style={styles.tabText}>
+              {title}
+            </AppText>
+          </Pressable>
+        ))}
+      </View>
+      {tab === ABOUT && (
+        <View style={styles.about}>
+          <TabTitle icon={<AboutAiTabIcon />} title={strings.ABOUT_AI} />
+          <AppText size={14} align="center" color={COLORS.GRAY} style={styles.aboutText}>
+            {strings.ABOUT_AI_DESCRIPTION}
+          </AppText>
+          <AboutAiIllustration />
+        </View>
+      )}
+      {tab === RESULT && CaseDamageReport && <AiResult {...props} CaseDamageReport={CaseDamageReport} />}
+    </View>
+  );
 }
+
+/** Offers whoever may buy the car an inspection of all of it. */
+function Invitation({ ad }: { ad: PublicAd }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const seller = ad.AdUserProfile;
+  function book() {
+    const hasOpened = openBooking({
+      ...bookingCar(ad, seller, seller?.FirstName),
+      modelCode: ad.ModelCode,
+      modelArabicCode: ad.ModelArabicCode,
+    });
+    if (!hasOpened) return;
+    void LogCustomEvent(EventNames.screen_navigation, {
+      PostID: String(ad.PostID),
+      ScreenName: ScreenNamesMapping.BookAnAppointment,
+    });
+  }
+  return (
+    <View style={styles.invitation}>
+      <AppText size={13} weight="bold" align="center">
+        {strings.AI_TARV_AI_DESCRIPTION}
+      </AppText>
+      <AppText size={13} weight="bold" align="center" color={COLORS.TARV_RED}>
+        {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_NOTE}
+      </AppText>
+      <AppButton
+        placeHolder={strings.BOOK_AN_APPOINTMENT}
+        onPress={book}
+        textColor={COLORS.WHITE}
+        backgroundColor={COLORS.AI_COLOR_DARK}
+        borderColor={COLORS.AI_COLOR_DARK}
+        style={styles.book}
+        textStyle={styles.bookText}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  section: { gap: grw(16), marginHorizontal: grw(16) },
+  invitation: {
+    gap: grw(8),
+    padding: grw(16),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.BUYBACK_LABEL_BACKGROUND,
+  },
+  book: { alignSelf: 'stretch', minHeight: grw(48), marginTop: grw(4), borderRadius: grw(12) },
+  bookText: { fontSize: grw(14) },
+  tabs: { flexDirection: d.row },
+  tab: {
+    flex: 1,
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(8),
+    minHeight: grw(56),
+    padding: grw(8),
+    borderBottomWidth: 2.5,
+    borderColor: 'transparent',
+    backgroundColor: COLORS.TARV_LIGHT_GARY_F5F5,
+  },
+  selected: { borderColor: COLORS.AI_COLOR, backgroundColor: COLORS.AI_BACKGROUND_TAB_COLOR },
+  tabText: { flex: 1 },
+  about: { alignItems: 'center', gap: grw(12) },
+  aboutText: { marginHorizontal: grw(34) },
+}));

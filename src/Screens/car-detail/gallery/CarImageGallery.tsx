@@ -1,4 +1,15 @@
+import { useEffect, useRef, useState } from 'react';
+import { PanResponder, Pressable, View } from 'react-native';
+
+import { AppText, createStyles, useFrame, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons';
+import { StoredPicture } from '@/components/media/StoredPicture';
+import { COLORS, grw } from '@/data/constants';
+import { navigate } from '@/data/navigation';
 import type { PagePicture, PublicAd } from '@/data/types';
+
+import { isSold } from '../carPage';
+import { galleryImages, photoCount, turned } from './pictures';
 
 export type CarImageGalleryProps = {
   carImages: PagePicture[];
@@ -6,11 +17,146 @@ export type CarImageGalleryProps = {
   index?: number | null;
   /** The ad; a sold one hides its pictures. */
   responseObj?: Pick<PublicAd, 'IsActive' | 'StatusID'>;
-  /** On top of the car's page. */
+  /** On top of the car's page, where a swipe is not a turn. */
   isCarDetail?: boolean;
 };
 
 /** An ad's pictures one at a time; a tap opens them full screen. */
-export function CarImageGallery(_: CarImageGalleryProps) {
-  return null;
+export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: CarImageGalleryProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const start = index ?? 0;
+  const images = galleryImages(carImages);
+  const count = photoCount(carImages);
+  // Other pictures begin anew; the same ones, loaded again, stay where they are.
+  const list = images.map(({ uri }) => uri).join();
+  const [shown, setShown] = useState({ list, start, position: start });
+  if (shown.list !== list || shown.start !== start) setShown({ list, start, position: start });
+  const { position } = shown;
+  const turn = (step: 1 | -1) => setShown((now) => ({ ...now, position: turned(now.position, step, count) }));
+  const swipe = useSwipe(turn);
+
+  const hidden = !!responseObj && isSold(responseObj);
+  const isOff = responseObj?.IsActive === false || responseObj?.IsActive === 0;
+  const open = () =>
+    navigate('AnimatedImageView', {
+      imageViewObj: { Images: images, currentIndexImage: position, isAnimationApplied: true },
+    });
+  // The neighbours wait behind, so that a turn shows its picture at once.
+  const near = [...new Set([position, turned(position, 1, count), turned(position, -1, count)])];
+
+  return (
+    <View style={styles.gallery} testID="car-photos" {...(isCarDetail ? undefined : swipe)}>
+      <Pressable
+        onPress={open}
+        disabled={isOff}
+        accessibilityRole="imagebutton"
+        accessibilityLabel={strings.GALLERY}
+        style={styles.stage}
+      >
+        {near.map(
+          (place) =>
+            images[place] && (
+              <View key={images[place].uri} style={[styles.layer, place !== position && styles.waiting]}>
+                <StoredPicture
+                  address={images[place].uri}
+                  preview={carImages[place].ThumbnailName}
+                  fit="contain"
+                  priority={place === position ? 'high' : 'low'}
+                  blur={hidden ? 4 : undefined}
+                  style={styles.picture}
+                />
+              </View>
+            ),
+        )}
+      </Pressable>
+      {count > 1 && (
+        <>
+          <IconButton
+            icon="chevronLeft"
+            label={strings.PREVIOUS}
+            size={20}
+            onPress={() => turn(-1)}
+            style={[styles.arrow, styles.left]}
+          />
+          <IconButton
+            icon="chevronRight"
+            label={strings.NEXT}
+            size={20}
+            onPress={() => turn(1)}
+            style={[styles.arrow, styles.right]}
+          />
+        </>
+      )}
+      {count > 0 && (
+        <View style={styles.counter}>
+          <AppText size={12} weight="bold" color={COLORS.WHITE} align="center" style={styles.number}>
+            {`${position + 1}/${count}`}
+          </AppText>
+        </View>
+      )}
+    </View>
+  );
 }
+
+/** Travel that makes a movement a swipe, and from where on it turns. */
+const SWIPE = 100;
+const SIDEWAYS = 30;
+/** One swipe turns once. */
+const LOCK = 500;
+const TABLET = 600;
+
+function useSwipe(turn: (step: 1 | -1) => void) {
+  const { width, height } = useFrame();
+  const isPhone = Math.min(width, height) < TABLET;
+  const lockedUntil = useRef(0);
+  const latest = useRef(turn);
+  useEffect(() => {
+    latest.current = turn;
+  });
+  const [handlers] = useState(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > SWIPE,
+        onPanResponderMove: (_, { dx }) => {
+          if (Math.abs(dx) <= SIDEWAYS || Date.now() < lockedUntil.current) return;
+          lockedUntil.current = Date.now() + LOCK;
+          latest.current(dx > 0 ? -1 : 1);
+        },
+      }).panHandlers,
+  );
+  return isPhone ? handlers : undefined;
+}
+
+const useStyles = createStyles(() => ({
+  gallery: { height: grw(340), backgroundColor: COLORS.SMOKE_WHITE },
+  stage: { flex: 1 },
+  layer: { position: 'absolute', inset: 0 },
+  waiting: { opacity: 0 },
+  picture: { width: '100%', height: '100%' },
+  arrow: {
+    position: 'absolute',
+    top: grw(148),
+    margin: 0,
+    width: 44,
+    height: 44,
+    padding: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: 'rgba(255,255,255,0.85)',
+  },
+  left: { left: grw(8) },
+  right: { right: grw(8) },
+  counter: {
+    position: 'absolute',
+    bottom: grw(12),
+    alignSelf: 'center',
+    paddingHorizontal: grw(10),
+    paddingVertical: grw(3),
+    borderRadius: grw(12),
+    backgroundColor: 'rgba(16,24,40,0.65)',
+    pointerEvents: 'none',
+  },
+  number: { writingDirection: 'ltr' },
+}));

@@ -1,7 +1,114 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { LogCustomEvent } from '@/data/analytics';
+import { apiClient, type RequestFailure } from '@/data/api/clients';
+import { logFailure } from '@/data/api/report';
+import { API_ROUTES } from '@/data/api/routes';
+import { COLORS, EventNames, grw, ScreenNamesMapping } from '@/data/constants';
+import { currentRoute, navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { saveCarInfoObj } from '@/data/store/insuranceReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
 import type { PublicAd } from '@/data/types';
+import { formatLocale } from '@/data/utils/values';
+
+import { insuredCar, quoteRequest, type InsuranceQuote } from './insuranceRequest';
+import { InsurerLogo } from './InsurerLogo';
 
 export type InsuranceOfferCardProps = { data: PublicAd };
 
-export function InsuranceOfferCard(_: InsuranceOfferCardProps) {
-  return null;
+/** What a year's insurance of the car costs. */
+export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const fee = Number(data.InstallmentFee);
+  const apply = useApplication(data);
+  return (
+    <Pressable
+      onPress={apply}
+      accessible={false}
+      testID="insurance-card"
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.offer}>
+        <AppText size={11} color={COLORS.WHITE}>
+          {strings.ANNUAL_POLICY_PREMIUM}
+        </AppText>
+        <AppText size={20} weight="extraBold" color={COLORS.WHITE} testID="insurance-fee">
+          {fee > 0 ? `${formatLocale(fee)} ${strings.JOD}` : 'N/A'}
+        </AppText>
+        <AppButton
+          placeHolder={strings.APPLY_NOW}
+          onPress={apply}
+          textColor={COLORS.INSURANCE_COMPANY_BACKGROUND_COLOR}
+          backgroundColor={COLORS.WHITE}
+          borderColor={COLORS.WHITE}
+          style={styles.button}
+        />
+      </View>
+      <View style={styles.logo}>
+        <InsurerLogo />
+      </View>
+    </Pressable>
+  );
 }
+
+/** Asks for the car's price and opens the calculator with it, if the car is still the one in view. */
+function useApplication(ad: PublicAd) {
+  const { isArabic } = useDirection();
+  const shown = useRef<number>(undefined);
+  useEffect(() => {
+    shown.current = ad.PostID;
+    return () => {
+      shown.current = undefined;
+    };
+  }, [ad.PostID]);
+
+  return async () => {
+    if (!(Number(ad.InstallmentFee) > 0)) return CustomToast(Strings.VEHICLE_NOT_AVAILABLE_FOR_INSURANCE);
+    const page = currentRoute()?.key;
+    const isInView = () => shown.current === ad.PostID && currentRoute()?.key === page;
+    try {
+      const { data } = await apiClient.post<InsuranceQuote>(API_ROUTES.INSURANCE_API_ROUTE, quoteRequest(ad));
+      if (!isInView()) return;
+      store.dispatch(saveCarInfoObj(insuredCar(ad, data, isArabic)));
+      navigate('Insurance', { isFromDetailScreen: true });
+      void LogCustomEvent(EventNames.insurance_navigation, {
+        PostID: String(ad.PostID),
+        ScreenName: ScreenNamesMapping.Insurance,
+      });
+    } catch (error) {
+      logFailure('CalculateInsurancePricing', error);
+      const { message, response } = error as RequestFailure;
+      if (!isInView()) return;
+      CustomToast(response?.data?.Message === 'True' ? Strings.VEHICLE_NOT_AVAILABLE_FOR_INSURANCE : message);
+    }
+  };
+}
+
+const useStyles = createStyles((d) => ({
+  card: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(12),
+    margin: grw(14),
+    padding: grw(14),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.INSURANCE_COMPANY_BACKGROUND_COLOR,
+  },
+  pressed: { opacity: 0.85 },
+  offer: { width: grw(115), gap: grw(4) },
+  button: { minHeight: 44, marginTop: grw(6), borderRadius: grw(10) },
+  logo: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: grw(10),
+    backgroundColor: COLORS.WHITE,
+  },
+}));

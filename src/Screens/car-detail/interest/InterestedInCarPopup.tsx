@@ -1,3 +1,20 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { CrossButton } from '@/components/dialogs/ModalFrame';
+import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import { useIsLayerOpen } from '@/components/dialogs/openLayers';
+import { CallIcon } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { logFailure } from '@/data/api/report';
+import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
+import { store } from '@/data/store';
+import { CustomToast } from '@/data/toast';
 import type { FinancePopUp, PublicAd } from '@/data/types';
 
 export type InterestedInCarPopupProps = {
@@ -11,6 +28,92 @@ export type InterestedInCarPopupProps = {
   visible?: boolean;
 };
 
-export function InterestedInCarPopup(_: InterestedInCarPopupProps) {
-  return null;
+/** Asks whoever stays with a car whether the seller may call; waits while another dialog is open. */
+export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
+  const { priceData, popupData, roleId, closeModal, handleCallNowLoginPress, visible = true } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const isLayerOpen = useIsLayerOpen();
+  const [isFree, setFree] = useState(!isLayerOpen);
+  const [isSending, setSending] = useState(false);
+  if (!isFree && !isLayerOpen) setFree(true);
+
+  async function send() {
+    setSending(true);
+    const { UserID } = store.getState().loginReducer.loginUser ?? {};
+    const isSent = await apiClient
+      .get(withQuery('api/Post/SendMessageAfter25Seconds', { PostID: priceData.PostID, UserID }))
+      .then(() => true)
+      .catch((failure: unknown) => logFailure('SendMessageAfter25Seconds', failure));
+    setSending(false);
+    if (isSent) CustomToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
+    closeModal(isSent === true);
+  }
+
+  const title = isArabic ? popupData.TitleAr : popupData.TitleEn;
+  return (
+    <ModalLayer
+      isVisible={visible && isFree}
+      onClose={() => closeModal()}
+      isLoading={isSending}
+      backdropColor="rgba(0,0,0,0.5)"
+      label={title ?? undefined}
+      testID="interest-popup"
+    >
+      <View style={styles.card}>
+        <CrossButton onPress={() => closeModal()} style={styles.cross} />
+        <CachedImage
+          uri={popupData.MobileSliderImageEn}
+          baseURL={API.BASE_STORAGE_URL}
+          fastImageStyle={styles.picture}
+        />
+        <AppText size={18} weight="extraBold" align="center" accessibilityRole="header">
+          {title}
+        </AppText>
+        <AppText size={14} weight="bold" align="center" color={COLORS.GRAY}>
+          {isArabic ? popupData.DescriptionAr : popupData.DescriptionEn}
+        </AppText>
+        <AppButton
+          placeHolder={strings.I_WOULD_LIKE_TO}
+          onPress={() => void send()}
+          textColor={COLORS.WHITE}
+          backgroundColor={COLORS.SECONDARY}
+          borderColor={COLORS.SECONDARY}
+          style={[styles.button, styles.first]}
+          textStyle={styles.text}
+        />
+        <AppButton
+          placeHolder={roleId === ROLL_IDS.DEALERSHIP ? strings.CALL_DEALER : strings.CALL_SHOWROOM}
+          onPress={handleCallNowLoginPress}
+          vectorIcon={<CallIcon isArabic={isArabic} stroke={COLORS.BLACK} />}
+          vectorIconStyle={styles.icon}
+          textColor={COLORS.BLACK}
+          backgroundColor={COLORS.WHITE}
+          borderColor={COLORS.BREVANE_BORDER}
+          style={styles.button}
+          textStyle={styles.text}
+        />
+      </View>
+      {isSending && <LoadingModal IsPhotos />}
+    </ModalLayer>
+  );
 }
+
+const useStyles = createStyles((d) => ({
+  card: {
+    alignSelf: 'stretch',
+    gap: grw(8),
+    marginHorizontal: grw(20),
+    padding: grw(16),
+    paddingTop: grw(4),
+    borderRadius: grw(16),
+    backgroundColor: COLORS.WHITE,
+  },
+  cross: { alignSelf: d.alignEnd, marginHorizontal: -grw(12) },
+  picture: { width: '100%', height: grw(180), borderRadius: grw(12) },
+  button: { minHeight: grw(48), borderRadius: grw(12) },
+  first: { marginTop: grw(8) },
+  text: { fontSize: grw(14) },
+  icon: { marginHorizontal: grw(8) },
+}));

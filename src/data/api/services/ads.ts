@@ -25,7 +25,7 @@ export type StoredImage = { EncryptedName?: string; OriginalName?: string; [fiel
 export type UploadSource = string | { base64: string };
 
 export const getAdData = (PostID: Id, ViewerID: Id) =>
-  answerOrNothing<PostRecord & { adMetaData?: AdMeta }>('getAdData', () =>
+  answerOrNothing<{ post: PostRecord; adMetaData?: AdMeta }>('getAdData', () =>
     apiClient.get(withQuery('api/Post/GetAdData', { PostID, ViewerID })),
   );
 

@@ -1,0 +1,113 @@
+import { lazy, Suspense, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { Icon } from '@/components/icons';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { COLORS, grw } from '@/data/constants';
+import type { PublicAd } from '@/data/types';
+
+import { priceLines } from './header/prices';
+
+export const OwnerFooter = lazy(async () => ({
+  default: (await import('./owner/OwnerFooter')).OwnerFooter,
+}));
+
+/** Stays in view under the scrolling page. */
+export function PageFooter({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const { bottom } = useSafeArea();
+  return (
+    <View style={[styles.footer, { paddingBottom: Math.max(bottom, grw(10)) }]}>
+      <Suspense fallback={<View style={styles.room} />}>{children}</Suspense>
+    </View>
+  );
+}
+
+type BuyerProps = {
+  ad: PublicAd;
+  onCall: () => void;
+  /** Given while the page shows offers of banks. */
+  onApply?: () => void;
+};
+
+/** The price and the next step for whoever likes the car. */
+export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { asking, dutyFree } = priceLines(ad, strings);
+  const price = asking ?? dutyFree;
+  const isLead = Number(ad.IsLeadGeneration) === 1;
+  return (
+    <Row gap={8} style={styles.row}>
+      {!!price && (
+        <View style={styles.price}>
+          <AppText size={10} color={COLORS.GRAY}>
+            {asking ? strings.PRICE : strings.DUTY_FREE}
+          </AppText>
+          <AppText size={17} weight="extraBold" color={COLORS.SECONDARY} numberOfLines={1}>
+            {price}
+          </AppText>
+        </View>
+      )}
+      {isLead ? (
+        <>
+          <AppButton
+            accessibilityLabel={strings.CALL_NOW}
+            onPress={onCall}
+            vectorIcon={<Icon name="phone" size={22} />}
+            vectorIconStyle={styles.icon}
+            backgroundColor={COLORS.WHITE}
+            borderColor={COLORS.BREVANE_BORDER}
+            style={[styles.button, styles.one]}
+          />
+          {onApply && (
+            <AppButton
+              placeHolder={strings.APPLY_NOW}
+              onPress={onApply}
+              vectorIcon={<Icon name="document" size={18} color={COLORS.WHITE} />}
+              vectorIconStyle={styles.icon}
+              textColor={COLORS.WHITE}
+              backgroundColor={COLORS.TARV_RED}
+              borderColor={COLORS.TARV_RED}
+              style={[styles.button, styles.three]}
+              textStyle={styles.text}
+            />
+          )}
+        </>
+      ) : (
+        <AppButton
+          placeHolder={strings.CALL_NOW}
+          onPress={onCall}
+          vectorIcon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
+          vectorIconStyle={styles.icon}
+          textColor={COLORS.WHITE}
+          backgroundColor={COLORS.TARV_RED}
+          borderColor={COLORS.TARV_RED}
+          style={[styles.button, styles.three]}
+          textStyle={styles.text}
+        />
+      )}
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  footer: {
+    flexDirection: 'row',
+    paddingTop: grw(10),
+    paddingHorizontal: grw(16),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    backgroundColor: COLORS.WHITE,
+  },
+  room: { height: grw(48) },
+  row: { flex: 1 },
+  price: { flexShrink: 1, minWidth: grw(112) },
+  button: { minHeight: grw(48), borderRadius: grw(12) },
+  one: { flex: 1 },
+  three: { flex: 3 },
+  text: { fontSize: grw(15) },
+  icon: { marginHorizontal: grw(6) },
+}));

@@ -1,0 +1,174 @@
+import { Suspense, useEffect, useLayoutEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { ScreenHeader } from '@/components/header';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
+import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { currentRoute, goBack, type ScreenProps } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+import type { CarAd } from '@/data/types';
+
+import { isOwner } from './carPage';
+import { CarSections } from './CarSections';
+import { bookInspection, callSeller, logCarEvent, openBankOffer, openSimpleFinance } from './contact';
+import { turnHeart } from './favourite';
+import { CarDetailHeader } from './header/CarDetailHeader';
+import { PageBanners } from './header/PageBanners';
+import { InterestedInCarPopup } from './laterSections';
+import { BuyerFooter, OwnerFooter, PageFooter } from './PageFooter';
+import { DetailsSkeleton, PageSkeleton } from './PageSkeleton';
+import { StepLinks } from './StepLinks';
+import { useCarBack } from './useCarBack';
+import { useCarPage } from './useCarPage';
+import { useFinancePopUp } from './useFinancePopUp';
+import { useLaterData } from './useLaterData';
+
+/** How far each car's page was read: going back to it returns there. */
+const places = new Map<string, number>();
+
+/** The page of one car ad. */
+export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const viewer = useAppSelector((state) => state.loginReducer.loginUser);
+  const { ad, isWhole, problem, ...page } = useCarPage(route.params);
+  const later = useLaterData(ad, page.answer);
+  const { popUp, hide } = useFinancePopUp(isWhole ? ad : undefined);
+  const scroller = useRef<ScrollView>(null);
+  const inspection = useRef<number>(undefined);
+  useCarBack();
+
+  const slug = route.params?.item?.PostSlug ?? '';
+  const isBack = route.params?.backHandler;
+  useLayoutEffect(() => {
+    const y = isBack && places.get(slug);
+    if (y) scroller.current?.scrollTo({ y, animated: false });
+  }, [slug]);
+  useEffect(() => {
+    inspection.current = undefined;
+  }, [slug]);
+
+  const seller = ad?.AdUserProfile ?? {};
+
+  async function heart() {
+    if (!ad) return;
+    await turnHeart({ ...ad, AdImages: undefined }, seller.UserID ?? ad.CustomerID, (FavouritePostID) =>
+      page.change(ad.PostID, () => ({ FavouritePostID })),
+    );
+    route.params?.onRefresh?.();
+    logCarEvent('add_to_favorite', ad, 'ViewCarDetail');
+  }
+
+  const relatedHeart = (car: CarAd) =>
+    void turnHeart(car, car.CustomerID, (FavouritePostID) => {
+      if (!ad) return;
+      page.change(ad.PostID, ({ RelatedAds }) => ({
+        RelatedAds: RelatedAds?.map((other) =>
+          other.PostID === car.PostID ? { ...other, FavouritePostID } : other,
+        ),
+      }));
+    });
+
+  const leave = () => {
+    if (currentRoute()?.key === route.key) goBack();
+  };
+
+  const isGone = problem === 'missing' || (problem && !ad);
+  return (
+    <View style={styles.page}>
+      <ScreenHeader title={strings.CAR_DETAIL} isArrow screenID={STATIC_SCREEN_ID.BUY_SCREEN} isCarDetail />
+      {isGone ? (
+        <View style={styles.problem}>
+          {problem === 'missing' ? <RecordNotFoundText /> : <FailedNotice onRetry={page.reload} />}
+        </View>
+      ) : (
+        <>
+          <StepLinks {...(isWhole && { toPrevious: page.toPrevious, toNext: page.toNext })} />
+          <ScrollView
+            key={slug}
+            ref={scroller}
+            bounces={false}
+            overScrollMode="never"
+            scrollEventThrottle={64}
+            onScroll={({ nativeEvent: { contentOffset } }) => {
+              places.set(slug, contentOffset.y);
+              later.onScroll(contentOffset.y);
+            }}
+            testID="car-page"
+          >
+            {!ad || page.isStepping ? (
+              <PageSkeleton />
+            ) : (
+              <>
+                <CarDetailHeader
+                  ad={ad}
+                  onHeart={() => void heart()}
+                  onCallForPrice={() => callSeller(ad)}
+                  onpress={() => {
+                    if (inspection.current !== undefined)
+                      scroller.current?.scrollTo({ y: inspection.current, animated: true });
+                  }}
+                />
+                {isWhole ? (
+                  <>
+                    <PageBanners
+                      ad={ad}
+                      onFinance={() => openBankOffer(ad, seller)}
+                      onBooking={() => bookInspection(ad, seller, later.gradixReport?.CarOptions)}
+                    />
+                    <CarSections
+                      ad={ad}
+                      later={later}
+                      onRelatedHeart={relatedHeart}
+                      onInspectionPlace={(y) => {
+                        inspection.current = y;
+                      }}
+                    />
+                  </>
+                ) : problem ? (
+                  <FailedNotice onRetry={page.reload} />
+                ) : (
+                  <DetailsSkeleton />
+                )}
+              </>
+            )}
+          </ScrollView>
+          {ad && !page.isStepping && (
+            <PageFooter>
+              {isOwner(ad, viewer) ? (
+                isWhole && <OwnerFooter ad={ad} change={page.change} leave={leave} />
+              ) : (
+                <BuyerFooter
+                  ad={ad}
+                  onCall={() => callSeller(ad)}
+                  onApply={later.bankData.length ? () => openSimpleFinance(ad, seller) : undefined}
+                />
+              )}
+            </PageFooter>
+          )}
+          {ad && popUp && (
+            <Suspense>
+              <InterestedInCarPopup
+                priceData={ad}
+                popupData={popUp}
+                roleId={seller.RoleID}
+                handleCallNowLoginPress={() => callSeller(ad)}
+                closeModal={(isSent) => {
+                  hide();
+                  if (isSent) page.change(ad.PostID, () => ({ FinancePopUp: null }));
+                }}
+              />
+            </Suspense>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  problem: { flex: 1, justifyContent: 'center', padding: grw(24) },
+}));

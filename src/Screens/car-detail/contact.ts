@@ -1,0 +1,103 @@
+import { LogCustomEvent } from '@/data/analytics';
+import { EventNames, ScreenNamesMapping, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { navigate, type RouteName, type RouteParams } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setCurrentScreen } from '@/data/store/NavReducer';
+import type { PublicAd, SellerProfile } from '@/data/types';
+import { createLink, handleCallNowPress, handleWhatsAppPress } from '@/data/utils/share';
+
+export const PAGE_PATH = 'search/view-car-details/';
+
+type Event = 'add_to_favorite' | 'call_for_price' | 'screen_navigation' | 'finance_navigation';
+
+export const logCarEvent = (event: Event, { PostID, PostSlug }: PublicAd, screen: RouteName) =>
+  void LogCustomEvent(EventNames[event], {
+    PostID: String(PostID),
+    ScreenName: ScreenNamesMapping[screen],
+    Url: createLink(PAGE_PATH, PostSlug),
+  });
+
+const isSignedIn = () => Boolean(store.getState().loginReducer.loginUser?.access_token);
+
+/** Where the sign-in leads on to: back to the car, or to what was asked for. */
+function signIn(currentScreenName: string, currentScreenID: ScreenID, routeParams: object | null = null) {
+  store.dispatch(setCurrentScreen({ currentScreenID, currentScreenName, routeParams }));
+  navigate('Login');
+}
+
+function contact(ad: PublicAd, open: () => void) {
+  if (!isSignedIn()) return signIn('ViewCarDetail', STATIC_SCREEN_ID.VIEW_CAR_DETAIL);
+  open();
+  logCarEvent('call_for_price', ad, 'ViewCarDetail');
+}
+
+export const callSeller = (ad: PublicAd) =>
+  contact(ad, () => handleCallNowPress(ad.ContactPhoneNumber ?? ad.sellerPhoneNumber));
+export const writeToSeller = (ad: PublicAd) => contact(ad, () => handleWhatsAppPress(ad.WhatsAppNumber));
+
+type FinanceTarget =
+  | { name: 'SimpleFinance'; params: NonNullable<RouteParams['SimpleFinance']> }
+  | {
+      name: 'FinanceCustomerInformation';
+      params: NonNullable<RouteParams['FinanceCustomerInformation']>;
+    };
+
+function openFinance(ad: PublicAd, { name, params }: FinanceTarget, event: Event) {
+  if (!isSignedIn()) return signIn(name, STATIC_SCREEN_ID.VIEW_CAR_DETAIL, params);
+  navigate(name, params as never);
+  logCarEvent(event, ad, name);
+}
+
+/** A request that goes to no bank in particular. */
+export const openSimpleFinance = (ad: PublicAd, adUserProfileObj: SellerProfile) =>
+  openFinance(
+    ad,
+    {
+      name: 'SimpleFinance',
+      params: { priceData: ad, adUserProfileObj, bankID: null, isFromDetailScreen: true },
+    },
+    'screen_navigation',
+  );
+
+/** The offer of the bank whose banner the page shows. */
+export const openBankOffer = (ad: PublicAd, adUserProfileObj: SellerProfile) =>
+  openFinance(
+    ad,
+    Number(ad.IsLeadGeneration) === 1
+      ? { name: 'SimpleFinance', params: { priceData: ad, adUserProfileObj } }
+      : {
+          name: 'FinanceCustomerInformation',
+          params: { bankID: ad.FinanceData?.BankID, carPriceData: ad, isFromDetailsScreen: true },
+        },
+    'finance_navigation',
+  );
+
+/** The car as the booking of an inspection takes it. */
+export function bookingCar(ad: PublicAd, seller: SellerProfile, carOptions?: string | null) {
+  const { FirstName, LastName, CompanyName } = seller;
+  return {
+    postId: ad.PostID,
+    postSlug: ad.PostSlug,
+    carOptions,
+    makeName: ad.MakeName,
+    makeArabicName: ad.MakeArabicName,
+    makeID: ad.MakeID,
+    modelYear: ad.ModelYearCode,
+    modelCode: ad.ModelName,
+    modelArabicCode: ad.ModelName,
+    modelID: ad.ModelID,
+    groupName: ad.GroupName,
+    mileage: ad.Mileage,
+    mileageUnitID: ad.MileageUnitTypeID,
+    sellerNumber: seller.PhoneNumber,
+    sellerName: seller.RoleID === 1 ? `${FirstName ?? ''} ${LastName ?? ''}` : CompanyName,
+    sellerId: seller.UserID,
+    reportVIN: ad.ReportVin,
+    makeImageUrl: ad.MakeImageURL,
+  };
+}
+
+export function bookInspection(ad: PublicAd, seller: SellerProfile, carOptions?: string | null) {
+  if (isSignedIn()) navigate('BookAnAppointment', { miniCarObj: bookingCar(ad, seller, carOptions) });
+  else signIn('Appointment', STATIC_SCREEN_ID.BOOK_APPOINTMENT);
+}

@@ -1,0 +1,43 @@
+import { LogCustomEvent } from '@/data/analytics';
+import { EventNames, ScreenNamesMapping, STATIC_SCREEN_ID } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setCurrentScreen } from '@/data/store/NavReducer';
+import type { Bank, PublicAd, SellerProfile } from '@/data/types';
+
+/** The form that asks a bank for this car's finance; requests of some sellers' cars go to the seller. */
+export function bankApplication(
+  ad: PublicAd,
+  adUserProfileObj: SellerProfile,
+  bank: Bank,
+  paybackDuration: number,
+) {
+  const bankID = bank.BankID;
+  return Number(ad.IsLeadGeneration) === 1
+    ? ({ name: 'SimpleFinance', params: { priceData: ad, adUserProfileObj, bankID } } as const)
+    : ({
+        name: 'FinanceCustomerInformation',
+        params: { bankID, data: bank, carPriceData: ad, isFromDetailsScreen: true, paybackDuration },
+      } as const);
+}
+
+/** Opens the form, for a guest after the sign-in. */
+export function applyForFinance({ name, params }: ReturnType<typeof bankApplication>, PostID: number) {
+  if (!store.getState().loginReducer.loginUser?.access_token) {
+    store.dispatch(
+      setCurrentScreen({
+        currentScreenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
+        currentScreenName: name,
+        routeParams: params,
+      }),
+    );
+    navigate('Login');
+    return;
+  }
+  navigate(name, params);
+  void LogCustomEvent(EventNames.finance_navigation, {
+    PostID: String(PostID),
+    ScreenName: ScreenNamesMapping[name],
+    BankID: String(params.bankID),
+  });
+}

@@ -1,0 +1,106 @@
+import { Pressable, View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { HeartButton, PictureBadges } from '@/components/cars/CardParts';
+import { Artwork, Icon, IMAGES } from '@/components/icons';
+import { StoredPicture } from '@/components/media/StoredPicture';
+import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import type { PublicAd } from '@/data/types';
+import { onShare } from '@/data/utils/share';
+
+import { isSold, primaryPicture } from '../carPage';
+import { PAGE_PATH } from '../contact';
+import { CarImageGallery } from '../gallery/CarImageGallery';
+
+/** The car's pictures with what matters about the ad over them. */
+export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const sold = isSold(ad);
+  return (
+    <View>
+      <Pictures ad={ad} />
+      <PictureBadges
+        ad={{
+          ...ad,
+          AdImages: undefined,
+          // An ad that is off for another reason isn't sold.
+          IsActive: !sold,
+          IsBuyBack: false,
+          BoostRequestID: ad.IsActive ? ad.BoostRequestID : null,
+        }}
+      />
+      <View style={styles.actions}>
+        <HeartButton isFavourite={ad.FavouritePostID != null} onPress={onHeart} />
+        <Pressable
+          onPress={() => void onShare(API.UI_URL, PAGE_PATH, ad.PostSlug)}
+          accessibilityRole="button"
+          accessibilityLabel={strings.SHARE}
+          style={styles.area}
+        >
+          {({ pressed }) => (
+            <View style={[styles.share, pressed && styles.pressed]}>
+              <Icon name="share" size={18} color={COLORS.SECONDARY} />
+            </View>
+          )}
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+function Pictures({ ad }: { ad: PublicAd }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const cover = ad.MobileCoverImageEncryptedName;
+  if ((ad.AdUserProfile?.RoleID ?? ad.RoleID) === ROLL_IDS.DEALERSHIP && cover) {
+    const uri = API.BASE_STORAGE_URL + cover;
+    const imageViewObj = { Images: [{ uri }], currentIndexImage: null, isAnimationApplied: true };
+    return (
+      <Pressable
+        onPress={() => navigate('AnimatedImageView', { imageViewObj })}
+        accessibilityRole="imagebutton"
+        accessibilityLabel={strings.GALLERY}
+        testID="car-cover"
+      >
+        <StoredPicture address={uri} fit="cover" priority="high" style={styles.cover} />
+      </Pressable>
+    );
+  }
+  if (ad.AdImages?.length)
+    return (
+      <CarImageGallery
+        index={primaryPicture(ad.AdImages)}
+        carImages={ad.AdImages}
+        responseObj={ad}
+        isCarDetail
+      />
+    );
+  return (
+    <View style={[styles.cover, styles.none]}>
+      <Artwork name={IMAGES.DEFAULT_IMAGE} width="92%" height="40%" />
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  cover: { width: '100%', height: grw(340) },
+  none: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.TARV_LIGHT_GARY },
+  actions: {
+    position: 'absolute',
+    top: grw(4),
+    [d.end]: grw(8),
+    flexDirection: d.isArabic ? 'row' : 'row-reverse',
+  },
+  area: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  share: {
+    width: grw(32),
+    height: grw(32),
+    borderRadius: grw(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.WHITE,
+  },
+  pressed: { transform: [{ scale: 0.88 }] },
+}));

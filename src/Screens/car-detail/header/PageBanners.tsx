@@ -1,0 +1,68 @@
+import { Pressable, View } from 'react-native';
+
+import { createStyles, useDirection, useStrings } from '@/components/base';
+import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { StoredPicture } from '@/components/media/StoredPicture';
+import { API, grw } from '@/data/constants';
+import { onSliderPress } from '@/data/links';
+import type { PublicAd } from '@/data/types';
+
+type Props = { ad: PublicAd; onFinance: () => void; onBooking: () => void };
+
+/** Offers for this car: a bank's, the inspection's, and the page's own banners. */
+export function PageBanners({ ad, onFinance, onBooking }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { FinanceData: bank, AppointmentDiscountObj: booking, SlidersData } = ad;
+  const banners = SlidersData ?? [];
+  return (
+    <View style={styles.banners}>
+      <Offer
+        arabic={bank?.BankImageUrlMobileAppAr}
+        english={bank?.BankImageUrlMobileApp}
+        label={strings.FINANCE}
+        onPress={onFinance}
+      />
+      <Offer
+        arabic={booking?.GradixDiscountImgMobileAppAr}
+        english={booking?.GradixDiscountImgMobileApp}
+        label={strings.BOOK_AN_APPOINTMENT}
+        onPress={onBooking}
+      />
+      <BannerCarousel
+        data={banners.length > 1 ? banners : banners[0]}
+        timer={ad.SliderSpeed}
+        onSliderPress={onSliderPress}
+      />
+    </View>
+  );
+}
+
+type OfferProps = { arabic?: string | null; english?: string | null; label: string; onPress: () => void };
+
+function Offer({ arabic, english, label, onPress }: OfferProps) {
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  const path = isArabic ? arabic : english;
+  if (!arabic && !english) return null;
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="link"
+      accessibilityLabel={label}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      {path ? (
+        <StoredPicture address={API.API_URL + path} fit="contain" priority="normal" style={styles.offer} />
+      ) : (
+        <View style={styles.offer} />
+      )}
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  banners: { gap: grw(12), paddingBottom: grw(12) },
+  offer: { width: '100%', height: grw(80) },
+  pressed: { opacity: 0.7 },
+}));

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons';
+import { InfoModal } from '@/components/dialogs/InfoModal';
+import { COLORS, grw } from '@/data/constants';
+import type { PublicAd } from '@/data/types';
+
+import { priceLines } from './prices';
+
+const NOTICE = {
+  arabic: 'الأسعار المعلنة هي من المالك ولا علاقة لتارف بها',
+  english: 'The price is provided by car owner and not TARV.',
+};
+
+export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const [isVisible, setVisible] = useState(false);
+  const { asking, hasNotice, dutyFree, isOnCall } = priceLines(ad, strings);
+  return (
+    <View style={styles.prices}>
+      {asking && (
+        <Row gap={8}>
+          <AppText size={24} weight="extraBold" color={COLORS.SECONDARY} testID="price">
+            {asking}
+          </AppText>
+          {hasNotice && (
+            <IconButton
+              icon="info"
+              label={isArabic ? NOTICE.arabic : NOTICE.english}
+              size={18}
+              color={COLORS.GRAY}
+              onPress={() => setVisible(!isVisible)}
+            />
+          )}
+        </Row>
+      )}
+      {dutyFree && (
+        <View>
+          <AppText size={asking ? 16 : 24} weight="extraBold" color={COLORS.SECONDARY}>
+            {dutyFree}
+          </AppText>
+          <AppText size={12} weight="bold" color={COLORS.AI_COLOR_DARK}>
+            {strings.DUTY_FREE}
+          </AppText>
+        </View>
+      )}
+      {isOnCall && (
+        <Pressable onPress={onCallForPrice} accessibilityRole="link" style={styles.call}>
+          <AppText size={15} weight="bold" color={COLORS.TARV_RED} style={styles.callText}>
+            {strings.CALL_FOR_PRICE}
+          </AppText>
+        </Pressable>
+      )}
+      <InfoModal
+        isVisible={isVisible}
+        closeModal={() => setVisible(false)}
+        data={isArabic ? NOTICE.arabic : NOTICE.english}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  prices: { gap: grw(4), marginTop: grw(4) },
+  call: { alignSelf: d.alignStart, minHeight: 44, justifyContent: 'center' },
+  callText: { textDecorationLine: 'underline' },
+}));

@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { CheckMarkIcon } from '@/components/icons';
+import { API, COLORS, grw } from '@/data/constants';
+import type { CarFeature, Flag } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+import { Picture } from '@/platform/picture';
+
+export type CarOptionsListProps = { data?: CarFeature[] | null; IsAIPost?: Flag };
+
+export const optionIcon = (option: CarFeature, IsAIPost?: Flag) =>
+  (isFlagSet(IsAIPost) && option.AIFeatureIcon) || option.FeatureIcon || undefined;
+
+/** What the car is fitted with. */
+export function CarOptionsList({ data, IsAIPost }: CarOptionsListProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  if (!data?.length)
+    return (
+      <AppText size={13} color={COLORS.TARV_RED} style={styles.none}>
+        {strings.NO_FEATURE_PROVIDED}
+      </AppText>
+    );
+  return (
+    <Row wrap gap={8} style={styles.options}>
+      {data.map((option, index) => {
+        const icon = optionIcon(option, IsAIPost);
+        return (
+          <Row key={index} gap={6} style={styles.option}>
+            <View style={styles.icon}>
+              {icon ? (
+                <Picture
+                  address={API.API_URL + icon}
+                  fit="contain"
+                  priority="low"
+                  onLoad={ignore}
+                  onError={ignore}
+                />
+              ) : (
+                <CheckMarkIcon color={COLORS.SECONDARY} />
+              )}
+            </View>
+            <AppText size={12}>{isArabic ? option.FeatureArabicName : option.FeatureName}</AppText>
+          </Row>
+        );
+      })}
+    </Row>
+  );
+}
+
+const ignore = () => {};
+
+const useStyles = createStyles(() => ({
+  none: { paddingHorizontal: grw(16) },
+  options: { paddingHorizontal: grw(16) },
+  option: {
+    minHeight: grw(36),
+    paddingHorizontal: grw(10),
+    borderRadius: grw(18),
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  icon: { width: grw(26), height: grw(26), alignItems: 'center', justifyContent: 'center' },
+}));

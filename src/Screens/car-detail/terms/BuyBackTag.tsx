@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import { useDirection, useStrings } from '@/components/base';
+import { COLORS } from '@/data/constants';
+
+import { BuyBackTermsModal } from './BuyBackTermsModal';
+import { GuaranteeTag } from './GuaranteeTag';
+
+export function BuyBackTag() {
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const [isVisible, setVisible] = useState(false);
+  return (
+    <>
+      <GuaranteeTag
+        icon="undo"
+        text={strings.THIS_CAR_IS_SUBJECT_TO_BUYBACK_FEATURE}
+        color={COLORS.SECONDARY}
+        background={COLORS.BUYBACK_LABEL_BACKGROUND}
+        onInfo={() => setVisible(true)}
+      />
+      <BuyBackTermsModal visible={isVisible} closeModal={() => setVisible(false)} isArabic={isArabic} />
+    </>
+  );
+}

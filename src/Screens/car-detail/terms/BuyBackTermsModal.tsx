@@ -1,0 +1,58 @@
+import { Fragment } from 'react';
+
+import { AppText } from '@/components/base';
+import { Term, TermsModal, textSide, type TermsModalProps } from '@/components/terms/TermsModal';
+import { COLORS, CONTACT_TARV } from '@/data/constants';
+import { handleCallNowPress, handleEmailPress } from '@/data/utils/share';
+
+import { BUY_BACK_CLOSING, BUY_BACK_CONTACT, BUY_BACK_TERMS } from './buyBackTerms';
+
+export type BuyBackTermsModalProps = TermsModalProps & { isArabic: boolean };
+
+export function BuyBackTermsModal({ isArabic, ...modal }: BuyBackTermsModalProps) {
+  const language = isArabic ? 'arabic' : 'english';
+  const numbered = (number: string) => (isArabic ? `-${number}` : `${number}-`);
+  const [call, write, end] = BUY_BACK_CONTACT[language];
+  const { CUSTOMER_SUPPORT: phone, EMAIL_CUSTOMER_SUPPORT: email } = CONTACT_TARV;
+  return (
+    <TermsModal
+      {...modal}
+      title={isArabic ? 'شروط ضمان إعادة الشراء' : 'TARV BuyBack Terms & Conditions'}
+      isArabic={isArabic}
+      buttonColor={COLORS.PRIMARY_NEW}
+    >
+      {BUY_BACK_TERMS.map(({ id, term, term_en, subTerms }) => (
+        <Fragment key={id}>
+          <Term number={numbered(`${id}`)} isArabic={isArabic}>
+            {isArabic ? term : term_en}
+          </Term>
+          {subTerms.map(({ subID, termPoint, termPoint_en }) => (
+            <Term key={subID} number={numbered(`${id}.${subID}`)} isArabic={isArabic} isSub>
+              {isArabic ? termPoint : termPoint_en}
+            </Term>
+          ))}
+        </Fragment>
+      ))}
+      <AppText size={14} style={textSide(isArabic)}>
+        {call} <Link text={phone} onPress={() => handleCallNowPress(phone)} /> {write}{' '}
+        <Link text={email} onPress={() => handleEmailPress(email)} /> {end}
+      </AppText>
+      <AppText size={14} style={textSide(isArabic)}>
+        {BUY_BACK_CLOSING[language]}
+      </AppText>
+    </TermsModal>
+  );
+}
+
+/** Stays left to right inside an Arabic sentence. */
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <AppText
+    size={14}
+    color={COLORS.TARV_RED}
+    onPress={onPress}
+    accessibilityRole="link"
+    style={{ textDecorationLine: 'underline' }}
+  >
+    {`\u2066${text}\u2069`}
+  </AppText>
+);

@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { COLORS, grh, grw } from '@/data/constants';
+
+export type TermsModalProps = { visible: boolean; closeModal: () => void };
+
+type Props = TermsModalProps & {
+  title: string;
+  /** Of the terms, whatever the app's language. */
+  isArabic: boolean;
+  buttonColor: string;
+  children: ReactNode;
+};
+
+/** Terms and conditions on a card, with a button that closes it. */
+export function TermsModal({ visible, closeModal, title, isArabic, buttonColor, children }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <ModalFrame
+      isVisible={visible}
+      onClose={closeModal}
+      label={title}
+      hideCross
+      isScrollable={false}
+      cardStyle={styles.card}
+    >
+      <AppText size={18} weight="bold" accessibilityRole="header" style={textSide(isArabic)}>
+        {title}
+      </AppText>
+      <ScrollView style={styles.list} contentContainerStyle={styles.terms}>
+        {children}
+      </ScrollView>
+      <AppButton
+        placeHolder={strings.CLOSE}
+        onPress={closeModal}
+        textColor={COLORS.WHITE}
+        backgroundColor={buttonColor}
+        borderColor={buttonColor}
+        style={styles.close}
+      />
+    </ModalFrame>
+  );
+}
+
+export const textSide = (isArabic: boolean) =>
+  ({ textAlign: isArabic ? 'right' : 'left', writingDirection: isArabic ? 'rtl' : 'ltr' }) as const;
+
+type TermProps = {
+  number: string;
+  isArabic: boolean;
+  isSub?: boolean;
+  isBold?: boolean;
+  children: string;
+};
+
+/** One numbered term; its number stands on the side where reading starts. */
+export function Term({ number, isArabic, isSub, isBold, children }: TermProps) {
+  const styles = useStyles();
+  return (
+    <View
+      style={[
+        styles.term,
+        { flexDirection: isArabic ? 'row-reverse' : 'row' },
+        isSub && (isArabic ? styles.subArabic : styles.subEnglish),
+      ]}
+    >
+      <AppText size={isSub ? 13 : 14} weight="extraBold" style={styles.number}>
+        {number}
+      </AppText>
+      <AppText
+        size={isSub ? 13 : 14}
+        weight={isBold ? 'bold' : 'regular'}
+        style={[styles.text, textSide(isArabic)]}
+      >
+        {children}
+      </AppText>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: { padding: 20, gap: grh(12) },
+  list: { flexShrink: 1 },
+  terms: { gap: grh(10) },
+  close: { minHeight: 44 },
+  term: { gap: grw(6) },
+  subArabic: { paddingRight: grw(16) },
+  subEnglish: { paddingLeft: grw(16) },
+  number: { writingDirection: 'ltr' },
+  text: { flex: 1 },
+}));
