@@ -11,6 +11,9 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// Arabic as it is written: six times shorter than as escapes.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (entry, before, graph, options) => {
   const output = await serialize(entry, before, graph, options);

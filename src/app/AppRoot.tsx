@@ -1,28 +1,64 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { Suspense } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useEffect } from 'react';
+import { I18nManager, StatusBar } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
 
+import { ToastHost } from '@/components/feedback';
+import { getMobileMeta } from '@/data/api/services/home';
 import { startApi } from '@/data/api/start';
-import { navigationRef } from '@/data/navigation';
-import { store } from '@/data/store';
+import { canGoBack, goBack, navigationRef } from '@/data/navigation';
+import { persistor, store } from '@/data/store';
 import { installFonts } from '@/platform/fonts';
+import { startBackButton } from '@/platform/hardwareBack';
+import { push } from '@/platform/push';
 
+import { ErrorBoundary } from './ErrorBoundary';
+import { FailedApp } from './FailedApp';
 import { MainStack } from './navigation/MainStack';
+import { onContainerReady, onScreenChange } from './start/screenTracking';
 
+// Each component chooses its own side; the system must not mirror them once more.
+I18nManager.allowRTL(false);
+I18nManager.forceRTL(false);
 void installFonts();
 startApi();
+startBackButton(() => {
+  const isPossible = canGoBack();
+  goBack();
+  return isPossible;
+});
+
+/** Where the system tells no insets at start, they are corrected once they are measured. */
+const noInsets = {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
 
 export function AppRoot() {
+  useEffect(() => {
+    void getMobileMeta(null);
+    void push.resetBadge().catch(() => {});
+  }, []);
   return (
-    <SafeAreaProvider>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-          <Suspense fallback={null}>
-            <MainStack />
-          </Suspense>
-        </NavigationContainer>
-      </Provider>
-    </SafeAreaProvider>
+    <ErrorBoundary fallback={(retry) => <FailedApp retry={retry} />}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noInsets}>
+        <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+        <Provider store={store}>
+          <PersistGate persistor={persistor}>
+            <NavigationContainer
+              ref={navigationRef}
+              documentTitle={{ enabled: false }}
+              onReady={onContainerReady}
+              onStateChange={onScreenChange}
+            >
+              <MainStack />
+            </NavigationContainer>
+            <ToastHost />
+          </PersistGate>
+        </Provider>
+      </SafeAreaProvider>
+    </ErrorBoundary>
   );
 }

@@ -5,3 +5,8 @@ export function onHardwareBack(handler: () => boolean, _options?: { overScreens?
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 }
+
+export const leaveApp = () => BackHandler.exitApp();
+
+/** The navigator answers the device's button itself when no handler does. */
+export const startBackButton = (_goBack: () => boolean) => {};

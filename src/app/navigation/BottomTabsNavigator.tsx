@@ -6,13 +6,18 @@ import {
   type ParamListBase,
   type TabNavigationState,
 } from '@react-navigation/native';
-import { Suspense, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/data/constants';
 import { TAB_NAMES, type TabName } from '@/data/navigation';
+import { openPayload } from '@/data/navigation/openPayload';
+import { AppSession } from '@/data/session';
+import { store } from '@/data/store';
 
 import { BottomTabBar } from '../tabs/BottomTabBar';
+import { resetForTab } from '../tabs/tabResets';
+import { ScreenFrame } from './ScreenFrame';
 import { tabScreens } from './tabScreens';
 
 type TabsProps = DefaultNavigatorOptions<
@@ -24,7 +29,7 @@ type TabsProps = DefaultNavigatorOptions<
   unknown
 >;
 
-/** A tab is drawn when it is first shown and then kept. */
+/** A tab is drawn when it is first shown and then kept. Back leads to the first one. */
 function TabsView(props: TabsProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, {
     ...props,
@@ -33,34 +38,64 @@ function TabsView(props: TabsProps) {
   const focused = state.routes[state.index];
   const [shown, setShown] = useState([focused.key]);
   if (!shown.includes(focused.key)) setShown([...shown, focused.key]);
+
+  function press(name: TabName) {
+    const target = state.routes.find((route) => route.name === name)!;
+    const event = navigation.emit({ type: 'tabPress', target: target.key, canPreventDefault: true });
+    if (target !== focused && !event.defaultPrevented) navigation.navigate(name, target.params);
+    resetForTab(name);
+  }
+
   return render(
     <View style={styles.page}>
       <View style={styles.page}>
-        {state.routes
-          .filter((route) => shown.includes(route.key))
-          .map((route) => (
-            <View key={route.key} style={[styles.tab, route !== focused && styles.hidden]}>
-              <Suspense fallback={null}>{descriptors[route.key].render()}</Suspense>
-            </View>
-          ))}
+        {state.routes.map(
+          (route) =>
+            shown.includes(route.key) && (
+              <View
+                key={route.key}
+                style={[StyleSheet.absoluteFill, route !== focused && styles.hidden]}
+                aria-hidden={route !== focused}
+              >
+                {descriptors[route.key].render()}
+              </View>
+            ),
+        )}
       </View>
-      <BottomTabBar
-        focused={focused.name as TabName}
-        onPress={(name) => {
-          const target = state.routes.find((route) => route.name === name)!;
-          const event = navigation.emit({ type: 'tabPress', target: target.key, canPreventDefault: true });
-          if (target !== focused && !event.defaultPrevented) navigation.navigate(name, target.params);
-        }}
-      />
+      <BottomTabBar focused={focused.name as TabName} onPress={press} />
     </View>,
   );
 }
 
 const Tabs = createNavigatorFactory(TabsView)();
 
+/** A push message that came while the app started is opened over the tabs, once for each time they open. */
+function useKeptMessage() {
+  const last = useRef<object | null>(null);
+  useEffect(() => {
+    const { notification } = AppSession.getInstance();
+    const isNew = notification !== last.current;
+    last.current = notification;
+    if (!notification || !isNew) return;
+    const isOpened = notification.navAction === 'navigate' || notification.navAction === 'push';
+    if (isOpened) openPayload({ ...notification, navAction: 'navigate' });
+  });
+}
+
+/** The tab where a sign-in began, else the first. */
+function initialTab() {
+  const { currentScreenName } = store.getState().NavReducer;
+  return TAB_NAMES.find((name) => name === currentScreenName);
+}
+
 export function BottomTabsNavigator() {
+  const [initialRouteName] = useState(initialTab);
+  useKeptMessage();
   return (
-    <Tabs.Navigator>
+    <Tabs.Navigator
+      initialRouteName={initialRouteName}
+      screenLayout={({ children }: { children: React.ReactNode }) => <ScreenFrame>{children}</ScreenFrame>}
+    >
       {TAB_NAMES.map((name) => (
         <Tabs.Screen key={name} name={name} component={tabScreens[name] as React.ComponentType} />
       ))}
@@ -70,6 +105,6 @@ export function BottomTabsNavigator() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
-  tab: { ...StyleSheet.absoluteFill },
-  hidden: { display: 'none' },
+  // Out of sight with its sizes and scroll positions: lists measure themselves. Phones know no `visibility`.
+  hidden: { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as ViewStyle,
 });

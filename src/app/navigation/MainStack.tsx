@@ -1,6 +1,37 @@
+import { useEffect } from 'react';
+
+import { FetchHomeFirstData, FetchHomePageData } from '@/data/api/services/home';
+import { store } from '@/data/store';
+import { useAppSelector } from '@/data/store/hooks';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import { checkInternet } from '@/data/utils/values';
+
+import { followLanguage } from '../start/language';
+import { openMessages, showMessages } from '../start/messages';
 import { mainScreens } from './screens';
 import { StackOf } from './stack';
 
+async function warnWithoutNetwork() {
+  const isConnected = await checkInternet().catch(() => true);
+  if (!isConnected) CustomToast(Strings.CHECK_YOUR_INTERNET);
+}
+
+/** All screens, and the steps of the start that come after the splash's own. */
 export function MainStack() {
+  const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const isArabic = useAppSelector((state) => state.localization.isArabic);
+
+  useEffect(() => {
+    showMessages();
+    void store.dispatch(FetchHomePageData(store.getState().loginReducer.loginUser?.UserID ?? 0));
+    void store.dispatch(FetchHomeFirstData());
+  }, []);
+  useEffect(openMessages, [userID]);
+  useEffect(() => {
+    void warnWithoutNetwork();
+    followLanguage(isArabic);
+  }, [isArabic]);
+
   return <StackOf screens={mainScreens} fixed={['BottomTabs']} />;
 }

@@ -1,8 +1,36 @@
-import { lazy, type ComponentType } from 'react';
+import { lazy, useEffect, type ReactNode } from 'react';
 
-/** A screen whose code is fetched when it is first opened. */
-export function lazyScreen<Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
-): ComponentType<Props> {
-  return lazy(async () => ({ default: await load() }));
+import { hidePageSplash } from '@/platform/page';
+
+type Screen<Props> = (props: Props) => ReactNode;
+type Load<Props> = () => Promise<Screen<Props>>;
+
+export type LazyScreen<Props> = Screen<Props> & {
+  /** Fetches the code ahead, so that the screen opens at once. */
+  preload: () => void;
+};
+
+/** A screen whose code is fetched when it is first opened. Fetching that failed starts anew at the next try. */
+export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<Props> {
+  let request: Promise<{ default: Screen<Props> }> | undefined;
+  const fetchOnce = () => {
+    request ??= load().then(
+      (loaded) => ({ default: loaded }),
+      (error) => {
+        request = undefined;
+        current.Screen = lazy(fetchOnce);
+        throw error;
+      },
+    );
+    return request;
+  };
+  const current = { Screen: lazy(fetchOnce) };
+
+  function ScreenWhenLoaded(props: Props) {
+    const { Screen } = current;
+    // Runs once the code has arrived and the screen stands.
+    useEffect(hidePageSplash, []);
+    return <Screen {...props} />;
+  }
+  return Object.assign(ScreenWhenLoaded, { preload: () => void fetchOnce().catch(() => {}) });
 }

@@ -2,6 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { COLORS } from '@/data/constants';
 
+import { ScreenFrame } from './ScreenFrame';
+
 const Stack = createNativeStackNavigator();
 
 export type StackProps = {
@@ -14,7 +16,10 @@ export type StackProps = {
 /** Screens sliding over each other, the first of the table at the bottom; each draws its own header. */
 export function StackOf({ screens, initialParams, fixed = [] }: StackProps) {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: COLORS.WHITE } }}>
+    <Stack.Navigator
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: COLORS.WHITE } }}
+    >
       {Object.entries(screens).map(([name, component]) => (
         <Stack.Screen
           key={name}

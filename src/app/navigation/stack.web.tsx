@@ -6,10 +6,11 @@ import {
   type ParamListBase,
   type StackNavigationState,
 } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/data/constants';
 
+import { ScreenFrame } from './ScreenFrame';
 import type { StackProps } from './stack';
 
 type NavigatorProps = DefaultNavigatorOptions<
@@ -43,7 +44,9 @@ const Stack = createNavigatorFactory(WebStack)();
 
 export function StackOf({ screens, initialParams }: StackProps) {
   return (
-    <Stack.Navigator>
+    <Stack.Navigator
+      screenLayout={({ children }: { children: React.ReactNode }) => <ScreenFrame>{children}</ScreenFrame>}
+    >
       {Object.entries(screens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} initialParams={initialParams} />
       ))}
@@ -54,5 +57,6 @@ export function StackOf({ screens, initialParams }: StackProps) {
 const styles = StyleSheet.create({
   stack: { flex: 1 },
   screen: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE },
-  covered: { display: 'none' },
+  // Out of sight with its sizes and scroll positions.
+  covered: { visibility: 'hidden' } as ViewStyle,
 });

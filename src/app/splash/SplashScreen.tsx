@@ -1,17 +1,18 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '@/components/base';
-import { COLORS } from '@/data/constants';
-import { replace } from '@/data/navigation';
+import { SplashLogo } from './SplashLogo';
+import { runStartSteps } from './startSteps';
 
 export function SplashScreen() {
-  useEffect(() => replace('BottomTabs'), []);
+  useEffect(runStartSteps, []);
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.WHITE }}>
-      <AppText size={36} weight="extraBold" color={COLORS.PRIMARY}>
-        Tarv
-      </AppText>
+    <View style={styles.page}>
+      <SplashLogo />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -2,6 +2,17 @@ import type { PickerID, ScreenID } from '@/data/constants';
 import type { CarPageItem, PublicAd } from '@/data/types/carPage';
 import type { ImageViewObj } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
+import type { DirectoryProfile } from '@/data/types/profiles';
+
+/** A company as its opener knows it; links know no more than the slug. */
+type CompanyTarget = {
+  item: Partial<Omit<DirectoryProfile, 'TotalAds' | 'ProfileSlug'>> & {
+    ProfileSlug?: string | null;
+    TotalAds?: number | null;
+    deepLink?: boolean;
+  };
+  screenID?: ScreenID;
+};
 
 /**
  * Parameters of every route. The owner of a screen keeps its line exact;
@@ -30,10 +41,10 @@ export type RouteParams = {
       }
     | undefined;
   FreeZone: { deepLink?: any } | undefined;
-  Dealership: { deepLink?: any; obj?: any } | undefined;
-  ShowRoom: { deepLink?: any; obj?: any } | undefined;
-  DealershipScreen: { obj?: any } | undefined;
-  ShowroomScreen: { obj?: any } | undefined;
+  Dealership: { deepLink?: boolean; obj?: CompanyTarget } | undefined;
+  ShowRoom: { deepLink?: boolean; obj?: CompanyTarget } | undefined;
+  DealershipScreen: { obj: CompanyTarget };
+  ShowroomScreen: { obj: CompanyTarget };
   ViewCarDetail:
     | {
         item?: CarPageItem;

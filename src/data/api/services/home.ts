@@ -7,12 +7,13 @@ import { answerOrNothing, logFailure } from '@/data/api/report';
 import { API_ROUTES } from '@/data/api/routes';
 import { setFiltersMobileMeta } from '@/data/filters/operations';
 import type { ScreenMeta } from '@/data/filters/types';
-import { navigate, navigationRef, popRoot, push, replace, type RouteName } from '@/data/navigation';
+import { replace } from '@/data/navigation';
+import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { homeApiFailure, setHomeData } from '@/data/store/homeReducer';
 import { setMobileMeta } from '@/data/store/mobileMetaReducer';
-import type { AdMeta, HomeFirstAnswer, HomePageAnswer, MobileMeta, PushPayload } from '@/data/types';
+import type { AdMeta, HomeFirstAnswer, HomePageAnswer, MobileMeta, SliderItem } from '@/data/types';
 import { checkIsEmpty } from '@/data/utils/values';
 
 type Id = number | null | undefined;
@@ -64,9 +65,12 @@ export const getMobileScreenMeta = (userID: Id, screenName: string) =>
     apiClient.get<ScreenMeta>(API_ROUTES.SCREEN_META_DATA(userID, screenName)),
   );
 
+type ListingMeta = ScreenMeta & { SlidersData?: SliderItem[] };
+
+/** The filter lists and banners of a directory. */
 export const getUserListingMeta = (userID: Id, roleID: number) =>
   answerOrNothing('getUserListingMeta', () =>
-    apiClient.get<ScreenMeta>(API_ROUTES.USER_LISTING_META(userID, roleID)),
+    apiClient.get<ListingMeta>(API_ROUTES.USER_LISTING_META(userID, roleID)),
   );
 
 export const getPostAdMetaDataCall = (CustomerID: Id, privateUrl?: string | null) =>
@@ -83,19 +87,9 @@ export async function getTutorialBit() {
     replace('BottomTabs');
     const session = AppSession.getInstance();
     if (!session.notification || !store.getState().loginReducer.loginUser?.UserID) return;
-    openPushPayload(session.notification);
+    openPayload(session.notification);
     session.notification = null;
   } catch (error) {
     logFailure('getTutorialBit', error);
-  }
-}
-
-function openPushPayload({ navAction, screenName, dataObj }: PushPayload) {
-  const name = screenName as RouteName;
-  const params = dataObj ? JSON.parse(dataObj) : undefined;
-  if (navAction === 'navigate') navigate(name, params);
-  if (navAction === 'push') {
-    if (navigationRef.getRootState()?.routes.some((route) => route.name === name)) popRoot(Infinity);
-    push(name, params);
   }
 }

@@ -1,0 +1,76 @@
+import { Suspense, useEffect, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { Icon } from '@/components/icons';
+import { COLORS, grw } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+
+import { ErrorBoundary } from '../ErrorBoundary';
+
+/** Around every screen: what is shown while its code arrives and when it fails. */
+export const ScreenFrame = ({ children }: { children: ReactNode }) => (
+  <ErrorBoundary fallback={(retry) => <FailedScreen retry={retry} />}>
+    <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
+  </ErrorBoundary>
+);
+
+/** Most code is there at once: the indicator waits, so that it does not flash. */
+function LoadingScreen() {
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={useStyles().page}>{isSlow && <LoadingIndicator />}</View>;
+}
+
+function FailedScreen({ retry }: { retry: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const goHome = () => {
+    navigate('Home');
+    // The tabs themselves may be what failed.
+    retry();
+  };
+  return (
+    <View style={styles.page}>
+      <View style={styles.sign}>
+        <Icon name="warning" size={32} color={COLORS.PRIMARY} />
+      </View>
+      <AppText size={16} weight="bold" align="center" accessibilityRole="alert">
+        {strings.SOME_THING_WENT_WRONG}
+      </AppText>
+      <AppButton
+        placeHolder={strings.TRY_AGAIN}
+        onPress={retry}
+        backgroundColor={COLORS.PRIMARY}
+        borderColor={COLORS.PRIMARY}
+        textColor={COLORS.WHITE}
+        style={styles.button}
+      />
+      <AppButton
+        placeHolder={strings.BACK_TO_HOME_PAGE}
+        onPress={goHome}
+        borderColor={COLORS.LIGHT_GRAY}
+        textColor={COLORS.PRIMARY}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: grw(12),
+    padding: grw(24),
+    backgroundColor: COLORS.WHITE,
+  },
+  sign: { padding: grw(16), borderRadius: grw(40), backgroundColor: COLORS.PRIMARY_LIGHT },
+  button: { width: '100%', maxWidth: grw(320), minHeight: grw(48) },
+}));

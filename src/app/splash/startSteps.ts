@@ -1,0 +1,39 @@
+import { getTutorialBit } from '@/data/api/services/home';
+import { API } from '@/data/constants/settings';
+import { store } from '@/data/store';
+import { setFilterDefaultState } from '@/data/store/buyReducer';
+import { setAppVersion } from '@/data/store/loginReducer';
+import { getLoginData } from '@/data/utils/savedLogin';
+import { installedVersion } from '@/platform/device';
+import { onLink, startLink } from '@/platform/links';
+
+/** A storage that does not answer must not hold the app back. */
+const RESTORE_LIMIT = 2000;
+
+async function openLink(link: string | null, isStartLink: boolean) {
+  if (!link) return getTutorialBit();
+  const { handleDynamicLink } = await import('@/data/links');
+  const { currentAdsArray } = store.getState().NavReducer;
+  return handleDynamicLink(link, isStartLink, currentAdsArray, false);
+}
+
+/** From the splash to the first screen: the start link's, the tutorial or the tabs. */
+export function runStartSteps() {
+  // The lists open as lists, whatever they showed before.
+  store.dispatch(setFilterDefaultState({ category: 'BuyGridView', values: false }));
+  store.dispatch(setFilterDefaultState({ category: 'freeZoneGridView', values: false }));
+  const restored = Promise.race([
+    getLoginData(),
+    new Promise((resolve) => setTimeout(resolve, RESTORE_LIMIT)),
+  ]);
+  // For the life of the process: links also arrive long after the splash.
+  onLink((link) => void openLink(link, false));
+  void startLink(API.UI_URL)
+    .catch(() => null)
+    // Some links and messages need to know who is signed in.
+    .then(async (link) => {
+      await restored;
+      await openLink(link, true);
+    });
+  store.dispatch(setAppVersion(installedVersion()));
+}

@@ -1,0 +1,36 @@
+import { currentRoute } from '@/data/navigation';
+import { openPayload } from '@/data/navigation/openPayload';
+import { AppSession } from '@/data/session';
+import type { PushPayload } from '@/data/types';
+import { push, type PushMessage } from '@/platform/push';
+
+/** Messages whose notification was opened: the push service names the last one again and again. */
+const opened = new Set<string>();
+
+const isStarting = () => !currentRoute() || currentRoute()?.name === 'Splash';
+
+function open({ id, data }: PushMessage, isInFront: boolean) {
+  if (opened.has(id)) return;
+  opened.add(id);
+  const payload = data as PushPayload | undefined;
+  if (!payload) return;
+  // The splash opens it when it has decided where to go.
+  if (isStarting()) AppSession.getInstance().notification = payload;
+  else openPayload(payload, { isInFront });
+}
+
+/** Shows messages that arrive while the app is in front, for the life of the process. */
+export const showMessages = () =>
+  push.onMessage((message) => {
+    if (message.notification) void push.show(message);
+  });
+
+/** Opens what tapped notifications name, the one that started the app included. */
+export function openMessages() {
+  const stop = push.onOpen(open);
+  void push
+    .openingMessage()
+    .then((message) => message && open(message, false))
+    .catch(() => {});
+  return stop;
+}

@@ -1,0 +1,88 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+
+import { currentRoute, goBack, navigate, navigationRef, popRoot, push, replace, type RouteName } from '.';
+
+const Stack = createNativeStackNavigator();
+const Tabs = createNativeStackNavigator();
+const Auth = createNativeStackNavigator();
+const Nothing = () => null;
+
+const BottomTabs = () => (
+  <Tabs.Navigator>
+    {['Home', 'Buy', 'More'].map((name) => (
+      <Tabs.Screen key={name} name={name} component={Nothing} />
+    ))}
+  </Tabs.Navigator>
+);
+const AuthStack = () => (
+  <Auth.Navigator>
+    <Auth.Screen name="Login" component={Nothing} />
+  </Auth.Navigator>
+);
+
+const screens = { Splash: Nothing, BottomTabs, AuthStack, Finance: Nothing, ViewCarDetail: Nothing };
+
+beforeEach(() => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        {Object.entries(screens).map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+const names = () => navigationRef.getRootState()!.routes.map((route) => route.name);
+const does = (step: () => void) => act(step);
+
+test.each<[string, () => void, RouteName[], RouteName]>([
+  ['a tab', () => navigate('More'), ['BottomTabs'], 'More'],
+  ['the tabs', () => replace('BottomTabs'), ['BottomTabs'], 'Home'],
+  ['a pushed screen', () => push('Finance'), ['BottomTabs', 'Finance'], 'Finance'],
+  ['the sign-in', () => navigate('AuthStack'), ['BottomTabs', 'AuthStack'], 'Login'],
+])('%s opened over the splash leaves no splash beneath', (_, open, routes, shown) => {
+  does(open);
+  expect(names()).toEqual(routes);
+  expect(currentRoute()?.name).toBe(shown);
+});
+
+describe('over the tabs', () => {
+  beforeEach(() => does(() => replace('BottomTabs')));
+
+  test('navigate returns to the open screen with its new parameters', () => {
+    does(() => push('ViewCarDetail', { item: { PostID: 1 } }));
+    does(() => push('Finance'));
+    does(() => navigate('ViewCarDetail', { item: { PostID: 2 } }));
+    expect(names()).toEqual(['BottomTabs', 'ViewCarDetail']);
+    expect(currentRoute()?.params).toEqual({ item: { PostID: 2 } });
+  });
+
+  test('push stacks a second screen of the same name', () => {
+    does(() => push('ViewCarDetail', { item: { PostID: 1 } }));
+    does(() => push('ViewCarDetail', { item: { PostID: 2 } }));
+    expect(names()).toEqual(['BottomTabs', 'ViewCarDetail', 'ViewCarDetail']);
+  });
+
+  test('a tab opens by its bare name from a nested screen', () => {
+    does(() => push('Finance'));
+    does(() => navigate('AuthStack'));
+    does(() => navigate('Buy'));
+    expect(names()).toEqual(['BottomTabs']);
+    expect(currentRoute()?.name).toBe('Buy');
+  });
+
+  test('replace and popRoot act on the main stack from inside a nested one', () => {
+    does(() => push('Finance'));
+    does(() => navigate('AuthStack'));
+    does(() => replace('ViewCarDetail'));
+    expect(names()).toEqual(['BottomTabs', 'Finance', 'ViewCarDetail']);
+    does(() => popRoot(9));
+    expect(names()).toEqual(['BottomTabs']);
+    does(goBack);
+    expect(names()).toEqual(['BottomTabs']);
+  });
+});

@@ -1,0 +1,128 @@
+import type {
+  Notification,
+  NotificationContentInput,
+  NotificationResponse,
+  NotificationTaskPayload,
+} from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
+import { AppState } from 'react-native';
+
+import type { PushMessage, PushService } from './pushTypes';
+
+export type { PushMessage } from './pushTypes';
+
+const library = () => import('expo-notifications');
+
+const CHANNEL = 'default';
+const CATEGORY = 'message';
+const MARK_AS_READ = 'mark-as-read';
+const BACKGROUND_TASK = 'push-in-background';
+
+const toMessage = ({ identifier, content }: Notification['request']): PushMessage => ({
+  id: identifier,
+  notification: content.title || content.body ? { title: content.title, body: content.body } : undefined,
+  data: content.data,
+});
+
+/** Those that this process showed, by their ids. */
+const shown = new Set<string>();
+
+async function show({ notification, data }: Pick<PushMessage, 'notification' | 'data'>) {
+  const push = await library();
+  await push.setNotificationChannelAsync(CHANNEL, {
+    name: 'Default Channel',
+    importance: push.AndroidImportance.DEFAULT,
+    enableVibrate: true,
+    enableLights: true,
+  });
+  await push.setNotificationCategoryAsync(CATEGORY, [
+    { identifier: MARK_AS_READ, buttonTitle: 'Mark as Read', options: { opensAppToForeground: false } },
+  ]);
+  const content: NotificationContentInput = {
+    title: notification?.title ?? 'Tarv',
+    body: notification?.body,
+    data,
+    categoryIdentifier: CATEGORY,
+  };
+  const id = await push.scheduleNotificationAsync({ content, trigger: { channelId: CHANNEL } });
+  shown.add(id);
+}
+
+async function changeBadge(by: number) {
+  const push = await library();
+  await push.setBadgeCountAsync(Math.max(0, (await push.getBadgeCountAsync()) + by));
+}
+
+async function markAsRead({ notification }: NotificationResponse) {
+  await changeBadge(-1);
+  await (await library()).dismissNotificationAsync(notification.request.identifier);
+}
+
+/** Subscribes once the library is there. */
+function subscribe(add: (push: Awaited<ReturnType<typeof library>>) => { remove: () => void }) {
+  let isOver = false;
+  const subscription = library().then((push) => (isOver ? undefined : add(push)));
+  return () => {
+    isOver = true;
+    void subscription.then((active) => active?.remove());
+  };
+}
+
+export const push: PushService = {
+  onMessage: (listener) =>
+    subscribe((push) => {
+      // The app shows a message itself, with its action; the system shows only what comes from here.
+      push.setNotificationHandler({
+        handleNotification: async ({ request }) => {
+          const isOwn = request.content.categoryIdentifier === CATEGORY;
+          return {
+            shouldShowBanner: isOwn,
+            shouldShowList: isOwn,
+            shouldPlaySound: false,
+            shouldSetBadge: false,
+          };
+        },
+      });
+      return push.addNotificationReceivedListener(({ request }) => {
+        if (request.content.categoryIdentifier !== CATEGORY) listener(toMessage(request));
+      });
+    }),
+  onOpen: (listener) =>
+    subscribe((push) =>
+      push.addNotificationResponseReceivedListener((response) => {
+        const { request } = response.notification;
+        if (response.actionIdentifier === MARK_AS_READ) void markAsRead(response);
+        else if (response.actionIdentifier === push.DEFAULT_ACTION_IDENTIFIER)
+          listener(toMessage(request), shown.has(request.identifier));
+      }),
+    ),
+  async openingMessage() {
+    const response = (await library()).getLastNotificationResponse();
+    return response ? toMessage(response.notification.request) : null;
+  },
+  show,
+  resetBadge: async () => void (await (await library()).setBadgeCountAsync(0)),
+};
+
+function payloadOf({ data }: Exclude<NotificationTaskPayload, NotificationResponse>) {
+  return (data.dataString ? JSON.parse(data.dataString) : data) as Record<string, unknown>;
+}
+
+/**
+ * Answers messages that arrive while the app is not in front. `keep` takes those that come before
+ * anything was drawn and says whether it did; the others are shown and counted on the app's icon.
+ */
+export function startBackgroundPush(keep: (data: Record<string, unknown>) => boolean) {
+  defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data: payload }) => {
+    if ('actionIdentifier' in payload) {
+      if (payload.actionIdentifier === MARK_AS_READ) await markAsRead(payload);
+      return;
+    }
+    if (AppState.currentState === 'active' || keep(payloadOf(payload))) return;
+    const { title, body } = (payload.notification ?? {}) as Record<string, string | undefined>;
+    // The system has shown a message with texts already.
+    if (!title && !body) await show({ data: payloadOf(payload) });
+    await changeBadge(1);
+  });
+  void library().then((push) => push.registerTaskAsync(BACKGROUND_TASK).catch(() => {}));
+}
