@@ -15,6 +15,8 @@ import { ToastHost } from '@/components/feedback/ToastHost';
 import { COLORS } from '@/data/constants';
 import { ModalWindow } from '@/platform/ModalWindow';
 
+import { useOpenLayer } from './openLayers';
+
 export type ModalLayerProps = {
   isVisible?: boolean;
   /** The system's back, the escape key and a tap beside the content (see `closeOnBackdrop`). */
@@ -81,6 +83,7 @@ export function ModalLayer({
 }: ModalLayerProps) {
   const { isDrawn, progress } = usePresence(isVisible);
   const frame = useFrame();
+  useOpenLayer(isDrawn);
   if (!isDrawn) return null;
 
   const close = () => {

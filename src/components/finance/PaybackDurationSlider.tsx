@@ -1,4 +1,11 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Platform, View, type NativeTouchEvent, type ViewProps } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { COLORS, grw } from '@/data/constants';
 import type { Flag } from '@/data/types';
+
+import { marksOf, shareOf, startOf, yearAt } from './years';
 
 export type PaybackDurationSliderProps = {
   /** Where it starts; from then on the slider keeps the value itself. */
@@ -12,6 +19,137 @@ export type PaybackDurationSliderProps = {
   transferTypeID?: number | null;
 };
 
-export function PaybackDurationSlider(_: PaybackDurationSliderProps) {
-  return null;
+const THUMB = 19;
+
+/** Whole years, from 1 at the left in both languages. */
+export function PaybackDurationSlider(props: PaybackDurationSliderProps) {
+  const { length, isAIVehicle, transferTypeID, sendYear } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const [year, setYear] = useState(() => startOf(props));
+  const [width, setWidth] = useState(0);
+  const [place] = useState(() => new Animated.Value(shareOf(year, length)));
+  const color = Number(isAIVehicle) === 1 ? COLORS.AI_COLOR : COLORS.TARV_RED;
+
+  function choose(next: number) {
+    const value = Math.min(length, Math.max(1, next));
+    if (value === year) return;
+    setYear(value);
+    sendYear(value);
+  }
+
+  useEffect(() => sendYear(year), []);
+  useEffect(() => {
+    const movement = Animated.timing(place, {
+      toValue: shareOf(year, length),
+      duration: 120,
+      useNativeDriver: false,
+    });
+    movement.start();
+    return () => movement.stop();
+  }, [year, length]);
+
+  const drag = useDrag((x) => choose(yearAt(x - grw(THUMB / 2), width, length)));
+  const left = place.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
+  return (
+    <View
+      {...drag}
+      {...onKeys((step) => choose(year + step))}
+      testID="payback-slider"
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={strings.PAYBACK_DURATION}
+      aria-valuemin={1}
+      aria-valuemax={length}
+      aria-valuenow={Math.min(year, length)}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        choose(year + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
+      style={styles.touch}
+    >
+      <View style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <View style={styles.line} />
+        <Animated.View style={[styles.line, styles.passed, { width: left }]} />
+        {marksOf(length, transferTypeID).map((mark) => (
+          <View
+            key={mark}
+            style={[styles.mark, { left: `${shareOf(mark, length) * 100}%`, borderColor: color }]}
+          />
+        ))}
+        <Animated.View style={[styles.thumb, { left, backgroundColor: color }]} />
+      </View>
+    </View>
+  );
 }
+
+/** A browser's arrow keys; upwards and to the right is more. */
+const onKeys = (change: (step: 1 | -1) => void) => ({
+  tabIndex: 0 as const,
+  onKeyDown(event: { key: string; preventDefault: () => void }) {
+    const isMore = ['ArrowRight', 'ArrowUp'].includes(event.key);
+    if (!isMore && !['ArrowLeft', 'ArrowDown'].includes(event.key)) return;
+    event.preventDefault();
+    change(isMore ? 1 : -1);
+  },
+});
+
+/** Follows a finger that moves sideways, and jumps to a tap; up and down still scrolls. */
+function useDrag(onPlace: (x: number) => void): ViewProps {
+  const touch = useRef({ from: 0, pageX: 0, pageY: 0, isDragged: false });
+  const moved = ({ pageX, pageY }: NativeTouchEvent) => [
+    pageX - touch.current.pageX,
+    pageY - touch.current.pageY,
+  ];
+  return {
+    onStartShouldSetResponder: () => true,
+    onResponderGrant({ nativeEvent: { locationX, pageX, pageY } }) {
+      touch.current = { from: locationX, pageX, pageY, isDragged: false };
+    },
+    onResponderMove({ nativeEvent }) {
+      const [dx, dy] = moved(nativeEvent);
+      touch.current.isDragged ||= Math.abs(dx) > 4 && Math.abs(dx) > Math.abs(dy);
+      if (touch.current.isDragged) onPlace(touch.current.from + dx);
+    },
+    onResponderRelease({ nativeEvent }) {
+      const [dx, dy] = moved(nativeEvent);
+      if (!touch.current.isDragged && Math.hypot(dx, dy) < 10) onPlace(touch.current.from);
+    },
+    onResponderTerminationRequest: () => !touch.current.isDragged,
+  };
+}
+
+const useStyles = createStyles(() => ({
+  touch: {
+    justifyContent: 'center',
+    height: 44,
+    paddingHorizontal: grw(THUMB / 2),
+    // A browser leaves the sideways movement to the slider.
+    ...(Platform.OS === 'web' && ({ touchAction: 'pan-y', cursor: 'pointer' } as object)),
+  },
+  track: { height: grw(THUMB), justifyContent: 'center', pointerEvents: 'none' },
+  line: {
+    position: 'absolute',
+    width: '100%',
+    height: grw(4),
+    borderRadius: grw(2),
+    backgroundColor: COLORS.LIGHT_GRAY,
+  },
+  passed: { backgroundColor: COLORS.PRIMARY_NEW },
+  mark: {
+    position: 'absolute',
+    width: grw(THUMB),
+    height: grw(THUMB),
+    marginLeft: -grw(THUMB / 2),
+    borderRadius: grw(THUMB / 2),
+    borderWidth: 3,
+    backgroundColor: COLORS.WHITE,
+  },
+  thumb: {
+    position: 'absolute',
+    width: grw(THUMB),
+    height: grw(THUMB),
+    marginLeft: -grw(THUMB / 2),
+    borderRadius: grw(THUMB / 2),
+  },
+}));

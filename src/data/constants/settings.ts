@@ -40,6 +40,9 @@ export const CONTACT_TARV = {
   EMAIL_CUSTOMER_SUPPORT: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@tarv.example',
 };
 
+/** Receives the insurance requests that start on a car's page. */
+export const INSURANCE_REQUESTS_EMAIL = process.env.EXPO_PUBLIC_INSURANCE_EMAIL ?? 'insurance@tarv.example';
+
 /** Page paths of the public web site, joined after API.UI_URL; the link router recognises each. */
 export const SHARE_ICON_URL = {
   CAR_COMPARISON: 'car-compare/',

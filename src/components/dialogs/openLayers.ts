@@ -1,0 +1,28 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+let layers = 0;
+const listeners = new Set<() => void>();
+function add(change: 1 | -1) {
+  layers += change;
+  listeners.forEach((listener) => listener());
+}
+
+/** Counts a layer for as long as it is drawn. */
+export function useOpenLayer(isDrawn: boolean) {
+  useEffect(() => {
+    if (!isDrawn) return;
+    add(1);
+    return () => add(-1);
+  }, [isDrawn]);
+}
+
+/** Whether a dialog, sheet or menu lies over the screens: what opens by itself waits for its end. */
+export const useIsLayerOpen = () =>
+  useSyncExternalStore(
+    (changed) => {
+      listeners.add(changed);
+      return () => void listeners.delete(changed);
+    },
+    () => layers > 0,
+    () => false,
+  );
