@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import { memo, useEffect, useRef, useState, type ReactNode } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
@@ -37,27 +37,46 @@ export type CheckListProps = {
   rows: CheckListRow[];
   /** The list starts with this row at its top. */
   startAt?: string;
-  footer?: ReactNode;
 };
 
+type Handlers = { press: (key: string) => void; open: (key: string) => void };
+
+/** The same two functions at all times, so that a tap draws again only the rows that changed. */
+function useHandlers(rows: CheckListRow[]): Handlers {
+  const latest = useRef(rows);
+  useEffect(() => {
+    latest.current = rows;
+  });
+  const [handlers] = useState(() => {
+    const find = (key: string) => latest.current.find((row) => row.key === key) as CheckRow | undefined;
+    return {
+      press: (key: string) => find(key)?.onPress(),
+      open: (key: string) => find(key)?.caret?.onPress(),
+    };
+  });
+  return handlers;
+}
+
 /** Options with check boxes, in any number of levels. */
-export function CheckList({ rows, startAt, footer }: CheckListProps) {
+export function CheckList({ rows, startAt }: CheckListProps) {
+  const handlers = useHandlers(rows);
   const start = startAt ? rows.findIndex((row) => row.key === startAt) : -1;
   return (
     <FlatList
       data={rows}
       keyExtractor={(row) => row.key}
-      renderItem={({ item }) =>
-        'heading' in item ? <HeadingRow heading={item.heading} /> : <CheckListItem {...item} />
-      }
+      renderItem={({ item }) => {
+        if ('heading' in item) return <HeadingRow heading={item.heading} />;
+        const { key, onPress, caret, ...look } = item;
+        return <CheckListItem {...look} {...handlers} id={key} isOpen={caret?.isOpen} />;
+      }}
       getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
       initialScrollIndex={start > 0 ? start : undefined}
       initialNumToRender={16}
       windowSize={5}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      ListEmptyComponent={footer ? undefined : NothingHere}
-      ListFooterComponent={footer ? <>{footer}</> : undefined}
+      ListEmptyComponent={NothingHere}
       style={{ flex: 1 }}
     />
   );
@@ -76,7 +95,14 @@ function HeadingRow({ heading }: { heading: string }) {
   );
 }
 
-function CheckListItem({ name, isChecked, onPress, level = 0, caret, ...row }: CheckRow) {
+type ItemProps = Omit<CheckRow, 'key' | 'onPress' | 'caret'> &
+  Handlers & {
+    id: string;
+    /** Undefined without a caret. */
+    isOpen?: boolean;
+  };
+
+const CheckListItem = memo(function CheckListItem({ id, name, isChecked, level = 0, ...row }: ItemProps) {
   const s = useStyles();
   const size = grw(row.pictureSize ?? 20);
   return (
@@ -85,7 +111,7 @@ function CheckListItem({ name, isChecked, onPress, level = 0, caret, ...row }: C
         accessibilityRole="checkbox"
         accessibilityLabel={name ?? undefined}
         accessibilityState={{ checked: isChecked }}
-        onPress={onPress}
+        onPress={() => row.press(id)}
         style={({ pressed }) => [s.choice, s[`level${level as 0}`], pressed && s.pressed]}
       >
         <CheckBox isDecoration isChecked={isChecked} size={grw(16)} fillColor={COLORS.PRIMARY_NEW} />
@@ -108,12 +134,14 @@ function CheckListItem({ name, isChecked, onPress, level = 0, caret, ...row }: C
           </AppText>
         )}
       </Pressable>
-      {caret && <Caret {...caret} name={name} />}
+      {row.isOpen !== undefined && <Caret isOpen={row.isOpen} name={name} onPress={() => row.open(id)} />}
     </View>
   );
-}
+});
 
-function Caret({ isOpen, onPress, name }: NonNullable<CheckRow['caret']> & { name?: string | null }) {
+type CaretProps = { isOpen: boolean; name?: string | null; onPress: () => void };
+
+function Caret({ isOpen, onPress, name }: CaretProps) {
   const s = useStyles();
   const strings = useStrings();
   const Icon = isOpen ? CaretUpIcon : CaretDownIcon;

@@ -1,7 +1,7 @@
 import { PICKER_ID, type PickerID } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 import { formatAppointmentTime, toLatinDigits } from '@/data/utils/FilterCommonFunction';
-import { formatTime } from '@/data/utils/values';
+import { formatLocale, formatTime } from '@/data/utils/values';
 
 /** The fields depend on the kind; editor colours are bare texts. */
 export type OptionRecord = Readonly<Record<string, unknown>>;
@@ -120,7 +120,8 @@ export function optionText(option: OptionRecord, id: PickerID, isArabic: boolean
       return [leftToRight(formatAppointmentTime(time)), text(option.hour)].filter(Boolean).join(' ');
   }
   const { name } = kindOf(id);
-  return name ? text(option[name[isArabic ? 0 : 1]]) : '';
+  const value = name ? text(option[name[isArabic ? 0 : 1]]) : '';
+  return id === PICKER_ID.MIN_PRICE || id === PICKER_ID.MAX_PRICE ? formatLocale(value) : value;
 }
 
 /**

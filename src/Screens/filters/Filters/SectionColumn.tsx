@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
@@ -20,8 +21,17 @@ export function SectionColumn({ screenID, selected, onSelect }: Props) {
   const s = useStyles();
   const { isArabic } = useDirection();
   const filters = useFilterState();
+  const column = useRef<ScrollView>(null);
+  const isPlaced = useRef(false);
+
+  /** A section far down is in view when the screen opens on it. */
+  function showFirst(top: number) {
+    if (!isPlaced.current) column.current?.scrollTo({ y: Math.max(0, top - 200), animated: false });
+    isPlaced.current = true;
+  }
+
   return (
-    <ScrollView style={s.column} showsVerticalScrollIndicator={false}>
+    <ScrollView ref={column} style={s.column} showsVerticalScrollIndicator={false}>
       {filterSections(screenID).map(({ filterID, filterName, filterNameAr }) => {
         const caption = sectionCaption(filterID, screenID, filters);
         const isSelected = filterID === selected;
@@ -33,6 +43,7 @@ export function SectionColumn({ screenID, selected, onSelect }: Props) {
             accessibilityLabel={[name, caption].filter(Boolean).join(', ')}
             accessibilityState={{ selected: isSelected }}
             onPress={() => onSelect(filterID)}
+            onLayout={isSelected ? (event) => showFirst(event.nativeEvent.layout.y) : undefined}
             style={({ pressed }) => [s.section, (isSelected || pressed) && s.selected]}
           >
             <Row gap={6}>
