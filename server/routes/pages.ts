@@ -64,14 +64,16 @@ export function pageRoutes(app: FastifyInstance) {
     app.get<{ Querystring: { lan?: string } }>(`/public/${name}`, async (request, reply) => {
       const english = request.query.lan === 'en';
       const pick = ([en, ar]: [string, string]) => escapeText(english ? en : ar);
-      return reply
-        .type('text/html; charset=utf-8')
-        .send(
-          `<!doctype html><html lang="${english ? 'en' : 'ar'}" dir="${english ? 'ltr' : 'rtl'}"><meta charset="utf-8">` +
-            `<meta name="viewport" content="width=device-width,initial-scale=1"><title>${pick(page.title)}</title>` +
-            '<style>body{margin:0;padding:20px 16px;font:16px/1.7 Almarai,system-ui,sans-serif;color:#1b2430}h1{font-size:20px;color:#0a4f55}</style>' +
-            `<h1>${pick(page.title)}</h1>${page.parts.map((part) => `<p>${pick(part)}</p>`).join('')}</html>`,
-        );
+      return reply.type('text/html; charset=utf-8').send(
+        `<!doctype html><html lang="${english ? 'en' : 'ar'}" dir="${english ? 'ltr' : 'rtl'}"><meta charset="utf-8">` +
+          `<meta name="viewport" content="width=device-width,initial-scale=1"><title>${pick(page.title)}</title>` +
+          '<link rel="stylesheet" href="/fonts/almarai.css">' +
+          '<style>body{margin:0;padding:20px 16px;font:16px/1.7 Almarai_400Regular,system-ui,sans-serif;color:#1b2430}' +
+          'h1{font:20px/1.4 Almarai_700Bold,system-ui,sans-serif;color:#0a4f55}</style>' +
+          // The app makes room for the whole page, also where it comes from another origin.
+          '<script>onload=onresize=()=>parent.postMessage(JSON.stringify({height:document.body.scrollHeight}),"*")</script>' +
+          `<h1>${pick(page.title)}</h1>${page.parts.map((part) => `<p>${pick(part)}</p>`).join('')}</html>`,
+      );
     });
   }
 }

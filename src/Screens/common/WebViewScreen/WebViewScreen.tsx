@@ -68,6 +68,7 @@ export function WebViewScreen({
     <View style={isOwnScreen ? styles.screen : styles.part}>
       {isOwnScreen && <ScreenHeader isArrow />}
       <View
+        testID="page"
         style={[
           styles.page,
           { flexBasis: fold === 'folded' ? FOLDED : height, flexGrow: isSellerNote ? 0 : 1 },
