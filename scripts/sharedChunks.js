@@ -31,7 +31,7 @@ function installLoader(urls, needs) {
 
 const modulesOf = (source) => source.split(/\n(?=__d\()/);
 /** A module ends with its number and those of its dependencies. */
-const MODULE_END = /},(\d+),(\[[^\]]*\]|\{.*\})\);?\s*$/;
+const MODULE_END = /},(\d+),(\[[^\]]*\]|\{.*\})\);?\s*(?=$|\n__r|\n\/\/#|__r\(|\/\/#)/;
 
 /** Adds the address from which a lazily imported module comes to those who import it. */
 function addAddress(source, id, address) {
