@@ -15,7 +15,7 @@ export const emptyCode = (): string[] => Array(CODE_LENGTH).fill('');
  */
 export function enterDigits(code: readonly string[], index: number, typed: string) {
   const digits = validateOnlyNumeric(typed).slice(-CODE_LENGTH);
-  if (digits.length === CODE_LENGTH) return { code: [...digits], next: CODE_LENGTH - 1 };
+  if (digits.length === CODE_LENGTH) return { code: [...digits], next: index };
   if (digits.length > 1) return undefined;
   const changed = code.map((digit, place) => (place === index ? digits : digit));
   return { code: changed, next: digits ? Math.min(index + 1, CODE_LENGTH - 1) : index };
@@ -28,10 +28,12 @@ type Props = {
   label: string;
   /** The keyboard's own key to go on. */
   onSubmit?: () => void;
+  /** Marks the fields that are still empty. */
+  isChecked?: boolean;
 };
 
 /** Six fields for a confirmation code. To start again in the first, give the fields a new `key`. */
-export function CodeFields({ code, onChange, label, onSubmit }: Props) {
+export function CodeFields({ code, onChange, label, onSubmit, isChecked }: Props) {
   const fields = useRef<(TextInput | null)[]>([]);
   const [focused, setFocused] = useState<number>();
 
@@ -62,7 +64,7 @@ export function CodeFields({ code, onChange, label, onSubmit }: Props) {
           }}
           onSubmitEditing={onSubmit}
           selectTextOnFocus
-          style={[styles.field, fieldBorder(false, focused === index)]}
+          style={[styles.field, fieldBorder(isChecked && !digit, focused === index)]}
           value={digit}
         />
       ))}

@@ -136,7 +136,9 @@ test('a wrong code empties all fields, the right one confirms the own phone', as
 test.each([
   ['one digit moves on', 1, '7', ['1', '7', '', '', '', ''], 2],
   ['a removed digit stays', 0, '', ['', '', '', '', '', ''], 0],
-  ['a pasted code fills all', 3, '123456', ['1', '2', '3', '4', '5', '6'], 5],
+  ['a pasted code fills all', 3, '123456', ['1', '2', '3', '4', '5', '6'], 3],
+  ['a code with words around it', 0, 'Code: 123 456', ['1', '2', '3', '4', '5', '6'], 0],
+  ['a code after the digit that stood there', 0, '1654321', ['6', '5', '4', '3', '2', '1'], 0],
 ])('code entry: %s', (_, index, typed, code, next) =>
   expect(enterDigits(['1', '', '', '', '', ''], index, typed)).toEqual({ code, next }),
 );

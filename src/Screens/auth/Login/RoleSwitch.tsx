@@ -48,7 +48,7 @@ export function RoleSwitch({ role, onChange }: Props) {
 }
 
 const useStyles = createStyles((d) => ({
-  options: { marginTop: 20 },
+  options: { marginTop: 16 },
   option: {
     flexDirection: d.row,
     alignItems: 'center',
@@ -75,5 +75,5 @@ const useStyles = createStyles((d) => ({
   chosenRing: { borderColor: COLORS.PRIMARY },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS.PRIMARY },
   text: { flexShrink: 1 },
-  hint: { marginTop: 20, marginBottom: 4 },
+  hint: { marginTop: 16, marginBottom: 2 },
 }));

@@ -4,7 +4,7 @@ import { KeyboardAvoidingView, Platform, ScrollView, View } from 'react-native';
 import { AppText, createStyles } from '@/components/base';
 import { Artwork, IMAGES } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
-import { COLORS, grh, grw } from '@/data/constants';
+import { COLORS, grh, grw, wp } from '@/data/constants';
 
 import { AuthHeader } from './AuthHeader';
 
@@ -31,10 +31,12 @@ export function AuthFrame({ title, subtitle, hasLanguageSwitch, overlay, childre
       >
         <View style={s.head}>
           <View style={s.picture}>
-            <Artwork name={IMAGES.TARV_BACKGROUND_IMAGE} width="100%" height="100%" fit="cover" />
+            <Artwork name={IMAGES.TARV_BACKGROUND_IMAGE} width="100%" />
           </View>
           <AuthHeader isShowActionButton={hasLanguageSwitch} />
-          <Artwork name={IMAGES.TARV_LOGO} width={grw(150)} label="Tarv" style={s.logo} />
+          <View style={s.logo}>
+            <Artwork name={IMAGES.TARV_LOGO} width={grw(140)} height={grw(33)} label="Tarv" />
+          </View>
         </View>
         <View style={s.form}>
           <AppText size={24} weight="extraBold" accessibilityRole="header">
@@ -55,9 +57,15 @@ export function AuthFrame({ title, subtitle, hasLanguageSwitch, overlay, childre
 
 const useStyles = createStyles((d) => ({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
-  head: { height: grh(236), paddingHorizontal: grw(16) },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
+  head: {
+    height: Math.max(grh(236), Math.min(wp(40), 330)),
+    paddingHorizontal: grw(16),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+    overflow: 'hidden',
+  },
+  // The car drives where reading leads; a wide screen cuts the sky.
+  picture: { position: 'absolute', left: 0, right: 0, bottom: 0, transform: d.flip },
   logo: { alignSelf: d.alignStart, marginTop: grh(8) },
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: grw(16) },
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingTop: 8, paddingHorizontal: grw(16) },
   subtitle: { marginTop: 4 },
 }));

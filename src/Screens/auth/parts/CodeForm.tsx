@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
@@ -5,6 +6,7 @@ import { LoadingModal } from '@/components/dialogs';
 import { CodeFields } from '@/components/verification/CodeFields';
 import { COLORS, grw } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
+import { onHardwareBack } from '@/platform/hardwareBack';
 
 import { AuthFrame } from './AuthFrame';
 import { MainButton, QuestionLink, TextLink } from './Controls';
@@ -28,8 +30,14 @@ export function CodeForm({ entry, sentTo, isLoading, onSubmit, ...props }: Props
   const s = useStyles();
   const strings = useStrings();
 
+  useEffect(() => (isLoading ? onHardwareBack(() => true) : undefined), [isLoading]);
+
   function submit() {
-    if (!entry.isComplete) return CustomToast(strings.FIELD_REQUIRED);
+    if (isLoading) return;
+    if (!entry.isComplete) {
+      entry.check();
+      return CustomToast(strings.FIELD_REQUIRED);
+    }
     Keyboard.dismiss();
     onSubmit();
   }
@@ -38,7 +46,8 @@ export function CodeForm({ entry, sentTo, isLoading, onSubmit, ...props }: Props
     <AuthFrame
       title={props.title}
       subtitle={props.subtitle}
-      overlay={<LoadingModal showLoadingModal={isLoading} />}
+      // No modal: closing one would take the focus from the fields.
+      overlay={isLoading && <LoadingModal IsPhotos />}
     >
       <AppText size={14} weight="bold" style={s.purpose}>
         {props.purpose}
@@ -57,6 +66,7 @@ export function CodeForm({ entry, sentTo, isLoading, onSubmit, ...props }: Props
         code={entry.digits}
         onChange={entry.setDigits}
         onSubmit={submit}
+        isChecked={entry.isChecked}
         label={strings.VERIFICATION_CODE}
       />
       <MainButton text={props.buttonText} onPress={submit} />

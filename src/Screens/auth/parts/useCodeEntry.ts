@@ -9,6 +9,7 @@ export function useCodeEntry(seconds: number) {
   const [digits, setDigits] = useState(emptyCode);
   /** Counts the times that the code is entered from the start. */
   const [round, setRound] = useState(0);
+  const [isChecked, setChecked] = useState(false);
   const [secondsLeft, restartCountdown] = useCountdown(seconds);
   return {
     digits,
@@ -16,9 +17,12 @@ export function useCodeEntry(seconds: number) {
     round,
     code: digits.join(''),
     isComplete: !digits.includes(''),
+    isChecked,
+    check: () => setChecked(true),
     clear() {
       setDigits(emptyCode());
       setRound((last) => last + 1);
+      setChecked(false);
     },
     secondsLeft,
     restartCountdown,

@@ -29,19 +29,29 @@ export const Logo = () => (
   </>
 );
 
-/** Behind the head of the sign-in screens: a road over hills, fading into the page. */
+/** Behind the head of the sign-in screens: a car on its way through hills, over the white of the page. */
 export const Background = () => (
   <>
-    <Path d="M0 0h375v220H0z" fill="#E3F1F2" />
-    <Circle cx={300} cy={64} r={30} fill="#fff" opacity={0.7} />
-    <Path d="M0 118c60-44 118-42 172-10s128 30 203-22v134H0z" fill="#D0E6E8" />
-    <Path d="M0 156c88-34 160-22 224-4s112 10 151-10v78H0z" fill="#BBDADD" />
+    <Path d="M0 0h375v220H0z" fill={COLORS.PRIMARY_LIGHT} />
+    <Circle cx={306} cy={84} r={24} fill="#fff" opacity={0.75} />
+    <Path d="M0 128c62-40 122-36 176-8s126 26 199-20v120H0z" fill="#D0E6E8" />
+    <Path d="M0 164c88-36 160-26 224-8s112 8 151-14v78H0z" fill="#BBDADD" />
+    <Path d="M0 198c120-16 255-16 375 0v22H0z" fill={COLORS.PRIMARY_DARK} />
     <Path
-      d="M150 220c18-32 30-44 60-58 18-9 14-16-6-21l10-2c34 7 40 18 20 31-24 16-28 28-30 50z"
-      fill="#fff"
-      opacity={0.85}
+      d="M8 205c114-14 245-14 359 0"
+      stroke="#fff"
+      strokeWidth={1.5}
+      strokeDasharray="14 12"
+      fill="none"
     />
-    <Path d="M0 204c120-18 250-18 375 0v17H0z" fill="#fff" />
+    <Path d="M0 213c120-15 255-15 375 0v7H0z" fill="#fff" />
+    <Car
+      name="crossover"
+      paint="#fff"
+      ink={COLORS.PRIMARY_DARK}
+      width={7}
+      transform="translate(96 111) scale(.29)"
+    />
   </>
 );
 
