@@ -1,3 +1,16 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { boostPostApi } from '@/data/api/services/ads';
+import { COLORS, grw } from '@/data/constants';
+import { store } from '@/data/store';
+import { updateAny, updateBoostStatus } from '@/data/store/DealerPrivateReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+
 export type BoostDuration = {
   DurationID: number;
   NoOFDays?: number;
@@ -29,6 +42,129 @@ export type BoostAdModalProps = {
   handleLowCreditPopup?: () => void;
 };
 
-export function BoostAdModal(_: BoostAdModalProps) {
-  return null;
+type Answer = { BoostRequestID?: number; CreditAmount?: number };
+
+/** A showroom buys its ad a time in front of the others. */
+export function BoostAdModal(props: BoostAdModalProps) {
+  const { PostID, closeModal, boostAdPopUpData: texts } = props;
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  const [chosen, setChosen] = useState<number>();
+  const [isSending, setSending] = useState(false);
+
+  async function send() {
+    setSending(true);
+    try {
+      const request = { PostID, UserID: Number(props.UserID), DurationID: chosen };
+      const answer: Answer | undefined = await boostPostApi(request);
+      if (!answer) throw new Error('No answer');
+      const { BoostRequestID = 0, CreditAmount } = answer;
+      store.dispatch(updateAny({ CreditAmount }));
+      if (BoostRequestID > 0) {
+        if (props.isFromViewDetailPage) props.updateResponseObj?.(BoostRequestID);
+        store.dispatch(updateBoostStatus({ PostID, BoostRequestID }));
+        CustomToast(Strings.BOOST_REQUEST_SENT_SUCCESS);
+        closeModal();
+      } else {
+        // Nothing was bought: the credit is too low.
+        closeModal();
+        props.handleLowCreditPopup?.();
+      }
+    } catch {
+      closeModal();
+      CustomToast(Strings.SOME_THING_WENT_WRONG);
+    }
+    setSending(false);
+  }
+
+  return (
+    <ModalFrame isVisible={props.visible} onClose={closeModal} isLoading={isSending}>
+      <View style={styles.body}>
+        <AppText size={18} weight="extraBold" align="center">
+          {isArabic ? texts?.BoostHeadingAr : texts?.BoostHeadingEn}
+        </AppText>
+        <AppText size={13} color={COLORS.GRAY} align="center">
+          {isArabic ? texts?.BoostSubHeadingAr : texts?.BoostSubHeadingEn}
+        </AppText>
+        <Row wrap gap={8} justify="center" style={styles.tiles} accessibilityRole="radiogroup">
+          {props.boostAdDuration?.map((duration) => (
+            <Tile
+              key={duration.DurationID}
+              duration={duration}
+              isChosen={chosen === duration.DurationID}
+              onPress={() => setChosen(duration.DurationID)}
+            />
+          ))}
+        </Row>
+        <AppButton
+          placeHolder={
+            isSending ? undefined : ((isArabic ? texts?.BoostBtnTextAr : texts?.BoostBtnTextEn) ?? '')
+          }
+          vectorIcon={isSending && <ActivityIndicator size="small" color={COLORS.WHITE} />}
+          disabled={!chosen || isSending}
+          onPress={() => void send()}
+          backgroundColor={COLORS.TARV_RED}
+          borderColor={COLORS.TARV_RED}
+          textColor={COLORS.WHITE}
+          style={styles.button}
+        />
+      </View>
+    </ModalFrame>
+  );
 }
+
+type TileProps = { duration: BoostDuration; isChosen: boolean; onPress: () => void };
+
+function Tile({ duration, isChosen, onPress }: TileProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen }}
+      aria-checked={isChosen}
+      style={[styles.tile, isChosen && styles.chosenTile]}
+    >
+      <View style={[styles.radio, isChosen && styles.chosenRadio]} />
+      <AppText size={13} align="center">
+        <AppText size={15} weight="extraBold">
+          {duration.NoOFDays}
+        </AppText>{' '}
+        {isArabic ? duration.NameAr : duration.NameEn}
+      </AppText>
+      <AppText size={13} align="center">
+        <AppText size={15} weight="extraBold">
+          {duration.Price}
+        </AppText>{' '}
+        {strings.JOD}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  body: { gap: grw(8), padding: grw(16), paddingTop: 0 },
+  tiles: { marginVertical: grw(8) },
+  tile: {
+    minWidth: grw(92),
+    alignItems: 'center',
+    gap: grw(4),
+    padding: grw(10),
+    borderWidth: 1.5,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+  },
+  chosenTile: { borderColor: COLORS.GOLDEN_F9AE17 },
+  radio: {
+    width: grw(18),
+    height: grw(18),
+    borderWidth: 1.5,
+    borderColor: COLORS.GRAY,
+    borderRadius: grw(9),
+    backgroundColor: COLORS.WHITE,
+  },
+  chosenRadio: { borderWidth: grw(5), borderColor: COLORS.GOLDEN_F9AE17 },
+  button: { minHeight: 48 },
+}));

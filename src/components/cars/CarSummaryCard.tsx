@@ -1,4 +1,14 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw } from '@/data/constants';
 import type { CarAd } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+import { CarConditionTags } from './CarConditionTags';
+import { Mileage } from './CardParts';
+import { carModel, carPrice, carTitle, monthlyPrice } from './carTexts';
 
 /** The car page's record names make and model in fields of its own. */
 export type CarPageAd = CarAd & {
@@ -10,6 +20,55 @@ export type CarPageAd = CarAd & {
 
 export type CarSummaryCardProps = { item: CarPageAd };
 
-export function CarSummaryCard(_: CarSummaryCardProps) {
-  return null;
+export const coverPicture = ({ MobileCoverImageEncryptedName, AdImages }: CarAd) =>
+  MobileCoverImageEncryptedName || AdImages?.find((image) => isFlagSet(image.IsPrimaryImage))?.EncryptedName;
+
+/** The car that a request is about. */
+export function CarSummaryCard({ item }: CarSummaryCardProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  return (
+    <Row align="stretch" style={styles.card}>
+      <CachedImage
+        uri={coverPicture(item)}
+        baseURL={API.BASE_STORAGE_URL}
+        isCoverMode
+        fastImageStyle={styles.picture}
+      />
+      <View style={styles.texts}>
+        <AppText size={14} weight="extraBold" numberOfLines={1}>
+          {carTitle(item, isArabic)}
+        </AppText>
+        <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
+          {carModel(item, isArabic)}
+        </AppText>
+        <Row justify="space-between" align="flex-end" gap={6} style={styles.prices}>
+          <Mileage ad={item} />
+          <View>
+            <AppText size={15} weight="extraBold" color={COLORS.SECONDARY} align="end" numberOfLines={1}>
+              {carPrice(item, strings)}
+            </AppText>
+            <AppText size={11} color={COLORS.GRAY} align="end" numberOfLines={1}>
+              {monthlyPrice(item, strings)}
+            </AppText>
+          </View>
+        </Row>
+        <CarConditionTags data={item} />
+      </View>
+    </Row>
+  );
 }
+
+const useStyles = createStyles(() => ({
+  card: {
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.WHITE,
+    overflow: 'hidden',
+  },
+  picture: { width: '34%', height: '100%', minHeight: grw(112) },
+  texts: { flex: 1, padding: grw(10) },
+  prices: { paddingVertical: grw(6) },
+}));

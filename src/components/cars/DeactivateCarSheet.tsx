@@ -1,4 +1,11 @@
+import { AppButton } from '@/components/buttons';
+import { createStyles, Row, useStrings } from '@/components/base';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { COLORS, grw, ROLL_IDS } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd } from '@/data/types';
+
+import { ownAdChoice } from './ownAdChoice';
 
 export type DeactivateCarSheetProps = {
   modalVisible: boolean;
@@ -12,6 +19,50 @@ export type DeactivateCarSheetProps = {
   deletePost: () => void;
 };
 
-export function DeactivateCarSheet(_: DeactivateCarSheetProps) {
-  return null;
+/** Marks an own ad as sold, publishes it again or deletes it. */
+export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
+  const strings = useStrings();
+  const isShowroom = useAppSelector((state) => state.loginReducer.loginUser?.RoleID === ROLL_IDS.SHOWROOM);
+  const close = () => props.setModalVisible(false);
+  const choice = ownAdChoice(props.responseObject, props.myCarsTopTabID, props.filterId);
+  const isCancel = choice === 'CANCEL';
+  return (
+    <ModalFrame
+      isVisible={props.modalVisible}
+      onClose={close}
+      position="bottom"
+      title={`${strings.DEACTIVATE}!`}
+    >
+      <Row gap={12} style={useStyles().buttons}>
+        {isCancel ? (
+          <Button text={strings.CANCEL} onPress={close} />
+        ) : (
+          <Button text={strings[choice]} onPress={props.SoldOrRepublishCar} color={COLORS.PRIMARY} />
+        )}
+        {/* Showrooms delete no ads. */}
+        {!isShowroom && (
+          <Button text={strings.DELETE_CAR} onPress={props.deletePost} color={COLORS.TARV_RED} />
+        )}
+        {isShowroom && !isCancel && <Button text={strings.CANCEL} onPress={close} />}
+      </Row>
+    </ModalFrame>
+  );
 }
+
+function Button({ text, onPress, color }: { text: string; onPress?: () => void; color?: string }) {
+  return (
+    <AppButton
+      placeHolder={text}
+      onPress={onPress}
+      backgroundColor={color ?? COLORS.WHITE}
+      borderColor={color ?? COLORS.LIGHT_GRAY}
+      textColor={color ? COLORS.WHITE : COLORS.BLACK}
+      style={useStyles().button}
+    />
+  );
+}
+
+const useStyles = createStyles(() => ({
+  buttons: { padding: grw(16), paddingTop: grw(4) },
+  button: { flex: 1, minHeight: 48, paddingHorizontal: grw(8) },
+}));

@@ -1,3 +1,10 @@
+import { Pressable } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { Icon, type IconName } from '@/components/icons';
+import { COLORS, grw } from '@/data/constants';
+
 export type EditDeactivateSheetProps = {
   visible: boolean;
   closeModal: () => void;
@@ -5,6 +12,49 @@ export type EditDeactivateSheetProps = {
   deactivatePost: () => void;
 };
 
-export function EditDeactivateSheet(_: EditDeactivateSheetProps) {
-  return null;
+/** What an owner can do with the ad on its page. */
+export function EditDeactivateSheet({
+  visible,
+  closeModal,
+  editPost,
+  deactivatePost,
+}: EditDeactivateSheetProps) {
+  const strings = useStrings();
+  return (
+    <ModalFrame isVisible={visible} onClose={closeModal} position="bottom" title={strings.EDIT_DEACTIVATE}>
+      <Choice icon="edit" text={strings._EDIT} onPress={editPost} />
+      <Choice icon="closeCircle" text={strings.DEACTIVATE} onPress={deactivatePost} />
+    </ModalFrame>
+  );
 }
+
+type ChoiceProps = { icon: IconName; text: string; onPress: () => void };
+
+function Choice({ icon, text, onPress }: ChoiceProps) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+    >
+      <Icon name={icon} size={20} color={COLORS.PRIMARY} />
+      <AppText size={14} weight="bold">
+        {text}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  choice: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(12),
+    minHeight: 52,
+    paddingHorizontal: grw(16),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  pressed: { backgroundColor: COLORS.SMOKE_WHITE },
+}));

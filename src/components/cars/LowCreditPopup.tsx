@@ -1,5 +1,51 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { CallIcon } from '@/components/icons';
+import { COLORS, grw } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+import { handleCallNowPress } from '@/data/utils/share';
+
 export type LowCreditPopupProps = { isVisible: boolean; onClose: () => void; title?: string };
 
-export function LowCreditPopup(_: LowCreditPopupProps) {
-  return null;
+/** Says whom to call about credit for boosts. */
+export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const contact = useAppSelector((state) => state.mobileMetaReducer.CreditContact);
+  function call() {
+    onClose();
+    handleCallNowPress(contact);
+  }
+  return (
+    <ModalFrame isVisible={isVisible} onClose={onClose}>
+      <View style={styles.texts}>
+        <AppText size={16} weight="bold" align="center">
+          {title ?? strings.NO_CREDIT_IN_BALANCE}
+        </AppText>
+        <AppText size={13} color={COLORS.GRAY} align="center">
+          {strings.BOOST_CONTACT_TARV_TEAM}
+        </AppText>
+        <AppButton
+          placeHolder={strings.CALL_NOW}
+          onPress={call}
+          vectorIcon={<CallIcon isArabic={isArabic} width={grw(18)} height={grw(18)} />}
+          vectorIconStyle={styles.icon}
+          backgroundColor={COLORS.PRIMARY}
+          borderColor={COLORS.PRIMARY}
+          textColor={COLORS.WHITE}
+          style={styles.button}
+        />
+      </View>
+    </ModalFrame>
+  );
 }
+
+const useStyles = createStyles(() => ({
+  texts: { alignItems: 'center', gap: grw(8), padding: grw(20), paddingTop: 0 },
+  button: { minHeight: 48, marginTop: grw(12), paddingHorizontal: grw(28) },
+  icon: { marginHorizontal: grw(6) },
+}));

@@ -39,8 +39,10 @@ export function singleBanner(
 
 /** Sizes of a place for banners: the moving strip, and the picture that stands alone. */
 export function bannerSizes(imageSliderID?: ImageSliderID) {
-  const strip = { height: pxw(170), width: wp(90), below: pxh(10) };
-  const single = { height: pxw(170), width: wp(90), borderRadius: wp(3) };
+  // As broad as the cards around them.
+  const width = wp(100) - 2 * pxw(16);
+  const strip = { height: pxw(170), width, below: pxh(10) };
+  const single = { height: pxw(170), width, borderRadius: wp(3) };
   switch (imageSliderID) {
     case IMAGE_SLIDER_ID.GRID_AD_IMAGES:
       return { strip: { ...strip, height: pxw(250) }, single: { ...single, height: pxw(250) } };

@@ -1,11 +1,12 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, useFrame, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useFrame, useStrings } from '@/components/base';
 import { ScrollToTopButton } from '@/components/buttons';
 import { DealerCardList, type DealerCardListRef } from '@/components/dealers/DealerCardList';
 import { FilterPillsBar, SearchBar } from '@/components/filters';
 import { ScreenHeader } from '@/components/header';
+import { RefreshButton } from '@/components/layout/RefreshButton';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { COLORS, grw, IMAGE_SLIDER_ID, type ScreenID } from '@/data/constants';
 import {
@@ -84,11 +85,12 @@ export function DirectoryPage(props: Props) {
           <>
             <SearchRow {...props} onSearch={searchAnew} />
             {props.children}
-            {!!countLine && (
-              <AppText size={13} weight="bold" color={COLORS.GRAY} style={styles.count}>
+            <Row justify="space-between" style={styles.count}>
+              <AppText size={13} weight="bold" color={COLORS.GRAY}>
                 {countLine}
               </AppText>
-            )}
+              {hasCards && <RefreshButton onRefresh={searchAnew} refreshing={phase === 'refreshing'} />}
+            </Row>
           </>
         }
         list={
@@ -205,6 +207,6 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
     backgroundColor: COLORS.LIGHT_GRAY_2,
   },
-  count: { paddingHorizontal: grw(16), paddingVertical: grw(8) },
+  count: { minHeight: 44, paddingHorizontal: grw(16) },
   arrow: { bottom: grw(16) },
 }));

@@ -4,8 +4,8 @@ import { CustomToast } from '@/data/toast';
 export type PagedList<Answer> = {
   /** Names what the filters ask for now: equal names find the same list. */
   key: () => string;
-  /** `isNew`: nothing of this list is in view yet. */
-  load: (page: number, isNew: boolean) => Promise<Answer | undefined>;
+  /** Null: there is no such list; nothing: it could not be had. `isNew`: none of it is in view yet. */
+  load: (page: number, isNew: boolean) => Promise<Answer | null | undefined>;
   /** Shows the page, and tells how many pages the list has now; `pages` of the same list were there before. */
   show: (answer: Answer, page: number, pages: number) => number;
   hasMore: (pages: number) => boolean;
@@ -16,8 +16,8 @@ export type SearchPhase = 'idle' | 'searching' | 'refreshing' | 'more';
 
 export type PagedState = {
   phase: SearchPhase;
-  /** What could not be loaded; the rest of the list stays in view. */
-  failed?: 'list' | 'more';
+  /** What could not be loaded; the rest of the list stays in view. `missing`: it does not exist. */
+  failed?: 'list' | 'more' | 'missing';
   /** The list in view is the one that was asked for. */
   isShown: boolean;
 };
@@ -43,14 +43,15 @@ export function createPagedSearch<Answer extends object>(list: PagedList<Answer>
     const answer = await list.load(page, !isSame);
     if (mine !== turn) return;
     // A network that asks to sign in answers with a page of its own.
-    if (typeof answer === 'object') {
+    if (answer && typeof answer === 'object') {
       pages = list.show(answer, page, isSame ? pages : 0);
       shownKey = key;
       return set({ phase: 'idle', isShown: true });
     }
-    if (page === 1 && isSame) CustomToast(Strings.SOME_THING_WENT_WRONG);
-    const failed = page > 1 ? 'more' : isSame ? undefined : 'list';
-    set({ phase: 'idle', isShown: isSame, failed });
+    if (page > 1) return set({ phase: 'idle', isShown: true, failed: 'more' });
+    if (isSame) CustomToast(Strings.SOME_THING_WENT_WRONG);
+    const failed = answer === null ? 'missing' : 'list';
+    set({ phase: 'idle', isShown: isSame, failed: isSame ? undefined : failed });
   }
 
   return {

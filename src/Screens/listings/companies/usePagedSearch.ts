@@ -29,5 +29,12 @@ export function usePagedSearch(search: PagedSearch, ...signals: FilterKey[]) {
     return () => clearTimeout(timer);
   }, [inFront, wanted, search]);
 
-  return { ...state, refresh: () => setAsked((count) => count + 1), next: () => void search.next() };
+  return {
+    ...state,
+    refresh: () => setAsked((count) => count + 1),
+    next() {
+      // A covered list has no height: its end seems to be near.
+      if (inFront) void search.next();
+    },
+  };
 }

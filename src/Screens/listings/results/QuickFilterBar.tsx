@@ -2,13 +2,13 @@ import { Pressable } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
-import { COLORS, grw, PICKER_ID, type ScreenID } from '@/data/constants';
+import { COLORS, grw, PICKER_ID, type PickerID, type ScreenID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import type { StringKey } from '@/data/strings';
 
 type Props = { screenID: ScreenID; onRefresh: () => void };
 
-const SECTIONS: { caption: StringKey; filterId: number }[] = [
+const SECTIONS: { caption: StringKey; filterId: PickerID }[] = [
   { caption: 'MAKE', filterId: PICKER_ID.MAKE },
   { caption: 'MODEL', filterId: PICKER_ID.MAKE },
   { caption: 'YEAR', filterId: PICKER_ID.YEAR },

@@ -1,31 +1,24 @@
-import { useEffect, useState } from 'react';
-import { Animated, Platform, RefreshControl, ScrollView, View } from 'react-native';
+import { RefreshControl, ScrollView, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons';
 import { Icon } from '@/components/icons';
+import { Pulse } from '@/components/layout/Pulse';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { COLORS, grw } from '@/data/constants';
 
+type LoadingProps = {
+  isGrid?: boolean;
+  /** The list begins with a banner. */
+  hasBanner?: boolean;
+};
+
 /** Cards in outline, of the size that the real ones will have. */
-export function LoadingRows({ isGrid }: { isGrid: boolean }) {
+export function LoadingRows({ isGrid = false, hasBanner = true }: LoadingProps) {
   const styles = useStyles();
-  const strings = useStrings();
-  const [pulse] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
-    const to = (toValue: number) => Animated.timing(pulse, { toValue, duration: 700, useNativeDriver });
-    const loop = Animated.loop(Animated.sequence([to(0.5), to(1)]));
-    loop.start();
-    return () => loop.stop();
-  }, []);
   return (
-    <Animated.View
-      style={[styles.loading, { opacity: pulse }]}
-      accessibilityRole="progressbar"
-      accessibilityLabel={strings.PLEASE_WAIT}
-    >
-      <View style={styles.banner} />
+    <Pulse style={styles.loading}>
+      {hasBanner && <View style={styles.banner} />}
       {Array.from({ length: isGrid ? 2 : 5 }, (_, index) => (
         <View key={index} style={[styles.card, isGrid ? styles.gridCard : styles.rowCard]}>
           <View style={isGrid ? styles.gridPicture : styles.rowPicture} />
@@ -35,7 +28,7 @@ export function LoadingRows({ isGrid }: { isGrid: boolean }) {
           </View>
         </View>
       ))}
-    </Animated.View>
+    </Pulse>
   );
 }
 

@@ -1,0 +1,116 @@
+import { lazy, Suspense, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { createStyles } from '@/components/base';
+import { ScreenHeader } from '@/components/header';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
+import { ProfileHeader, ProfileTabBar, type ProfileHeaderProps, type ProfileTab } from '@/components/profile';
+import type { ScreenID } from '@/data/constants';
+import type { RouteName } from '@/data/navigation';
+import type { CarAd, PublicProfile } from '@/data/types';
+
+import { LoadingRows, NoResults } from '../results/ResultLooks';
+import { CompanyCars } from './CompanyCars';
+import { FoldingPage } from './FoldingPage';
+import { ProfileContactBar } from './ProfileContactBar';
+import type { usePagedSearch } from './usePagedSearch';
+
+const PublicProfileAboutTab = lazy(async () => ({
+  default: (await import('./PublicProfileAboutTab')).PublicProfileAboutTab,
+}));
+
+type Props = {
+  /** What back does. */
+  backID: ScreenID;
+  /** The kind of company, and where a guest comes back to after the sign-in. */
+  screenID: ScreenID;
+  screenName: RouteName;
+  header: ProfileHeaderProps;
+  tabs: ProfileTab[];
+  tabId: number;
+  /** The last of the tabs. */
+  aboutTabId: number;
+  onChangeTab: (tabId: number) => void;
+  /** Below the tabs, while they show cars. */
+  bar?: ReactNode;
+  /** Undefined until it has arrived. */
+  profile?: Partial<PublicProfile>;
+  cars: CarAd[];
+  search: ReturnType<typeof usePagedSearch>;
+  /** Cars are looked for in another way than by `search`. */
+  isLooking?: boolean;
+  /** Another list of cars starts at its top. */
+  listKey?: string;
+};
+
+/** The public page of a company: its cars, what it tells about itself, and the ways to reach it. */
+export function CompanyPage(props: Props) {
+  const { header, profile, search, cars, tabId, aboutTabId, screenID, screenName } = props;
+  const styles = useStyles();
+  const isAbout = tabId === aboutTabId;
+  const isWaiting = !search.isShown || props.isLooking;
+
+  const top = <ScreenHeader title={shortTitle(header.firstName)} isArrow screenID={props.backID} />;
+  if (!profile && search.failed)
+    return (
+      <View style={styles.page}>
+        {top}
+        <View style={styles.notice}>
+          {search.failed === 'missing' ? <RecordNotFoundText /> : <FailedNotice onRetry={search.refresh} />}
+        </View>
+      </View>
+    );
+  return (
+    <View style={styles.page}>
+      {top}
+      <FoldingPage
+        listKey={`${tabId} ${props.listKey} ${isWaiting || !cars.length}`}
+        fold={<ProfileHeader {...header} />}
+        bar={
+          <>
+            <ProfileTabBar tabsArray={props.tabs} tabId={tabId} onChangeTab={props.onChangeTab} />
+            {!isAbout && props.bar}
+          </>
+        }
+        list={
+          isAbout && profile
+            ? (folding) => (
+                <Suspense>
+                  <PublicProfileAboutTab {...folding} profile={profile} />
+                </Suspense>
+              )
+            : !isAbout && !isWaiting && cars.length
+              ? (folding) => (
+                  <CompanyCars
+                    key={`${tabId} ${props.listKey}`}
+                    {...folding}
+                    cars={cars}
+                    search={search}
+                    screenID={screenID}
+                    screenName={screenName}
+                  />
+                )
+              : undefined
+        }
+      >
+        {isWaiting && !search.failed ? (
+          <LoadingRows hasBanner={false} />
+        ) : (
+          <NoResults hasFailed={!!search.failed} onRefresh={search.refresh} onRetry={search.refresh} />
+        )}
+      </FoldingPage>
+      <ProfileContactBar profile={profile ?? {}} screenID={screenID} screenName={screenName} />
+    </View>
+  );
+}
+
+const LONGEST_TITLE = 28;
+
+export const shortTitle = (name?: string | null) =>
+  name && name.length > LONGEST_TITLE ? `${name.slice(0, LONGEST_TITLE)}...` : (name ?? '');
+
+const useStyles = createStyles(() => ({
+  page: { flex: 1 },
+  notice: { flex: 1, justifyContent: 'center' },
+}));

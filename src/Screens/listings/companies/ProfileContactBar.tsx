@@ -1,0 +1,64 @@
+import { createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { Icon, type IconName } from '@/components/icons';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { COLORS, grw, type ScreenID } from '@/data/constants';
+import { navigate, type RouteName } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setCurrentScreen } from '@/data/store/NavReducer';
+import type { PublicProfile } from '@/data/types';
+import { handleCallNowPress, handleEmailPress, handleWhatsAppPress } from '@/data/utils/share';
+
+type Props = {
+  profile: Pick<PublicProfile, 'PhoneNumber' | 'WhatsAppNumber' | 'Email'>;
+  /** Where a guest comes back to after the sign-in. */
+  screenID: ScreenID;
+  screenName: RouteName;
+};
+
+/** Calls the company or writes to it; a guest signs in first. */
+export function ProfileContactBar({ profile, screenID, screenName }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { bottom } = useSafeArea();
+  const { PhoneNumber, WhatsAppNumber, Email } = profile;
+
+  const button = (
+    icon: IconName,
+    label: string,
+    address: string | null | undefined,
+    open: (to: string) => void,
+  ) => (
+    <AppButton
+      accessibilityLabel={label}
+      disabled={!address}
+      onPress={() => {
+        if (store.getState().loginReducer.loginUser?.access_token) return open(address!);
+        store.dispatch(setCurrentScreen({ currentScreenID: screenID, currentScreenName: screenName }));
+        navigate('Login');
+      }}
+      vectorIcon={<Icon name={icon} size={22} color={COLORS.WHITE} />}
+      backgroundColor={COLORS.PRIMARY}
+      borderColor={COLORS.PRIMARY}
+      style={styles.button}
+    />
+  );
+  return (
+    <Row gap={10} style={[styles.bar, { paddingBottom: grw(10) + bottom }]}>
+      {button('phone', strings.CALL_NOW, PhoneNumber, handleCallNowPress)}
+      {button('whatsapp', strings.WHATSAPP, WhatsAppNumber || PhoneNumber, handleWhatsAppPress)}
+      {button('mail', strings.EMAIL, Email, handleEmailPress)}
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  bar: {
+    paddingTop: grw(10),
+    paddingHorizontal: grw(16),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    backgroundColor: COLORS.WHITE,
+  },
+  button: { flex: 1, height: 46 },
+}));

@@ -1,0 +1,92 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { SideStrip } from '@/components/layout/SideStrip';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw } from '@/data/constants';
+import type { DealerModel } from '@/data/types';
+
+import { isSameModel, modelName } from './dealerCars';
+
+type Props = {
+  models: DealerModel[];
+  /** Nothing: all of them. */
+  chosen?: DealerModel;
+  onChoose: (model?: DealerModel) => void;
+  /** Says the make too, when there are several. */
+  hasMakes: boolean;
+};
+
+/** The models that a dealership deals in. */
+export function ModelPills({ models, chosen, onChoose, hasMakes }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  if (!models.length) return null;
+  const isMixed = hasMakes && models.some((model) => model.MakeID !== models[0].MakeID);
+  return (
+    <SideStrip style={styles.row} contentContainerStyle={styles.strip}>
+      <Pressable
+        onPress={() => onChoose()}
+        accessibilityRole="button"
+        accessibilityState={{ selected: !chosen }}
+        style={[styles.pill, !chosen && styles.all]}
+      >
+        <AppText size={12} weight="bold" color={chosen ? COLORS.PRIMARY_NEW : COLORS.WHITE}>
+          {strings.ALL}
+        </AppText>
+      </Pressable>
+      {models.map((model, index) => {
+        const isChosen = Boolean(chosen && isSameModel(chosen, model));
+        const color = isChosen ? COLORS.RED : COLORS.PRIMARY_NEW;
+        return (
+          <Pressable
+            key={model.DealerModelId ?? index}
+            onPress={() => onChoose(model)}
+            accessibilityRole="button"
+            accessibilityState={{ selected: isChosen }}
+            testID="model"
+            style={[styles.pill, isChosen && styles.chosen]}
+          >
+            <Row gap={8}>
+              <CachedImage
+                uri={model.EncryptedName}
+                baseURL={API.BASE_STORAGE_URL}
+                priority="normal"
+                fastImageStyle={styles.picture}
+              />
+              <View>
+                {isMixed && (
+                  <AppText size={10} color={color}>
+                    {isArabic ? model.MakeArabicName : model.MakeName}
+                  </AppText>
+                )}
+                <AppText size={12} weight="bold" color={color}>
+                  {modelName(model, isArabic)}
+                </AppText>
+              </View>
+            </Row>
+          </Pressable>
+        );
+      })}
+    </SideStrip>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  row: { flexGrow: 0 },
+  strip: { gap: grw(8), paddingHorizontal: grw(16), paddingVertical: grw(8) },
+  pill: {
+    minHeight: 46,
+    justifyContent: 'center',
+    paddingHorizontal: grw(12),
+    borderWidth: 1,
+    borderColor: COLORS.PRIMARY_NEW,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.WHITE,
+  },
+  all: { backgroundColor: COLORS.PRIMARY_NEW },
+  // The thicker frame takes its unit from inside.
+  chosen: { borderWidth: 2, borderColor: COLORS.RED, paddingHorizontal: grw(12) - 1 },
+  picture: { width: grw(48), height: grw(32) },
+}));

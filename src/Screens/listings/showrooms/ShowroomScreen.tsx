@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useDirection, useStrings } from '@/components/base';
+import { cityOf } from '@/components/dealers';
+import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { FilterState } from '@/data/filters';
+import type { ScreenProps } from '@/data/navigation';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { store } from '@/data/store';
+import { useAppSelector } from '@/data/store/hooks';
+import { showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
+
+import { CompanyPage } from '../companies/CompanyPage';
+import { useLeaveStep } from '../companies/useLeaveStep';
+import { useOwnAnswer } from '../companies/useOwnAnswer';
+import { usePagedSearch } from '../companies/usePagedSearch';
+import { createShowroomCars, leaveShowroom, loadShowroomFilters } from './showroomCars';
+import { ShowroomSearch } from './ShowroomSearch';
+
+const CARS = 1;
+const ABOUT = 2;
+
+type Props = ScreenProps<'ShowroomScreen'>;
+
+/** Opened again for another showroom, the screen starts anew. */
+export const ShowroomScreen = ({ route }: Props) => (
+  <Showroom key={route.params.obj.item.ProfileSlug} route={route} />
+);
+
+function Showroom({ route }: Props) {
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const { item } = route.params.obj;
+  const slug = item.ProfileSlug ?? '';
+  const pageKey = `${route.key} ${slug}`;
+  const [cars] = useState(() => createShowroomCars(slug, pageKey));
+  const search = usePagedSearch(cars, 'IsClearTag');
+  useShowroomFilters(slug);
+  useLeaveStep(leaveShowroom);
+
+  const held = useAppSelector((state) => state.showRoomPublicPReducer);
+  const own = useOwnAnswer(held, held.publicProfile.pageKey === pageKey, (mine) =>
+    store.dispatch(
+      showRoomPublicProfileApi({ ...mine.publicProfile, UserAds: mine.UserAds, AdsCount: mine.AdsCount }),
+    ),
+  );
+  const [tabId, setTabId] = useState(CARS);
+  const [isLooking, setIsLooking] = useState(false);
+
+  const profile = own?.publicProfile;
+  const known = profile ?? item;
+  const count = own?.AdsCount;
+  return (
+    <CompanyPage
+      backID={STATIC_SCREEN_ID.SH_PUBLIC_PROFILE}
+      screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN}
+      screenName="ShowRoom"
+      header={{
+        firstName: known.CompanyName,
+        cityName: cityOf(known, isArabic),
+        headerImage: profile ? profile.DealerCoverImageEncryptedName : item.EncryptedName,
+        profileImage: profile?.EncryptedName,
+        totalAds: count ?? item.TotalAds,
+        IsAccountLabelVerified: known.IsAccountLabelVerified,
+        baseURL: SHARE_ICON_URL.SHOWROOM,
+        ProfileSlug: known.ProfileSlug,
+      }}
+      tabs={[
+        { tabId: CARS, name: strings.SHOWROOM_CARS, count },
+        { tabId: ABOUT, name: strings.ABOUT },
+      ]}
+      tabId={tabId}
+      aboutTabId={ABOUT}
+      onChangeTab={setTabId}
+      bar={
+        <ShowroomSearch
+          refresh={search.refresh}
+          onLook={setIsLooking}
+          search={async () => {
+            await cars.search();
+            return Boolean(store.getState().showRoomPublicPReducer.UserAds?.length);
+          }}
+        />
+      }
+      profile={profile}
+      cars={own?.UserAds ?? []}
+      search={search}
+      isLooking={isLooking}
+    />
+  );
+}
+
+/** Another showroom's page, opened over this one, brings its own lists. */
+function useShowroomFilters(slug: string) {
+  const inFront = useIsScreenInFront();
+  const isLoaded = useRef(false);
+  useEffect(() => {
+    if (!inFront || (isLoaded.current && FilterState.ProfileSlug === slug)) return;
+    isLoaded.current = true;
+    void loadShowroomFilters(slug);
+  }, [inFront, slug]);
+}

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useStrings } from '@/components/base';
+import { FilterPillsBar, SearchBar } from '@/components/filters';
+import { getLiveSearchData } from '@/data/api/services/search';
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { clearFreeZoneShowroomProfileFilters, resetFilters, useFilterState } from '@/data/filters';
+import { CustomToast } from '@/data/toast';
+
+import { filterByHits } from './liveFilters';
+
+type Props = {
+  /** Searches with the filters; tells whether it found any cars. */
+  search: () => Promise<boolean>;
+  refresh: () => void;
+  onLook: (isLooking: boolean) => void;
+};
+
+const screenID = STATIC_SCREEN_ID.SH_PUBLIC_PROFILE;
+
+/** The filters in force or, in their place, the search for a make or model by its name. */
+export function ShowroomSearch({ search, refresh, onLook }: Props) {
+  const strings = useStrings();
+  const pills = useFilterState('pillsArray');
+  const [isOpen, setIsOpen] = useState(false);
+  const [text, setText] = useState('');
+  const turn = useRef(0);
+
+  function forget() {
+    turn.current += 1;
+    onLook(false);
+    setText('');
+  }
+
+  async function look() {
+    Keyboard.dismiss();
+    if (!text.trim()) return CustomToast(strings.PLEASE_ENTER_SOMETHING);
+    const mine = ++turn.current;
+    onLook(true);
+    const hits = await getLiveSearchData(text.trim());
+    if (mine !== turn.current) return;
+    if (Array.isArray(hits) && hits.length) filterByHits(hits);
+    const hasCars = await search();
+    if (mine !== turn.current) return;
+    onLook(false);
+    if (hasCars && hits?.length) {
+      setIsOpen(false);
+      return setText('');
+    }
+    // Nothing is known by that name here: all cars again, and the text to be changed.
+    CustomToast(strings.RECORD_NOT_FOUND);
+    if (hasCars) return;
+    resetFilters();
+    clearFreeZoneShowroomProfileFilters(screenID);
+  }
+
+  if (!isOpen)
+    return (
+      <FilterPillsBar
+        pillsArray={pills}
+        screenID={screenID}
+        onRefresh={refresh}
+        onSearchIconPress={() => setIsOpen(true)}
+        setSearchQuery={forget}
+      />
+    );
+  return (
+    <SearchBar
+      placeholder={strings.SEARCH}
+      screenID={screenID}
+      value={text}
+      searchQuery={text}
+      isShowFilterIcon
+      isShowCrossIcon
+      isAlerted={pills.length > 0}
+      onRefresh={refresh}
+      onChangeText={(next) => {
+        setText(next);
+        if (next) return;
+        forget();
+        refresh();
+      }}
+      onSearchPress={() => void look()}
+      onCrossPress={() => {
+        setIsOpen(false);
+        if (!text) return;
+        forget();
+        refresh();
+      }}
+    />
+  );
+}
