@@ -87,8 +87,7 @@ export function useCarPage(params: Params = {}) {
     return turn === latest.current ? answer : undefined;
   }
 
-  async function load(place: AdPlace) {
-    const answer = await ask(place);
+  function show(answer: PublicAd | Problem | undefined) {
     if (!answer) return;
     if (typeof answer === 'string')
       return setPage((now) =>
@@ -103,7 +102,7 @@ export function useCarPage(params: Params = {}) {
     const slug = item?.PostSlug;
     if (!slug) return;
     setPage((now) => ({ ...now, problem: undefined }));
-    void load({ slug, base: slug, index: 1 });
+    void ask({ slug, base: slug, index: 1 }).then(show);
   };
 
   useEffect(() => {
@@ -111,9 +110,9 @@ export function useCarPage(params: Params = {}) {
     store.dispatch(setSliderCount(0));
     const slug = item?.PostSlug;
     if (!slug) return;
-    if (!page.isStep) void load({ slug, base: slug, index: 1 });
+    if (!page.isStep) void ask({ slug, base: slug, index: 1 }).then(show);
     // Another viewer has other hearts.
-    else if (asked.current && asked.current.viewerID !== viewerID) void load(asked.current.place);
+    else if (asked.current && asked.current.viewerID !== viewerID) void ask(asked.current.place).then(show);
   }, [inFront, item]);
 
   // Nothing arrives at a page that was left for good.

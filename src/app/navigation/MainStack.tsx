@@ -17,6 +17,15 @@ async function warnWithoutNetwork() {
   if (!isConnected) CustomToast(Strings.CHECK_YOUR_INTERNET);
 }
 
+/** Most visits lead to a car: the code of its page is fetched once the start is over. */
+function readyCarPage() {
+  const timer = setTimeout(
+    () => void import('@/Screens/car-detail/ViewCarDetailScreen').catch(() => {}),
+    3000,
+  );
+  return () => clearTimeout(timer);
+}
+
 /** All screens, and the steps of the start that come after the splash's own. */
 export function MainStack() {
   const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
@@ -27,6 +36,7 @@ export function MainStack() {
     void store.dispatch(FetchHomePageData(store.getState().loginReducer.loginUser?.UserID ?? 0));
     void store.dispatch(FetchHomeFirstData());
   }, []);
+  useEffect(readyCarPage, []);
   useEffect(openMessages, [userID]);
   useEffect(() => {
     void warnWithoutNetwork();

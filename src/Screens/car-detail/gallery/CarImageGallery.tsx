@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { PanResponder, Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useFrame, useStrings } from '@/components/base';
@@ -54,6 +54,11 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
         accessibilityLabel={strings.GALLERY}
         style={styles.stage}
       >
+        {!!images[position] && (
+          <View style={styles.ground}>
+            <StoredPicture address={images[position].uri} fit="cover" blur={24} style={styles.picture} />
+          </View>
+        )}
         {near.map(
           (place) =>
             images[place] && (
@@ -106,30 +111,36 @@ const SIDEWAYS = 30;
 const LOCK = 500;
 const TABLET = 600;
 
+/** Turns pictures under a finger. */
+class Swipe {
+  private turn?: (step: 1 | -1) => void;
+  private lockedUntil = 0;
+
+  readonly handlers = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > SWIPE,
+    onPanResponderMove: (_, { dx }) => {
+      if (Math.abs(dx) <= SIDEWAYS || Date.now() < this.lockedUntil) return;
+      this.lockedUntil = Date.now() + LOCK;
+      this.turn?.(dx > 0 ? -1 : 1);
+    },
+  }).panHandlers;
+
+  configure(turn: (step: 1 | -1) => void) {
+    this.turn = turn;
+  }
+}
+
 function useSwipe(turn: (step: 1 | -1) => void) {
   const { width, height } = useFrame();
-  const isPhone = Math.min(width, height) < TABLET;
-  const lockedUntil = useRef(0);
-  const latest = useRef(turn);
-  useEffect(() => {
-    latest.current = turn;
-  });
-  const [handlers] = useState(
-    () =>
-      PanResponder.create({
-        onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > SWIPE,
-        onPanResponderMove: (_, { dx }) => {
-          if (Math.abs(dx) <= SIDEWAYS || Date.now() < lockedUntil.current) return;
-          lockedUntil.current = Date.now() + LOCK;
-          latest.current(dx > 0 ? -1 : 1);
-        },
-      }).panHandlers,
-  );
-  return isPhone ? handlers : undefined;
+  const [swipe] = useState(() => new Swipe());
+  useEffect(() => swipe.configure(turn));
+  return Math.min(width, height) < TABLET ? swipe.handlers : undefined;
 }
 
 const useStyles = createStyles(() => ({
-  gallery: { height: grw(340), backgroundColor: COLORS.SMOKE_WHITE },
+  gallery: { height: grw(340), overflow: 'hidden', backgroundColor: COLORS.SMOKE_WHITE },
+  // The picture's own colours fill what it leaves free; beyond the edges, where blurring fades it.
+  ground: { position: 'absolute', inset: -grw(32), opacity: 0.7 },
   stage: { flex: 1 },
   layer: { position: 'absolute', inset: 0 },
   waiting: { opacity: 0 },
