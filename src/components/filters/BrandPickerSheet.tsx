@@ -106,7 +106,9 @@ function BrandList({ typed }: { typed: string }) {
         { title: strings.TOP_MAKES, makes: makes.filter(isTop) },
         { title: strings.ALL_MAKES, makes: makes.filter((make) => !isTop(make)) },
       ];
-  return <Makes key={String(Boolean(typed))} makes={shown} screenID={BUY} selectMake={selectMake} />;
+  return (
+    <Makes key={String(Boolean(typed))} makes={shown} screenID={BUY} selectMake={selectMake} isInSheet />
+  );
 }
 
 const useStyles = createStyles((d) => ({

@@ -37,6 +37,8 @@ export type CheckListProps = {
   rows: CheckListRow[];
   /** The list starts with this row at its top. */
   startAt?: string;
+  /** Leaves the wider margin of a sheet beside the rows. */
+  isInSheet?: boolean;
 };
 
 type Handlers = { press: (key: string) => void; open: (key: string) => void };
@@ -58,7 +60,7 @@ function useHandlers(rows: CheckListRow[]): Handlers {
 }
 
 /** Options with check boxes, in any number of levels. */
-export function CheckList({ rows, startAt }: CheckListProps) {
+export function CheckList({ rows, startAt, isInSheet }: CheckListProps) {
   const handlers = useHandlers(rows);
   const start = startAt ? rows.findIndex((row) => row.key === startAt) : -1;
   return (
@@ -78,6 +80,7 @@ export function CheckList({ rows, startAt }: CheckListProps) {
       keyboardDismissMode="on-drag"
       ListEmptyComponent={NothingHere}
       style={{ flex: 1 }}
+      contentContainerStyle={isInSheet && { paddingHorizontal: grw(4) }}
     />
   );
 }

@@ -173,16 +173,16 @@ const useStyles = createStyles((d) => ({
     backgroundColor: COLORS.WHITE,
   },
   removable: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: 0 },
-  // As high as the bar, to be hit with a thumb.
+  // As high as the bar and over the end of the name, to be hit with a thumb.
   remove: {
     flexDirection: d.row,
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: grw(8),
     height: 46,
-    minWidth: 40,
-    paddingHorizontal: grw(12),
-    [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(4),
+    minWidth: 44,
+    paddingHorizontal: 12,
+    [d.isArabic ? 'marginRight' : 'marginLeft']: -8,
   },
   cross: { width: grw(10), height: grw(10) },
   clearAll: { textDecorationLine: 'underline', paddingHorizontal: grw(4) },

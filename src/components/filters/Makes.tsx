@@ -19,6 +19,7 @@ export type MakesProps = {
   selectMakeFromModels?: (makeID: number | undefined, count: number) => void;
   /** The list starts with this make. */
   startAt?: number;
+  isInSheet?: boolean;
 };
 
 const WITHOUT_MODELS: (ScreenID | undefined)[] = [
@@ -42,7 +43,13 @@ export function Makes(props: MakesProps) {
         ]
       : rowsOfMake(entry, tree, isArabic, props),
   );
-  return <CheckList rows={rows} startAt={startAt === undefined ? undefined : makeKey(startAt)} />;
+  return (
+    <CheckList
+      rows={rows}
+      startAt={startAt === undefined ? undefined : makeKey(startAt)}
+      isInSheet={props.isInSheet}
+    />
+  );
 }
 
 function rowsOfMake(make: FilterOption, tree: ModelTree, isArabic: boolean, host: MakesProps): CheckRow[] {

@@ -39,7 +39,7 @@ export function ServiceTypeList(props: ServiceTypeListProps) {
     });
   return (
     <>
-      <CheckList rows={rows} />
+      <CheckList rows={rows} isInSheet={props.isFromPopUpModel} />
       {props.isFromPopUpModel && services.some(isChecked) && (
         <AppButton
           placeHolder={strings.DONE}
