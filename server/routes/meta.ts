@@ -10,7 +10,7 @@ import {
   models,
   years,
 } from '../data/catalogue';
-import { banners } from '../data/banners';
+import { shapedBanners } from '../data/banners';
 import { contacts } from '../data/contacts';
 import { bodyTypes, fuelTypes } from '../data/options';
 import { cities, countries } from '../data/places';
@@ -62,7 +62,10 @@ export function metaRoutes(app: FastifyInstance, world: World) {
     return {
       makes: countedMakes(ads).filter((make) => make.AdsCount > 0),
       cities: cities.filter((city) => places.has(city.CityID)),
-      SlidersData: role === 4 ? banners('finance', 'insurance') : banners('showroom', 'inspection'),
+      SlidersData:
+        role === 4
+          ? shapedBanners('strip', 'finance', 'insurance')
+          : shapedBanners('strip', 'showroom', 'inspection'),
     };
   });
 }

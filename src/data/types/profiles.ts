@@ -66,6 +66,8 @@ export interface PublicProfile extends DirectoryProfile {
   DealerModels?: DealerModel[];
   UserAds?: CarAd[];
   AdsCount?: number;
+  /** The open page that it was loaded for, noted by the app. */
+  pageKey?: string;
 }
 
 export interface BiddingCar {
