@@ -1,3 +1,123 @@
-import { unavailable } from '../navigation/unavailable';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
 
-export const MoreScreen = unavailable('MORE');
+import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ConfirmModal, LoadingModal } from '@/components/dialogs';
+import { Icon } from '@/components/icons/Icon';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { logoutApi } from '@/data/api/services/account';
+import { API, COLORS, grw } from '@/data/constants';
+import { resetFilters } from '@/data/filters';
+import { navigate } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { resetCarFinder } from '../tabs/tabResets';
+import { Flag } from './Flag';
+import { FollowUs } from './FollowUs';
+import { information, services, signIn, switchLanguage, versionText } from './menuEntries';
+import { MenuGroup, MenuRow } from './MenuRow';
+import { ProfileRow } from './ProfileRow';
+
+function close() {
+  resetCarFinder();
+  navigate('Home');
+}
+
+export function MoreScreen() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const { top } = useSafeArea();
+  const version = useAppSelector((state) => state.loginReducer.appVersion);
+  return (
+    <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + grw(8) }]}>
+      <IconButton icon="close" label={strings.CLOSE} onPress={close} style={styles.close} />
+      <ProfileRow />
+      <MenuGroup>
+        {services.map(({ label, icon, open }) => (
+          <MenuRow key={label} label={strings[label]} icon={icon} onPress={open} testID={`more-${label}`} />
+        ))}
+      </MenuGroup>
+
+      <AppText size={16} weight="extraBold" accessibilityRole="header" style={styles.heading}>
+        {strings.OVER_VIEW}
+      </AppText>
+      <MenuGroup>
+        {[
+          <MenuRow
+            key="language"
+            label={isArabic ? 'English' : 'العربية'}
+            picture={<Flag language={isArabic ? 'english' : 'arabic'} />}
+            onPress={switchLanguage}
+            testID="more-language"
+          />,
+          ...information.map(({ label, icon, open }) => (
+            <MenuRow key={label} label={strings[label]} icon={icon} onPress={open} testID={`more-${label}`} />
+          )),
+        ]}
+      </MenuGroup>
+
+      <SignInOrOut />
+      <FollowUs />
+      <AppText size={12} color={COLORS.GRAY} align="center">
+        {isArabic ? 'نسخة تطبيق الجوال' : 'Mobile App Version'}
+        {`:  ${versionText(version, API.API_URL)}`}
+      </AppText>
+    </ScrollView>
+  );
+}
+
+function SignInOrOut() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isSignedIn = useAppSelector((state) => !!state.loginReducer.loginUser?.access_token);
+  const [isAsking, setAsking] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+
+  async function signOut() {
+    setAsking(false);
+    setLoading(true);
+    try {
+      await logoutApi('Home');
+      resetFilters();
+    } catch (error) {
+      console.warn('sign-out', (error as Error).message);
+    }
+    setTimeout(() => setLoading(false), 500);
+  }
+
+  const color = isSignedIn ? COLORS.TARV_RED : COLORS.WHITE;
+  return (
+    <View>
+      <AppButton
+        placeHolder={isSignedIn ? strings.SIGN_OUT : strings.SIGN_IN}
+        vectorIcon={<Icon name={isSignedIn ? 'logout' : 'login'} size={20} color={color} />}
+        textColor={color}
+        backgroundColor={isSignedIn ? COLORS.WHITE : COLORS.PRIMARY}
+        borderColor={isSignedIn ? COLORS.LIGHT_GRAY : COLORS.PRIMARY}
+        onPress={isSignedIn ? () => setAsking(true) : signIn}
+        style={styles.button}
+        testID="more-sign"
+      />
+      {isAsking && (
+        <ConfirmModal
+          heading={strings.LOGOUT}
+          title={strings.ARE_YOU_SURE_TO_LOGOUT}
+          closeModal={() => setAsking(false)}
+          onDelete={signOut}
+        />
+      )}
+      <LoadingModal showLoadingModal={isLoading} />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  page: { paddingHorizontal: grw(16), paddingBottom: grw(24), gap: grw(16) },
+  // At the right in both languages.
+  close: { alignSelf: 'flex-end', padding: grw(10), margin: -grw(10) },
+  heading: { marginTop: grw(8) },
+  button: { minHeight: grw(48) },
+}));

@@ -51,7 +51,9 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   FinanceCalculator: unavailable('FINANCING'),
   FinanceCustomerInformation: unavailable('FINANCING'),
   AboutUs: unavailable('ABOUT_US'),
-  Notifications: unavailable('DETAILS'),
+  Notifications: lazyScreen(
+    async () => (await import('../notifications/NotificationsScreen')).NotificationsScreen,
+  ),
   GradixReport: unavailable('GRADIX_REPORT'),
   EcoDescription: unavailable('SELL'),
   EcoGalleryForm: unavailable('SELL'),

@@ -1,0 +1,198 @@
+import type { IconName } from '@/components/icons/glyphs';
+import { FetchHomeFirstData } from '@/data/api/services/home';
+import { initFCM } from '@/data/api/services/account';
+import { PICKER_ID, ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants/ids';
+import { API } from '@/data/constants/settings';
+import {
+  clearFreeZoneShowroomProfileFilters,
+  handleClearFilters,
+  resetFilters,
+  setFilterPickerId,
+  setFiltersRoleID,
+} from '@/data/filters';
+import { navigate, type RouteName } from '@/data/navigation';
+import { AppSession } from '@/data/session';
+import { store } from '@/data/store';
+import { resetCarsData } from '@/data/store/ComparisonReducer';
+import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
+import { setSliderCount } from '@/data/store/filterReducer';
+import { clearCarInfoObj } from '@/data/store/insuranceReducer';
+import { arabic, english } from '@/data/store/localization';
+import { setCurrentScreen } from '@/data/store/NavReducer';
+import { setLanguage, Strings, type StringKey } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+
+export type MenuEntry = { label: StringKey; icon: IconName; open: () => void };
+
+const isArabic = () => store.getState().localization.isArabic;
+const loginUser = () => store.getState().loginReducer.loginUser;
+
+const resetSortPicker = () =>
+  setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: isArabic() ? 'ترتيب' : 'Sort by ' });
+
+/** A directory opened from here lists everything and offers its filters at once. */
+const freshDirectory =
+  (route: 'Dealership' | 'ChargingStations' | 'Workshops' | 'RoadAssistance' | 'CarComparison') => () => {
+    navigate(route);
+    store.dispatch(setSliderCount(0));
+    store.dispatch(deepLinkingNav(true));
+    handleClearFilters();
+    resetFilters();
+    resetSortPicker();
+  };
+
+/** Opens a screen that needs a user; after a sign-in the app comes back to it. */
+function openSignedIn<Name extends 'PartsMainCategories' | 'PartsCarSearch'>(
+  name: Name,
+  routeParams?: { TabID: number },
+) {
+  if (loginUser()?.UserID) return navigate(name as 'PartsCarSearch', routeParams);
+  store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: name, routeParams }));
+  CustomToast(Strings.PLEASE_LOGIN_TO_CONTINUE);
+  navigate('Login');
+}
+
+export const services: MenuEntry[] = [
+  {
+    label: 'INSURANCE',
+    icon: 'shieldCheck',
+    open() {
+      store.dispatch(clearCarInfoObj());
+      navigate('Insurance');
+    },
+  },
+  {
+    label: 'FINANCING',
+    icon: 'bank',
+    open() {
+      clearFreeZoneShowroomProfileFilters();
+      resetFilters();
+      setFiltersRoleID(STATIC_SCREEN_ID.BUY_SCREEN);
+      AppSession.getInstance().setFinanceFormData(null);
+      navigate('Finance');
+    },
+  },
+  { label: 'ARTICLES', icon: 'newspaper', open: () => navigate('Articles') },
+  {
+    label: 'CHECK_WARRANTY',
+    icon: 'badgeCheck',
+    open() {
+      const ProfileSlug = store.getState().mobileMetaReducer.BrevaneProfileSlug;
+      navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: 5 } });
+    },
+  },
+  { label: 'DEALERSHIPS', icon: 'building', open: freshDirectory('Dealership') },
+  {
+    label: 'SHOW_ROOMS',
+    icon: 'carSide',
+    open() {
+      navigate('ShowRoom');
+      resetFilters();
+      resetSortPicker();
+    },
+  },
+  {
+    label: 'FREEZONE',
+    icon: 'globe',
+    open() {
+      resetFilters();
+      navigate('FreeZone');
+      clearFreeZoneShowroomProfileFilters();
+    },
+  },
+  { label: 'CHARGING_LOCATIONS', icon: 'plug', open: freshDirectory('ChargingStations') },
+  { label: 'WORKSHOPS', icon: 'wrench', open: freshDirectory('Workshops') },
+  { label: 'ROAD_ASSISTANCE', icon: 'truck', open: freshDirectory('RoadAssistance') },
+  {
+    label: 'PARTS',
+    icon: 'engine',
+    open() {
+      handleClearFilters();
+      clearFreeZoneShowroomProfileFilters();
+      resetFilters();
+      resetSortPicker();
+      openSignedIn('PartsMainCategories');
+    },
+  },
+  {
+    label: 'MY_CAR',
+    icon: 'car',
+    open() {
+      openSignedIn('PartsCarSearch', { TabID: 3 });
+      handleClearFilters();
+    },
+  },
+  {
+    label: 'COMPARE',
+    icon: 'compare',
+    open() {
+      store.dispatch(resetCarsData());
+      freshDirectory('CarComparison')();
+    },
+  },
+];
+
+const page = (label: StringKey, icon: IconName, path: string): MenuEntry => ({
+  label,
+  icon,
+  open: () =>
+    navigate('AboutUs', {
+      url: `${API.UI_URL}public/${path}?lan=${isArabic() ? 'ar' : 'en'}`,
+      title: Strings[label],
+    }),
+});
+
+export const information: MenuEntry[] = [
+  page('ABOUT_US', 'info', 'about-us-mobile'),
+  { label: 'CONTACT_US', icon: 'message', open: () => navigate('ContactUs') },
+  page('FAQs', 'help', 'faqs-mobile'),
+  page('PRIVACY_POLICY', 'lock', 'privacy-policy-mobile'),
+  page('TERMS_AND_CONDITION', 'document', 'terms-conditions-mobile'),
+];
+
+/** The app's language, on the spot and for push messages too. */
+export function chooseLanguage(toArabic: boolean) {
+  store.dispatch(toArabic ? arabic() : english());
+  void initFCM({ langIsArabic: toArabic, access_token: loginUser()?.access_token });
+  setLanguage(toArabic ? 'arabic' : 'english');
+}
+
+export function switchLanguage() {
+  chooseLanguage(!isArabic());
+  resetFilters();
+  navigate('Home');
+  void store.dispatch(FetchHomeFirstData());
+}
+
+/** After the sign-in the own profile opens. */
+export function signIn() {
+  store.dispatch(
+    setCurrentScreen({
+      currentScreenID: STATIC_SCREEN_ID.PRIVATE_PROFILE_ID,
+      currentScreenName: 'DrawerMenu',
+    }),
+  );
+  navigate('AuthStack');
+}
+
+const ownProfiles: Record<number, RouteName> = {
+  [ROLL_IDS.INDIVIDUAL]: 'IndividualProfile',
+  [ROLL_IDS.SHOWROOM]: 'ShowroomPrivateProfile',
+  [ROLL_IDS.DEALERSHIP]: 'DealershipPrivateProfile',
+};
+
+export function openProfile() {
+  const user = loginUser();
+  if (!user?.access_token) return signIn();
+  const route = ownProfiles[Number(user.RoleID)];
+  if (route) navigate(route as 'IndividualProfile');
+}
+
+/** Tells the server that the app talks to by the number at its end. */
+export function versionText(
+  version: { appVersion: string; buildVersion: string } | undefined,
+  server: string,
+) {
+  const environment = server.includes('beta') ? 2 : server.includes('qa') ? 17 : 12;
+  return `${version?.appVersion ?? ''}-${version?.buildVersion ?? ''}-${environment}`;
+}
