@@ -1,0 +1,138 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { getServiceCities } from '@/data/api/services/workshops';
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { FilterState, resetFilters, setFiltersBuyMeta, type FilterOption } from '@/data/filters';
+import { store } from '@/data/store';
+import { updateHomeData } from '@/data/store/homeReducer';
+import { english } from '@/data/store/localization';
+import { setLanguage } from '@/data/strings';
+
+import { BrandPickerSheet } from './BrandPickerSheet';
+import { FilterPillsBar } from './FilterPillsBar';
+import { FinderFilterPopup } from './FinderFilterPopup';
+
+jest.mock('@/data/api/services/workshops', () => ({ getServiceCities: jest.fn(async () => []) }));
+
+const { BUY_SCREEN, SHOWROOM_SCREEN, WORKSHOP } = STATIC_SCREEN_ID;
+const show = (element: React.ReactElement) => render(<Provider store={store}>{element}</Provider>);
+const press = (name: string | RegExp, role = 'button') =>
+  act(async () => void fireEvent.press(screen.getByRole(role as 'button', { name })));
+
+beforeEach(() => {
+  store.dispatch(english());
+  setLanguage('english');
+  resetFilters();
+});
+
+const meta = () => ({
+  makes: [
+    { MakeID: 1, MakeName: 'Kia', IsTopMake: true, AdsCount: 4 },
+    { MakeID: 2, MakeName: 'Audi', IsTopMake: false, AdsCount: 7 },
+  ] as FilterOption[],
+  models: [
+    { MakeID: 1, ModelID: 10, ModelCode: 'Rio' },
+    { MakeID: 2, ModelID: 20, ModelCode: 'A3' },
+  ] as FilterOption[],
+  IndependentModels: [
+    { MakeID: 1, ModelID: 10 },
+    { MakeID: 2, ModelID: 20 },
+  ] as FilterOption[],
+});
+const chosen = (list: FilterOption[], key: keyof FilterOption) =>
+  list.filter((entry) => entry.IsChecked).map((entry) => entry[key]);
+
+test('the brand picker keeps ticked models while the user searches for the next make', async () => {
+  setFiltersBuyMeta(meta());
+  store.dispatch(updateHomeData({ name: 'brandPickerArray', value: meta() }));
+  show(<BrandPickerSheet visible onCross={jest.fn()} searchHandler={jest.fn()} />);
+  await press('Kia', 'checkbox');
+  await press('Rio', 'checkbox');
+  fireEvent.changeText(screen.getByPlaceholderText('Search Makes'), 'a3');
+  expect(screen.queryByRole('checkbox', { name: 'Kia' })).toBeNull();
+  await press('Audi', 'checkbox');
+  await press('A3', 'checkbox');
+  expect(chosen(FilterState.apiObject.makes, 'MakeID')).toEqual([1, 2]);
+  expect(chosen(FilterState.apiObject.models, 'ModelID')).toEqual([10, 20]);
+
+  await press('Audi', 'checkbox');
+  expect(chosen(FilterState.apiObject.models, 'ModelID')).toEqual([10]);
+});
+
+test('a showroom pill of tag 14 reads "Verified" and clears the verified accounts', async () => {
+  FilterState.verifiedCarArray = FilterState.verifiedCarArray.map((tag) => ({
+    ...tag,
+    IsChecked: tag.tagID === 14,
+  }));
+  FilterState.apiObject = { ...FilterState.apiObject, IsAccountLabelVerified: true };
+  const onRefresh = jest.fn();
+  const pill = {
+    displayName: 'x',
+    displayNameAr: 'x',
+    tagID: 14,
+    searchType: 'IsAccountLabelVerified',
+  } as const;
+  show(<FilterPillsBar screenID={SHOWROOM_SCREEN} pillsArray={[pill]} onRefresh={onRefresh} />);
+  await press('Remove Verified');
+  expect(FilterState.apiObject.IsAccountLabelVerified).toBe(false);
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+});
+
+test('clearing all pills of the Buy list restores its makes', async () => {
+  setFiltersBuyMeta(meta());
+  FilterState.makesData = meta().makes.map((make) => ({ ...make, IsChecked: true }));
+  const pill = { displayName: 'Makes', displayNameAr: 'x', tagID: 1, searchType: 'makes' } as const;
+  show(<FilterPillsBar screenID={BUY_SCREEN} pillsArray={[pill]} />);
+  await press('Clear all');
+  expect(FilterState.makesData.map((make) => [make.MakeName, make.IsChecked])).toEqual([
+    ['Kia', undefined],
+    ['Audi', undefined],
+  ]);
+});
+
+describe('the workshop finder', () => {
+  const host = () => ({ onClose: jest.fn(), closeFilterPopUp: jest.fn(), onRefresh: jest.fn() });
+
+  test('a search without picks only closes it', async () => {
+    const calls = host();
+    show(<FinderFilterPopup isVisible screenID={WORKSHOP} makes={[]} {...calls} />);
+    await press('Search');
+    expect(calls.closeFilterPopUp).toHaveBeenCalledWith(true);
+    expect(calls.onRefresh).not.toHaveBeenCalled();
+  });
+
+  test('another service empties city and area; a search sends what is left', async () => {
+    FilterState.cities = [{ CityID: 1, CityName: 'Amman' }];
+    FilterState.WorkShopAreas = [
+      { AreaID: 5, CityID: 1, AreaName: 'Abdoun' },
+      { AreaID: 6, CityID: 2, AreaName: 'Elsewhere' },
+    ];
+    FilterState.Services = [
+      { ObjectTypeID: 3, TypeName: 'Tyres' },
+      { ObjectTypeID: 4, TypeName: 'Oil' },
+    ];
+    const calls = host();
+    show(<FinderFilterPopup isVisible screenID={WORKSHOP} makes={meta().makes} {...calls} />);
+
+    expect(screen.getByRole('button', { name: 'Area' })).toBeDisabled();
+    await press('City');
+    await press('Amman');
+    await press('Area');
+    expect(screen.queryByText('Elsewhere')).toBeNull();
+    await press('Abdoun');
+    await press('Make');
+    await press('Kia');
+    await press('Service Type');
+    await press('Tyres', 'checkbox');
+    expect(getServiceCities).toHaveBeenCalledTimes(1);
+    await press('Done');
+    await press('Search');
+
+    expect(calls.onRefresh).toHaveBeenCalledTimes(1);
+    const { makes, cities, Areas, Services } = FilterState.apiObject;
+    expect([chosen(makes, 'MakeID'), cities, Areas]).toEqual([[1], [], []]);
+    expect(chosen(Services, 'ObjectTypeID')).toEqual([3]);
+    expect(FilterState.pillsArray.map((pill) => pill.searchType)).toEqual(['makes', 'Service Type']);
+  });
+});
