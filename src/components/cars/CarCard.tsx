@@ -116,8 +116,9 @@ const useStyles = createStyles((d) => ({
   resultPicture: { width: '100%', aspectRatio: 324 / 159 },
   picture: { width: '100%', height: pxw(148) },
   fill: { width: '100%', height: '100%' },
-  title: { paddingHorizontal: pxw(12), paddingTop: pxw(10) },
-  prices: { paddingHorizontal: pxw(12), paddingVertical: pxw(6) },
+  title: { minHeight: pxw(50), paddingHorizontal: pxw(12), paddingTop: pxw(10) },
+  // Cards beside each other end alike, whatever they leave out.
+  prices: { minHeight: pxw(54), paddingHorizontal: pxw(12), paddingVertical: pxw(6) },
   column: { flexShrink: 1, gap: pxw(2) },
   end: { alignItems: d.alignEnd },
   foot: {

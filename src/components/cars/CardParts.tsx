@@ -6,7 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd } from '@/data/types';
 import { handleCallNowPress } from '@/data/utils/share';
-import { isFlagSet, isShowCallForPrice } from '@/data/utils/values';
+import { isFlagOff, isFlagSet, isShowCallForPrice } from '@/data/utils/values';
 
 import { carMileage } from './carTexts';
 
@@ -51,14 +51,14 @@ export function PictureBadges({ ad }: { ad: CarAd }) {
           </AppText>
         </View>
       )}
-      {!isActive && (
+      {isFlagOff(ad.IsActive) && (
         <View style={[styles.flag, styles.sold]}>
           <AppText size={10} weight="bold" color={COLORS.WHITE}>
             {strings.SOLD}
           </AppText>
         </View>
       )}
-      <Row gap={4} style={styles.marks}>
+      <Row gap={4} wrap align="flex-end" style={styles.marks}>
         {isActive && ad.BoostRequestID != null && (
           <View
             style={[styles.mark, styles.boost]}
@@ -144,7 +144,7 @@ const useStyles = createStyles((d) => {
     },
     verified: { top: grw(10), backgroundColor: COLORS.VERIFIED_LABEL_BACKGROUND },
     sold: { top: grw(10), backgroundColor: COLORS.BLACK },
-    marks: { position: 'absolute', bottom: grw(8), [d.start]: grw(8) },
+    marks: { position: 'absolute', bottom: grw(8), left: grw(8), right: grw(8), flexWrap: 'wrap-reverse' },
     mark,
     boost: { width: grw(20), alignItems: 'center', backgroundColor: COLORS.RED },
     video: { paddingHorizontal: grw(6), backgroundColor: 'rgba(16,24,40,0.65)' },

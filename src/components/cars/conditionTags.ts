@@ -2,7 +2,7 @@ import type { IconName } from '@/components/icons';
 import { COLORS, GRADE_COLORS, ROLL_IDS } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 import type { CarAd } from '@/data/types';
-import { isFlagSet } from '@/data/utils/values';
+import { isFlagOff, isFlagSet } from '@/data/utils/values';
 
 type Tag = { text: StringKey; icon: IconName; color: string; ground: string };
 
@@ -28,8 +28,6 @@ export const CONDITION_TAGS = {
 } as const satisfies Record<string, Tag>;
 export type ConditionTag = keyof typeof CONDITION_TAGS;
 
-const isOff = (flag: unknown) => flag === false || flag === 0;
-
 function scoreBand(score: number | null | undefined): ConditionTag | undefined {
   if (score == null || score > 100) return undefined;
   if (score >= 87) return 'excellent';
@@ -43,8 +41,9 @@ type Viewer = { RoleID?: number } | null | undefined;
 export function conditionTag(ad: CarAd, viewer?: Viewer): ConditionTag | undefined {
   const { INDIVIDUAL, SHOWROOM, DEALERSHIP } = ROLL_IDS;
   const { RoleID, IsGradixedNew } = ad;
-  if (isFlagSet(ad.IsGradixed)) return isOff(IsGradixedNew) ? scoreBand(ad.CarInspectionScore) : undefined;
-  if (!isOff(ad.IsGradixed)) return undefined;
+  if (isFlagSet(ad.IsGradixed))
+    return isFlagOff(IsGradixedNew) ? scoreBand(ad.CarInspectionScore) : undefined;
+  if (!isFlagOff(ad.IsGradixed)) return undefined;
 
   const isPrivateOrShowroom = [viewer?.RoleID, RoleID].some(
     (role) => role === INDIVIDUAL || role === SHOWROOM,
@@ -53,5 +52,5 @@ export function conditionTag(ad: CarAd, viewer?: Viewer): ConditionTag | undefin
   if (RoleID === INDIVIDUAL) return undefined;
   if (RoleID !== DEALERSHIP) return 'newCar';
   if (!isFlagSet(ad.IsPreOwn)) return 'dealership';
-  return isOff(IsGradixedNew) ? 'preOwned' : undefined;
+  return isFlagOff(IsGradixedNew) ? 'preOwned' : undefined;
 }

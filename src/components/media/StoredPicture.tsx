@@ -52,7 +52,7 @@ export function StoredPicture({ address, preview, style, ...picture }: Props) {
 export function Placeholder() {
   return (
     <View style={styles.placeholder}>
-      <Artwork name={IMAGES.DEFAULT_IMAGE} width="100%" height="100%" />
+      <Artwork name={IMAGES.DEFAULT_IMAGE} width="100%" height="100%" fit="cover" />
     </View>
   );
 }

@@ -9,6 +9,7 @@ const isArabicNow = () => currentLanguage() === 'arabic';
 
 /** Flags of the server arrive as 1 or true. */
 export const isFlagSet = (flag: unknown) => flag === true || flag === 1;
+/** A missing flag is neither set nor off. */
 export const isFlagOff = (flag: unknown) => flag === false || flag === 0;
 
 // Formatting

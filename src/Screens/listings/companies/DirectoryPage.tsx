@@ -196,7 +196,7 @@ function SearchRow({ screenID, searchHint, onClearAll, onSearch }: Props & { onS
   );
 }
 
-const useStyles = createStyles(() => ({
+const useStyles = createStyles((d) => ({
   page: { flex: 1 },
   banners: { paddingTop: grw(8) },
   bannersToCome: {
@@ -207,6 +207,7 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
     backgroundColor: COLORS.LIGHT_GRAY_2,
   },
-  count: { minHeight: 44, paddingHorizontal: grw(16) },
+  // The refresh control has its own room at the far end.
+  count: { minHeight: 44, [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16) },
   arrow: { bottom: grw(16) },
 }));
