@@ -57,7 +57,9 @@ const useStyles = createStyles(() => ({
     justifyContent: 'center',
     width: wp(100),
     maxWidth: '100%',
-    height: hp(75),
+    // No taller than the drawing is.
+    maxHeight: hp(75),
+    aspectRatio: CANVAS.width / CANVAS.height,
     paddingHorizontal: wp(2),
   },
 }));

@@ -1,4 +1,20 @@
+import { useState, type ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppButton, IconButton } from '@/components/buttons';
+import { InfoModal } from '@/components/dialogs/InfoModal';
+import { Icon, InspectionBadgeIcon } from '@/components/icons';
+import { SideStrip } from '@/components/layout/SideStrip';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grh, grw } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
 import type { InspectionReport, PublicAd, SellerProfile } from '@/data/types';
+
+import { bookingCar, fullName, openBooking } from './booking';
+import { CarConditionBadge } from './CarConditionBadge';
+import { CarConditionInfoModal } from './CarConditionInfoModal';
 
 export type InspectionSummaryProps = {
   /** The ad. */
@@ -13,6 +29,206 @@ export type InspectionSummaryProps = {
 };
 
 /** What opens an inspection report: photos, condition, kind and number. */
-export function InspectionSummary(_: InspectionSummaryProps) {
-  return null;
+export function InspectionSummary(props: InspectionSummaryProps) {
+  const { carObject, gradixReport, adUserProfileObj, isLessThan24Hrs, hideBookAnAppointment = true } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const viewerID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const [explained, setExplained] = useState<'condition' | 'type'>();
+  const close = () => setExplained(undefined);
+  const number = gradixReport.SerialNumber;
+
+  return (
+    <View style={styles.summary}>
+      {!hideBookAnAppointment && viewerID !== adUserProfileObj.UserID && (
+        <Invitation
+          onBook={() =>
+            openBooking({
+              ...bookingCar(carObject, adUserProfileObj, fullName(adUserProfileObj)),
+              carOptions: gradixReport.CarOptions,
+              modelCode: carObject.ModelName,
+            })
+          }
+        />
+      )}
+      <View style={styles.emblem}>
+        <View style={styles.sign}>
+          <Icon name="clipboard" size={32} color={COLORS.PRIMARY} />
+        </View>
+        <AppText size={16} weight="extraBold" align="center" accessibilityRole="header">
+          {strings.SUMMARY}
+        </AppText>
+      </View>
+      <Photos report={gradixReport} />
+      <Row align="stretch" gap={12} style={styles.cards}>
+        {!isLessThan24Hrs && (
+          <Card title={strings.CAR_CONDITION} onInfo={() => setExplained('condition')}>
+            <CarConditionBadge data={carObject} isActive={false} />
+          </Card>
+        )}
+        <Card title={strings.INSPECTION_TYPE} onInfo={() => setExplained('type')}>
+          <InspectionBadgeIcon height={grh(98)} />
+          {!!number && (
+            <Row gap={4} wrap justify="center">
+              <AppText size={12} color={COLORS.GRAY}>
+                {strings.REPORT_NO}
+              </AppText>
+              <AppText size={12} weight="bold" style={styles.number}>
+                {isArabic ? `${number}#` : `#${number}`}
+              </AppText>
+            </Row>
+          )}
+        </Card>
+      </Row>
+      <CarConditionInfoModal
+        visible={explained === 'condition'}
+        closeModal={close}
+        isdetailModal
+        carCondition
+      />
+      <InfoModal
+        isVisible={explained === 'type'}
+        closeModal={close}
+        data={strings.INSPECTION_TYPE_MODAL_DATA.trim()}
+        isdetailModal
+      />
+    </View>
+  );
 }
+
+/** Offers an inspection to whoever may buy the car. */
+function Invitation({ onBook }: { onBook: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const [before, points, after] = isArabic
+    ? [
+        '',
+        '50 نقطة أولية',
+        ' في الشاصي، الهيكل الخارجي، النظام الكهربائي، المحرّك، ناقل الحركة ونظام الهايبرد.',
+      ]
+    : [
+        'The report includes ',
+        '50 inspection points',
+        ' covering some points in the chassis, body, electric systems, engine, & drive-train.',
+      ];
+  return (
+    <View style={styles.invitation}>
+      <AppText size={14} weight="extraBold" align="center">
+        {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_HEADING}
+      </AppText>
+      <AppText size={13} align="center">
+        {before}
+        <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
+          {points}
+        </AppText>
+        {after}
+      </AppText>
+      <AppText size={13} weight="bold" align="center" color={COLORS.TARV_RED}>
+        {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_NOTE}
+      </AppText>
+      <AppButton
+        placeHolder={strings.BOOK_AN_APPOINTMENT}
+        onPress={onBook}
+        textColor={COLORS.WHITE}
+        backgroundColor={COLORS.SECONDARY}
+        borderColor={COLORS.SECONDARY}
+        style={styles.book}
+        textStyle={styles.bookText}
+      />
+    </View>
+  );
+}
+
+function Photos({ report }: { report: InspectionReport }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const photos = [report.CarFront, report.CarRear, report.CarLeftSide, report.CarRightSide].filter(Boolean);
+  if (!photos.length) return null;
+  const open = (currentIndexImage: number) =>
+    navigate('AnimatedImageView', {
+      imageViewObj: {
+        Images: photos.map((name) => ({ uri: `${API.BASE_STORAGE_URL}${name}` })),
+        currentIndexImage,
+        isAnimationApplied: true,
+      },
+    });
+  return (
+    <SideStrip showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {photos.map((name, index) => (
+        <Pressable
+          key={index}
+          onPress={() => open(index)}
+          accessibilityRole="imagebutton"
+          accessibilityLabel={`${strings.PHOTOS} ${index + 1}`}
+          style={({ pressed }) => ({ opacity: pressed ? 0.7 : 1 })}
+        >
+          <CachedImage
+            uri={name}
+            baseURL={API.BASE_STORAGE_URL}
+            isCoverMode
+            priority="normal"
+            fastImageStyle={styles.photo}
+          />
+        </Pressable>
+      ))}
+    </SideStrip>
+  );
+}
+
+type CardProps = { title: string; onInfo: () => void; children: ReactNode };
+
+function Card({ title, onInfo, children }: CardProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <AppText size={13} weight="bold" style={styles.cardTitle}>
+        {title}
+      </AppText>
+      <View style={styles.box}>
+        <IconButton
+          icon="info"
+          size={18}
+          color={COLORS.GRAY}
+          label={title}
+          onPress={onInfo}
+          style={styles.info}
+        />
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  summary: { gap: grw(16) },
+  invitation: {
+    gap: grw(8),
+    marginHorizontal: grw(16),
+    padding: grw(16),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.BUYBACK_LABEL_BACKGROUND,
+  },
+  book: { minHeight: grw(48), marginTop: grw(4), borderRadius: grw(12) },
+  bookText: { fontSize: grw(14) },
+  emblem: { alignItems: 'center', gap: grw(8) },
+  sign: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.PRIMARY_LIGHT },
+  strip: { gap: grw(8), paddingHorizontal: grw(16) },
+  photo: { width: grw(175), height: grh(125), borderRadius: 10 },
+  cards: { paddingHorizontal: grw(16) },
+  card: { width: '48%', gap: grw(6) },
+  cardTitle: { textDecorationLine: 'underline' },
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: grw(6),
+    padding: grw(12),
+    paddingTop: grw(36),
+    borderRadius: 12,
+    backgroundColor: COLORS.DISABLE_BACKGROUND,
+  },
+  info: { position: 'absolute', top: 0, right: 0, margin: 0 },
+  number: { writingDirection: 'ltr' },
+}));

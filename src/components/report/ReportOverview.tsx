@@ -1,7 +1,15 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { Icon } from '@/components/icons';
+import { DividerLine } from '@/components/layout/DividerLine';
+import { COLORS, grw } from '@/data/constants';
+import { navigate } from '@/data/navigation';
 import type { InspectionReport, PublicAd, ReportScore, SellerProfile } from '@/data/types';
 
-/** A section of the report, as `TarvInspectionReport` opens on it. */
-export type ReportSectionItem = { id: number; name: string; icon?: React.ReactNode };
+import { bars, hasIssue, PHOTO_BAR, type Bar } from './bars';
+import { SectionPassedIcon } from './SectionPassedIcon';
+import { sectionItem, type ReportSectionItem } from './sections';
 
 export type ReportOverviewProps = {
   gradixReport?: InspectionReport | null;
@@ -15,6 +23,92 @@ export type ReportOverviewProps = {
 };
 
 /** The report's sections with a verdict on each. */
-export function ReportOverview(_: ReportOverviewProps) {
-  return null;
+export function ReportOverview(props: ReportOverviewProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={styles.overview}>
+      <AppText size={16} weight="bold" color={COLORS.GRAY} accessibilityRole="header">
+        {strings.OVERVIEW}
+      </AppText>
+      <DividerLine />
+      {bars.map((bar) => (
+        <ReportSectionBar key={bar.BarID} {...props} bar={bar} />
+      ))}
+    </View>
+  );
 }
+
+function ReportSectionBar({ bar, setMenuItem, ...report }: ReportOverviewProps & { bar: Bar }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const item = sectionItem(bar.section, strings);
+  const open = () =>
+    report.onNewReport
+      ? setMenuItem?.(item)
+      : navigate('TarvInspectionReport', { ...report, onNewReport: false, selectedItem: item });
+  return (
+    <Pressable
+      onPress={open}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+    >
+      <View style={styles.sign}>
+        <Icon name={item.icon} size={20} color={COLORS.PRIMARY} />
+      </View>
+      <AppText size={14} weight="bold" color={COLORS.SECONDARY} style={styles.title}>
+        {strings[bar.title]}
+      </AppText>
+      {!report.isLessThan24Hrs && <Verdict report={report.gradixReport} BarID={bar.BarID} />}
+    </Pressable>
+  );
+}
+
+function Verdict({ report, BarID }: { report: ReportOverviewProps['gradixReport']; BarID: number }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  if (BarID === PHOTO_BAR) {
+    return (
+      <AppText size={13} weight="bold" color={COLORS.GRAY}>
+        {`${report?.ReportGallery?.length ?? 0} ${strings.PHOTOS}`}
+      </AppText>
+    );
+  }
+  const isIssue = hasIssue(report, BarID);
+  if (isIssue === undefined) return null;
+  if (!isIssue) return <SectionPassedIcon />;
+  return (
+    <Row gap={6}>
+      <AppText size={13} weight="bold" color={COLORS.TARV_RED} style={styles.issue}>
+        {strings.CHECK_REPORT}
+      </AppText>
+      <Icon name="warning" size={18} color={COLORS.TARV_RED} />
+    </Row>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  overview: { gap: grw(8), padding: grw(16) },
+  bar: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(12),
+    minHeight: grw(56),
+    paddingHorizontal: grw(12),
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.WHITE,
+  },
+  pressed: { backgroundColor: COLORS.DISABLE_BACKGROUND },
+  sign: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: grw(36),
+    height: grw(36),
+    borderRadius: grw(10),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
+  title: { flex: 1 },
+  issue: { textDecorationLine: 'underline' },
+}));

@@ -40,7 +40,7 @@ export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTy
       <DividerLine />
       <View>
         <View style={styles.pictures}>
-          <Picture uri={MakeImgURL} baseURL={API.GRADIX_BASE_URL} />
+          <Picture uri={MakeImgURL} baseURL={API.GRADIX_BASE_URL} isSign />
           <View style={styles.between} />
           <Picture uri={adImage?.EncryptedName} baseURL={API.BASE_STORAGE_URL} />
         </View>
@@ -52,18 +52,22 @@ export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTy
         {strings.SUMMARIZED_DAMAGE_REPORT}
       </AppText>
       {hasDamage ? (
-        <AiVehicleDiagram key={drawing} VehicleTypeID={vehicleTypeId} AISvgReportScores={scoresArray} />
+        <View style={styles.drawing}>
+          <AiVehicleDiagram key={drawing} VehicleTypeID={vehicleTypeId} AISvgReportScores={scoresArray} />
+        </View>
       ) : (
         <>
           <AppText size={14} weight="bold" align="center" color={COLORS.GREEN}>
             {strings.NO_DAMAGE_DETECTED}
           </AppText>
-          <ExteriorDiagram
-            key={drawing}
-            vehicleTypeId={vehicleTypeId}
-            reportScores={ReportScores}
-            IsAIPost={responseObj.IsAIPost}
-          />
+          <View style={styles.drawing}>
+            <ExteriorDiagram
+              key={drawing}
+              vehicleTypeId={vehicleTypeId}
+              reportScores={ReportScores}
+              IsAIPost={responseObj.IsAIPost}
+            />
+          </View>
         </>
       )}
       {!!DamagedParts?.length && (
@@ -93,11 +97,18 @@ export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTy
 }
 
 /** One of the two pictures beside each other; without a name its place stays empty. */
-function Picture({ uri, baseURL }: { uri?: string | null; baseURL: string }) {
+type PictureProps = { uri?: string | null; baseURL: string; isSign?: boolean };
+function Picture({ uri, baseURL, isSign }: PictureProps) {
   const styles = useStyles();
   if (!uri) return <View style={styles.picture} />;
   return (
-    <CachedImage uri={uri} baseURL={baseURL} isCoverMode priority="normal" fastImageStyle={styles.picture} />
+    <CachedImage
+      uri={uri}
+      baseURL={baseURL}
+      isCoverMode={!isSign}
+      priority="normal"
+      fastImageStyle={styles.picture}
+    />
   );
 }
 
@@ -127,5 +138,7 @@ const useStyles = createStyles(() => ({
   picture: { width: grw(160), height: grw(120) },
   between: { width: 1, backgroundColor: COLORS.DISABLE_CFCF },
   name: { paddingVertical: grw(10), backgroundColor: COLORS.LIGHT_GRAY },
+  // From edge to edge of the page.
+  drawing: { marginHorizontal: -grw(16) },
   rest: { flex: 1 },
 }));

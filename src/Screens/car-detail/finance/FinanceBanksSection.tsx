@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { PaybackDurationSlider } from '@/components/finance/PaybackDurationSlider';
 import { COLORS, grw } from '@/data/constants';
 import type { Bank, Flag, PublicAd, SellerProfile } from '@/data/types';
@@ -29,7 +29,6 @@ export function FinanceBanksSection(props: FinanceBanksSectionProps) {
   const { bankData, priceData, paybackDuration, newYear, isLoading, isAIVehicle } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
   const accent = Number(isAIVehicle) === 1 ? COLORS.AI_COLOR : COLORS.TARV_RED;
   return (
     <View style={styles.section}>
@@ -38,13 +37,13 @@ export function FinanceBanksSection(props: FinanceBanksSectionProps) {
           <AppText size={14} weight="bold">
             {strings.SELECT_DURATION}
           </AppText>
-          <AppText size={14}>{isArabic ? ' ) ' : ' ( '}</AppText>
+          <AppText size={14}>{' ( '}</AppText>
           <AppText size={14}>{strings.SELECT_DURATION_YEARS}</AppText>
           <AppText size={14}>-</AppText>
           <AppText size={16} weight="extraBold" color={accent} testID="payback-years">
             {newYear}
           </AppText>
-          <AppText size={14}>{isArabic ? ' ( ' : ' ) '}</AppText>
+          <AppText size={14}>{' ) '}</AppText>
         </Row>
         <PaybackDurationSlider
           selectedYear={paybackDuration}

@@ -1,0 +1,50 @@
+import { INSPECTION_REPORT_DROPDOWN_ID as SECTION } from '@/data/constants';
+import type { StringKey } from '@/data/strings';
+import type { InspectionReport } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+export type Bar = {
+  /** From 1 to 7 also the sheet of the report. */
+  BarID: number;
+  section: number;
+  title: StringKey;
+};
+
+export const PHOTO_BAR = 0;
+const HISTORY_BAR = 8;
+const RECORDS_BAR = 9;
+
+export const bars: Bar[] = [
+  { BarID: HISTORY_BAR, section: SECTION.HISTORY, title: 'CAR_HISTORY' },
+  { BarID: 1, section: SECTION.EXTERIOR, title: 'EXTERIOR' },
+  { BarID: 2, section: SECTION.CAHASSIS_SONDITION, title: 'CHASSIS_CONDITION' },
+  { BarID: 3, section: SECTION.POWER_TRAIN, title: 'POWER_TRAIN' },
+  { BarID: 4, section: SECTION.SUSPENSION, title: 'SUSPENSION' },
+  { BarID: 5, section: SECTION.ELECTRICAL_SYSTEMS, title: 'ELECTRICAL_SYSTEMS' },
+  { BarID: 6, section: SECTION.AC_ENGINE_COOLING, title: 'ENGINE_COOLING' },
+  { BarID: 7, section: SECTION.BRAKING_SAFETY, title: 'BREAKING_SAFETY' },
+  { BarID: RECORDS_BAR, section: SECTION.VEHICLE_RECORDS, title: 'CAR_RECORDS' },
+  { BarID: PHOTO_BAR, section: SECTION.PHOTOS, title: 'INSPECTION_PHOTOS' },
+];
+
+/** These sheets are judged by their groups of items, the others item by item. */
+const GROUPED_SHEETS = [2, 3, 4];
+const FAILED_UP_TO = 50;
+const LIGHT_UP_TO = 2;
+
+type Finding = { SheetID?: number; Value?: unknown; Points?: number };
+const isHeavyFault = ({ Value, Points }: Finding) =>
+  Value != null && Number(Value) <= FAILED_UP_TO && Number(Points) > LIGHT_UP_TO;
+
+/** Whether a section holds a heavy fault; undefined where there is nothing to judge. */
+export function hasIssue(report: InspectionReport | null | undefined, BarID: number) {
+  if (BarID < 1 || BarID > 7) return undefined;
+  return GROUPED_SHEETS.includes(BarID)
+    ? (report?.ReportSheetColumns ?? []).some(
+        (row) =>
+          row.SheetID === BarID && isHeavyFault(row) && isFlagSet(row.IsTable) && isFlagSet(row.IsIncluded),
+      )
+    : (report?.ReportScores ?? []).some(
+        (row) => row.SheetID === BarID && isHeavyFault(row) && isFlagSet(row.IsOptionIncluded),
+      );
+}
