@@ -93,7 +93,7 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
           />
         </>
       )}
-      {count > 0 && (
+      {count > 1 && (
         <View style={styles.counter}>
           <AppText size={12} weight="bold" color={COLORS.WHITE} align="center" style={styles.number}>
             {`${position + 1}/${count}`}
