@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { OptionSheet } from '@/components/pickers/OptionSheet';
 import { COLORS, grw, hp, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
 import {
@@ -19,6 +20,7 @@ import { formatLocale, isFlagSet } from '@/data/utils/values';
 
 import { toggleMake } from './makeChoice';
 import { Makes } from './Makes';
+import { useBuyMeta } from './useBuyMeta';
 
 export type BrandPickerSheetProps = {
   visible: boolean;
@@ -38,6 +40,12 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
   const strings = useStrings();
   const [typed, setTyped] = useState('');
 
+  // The next opening starts without a search.
+  const leaveBy = (close: () => void) => () => {
+    setTyped('');
+    close();
+  };
+
   function seeAll() {
     setMobileMetaDefaultArrays();
     changePayload({ makes: [], models: [] });
@@ -47,14 +55,14 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
   return (
     <OptionSheet
       isVisible={visible}
-      onClose={onCross}
+      onClose={leaveBy(onCross)}
       backdropColor="rgba(0,0,0,0.3)"
       style={s.card}
       search={{ placeholder: `${strings.SEARCH} ${strings.MAKES}`, text: typed, onChange: setTyped }}
     >
       <Pressable
         accessibilityRole="button"
-        onPress={seeAll}
+        onPress={leaveBy(seeAll)}
         style={({ pressed }) => [s.seeAll, pressed && s.pressed]}
       >
         <AppText size={14} weight="bold">
@@ -67,7 +75,7 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
       <Brands typed={typed} />
       <AppButton
         placeHolder={strings.SEARCH_BUTTON}
-        onPress={searchHandler}
+        onPress={leaveBy(searchHandler)}
         backgroundColor={COLORS.TARV_RED}
         borderColor={COLORS.TARV_RED}
         textColor={COLORS.WHITE}
@@ -93,11 +101,14 @@ function startMakes() {
 function BrandList({ typed }: { typed: string }) {
   const strings = useStrings();
   const [makes, setMakes] = useState(startMakes);
+  const isLoading = useBuyMeta();
 
   function selectMake(make: FilterOption) {
     setMakes(toggleMake(BUY, makes, make.MakeID));
     setFilterPickerId({ pickerTypeId: PICKER_ID.YEAR, label: strings.YEAR });
   }
+
+  if (!makes.length && isLoading) return <LoadingIndicator style={{ flex: 1 }} />;
 
   const isTop = (make: FilterOption) => isFlagSet(make.IsTopMake);
   const shown = typed

@@ -2,8 +2,10 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { AppText, useStrings } from '@/components/base';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { ServiceTypeList } from '@/components/filters/ServiceTypeList';
-import { COLORS, grw, PICKER_ID, type PickerID } from '@/data/constants';
+import { useBuyMeta } from '@/components/filters/useBuyMeta';
+import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, type PickerID } from '@/data/constants';
 
 import { sectionHeading } from './sections';
 import {
@@ -45,6 +47,9 @@ export function FilterPane({ section, screenID }: SectionProps & { section: Pick
   const strings = useStrings();
   const heading = sectionHeading(section, screenID);
   const Section = SECTIONS[section];
+  const isLoading = useBuyMeta(
+    screenID === STATIC_SCREEN_ID.BUY_SCREEN || screenID === STATIC_SCREEN_ID.HOMEPAGE,
+  );
   return (
     <View style={{ flex: 1, backgroundColor: COLORS.WHITE }}>
       {heading && (
@@ -57,7 +62,11 @@ export function FilterPane({ section, screenID }: SectionProps & { section: Pick
           {strings[heading]}
         </AppText>
       )}
-      {Section && <Section key={section} screenID={screenID} />}
+      {isLoading ? (
+        <LoadingIndicator style={{ flex: 1 }} />
+      ) : (
+        Section && <Section key={section} screenID={screenID} />
+      )}
     </View>
   );
 }

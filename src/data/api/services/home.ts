@@ -5,13 +5,14 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure } from '@/data/api/report';
 import { API_ROUTES } from '@/data/api/routes';
-import { setFiltersMobileMeta } from '@/data/filters/operations';
-import type { ScreenMeta } from '@/data/filters/types';
+import { FilterState } from '@/data/filters/FilterState';
+import { setFiltersBuyMeta, setFiltersMobileMeta } from '@/data/filters/operations';
+import { MODEL_TREE_LISTS, type ScreenMeta } from '@/data/filters/types';
 import { replace } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { homeApiFailure, setHomeData } from '@/data/store/homeReducer';
+import { homeApiFailure, setHomeData, updateHomeData } from '@/data/store/homeReducer';
 import { setMobileMeta } from '@/data/store/mobileMetaReducer';
 import type { AdMeta, HomeFirstAnswer, HomePageAnswer, MobileMeta, SliderItem } from '@/data/types';
 import { checkIsEmpty } from '@/data/utils/values';
@@ -64,6 +65,27 @@ export const getMobileScreenMeta = (userID: Id, screenName: string) =>
   answerOrNothing('getMobileScreenMeta', () =>
     apiClient.get<ScreenMeta>(API_ROUTES.SCREEN_META_DATA(userID, screenName)),
   );
+
+let buyMeta: Promise<void> | undefined;
+
+async function requestBuyMeta() {
+  const chosen = FilterState.apiObject.makes;
+  const meta = await getMobileScreenMeta(store.getState().loginReducer.loginUser?.UserID ?? 0, 'Buy');
+  buyMeta = undefined;
+  // Whoever has chosen makes meanwhile keeps the lists with the ticks.
+  const { apiObject, makesData } = FilterState;
+  const isTicked = apiObject.makes !== chosen && apiObject.makes.length > 0;
+  if (!meta || (isTicked && makesData.length)) return;
+  const { makes } = meta;
+  const tree = Object.fromEntries(MODEL_TREE_LISTS.map((key) => [key, meta[key]]));
+  store.dispatch(updateHomeData({ name: 'brandPickerArray', value: { makes, ...tree } }));
+  setFiltersBuyMeta(meta);
+  FilterState.buyAdMetaData = meta;
+  FilterState.budgetRange = meta.BudgetRange ?? [];
+}
+
+/** Loads the filter lists of the Buy list and the home page; asked twice at once, it loads once. */
+export const loadBuyMeta = () => (buyMeta ??= requestBuyMeta());
 
 type ListingMeta = ScreenMeta & { SlidersData?: SliderItem[] };
 

@@ -5,7 +5,7 @@ import { AppText, useStrings } from '@/components/base';
 import { PickerField } from '@/components/inputs/PickerField';
 import { PickerModal } from '@/components/pickers';
 import { COLORS, grw, PICKER_ID, type PickerID } from '@/data/constants';
-import { useFilterState, type BudgetStep, type YearOption } from '@/data/filters';
+import { metaSource, useFilterState, type BudgetStep, type YearOption } from '@/data/filters';
 import { CustomToast } from '@/data/toast';
 import { formatLocale } from '@/data/utils/values';
 
@@ -30,13 +30,17 @@ export function YearSection({ screenID }: SectionProps) {
 
 export function BudgetSection({ screenID }: SectionProps) {
   const strings = useStrings();
-  const { apiObject, budgetRange } = useFilterState();
+  const filters = useFilterState();
+  const { apiObject } = filters;
+  const source = metaSource(screenID);
+  // The common range may be that of another list, which loaded later.
+  const own = source && source !== 'FilterState' ? filters[source].BudgetRange : undefined;
   return (
     <Range<BudgetStep>
       span={`5,000 ${strings.JOD} -  250,000 ${strings.JOD}`}
       from={formatLocale(apiObject.MinPrice)}
       to={formatLocale(apiObject.MaxPrice)}
-      options={budgetRange}
+      options={own ?? filters.budgetRange}
       kinds={[PICKER_ID.MIN_PRICE, PICKER_ID.MAX_PRICE]}
       onPick={(isFrom, step) => setPriceBound(screenID, isFrom, step)}
       refusal={strings.MIN_PRICE_LESS_THAN_MAX_PRICE}
