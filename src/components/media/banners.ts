@@ -37,30 +37,33 @@ export function singleBanner(
   return name ? API.BASE_STORAGE_URL + name : undefined;
 }
 
+/** Banners keep their proportions in windows of every width. */
+const high = (design: number) => wp((design / 375) * 100);
+
 /** Sizes of a place for banners: the moving strip, and the picture that stands alone. */
 export function bannerSizes(imageSliderID?: ImageSliderID) {
   // As broad as the cards around them.
   const width = wp(100) - 2 * pxw(16);
-  const strip = { height: pxw(170), width, below: pxh(10) };
-  const single = { height: pxw(170), width, borderRadius: wp(3) };
+  const strip = { height: high(170), width, below: pxh(10) };
+  const single = { height: high(170), width, borderRadius: wp(3) };
   switch (imageSliderID) {
     case IMAGE_SLIDER_ID.GRID_AD_IMAGES:
-      return { strip: { ...strip, height: pxw(250) }, single: { ...single, height: pxw(250) } };
+      return { strip: { ...strip, height: high(250) }, single: { ...single, height: high(250) } };
     case IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER:
-      return { strip: { ...strip, height: pxw(122) }, single };
+      return { strip: { ...strip, height: high(122) }, single };
     case IMAGE_SLIDER_ID.GRID_VIEW_TOP_BANNER:
-      return { strip: { ...strip, height: pxw(132), width: wp(84) }, single };
+      return { strip: { ...strip, height: high(132), width: wp(84) }, single };
     case IMAGE_SLIDER_ID.GRID_VIEW_LISTING_BANNER:
       return {
         strip: { ...strip, height: pxw(500), width: pxw(324) },
         single: { ...single, height: pxw(500), width: pxw(324) },
       };
     case IMAGE_SLIDER_ID.BREVANE_DETAIL_BANNER:
-      return { strip: { ...strip, height: pxw(127) }, single: { ...single, height: pxw(127) } };
+      return { strip: { ...strip, height: high(127) }, single: { ...single, height: high(127) } };
     case IMAGE_SLIDER_ID.TYRES_BANNER:
       return {
-        strip: { ...strip, height: pxw(135), below: 0 },
-        single: { ...single, height: pxw(135) },
+        strip: { ...strip, height: high(135), below: 0 },
+        single: { ...single, height: high(135) },
       };
     default:
       return { strip, single };
