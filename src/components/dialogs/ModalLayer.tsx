@@ -13,6 +13,7 @@ import {
 import { useFrame } from '@/components/base';
 import { ToastHost } from '@/components/feedback/ToastHost';
 import { COLORS } from '@/data/constants';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { ModalWindow } from '@/platform/ModalWindow';
 
 import { useOpenLayer } from './openLayers';
@@ -68,9 +69,12 @@ function usePresence(isVisible: boolean) {
   return { isDrawn, progress };
 }
 
-/** A bare layer over everything, in the app's part of the window. */
+/**
+ * A bare layer over everything, in the app's part of the window. Screens that open over its own hide it
+ * until that one is in front again.
+ */
 export function ModalLayer({
-  isVisible = false,
+  isVisible: isOpen = false,
   onClose,
   isLoading = false,
   position = 'center',
@@ -81,6 +85,7 @@ export function ModalLayer({
   testID,
   children,
 }: ModalLayerProps) {
+  const isVisible = useIsScreenInFront() && isOpen;
   const { isDrawn, progress } = usePresence(isVisible);
   const frame = useFrame();
   useOpenLayer(isDrawn);

@@ -84,9 +84,9 @@ function createClient(baseURL: string, isMain = false): ApiClient {
       if (isMain && failure.response?.status === 401) {
         const sent = error.config?.headers?.get('Authorization');
         const current = bearer(session.user()?.access_token);
-        // The sign-out's own refusal must not start another; nor may a late one end a newer sign-in.
+        // The sign-out's own refusal must not start another; nor may a late one meet another user or a guest.
         const isSignOut = error.config?.url === API_ROUTES.LOGOUT;
-        const isOutdated = current !== undefined && sent !== current;
+        const isOutdated = sent !== current;
         if (!isSignOut && !isOutdated) session.onUnauthorized(failure.response.data?.Message);
       }
       return Promise.reject(failure);

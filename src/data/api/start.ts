@@ -1,3 +1,4 @@
+import { keepTabsUnderSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -5,12 +6,21 @@ import { CustomToast } from '@/data/toast';
 import { connectClients } from './clients';
 import { logoutApi } from './services/account';
 
+let isSigningOut = false;
+
+/** Once for all requests that are refused together. */
+async function endSignIn(message?: string) {
+  if (isSigningOut) return;
+  isSigningOut = true;
+  CustomToast(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
+  await logoutApi('AuthStack');
+  keepTabsUnderSignIn();
+  isSigningOut = false;
+}
+
 /** Gives the clients the signed-in user and the way to sign out; called once, before any request. */
 export const startApi = () =>
   connectClients({
     user: () => store.getState().loginReducer.loginUser,
-    onUnauthorized: (message) => {
-      void logoutApi('AuthStack');
-      CustomToast(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
-    },
+    onUnauthorized: (message) => void endSignIn(message),
   });

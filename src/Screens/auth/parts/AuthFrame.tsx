@@ -64,7 +64,7 @@ const useStyles = createStyles((d) => ({
     overflow: 'hidden',
   },
   // The car drives where reading leads; a wide screen cuts the sky.
-  picture: { position: 'absolute', left: 0, right: 0, bottom: 0, transform: d.flip },
+  picture: { position: 'absolute', left: 0, right: 0, bottom: -1, transform: d.flip },
   logo: { alignSelf: d.alignStart, marginTop: grh(8) },
   form: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingTop: 8, paddingHorizontal: grw(16) },
   subtitle: { marginTop: 4 },

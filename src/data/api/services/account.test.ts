@@ -22,7 +22,10 @@ import {
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn(), TAB_NAMES: [] }));
-jest.mock('@/data/navigation/signIn', () => ({ leaveSignIn: jest.fn() }));
+jest.mock('@/data/navigation/signIn', () => ({
+  leaveSignIn: jest.fn(),
+  keepTabsUnderSignIn: jest.fn(),
+}));
 jest.mock('@/platform/secureStore', () => ({ secureStore: { setItem: jest.fn(), getItem: jest.fn() } }));
 jest.mock('@/platform/pushToken', () => ({ getPushToken: async () => 'push', askToNotify: async () => {} }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -66,11 +69,11 @@ test('signing out tells the server first, then moves on, then forgets', async ()
   expect(store.getState().CartReducer.cartItems).toEqual([]);
 });
 
-test('a refused token signs out once per answer, without a loop', async () => {
+test('requests refused together sign out once', async () => {
   serve(() => ({ status: 401, body: { Message: 'Expired' } }));
-  await expect(apiClient.get('api/x')).rejects.toBeTruthy();
+  await Promise.allSettled([apiClient.get('api/x'), apiClient.get('api/y')]);
   await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(paths()).toEqual(['api/x', 'api/Account/AppUserLogout']);
+  expect(paths()).toEqual(['api/x', 'api/y', 'api/Account/AppUserLogout']);
   expect(navigate).toHaveBeenCalledWith('AuthStack');
   expect(jest.mocked(CustomToast).mock.calls).toEqual([['Expired']]);
   expect(signedIn()).toBeNull();
