@@ -1,6 +1,5 @@
 import type { IconName } from '@/components/icons/glyphs';
 import { FetchHomeFirstData } from '@/data/api/services/home';
-import { initFCM } from '@/data/api/services/account';
 import { PICKER_ID, ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { API } from '@/data/constants/settings';
 import {
@@ -17,10 +16,10 @@ import { resetCarsData } from '@/data/store/ComparisonReducer';
 import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
 import { setSliderCount } from '@/data/store/filterReducer';
 import { clearCarInfoObj } from '@/data/store/insuranceReducer';
-import { arabic, english } from '@/data/store/localization';
 import { setCurrentScreen } from '@/data/store/NavReducer';
-import { setLanguage, Strings, type StringKey } from '@/data/strings';
+import { Strings, type StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
+import { chooseLanguage } from '@/data/utils/chooseLanguage';
 
 export type MenuEntry = { label: StringKey; icon: IconName; open: () => void };
 
@@ -150,13 +149,6 @@ export const information: MenuEntry[] = [
   page('TERMS_AND_CONDITION', 'document', 'terms-conditions-mobile'),
 ];
 
-/** The app's language, on the spot and for push messages too. */
-export function chooseLanguage(toArabic: boolean) {
-  store.dispatch(toArabic ? arabic() : english());
-  void initFCM({ langIsArabic: toArabic, access_token: loginUser()?.access_token });
-  setLanguage(toArabic ? 'arabic' : 'english');
-}
-
 export function switchLanguage() {
   chooseLanguage(!isArabic());
   resetFilters();
@@ -194,5 +186,7 @@ export function versionText(
   server: string,
 ) {
   const environment = server.includes('beta') ? 2 : server.includes('qa') ? 17 : 12;
-  return `${version?.appVersion ?? ''}-${version?.buildVersion ?? ''}-${environment}`;
+  const text = `${version?.appVersion ?? ''}-${version?.buildVersion ?? ''}-${environment}`;
+  // Reads from the left among Arabic words too.
+  return `\u2066${text}\u2069`;
 }

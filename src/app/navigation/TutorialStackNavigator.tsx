@@ -1,3 +1,19 @@
-import { unavailable } from './unavailable';
+import { useEffect } from 'react';
 
-export const TutorialStackNavigator = unavailable('WELCOME_BACK');
+import { LanguageSelectionScreen } from '@/Screens/OnboardingScreens/LanguageSelection/LanguageSelectionScreen';
+
+import { lazyScreen } from './lazyScreen';
+import { StackOf } from './stack';
+
+const tutorialScreens = {
+  LanguageSelection: LanguageSelectionScreen,
+  TutorialSlider: lazyScreen(
+    async () =>
+      (await import('@/Screens/OnboardingScreens/TutorialSlider/TutorialSliderScreen')).TutorialSliderScreen,
+  ),
+};
+
+export function TutorialStackNavigator() {
+  useEffect(tutorialScreens.TutorialSlider.preload, []);
+  return <StackOf screens={tutorialScreens} />;
+}

@@ -10,6 +10,8 @@ export type LazyScreen<Props> = Screen<Props> & {
   preload: () => void;
 };
 
+const RENEW_AFTER = 300;
+
 /** A screen whose code is fetched when it is first opened. Fetching that failed starts anew at the next try. */
 export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<Props> {
   let request: Promise<{ default: Screen<Props> }> | undefined;
@@ -18,7 +20,8 @@ export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<
       (loaded) => ({ default: loaded }),
       (error) => {
         request = undefined;
-        current.Screen = lazy(fetchOnce);
+        // Not at once: React draws a failed screen a second time before it gives up on it.
+        setTimeout(() => (current.Screen = lazy(fetchOnce)), RENEW_AFTER);
         throw error;
       },
     );

@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Svg from 'react-native-svg';
+
+import { AppText, createStyles } from '@/components/base';
+import { Artwork } from '@/components/icons/Artwork';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { COLORS, grw } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { chooseLanguage } from '@/data/utils/chooseLanguage';
+
+import { Background } from './Background';
+
+function choose(isArabic: boolean) {
+  chooseLanguage(isArabic);
+  navigate('TutorialSlider');
+}
+
+/** Before a language is known: all texts stand in both. */
+export function LanguageSelectionScreen() {
+  const styles = useStyles();
+  const { top, bottom } = useSafeArea();
+  return (
+    <View style={styles.screen}>
+      <Svg
+        width="100%"
+        height="100%"
+        viewBox="0 0 375 812"
+        preserveAspectRatio="xMidYMax slice"
+        style={StyleSheet.absoluteFill}
+        aria-hidden
+      >
+        <Background />
+      </Svg>
+      <View style={[styles.content, { paddingTop: top + grw(72), paddingBottom: bottom }]}>
+        <Artwork name="T_LOGO" width={grw(88)} height={grw(88)} label="Tarv" />
+        <View style={styles.question}>
+          <AppText size={22} weight="bold" color={COLORS.WHITE} align="center">
+            اختر اللغة
+          </AppText>
+          <AppText size={22} weight="bold" color={COLORS.WHITE} align="center">
+            Select Language
+          </AppText>
+        </View>
+        <View style={styles.buttons}>
+          <Choice label="اللغة العربية" onPress={() => choose(true)} testID="language-arabic" />
+          <Choice label="English" onPress={() => choose(false)} testID="language-english" />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Choice({ label, onPress, testID }: { label: string; onPress: () => void; testID: string }) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      role="button"
+      testID={testID}
+      onPress={onPress}
+      style={({ pressed }) => [styles.choice, pressed && { opacity: 0.85 }]}
+    >
+      <AppText size={16} weight="bold" color={COLORS.PRIMARY} align="center">
+        {label}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  screen: { flex: 1, backgroundColor: COLORS.PRIMARY },
+  content: { flex: 1, alignItems: 'center', gap: grw(32), paddingHorizontal: grw(32) },
+  question: { gap: grw(10) },
+  buttons: { width: '100%', maxWidth: grw(320), gap: grw(12) },
+  choice: {
+    minHeight: grw(52),
+    justifyContent: 'center',
+    borderRadius: grw(26),
+    backgroundColor: COLORS.WHITE,
+  },
+}));

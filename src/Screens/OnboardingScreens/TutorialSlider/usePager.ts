@@ -1,0 +1,37 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+import { useDragScroll } from '@/platform/dragScroll';
+
+/** Browsers do not tell when a swipe has come to rest. */
+const REST = 120;
+
+/** Pages side by side, from the side where reading starts. */
+export function usePager(count: number, width: number, isReversed: boolean) {
+  const [index, setIndex] = useState(0);
+  const pager = useRef<ScrollView>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useDragScroll(pager, width);
+
+  const place = (page: number) => (isReversed ? count - 1 - page : page);
+  const scroll = (page: number, animated: boolean) =>
+    pager.current?.scrollTo({ x: place(page) * width, animated });
+
+  // The first page, and the open one after the window has changed, stand there at once.
+  useLayoutEffect(() => scroll(index, false), [width, isReversed]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return {
+    pager,
+    index,
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { x } = nativeEvent.contentOffset;
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => setIndex(place(Math.round(x / width))), REST);
+    },
+    next() {
+      setIndex(index + 1);
+      scroll(index + 1, true);
+    },
+  };
+}
