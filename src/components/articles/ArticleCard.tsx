@@ -1,0 +1,112 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import type { Article, ArticleTag } from '@/data/types';
+
+import { openArticle } from './openArticle';
+import { VideoBadgeIcon } from './VideoBadgeIcon';
+
+export type ArticleCardProps = {
+  item: Article;
+  /** Rows of any article: the card picks its own. */
+  tagsData?: ArticleTag[];
+  /** The list that shows the card: what a tap opens; offers have no tags. */
+  screenID?: ScreenID;
+  /** Takes the tapped article in place of opening its page. */
+  handleRelatedArticlePress?: (article: Article) => void;
+  /** As broad as its list, not as a card of a strip. */
+  isWide?: boolean;
+  /** The tall picture of the offers list. */
+  isTall?: boolean;
+};
+
+const SHOWN_TAGS = 2;
+
+/** A car-news article or a hot offer. */
+export function ArticleCard(props: ArticleCardProps) {
+  const { item, screenID, isWide, isTall } = props;
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  const title = isArabic ? item.TitleAr : item.TitleEn;
+  const picture = item.CoverImage && ((isWide ? item.ListingImage : item.HomeImage) ?? item.CoverImage);
+  return (
+    <Pressable
+      onPress={() => openArticle(item, screenID, props.handleRelatedArticlePress)}
+      accessibilityRole="link"
+      accessibilityLabel={title}
+      testID="article"
+      style={({ pressed }) => [styles.card, !isWide && styles.narrow, pressed && styles.pressed]}
+    >
+      <CachedImage
+        uri={picture}
+        baseURL={API.BASE_STORAGE_URL}
+        isCoverMode
+        priority="normal"
+        fastImageStyle={[styles.picture, isTall && styles.tall]}
+      />
+      {item.CoverVideo != null && (
+        <View style={styles.video}>
+          <VideoBadgeIcon />
+        </View>
+      )}
+      <View style={styles.texts}>
+        <AppText size={14} weight="bold" numberOfLines={1}>
+          {title}
+        </AppText>
+        {screenID !== STATIC_SCREEN_ID.LATEST_OFFERS && (
+          <Tags tags={props.tagsData?.filter((tag) => tag.ArticleID === item.ArticleID)} />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+function Tags({ tags = [] }: { tags?: ArticleTag[] }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  return (
+    <Row gap={6} style={styles.tags}>
+      {tags.slice(0, SHOWN_TAGS).map((tag) => (
+        <View key={tag.ArticleTagID} style={styles.tag}>
+          <AppText size={11} color={COLORS.PRIMARY_DARK} numberOfLines={1}>
+            {isArabic ? tag.SEOTagAr : tag.SEOTagEn}
+          </AppText>
+        </View>
+      ))}
+      {tags.length > SHOWN_TAGS && (
+        <AppText size={11} weight="bold" color={COLORS.PRIMARY} numberOfLines={1}>
+          {strings.SEE_MORE}
+        </AppText>
+      )}
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: {
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.WHITE,
+    overflow: 'hidden',
+  },
+  narrow: { width: grw(224) },
+  pressed: { opacity: 0.8 },
+  picture: { width: '100%', height: grw(163) },
+  tall: { height: grw(305) },
+  // In the same corner in both languages, as the picture is not mirrored.
+  video: { position: 'absolute', top: grw(7), left: grw(7) },
+  texts: { gap: grw(8), padding: grw(12) },
+  tags: { height: grw(24), overflow: 'hidden' },
+  tag: {
+    flexShrink: 1,
+    height: grw(24),
+    justifyContent: 'center',
+    paddingHorizontal: grw(8),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
+}));

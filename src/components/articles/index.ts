@@ -1,0 +1,4 @@
+export * from './ArticleCard';
+export * from './ArticleStrip';
+export * from './openArticle';
+export * from './VideoBadgeIcon';
