@@ -1,15 +1,21 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { useSafeArea } from '@/components/layout/useSafeArea';
+import { useStrings } from '@/components/base';
+import { ScreenHeader } from '@/components/header';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
+import { onHardwareBack } from '@/platform/hardwareBack';
 
 import { CarSearchList } from '../results/CarSearchList';
 
 export function BuyScreen({ route }: ScreenProps<'Buy'>) {
-  const { top } = useSafeArea();
+  const strings = useStrings();
+  // Takes the hardware back before the header does: a search is not left by accident.
+  useEffect(() => onHardwareBack(() => true), []);
   return (
-    <View style={{ flex: 1, paddingTop: top }}>
+    <View style={{ flex: 1 }}>
+      <ScreenHeader title={strings.BUY} />
       <CarSearchList screenID={route.params?.screenID ?? STATIC_SCREEN_ID.BUY_SCREEN} />
     </View>
   );
