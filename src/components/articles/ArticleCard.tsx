@@ -24,6 +24,9 @@ export type ArticleCardProps = {
 
 const SHOWN_TAGS = 2;
 
+/** In a strip. */
+export const articleCardWidth = () => grw(224);
+
 /** A car-news article or a hot offer. */
 export function ArticleCard(props: ArticleCardProps) {
   const { item, screenID, isWide, isTall } = props;
@@ -93,7 +96,7 @@ const useStyles = createStyles(() => ({
     backgroundColor: COLORS.WHITE,
     overflow: 'hidden',
   },
-  narrow: { width: grw(224) },
+  narrow: { width: articleCardWidth() },
   pressed: { opacity: 0.8 },
   picture: { width: '100%', height: grw(163) },
   tall: { height: grw(305) },

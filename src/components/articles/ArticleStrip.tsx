@@ -3,7 +3,7 @@ import { SideStrip } from '@/components/layout/SideStrip';
 import { grw } from '@/data/constants';
 import type { Article } from '@/data/types';
 
-import { ArticleCard, type ArticleCardProps } from './ArticleCard';
+import { ArticleCard, articleCardWidth, type ArticleCardProps } from './ArticleCard';
 
 export type ArticleStripProps = Omit<ArticleCardProps, 'item' | 'isWide' | 'isTall'> & { data?: Article[] };
 
@@ -11,7 +11,7 @@ export type ArticleStripProps = Omit<ArticleCardProps, 'item' | 'isWide' | 'isTa
 export function ArticleStrip({ data = [], ...card }: ArticleStripProps) {
   const styles = useStyles();
   return (
-    <SideStrip contentContainerStyle={styles.strip}>
+    <SideStrip itemWidth={articleCardWidth()} contentContainerStyle={styles.strip}>
       {data.map((item) => (
         <ArticleCard key={item.ArticleID} item={item} {...card} />
       ))}

@@ -16,6 +16,9 @@ const { BUY_SCREEN, FREEZONE, VIEW_CAR_DETAIL, SHOWROOM_SCREEN, FAVORITE_CARS, D
 const RESULTS: ScreenID[] = [BUY_SCREEN, FREEZONE];
 const WIDE: ScreenID[] = [SHOWROOM_SCREEN, FAVORITE_CARS, DRAWER_MY_CARS];
 
+/** Width of a card in a strip. */
+export const narrowCard = () => pxw(238);
+
 /** A car under its picture: as broad as its column among search results, else of one size. */
 export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage }: CardProps) {
   const styles = useStyles();
@@ -94,6 +97,7 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
         <CarConditionTags data={item} userData={userData} />
       </View>
       <HeartButton
+        isOnPicture
         isFavourite={item.FavouritePostID != null}
         onPress={() => setFavouriteCar?.(item)}
         style={styles.heart}
@@ -110,7 +114,7 @@ const useStyles = createStyles((d) => ({
     backgroundColor: COLORS.WHITE,
     overflow: 'hidden',
   },
-  narrow: { width: pxw(238) },
+  narrow: { width: narrowCard() },
   wide: { width: wp(90) },
   pressed: { opacity: 0.85 },
   resultPicture: { width: '100%', aspectRatio: 324 / 159 },

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 
 import { createStyles } from '@/components/base';
+import { columnsOf } from '@/components/layout/columns';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { grw } from '@/data/constants';
 import type { CarAd } from '@/data/types';
 
-import { CarCard } from './CarCard';
+import { CarCard, narrowCard } from './CarCard';
 import { isEmptyAd } from './CardParts';
 import type { CardProps } from './types';
 
@@ -16,20 +17,13 @@ export type CarCardListProps = Omit<CardProps, 'item'> & {
 /** More cars than this stand in columns of two. */
 const ONE_ROW = 2;
 
-export function columnsOf(ads: CarAd[]) {
-  const height = ads.length > ONE_ROW ? 2 : 1;
-  return Array.from({ length: Math.ceil(ads.length / height) }, (_, column) =>
-    ads.slice(column * height, (column + 1) * height),
-  );
-}
-
 /** Cards in a strip that scrolls sideways, two above each other. */
 export function CarCardList({ data, ...card }: CarCardListProps) {
   const styles = useStyles();
   const ads = (data ?? []).filter((ad) => !isEmptyAd(ad));
   return (
-    <SideStrip contentContainerStyle={styles.strip}>
-      {columnsOf(ads).map((column) => (
+    <SideStrip itemWidth={narrowCard()} contentContainerStyle={styles.strip}>
+      {columnsOf(ads, ads.length > ONE_ROW ? 2 : 1).map((column) => (
         <View key={column[0].PostID} style={styles.column}>
           {column.map((ad) => (
             <CarCard key={ad.PostID} item={ad} {...card} />

@@ -4,3 +4,4 @@ export * from './SectionHeaderBar';
 export * from './SideStrip';
 export * from './useSafeArea';
 export * from './RefreshButton';
+export * from './OrDivider';

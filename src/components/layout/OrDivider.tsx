@@ -1,0 +1,45 @@
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { COLORS, grw, hp } from '@/data/constants';
+
+export type OrDividerProps = {
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  orViewStyle?: StyleProp<ViewStyle>;
+};
+
+/** A line between two ways to answer, with "Or" on its middle. */
+export function OrDivider({ style, textStyle, orViewStyle }: OrDividerProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={[styles.box, style]}>
+      <View style={styles.line} />
+      <View style={[styles.badge, orViewStyle]}>
+        <AppText size={11} weight="bold" color={COLORS.WHITE} align="center" style={textStyle}>
+          {strings.OR}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  box: { height: hp(5), alignItems: 'center', justifyContent: 'center' },
+  line: {
+    position: 'absolute',
+    width: '100%',
+    maxWidth: grw(350),
+    height: 1,
+    backgroundColor: COLORS.LIGHT_GRAY,
+  },
+  badge: {
+    width: grw(28),
+    height: grw(28),
+    borderRadius: grw(14),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.PRIMARY_DARK,
+  },
+}));
