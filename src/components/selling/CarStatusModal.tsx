@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { grw } from '@/data/constants';
+
+import { CarStatusOptions, type CarStatusOptionsProps } from './CarStatusOptions';
+
+export type CarStatusModalProps = CarStatusOptionsProps & {
+  /** The opener hides the dialog, also after a choice. */
+  isVisible: boolean;
+  /** Called with true when the user leaves without a choice. */
+  closeModal?: (isLeft: boolean) => void;
+};
+
+/** Asks a showroom in which state the car is that it wants to list. */
+export function CarStatusModal({ isVisible, closeModal, selectedOption = 1, onSelect }: CarStatusModalProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <ModalFrame
+      isVisible={isVisible}
+      onClose={() => closeModal?.(true)}
+      label={strings.CAR_STATUS}
+      cardStyle={styles.card}
+    >
+      <View style={styles.body}>
+        <AppText size={18} weight="extraBold" align="center" accessibilityRole="header">
+          {strings.CAR_STATUS}
+        </AppText>
+        <CarStatusOptions selectedOption={selectedOption} onSelect={onSelect} />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: { borderRadius: grw(16) },
+  body: { gap: grw(16), paddingHorizontal: grw(12), paddingBottom: grw(16) },
+}));

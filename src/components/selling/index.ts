@@ -1,0 +1,2 @@
+export * from './CarStatusModal';
+export * from './CarStatusOptions';
