@@ -77,7 +77,8 @@ export async function resetCarFinderData(skipCount = false) {
   emptyFinder();
   if (skipCount) return;
   const count = await countCarFinder();
-  store.dispatch(updateHomeData({ name: 'carFinderTotalCount', value: count }));
+  // Without an answer the number of the last one stays.
+  if (count !== undefined) store.dispatch(updateHomeData({ name: 'carFinderTotalCount', value: count }));
 }
 
 /** Unchecks the car finder's own lists and counts all cars unless told to skip it. */

@@ -3,8 +3,9 @@ import { createAction, createSlice, isAnyOf, type PayloadAction } from '@reduxjs
 import { FilterState } from '@/data/filters/FilterState';
 import type { BudgetStep, FilterOption, ModelTree } from '@/data/filters/types';
 import type { CarAd, HomeFirstAnswer, HomePageAnswer, SliderItem } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
 
-import { noAnswer, type FieldChange } from './helpers';
+import { before, noAnswer, type FieldChange } from './helpers';
 
 /** Lists and records are absent after a failed request: read them like empty ones. */
 type HomeState = {
@@ -25,6 +26,9 @@ type HomeState = {
   carFinderTotalCount?: number;
   brandPickerArray: Partial<ModelTree> & { makes?: FilterOption[] };
 };
+
+/** `errorMessage` after a request at start that failed. */
+const NO_ANSWER = 'No answer';
 
 const initialState: HomeState = {
   homeData: noAnswer(),
@@ -49,6 +53,21 @@ const homeStarted = isAnyOf(createAction('home/pending'), createAction('home/fir
 const homePageEnded = createAction<HomePageAnswer | undefined>('home/fulfilled');
 const homeFirstEnded = createAction<HomeFirstAnswer | undefined>('home/first/fulfilled');
 
+/** The end of a request at start; without an answer the page keeps what the device has stored. */
+function end(state: HomeState, answer: object | undefined) {
+  state.fetchStatus = 'fulfilled';
+  state.isLoading = false;
+  state.errorMessage = answer ? null : NO_ANSWER;
+}
+
+/** New lists with the car finder's choice: they may come while the user is choosing. */
+function withChoice(options: FilterOption[] | undefined, before: FilterOption[] | undefined, id: OptionID) {
+  const chosen = new Set(before?.filter((entry) => isFlagSet(entry.IsChecked)).map((entry) => entry[id]));
+  if (!chosen.size) return options;
+  return options?.map((entry) => (chosen.has(entry[id]) ? { ...entry, IsChecked: true } : entry));
+}
+type OptionID = 'MakeID' | 'ObjectTypeID';
+
 const slice = createSlice({
   name: 'homeReducer',
   initialState,
@@ -68,8 +87,8 @@ const slice = createSlice({
       // The car finder is drawn from the filters: this makes it follow the new lists.
       FilterState.isFilterAppLied = !FilterState.isFilterAppLied;
       state.HomeFirstData = payload;
-      state.Makes = payload.makes;
-      state.ObjectTypes = payload.objectTypes;
+      state.Makes = withChoice(payload.makes, before(state).Makes, 'MakeID');
+      state.ObjectTypes = withChoice(payload.objectTypes, before(state).ObjectTypes, 'ObjectTypeID');
       state.BudgetRange = payload.BudgetRange;
       state.carFinderTotalCount = payload.TotalAdCount;
       state.sliderImages = payload.SlidersData;
@@ -87,16 +106,16 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(homePageEnded, (state, { payload }) => {
-        state.fetchStatus = 'fulfilled';
+        end(state, payload);
+        if (!payload) return;
         state.homeData = payload;
-        state.adMetaData = payload?.adMetaData;
-        state.isLoading = false;
+        state.adMetaData = payload.adMetaData;
       })
       .addCase(homeFirstEnded, (state, { payload }) => {
-        state.fetchStatus = 'fulfilled';
+        end(state, payload);
+        if (!payload) return;
         state.HomeFirstData = payload;
-        state.sliderImages = payload?.SlidersData;
-        state.isLoading = false;
+        state.sliderImages = payload.SlidersData;
       })
       .addMatcher(homeStarted, (state) => {
         state.fetchStatus = 'pending';

@@ -22,7 +22,7 @@ import { clearEcoPackageData, setEcoPackageData, updateEcoPackageData } from './
 import { setExpandedState } from './expanded';
 import { setFilters, setRollCustomerIds } from './filterReducer';
 import { clearGradixReducerStates, refreshPost, setGradixData } from './GradixPackageReducer';
-import { setHomeData } from './homeReducer';
+import { setHomeData, updateHomeData } from './homeReducer';
 import { loginApiSuccess, logout, saveLoginData } from './loginReducer';
 import { setCurrentScreen } from './NavReducer';
 import { setCarPartsData } from './PartsReducer';
@@ -86,21 +86,28 @@ test('a changed user is saved for the next start, a restored one is not saved ag
   expect(getState().loginReducer).toMatchObject({ loginUser: null, isLogeIn: false });
 });
 
-test('a failed home request leaves absent data; new lists make the car finder draw again', () => {
+test('a failed home request keeps the stored page; new lists make the car finder draw again', () => {
   const before = FilterState.isFilterAppLied;
   dispatch(setHomeData({ makes: [{ MakeID: 1 }], TotalAdCount: 5 }));
   expect(FilterState.isFilterAppLied).toBe(!before);
+  dispatch({ type: 'home/fulfilled', payload: { ads: ads(1) } });
   dispatch({ type: 'home/pending' });
   expect(getState().homeReducer).toMatchObject({ fetchStatus: 'pending', isLoading: true });
   dispatch({ type: 'home/fulfilled' });
   dispatch({ type: 'home/first/fulfilled' });
   expect(getState().homeReducer).toMatchObject({
-    homeData: undefined,
-    HomeFirstData: undefined,
-    sliderImages: undefined,
+    homeData: { ads: ads(1) },
+    HomeFirstData: { TotalAdCount: 5 },
+    errorMessage: expect.anything(),
     isLoading: false,
     carFinderTotalCount: 5,
   });
+});
+
+test('the car finder keeps its choice when new lists come', () => {
+  dispatch(updateHomeData({ name: 'Makes', value: [{ MakeID: 1, IsChecked: true }, { MakeID: 2 }] }));
+  dispatch(setHomeData({ makes: [{ MakeID: 2 }, { MakeID: 1, AdsCount: 3 }] }));
+  expect(getState().homeReducer.Makes).toEqual([{ MakeID: 2 }, { MakeID: 1, AdsCount: 3, IsChecked: true }]);
 });
 
 test.each([
