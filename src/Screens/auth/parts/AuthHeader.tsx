@@ -5,8 +5,8 @@ import { IconButton } from '@/components/buttons';
 import { Icon } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw } from '@/data/constants';
-import { chooseLanguage } from '@/data/language';
 import { canGoBack, goBack, navigate } from '@/data/navigation';
+import { chooseLanguage } from '@/data/utils/chooseLanguage';
 
 type Props = { isShowActionButton?: boolean };
 

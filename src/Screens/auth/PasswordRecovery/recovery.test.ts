@@ -1,0 +1,22 @@
+import { requests, serve } from '@/data/api/fakeServer';
+
+import { checkRecoveryCode, passwordFault, shownTarget } from './recovery';
+
+test.each([
+  [{ phoneNumber: '791234567', email: '', Id: 5 }, '+962-79-123-4567', { PhoneNumber: '+962791234567' }],
+  [{ phoneNumber: null, email: 'a@b.jo', Id: 5 }, 'a@b.jo', { Email: 'a@b.jo' }],
+])('a code for %j', async (recovery, shown, sent) => {
+  serve(() => ({ body: { Result: 4, ID: 3 } }));
+  expect(shownTarget(recovery)).toBe(shown);
+  expect(await checkRecoveryCode(recovery, '012345')).toEqual({ Result: 4, ID: 3 });
+  expect(requests[0].body).toEqual({ Id: 5, ...sent, PhoneVerifyToken: '012345' });
+});
+
+test.each([
+  ['12345', '12345', 'PASSWORD_LIMIT'],
+  ['12345', '123456', 'PASSWORD_LIMIT'],
+  ['123456', '123465', 'PASSWORD_NOT_MATCH'],
+  ['123456', '123456', undefined],
+])('new password %s, repeated %s', (password, confirmation, fault) =>
+  expect(passwordFault(password, confirmation)).toBe(fault),
+);
