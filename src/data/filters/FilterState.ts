@@ -140,7 +140,7 @@ const createFields = () => ({
   CarFinderMaxPrice: null as number | null,
   CarFinderMinPrice: null as number | null,
   carFinderCount: null as number | null | undefined,
-  monthlyPayment: null as number | null,
+  monthlyPayment: null as number | string | null,
   isEditableTextInput: true,
   electricCarBudget: [] as ElectricBudget[],
   electricCarSize: [] as ElectricSize[],

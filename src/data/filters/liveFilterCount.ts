@@ -10,7 +10,7 @@ export async function liveFilterCount(
   MinPrice?: number | null,
   makes?: FilterOption[] | null,
   objectTypes?: FilterOption[] | null,
-  MonthlyPayment?: number | null,
+  MonthlyPayment?: number | string | null,
   CustomerID?: number | null,
   MinRange?: number | null,
   MaxRange?: number | null,

@@ -36,7 +36,7 @@ export interface SearchPayload {
   FirstModels: FilterOption[];
   SecondGroupNames: FilterOption[];
   SecondModels: FilterOption[];
-  MonthlyPayment: number | null;
+  MonthlyPayment: number | string | null;
   /** Showrooms: true verified only, null not verified only, false either. */
   IsAccountLabelVerified: boolean | null;
   IsHomePage: boolean;
