@@ -1,0 +1,117 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, openApp } from './app';
+
+journeys();
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+async function enterCode(page: Page, label: string, submit: string) {
+  await page.getByLabel(`${label} 1`).fill('123456');
+  await press(page, submit);
+}
+
+async function signInByPhone(page: Page, number = '790000001') {
+  await page.getByLabel('Phone number').fill(number);
+  await press(page, 'Sign in');
+  await enterCode(page, 'Verification code', 'Submit');
+  await page.getByText('Log in successfully').waitFor();
+}
+
+const loginForm = (page: Page) => page.getByText('Welcome back!');
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+test('a guest follows a link to the own car, signs in with Arabic digits and is there', async () => {
+  const { page, sent, errors } = await openApp({ path: '/my-cars' });
+  await page.getByLabel('رقم الهاتف').fill('٠٧٩٠٠٠٠٠٠١');
+  await press(page, 'دخول');
+  // A wrong code first: the fields wait for the next one.
+  await page.getByLabel('رمز التحقق 1').fill('٦٥٤٣٢١');
+  await press(page, 'إرسال');
+  await page.getByText('الكود غير موجود').waitFor();
+  await page.locator(':focus[aria-label="رمز التحقق 1"]').waitFor();
+  await page.keyboard.insertText('١٢٣٤٥٦');
+  await page.keyboard.press('Enter');
+  await page.getByText('سيارتي').first().waitFor();
+
+  const codes = sent.filter(({ path }) => path.includes('WhatsappVerifyPhoneCode'));
+  assert.deepEqual(codes.at(-1)?.body, { PhoneNumber: '+962790000001', PhoneVerifyToken: '123456' });
+  assert.deepEqual(errors, []);
+});
+
+test('an unknown number registers and starts at home', async () => {
+  const { page, errors } = await openApp({ language: 'en', path: '/my-cars' });
+  await page.getByLabel('Phone number').fill('791112223');
+  await press(page, 'Sign in');
+  await page.getByText('+962791112223').waitFor();
+  await press(page, 'Sign up');
+  await page.getByLabel('Name').fill('Lina Odeh');
+  await press(page, 'Sign up');
+  await enterCode(page, 'Verification code', 'Submit');
+  await page.getByRole('tab', { name: 'Main', selected: true }).waitFor();
+  await tab(page, 'More');
+  await page.getByText('Lina Odeh').waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('a dealership recovers its password, signs in with it, stays after a reload and signs out', async () => {
+  const { page, url, errors } = await openApp({ language: 'en' });
+  await tab(page, 'More');
+  await press(page, 'Sign in');
+  await page.getByRole('radio', { name: 'Dealership' }).click();
+  const name = page.getByLabel('E-mail or Mobile number');
+  const password = page.getByRole('textbox', { name: 'Password', exact: true }).last();
+  await name.fill('dealer@tarv.example');
+  await password.fill('wrong');
+  await press(page, 'Sign in');
+  await page.getByText('The user name or password is incorrect.').waitFor();
+
+  await press(page, 'Forgot password?');
+  await enterCode(page, 'Verification code', 'Continue');
+  await page.getByText('Enter the new password').waitFor();
+  await password.fill('a&b+c%20=');
+  await page.getByRole('textbox', { name: 'Confirm password' }).fill('a&b+c%20=');
+  await press(page, 'Change password');
+
+  // What was typed before is still there.
+  await loginForm(page).waitFor();
+  assert.equal(await name.inputValue(), 'dealer@tarv.example');
+  await password.fill('a&b+c%20=');
+  await press(page, 'Sign in');
+  await loginForm(page).waitFor({ state: 'detached' });
+
+  await page.goto(url);
+  await tab(page, 'More');
+  await press(page, 'Sign out');
+  await press(page, 'Confirm');
+  await page.getByRole('tab', { name: 'Main', selected: true }).waitFor();
+  await page.goto(url);
+  await tab(page, 'More');
+  await page.getByRole('button', { name: 'Sign in', exact: true }).last().waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('a refused token leads to the sign-in once, and back from there to the tabs', async () => {
+  const { page, url, sent, errors } = await openApp({ language: 'en', path: '/my-cars' });
+  await signInByPhone(page);
+  await page.route('**/api/**', (route) =>
+    route.request().headers().authorization
+      ? route.fulfill({ status: 401, json: { Message: 'Your session has ended' } })
+      : route.continue(),
+  );
+  await page.goto(url);
+  await tab(page, 'Buy');
+  await page.getByText('Your session has ended').waitFor();
+  await loginForm(page).waitFor();
+  await press(page, 'Back');
+  await loginForm(page).waitFor({ state: 'detached' });
+  await page
+    .getByText(/all cars/i)
+    .first()
+    .waitFor();
+  assert.equal(sent.filter(({ path }) => path.includes('AppUserLogout')).length, 1);
+  assert.deepEqual(errors, []);
+});
