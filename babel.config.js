@@ -1,4 +1,16 @@
+/** Tests run without real modules: there a lazy import is a promised `require`. */
+const importByRequire = ({ template }) => {
+  const promise = template.expression('Promise.resolve().then(() => require(SOURCE))');
+  return {
+    visitor: {
+      CallExpression(call) {
+        if (call.node.callee.type === 'Import') call.replaceWith(promise({ SOURCE: call.node.arguments[0] }));
+      },
+    },
+  };
+};
+
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isTest = api.env('test');
+  return { presets: ['babel-preset-expo'], plugins: isTest ? [importByRequire] : [] };
 };

@@ -10,3 +10,6 @@ export const leaveApp = () => BackHandler.exitApp();
 
 /** The navigator answers the device's button itself when no handler does. */
 export const startBackButton = (_goBack: () => boolean) => {};
+
+/** Only browsers show an address. */
+export const showAddress = (_path: string) => {};

@@ -18,9 +18,18 @@ const toTop = () => {
   if (place() < TOP) window.history.go(TOP - place());
 };
 
+let address = '';
+
+/** The page's address follows the screen, for a reload and for copying. */
+export function showAddress(path: string) {
+  address = path;
+  if (place() === TOP) window.history.replaceState(window.history.state, '', path);
+}
+
 function onPopState() {
   const isBack = place() < last;
   last = place();
+  if (address) showAddress(address);
   if (!isBack) return;
   const asked = [...screens, ...layers].reverse();
   if (asked.some((handler) => handler())) toTop();

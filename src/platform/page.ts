@@ -1,4 +1,3 @@
-/** Only browsers show an address and a page. */
-export const showAddress = (_path: string) => {};
+/** Only browsers have a page around the app. */
 export const setPageLanguage = (_language: 'ar' | 'en') => {};
 export const hidePageSplash = () => {};

@@ -1,6 +1,3 @@
-/** The page's address follows the screen, for a reload and for copying. */
-export const showAddress = (path: string) => window.history.replaceState(window.history.state, '', path);
-
 export function setPageLanguage(language: 'ar' | 'en') {
   document.documentElement.lang = language;
 }

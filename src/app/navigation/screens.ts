@@ -10,7 +10,7 @@ import { unavailable } from './unavailable';
 
 type Screens<Name extends RouteName> = { [Key in Name]: ComponentType<ScreenProps<Key>> };
 
-type NestedRoute = TabName | 'LanguageSelection' | 'TutorialSlider' | 'OtpAuthentication' | 'UpdatePassword';
+type NestedRoute = TabName | 'LanguageSelection' | 'TutorialSlider';
 
 /**
  * Every route of the main stack with the screen that it shows. A screen loads when it is first opened:
@@ -102,6 +102,8 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   ChargingStations: unavailable('CHARGING_LOCATIONS'),
   ChargingStationDetail: unavailable('CHARGING_LOCATIONS'),
   Register: authScreens.Register,
+  OtpAuthentication: authScreens.OtpAuthentication,
+  UpdatePassword: authScreens.UpdatePassword,
   PartsCarSearch: unavailable('MY_CAR'),
   PartsMainCategories: unavailable('PARTS'),
   PartsSubCategories: unavailable('PARTS'),

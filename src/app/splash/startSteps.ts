@@ -22,10 +22,13 @@ export function runStartSteps() {
   // The lists open as lists, whatever they showed before.
   store.dispatch(setFilterDefaultState({ category: 'BuyGridView', values: false }));
   store.dispatch(setFilterDefaultState({ category: 'freeZoneGridView', values: false }));
-  const restored = Promise.race([
-    getLoginData(),
-    new Promise((resolve) => setTimeout(resolve, RESTORE_LIMIT)),
-  ]);
+  const restored = new Promise<void>((resolve) => {
+    const limit = setTimeout(resolve, RESTORE_LIMIT);
+    void getLoginData().then(() => {
+      clearTimeout(limit);
+      resolve();
+    });
+  });
   // For the life of the process: links also arrive long after the splash.
   onLink((link) => void openLink(link, false));
   void startLink(API.UI_URL)
@@ -33,7 +36,8 @@ export function runStartSteps() {
     // Some links and messages need to know who is signed in.
     .then(async (link) => {
       await restored;
-      await openLink(link, true);
+      // Without its code a link opens nothing, but the app goes on.
+      await openLink(link, true).catch(getTutorialBit);
     });
   store.dispatch(setAppVersion(installedVersion()));
 }

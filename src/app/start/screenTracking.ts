@@ -1,21 +1,30 @@
+import { Platform } from 'react-native';
+
 import { AnalyticsFunctions, LogScreenView } from '@/data/analytics';
-import { API } from '@/data/constants/settings';
 import { ScreenNamesMapping } from '@/data/constants/analytics';
 import { currentRoute } from '@/data/navigation';
 import { createLink } from '@/data/utils/share';
-import { showAddress } from '@/platform/page';
-import { Platform } from 'react-native';
+import { showAddress } from '@/platform/hardwareBack';
 
 type Route = { name: string; params?: object };
+type Page = { path: string; slug: (params: any) => string | undefined };
 
-/** Screens that have a page on the web site, with the page's path and where its slug lies. */
-const PAGES: Record<string, (params: any) => string> = {
-  ViewCarDetail: (params) => createLink('search/view-car-details/', params?.item?.PostSlug),
-  DealershipScreen: (params) => createLink('public/dealer-profile/', params?.obj?.item?.ProfileSlug),
-  ShowroomScreen: (params) => createLink('public/showroom-profile/', params?.obj?.item?.ProfileSlug),
+/** Screens that have a page on the web site. */
+const PAGES: Record<string, Page | undefined> = {
+  ViewCarDetail: { path: 'search/view-car-details/', slug: (params) => params?.item?.PostSlug },
+  DealershipScreen: { path: 'public/dealer-profile/', slug: (params) => params?.obj?.item?.ProfileSlug },
+  ShowroomScreen: { path: 'public/showroom-profile/', slug: (params) => params?.obj?.item?.ProfileSlug },
 };
 
-export const shareLinkOf = ({ name, params }: Route) => PAGES[name]?.(params) ?? '';
+function shareLinkOf({ name, params }: Route) {
+  const page = PAGES[name];
+  return page ? createLink(page.path, page.slug(params)) : '';
+}
+
+function addressOf({ name, params }: Route) {
+  const slug = PAGES[name]?.slug(params);
+  return slug ? `/${PAGES[name]!.path}${slug}` : '/';
+}
 
 export const screenViewName = (route: Route) =>
   `${ScreenNamesMapping[route.name] ?? ''} ${shareLinkOf(route)}`;
@@ -37,5 +46,5 @@ export function onScreenChange() {
     void AnalyticsFunctions.setCurrentScreenName(ScreenNamesMapping[route.name] ?? '');
   }
   void LogScreenView(screenViewName(route));
-  showAddress(`/${shareLinkOf(route).slice(API.UI_URL.length)}`);
+  showAddress(addressOf(route));
 }

@@ -35,17 +35,8 @@ function leaveSplash(name: string, params?: object) {
 
 const inTabs = (screen: TabName, params?: object) => ({ name: 'BottomTabs', params: { screen, params } });
 
-/** Screens of the password recovery lie only in `AuthStack`, over its sign-in screen. */
-const isInAuthStack = (name: string) => name === 'OtpAuthentication' || name === 'UpdatePassword';
-const inAuthStack = (screen: string, params?: object) => ({
-  name: 'AuthStack',
-  params: { screen, params, initial: false, pop: true },
-});
-
-function targetOf(name: RouteName, params?: object) {
-  if (isTab(name)) return inTabs(name, params);
-  return isInAuthStack(name) ? inAuthStack(name, params) : { name, params };
-}
+const targetOf = (name: RouteName, params?: object) =>
+  isTab(name) ? inTabs(name, params) : { name, params };
 
 /**
  * Returns to the open screen of that name, closing those above it, or opens it.
@@ -66,17 +57,18 @@ export function push<Name extends RouteName>(...[name, params]: Args<Name>) {
   else navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/**
- * Puts a screen in place of the top one of the main stack (with all that is nested in it); one of the
- * password recovery in place of the top one of `AuthStack`.
- */
+/** Puts a screen in place of the top one of the main stack (with all that is nested in it). */
 export function replace<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
-  if (isInAuthStack(name)) return navigationRef.dispatch(StackActions.replace(name, params));
   const state = navigationRef.getRootState()!;
   const target = targetOf(name, params);
   const action = StackActions.replace(target.name, target.params);
   navigationRef.dispatch({ ...action, source: state.routes[state.index].key, target: state.key });
+}
+
+/** Puts a screen in place of the one in front, in the innermost stack that knows it. */
+export function replaceTop<Name extends RouteName>(...[name, params]: Args<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();

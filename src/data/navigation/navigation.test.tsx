@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
+import { openPayload } from './openPayload';
 import { currentRoute, goBack, navigate, navigationRef, popRoot, push, replace, type RouteName } from '.';
 
 const Stack = createNativeStackNavigator();
@@ -84,5 +85,55 @@ describe('over the tabs', () => {
     expect(names()).toEqual(['BottomTabs']);
     does(goBack);
     expect(names()).toEqual(['BottomTabs']);
+  });
+});
+
+describe('a push message', () => {
+  const message = (screenName: string, navAction = 'push', dataObj?: string) => ({
+    screenName,
+    navAction,
+    dataObj,
+  });
+  const open = (...screens: RouteName[]) => {
+    does(() => replace('BottomTabs'));
+    screens.forEach((name) => does(() => push(name as 'Finance')));
+  };
+
+  test.each([
+    ['opened from outside over its open screen closes all others first', false, ['BottomTabs', 'Finance']],
+    ['tapped in the app stacks its screen', true, ['BottomTabs', 'Finance', 'ViewCarDetail', 'Finance']],
+  ])('%s', (_, isInFront, routes) => {
+    open('Finance', 'ViewCarDetail');
+    does(() => openPayload(message('Finance'), { isInFront }));
+    expect(names()).toEqual(routes);
+  });
+
+  test('tapped in the app takes the place of an equal screen on top', () => {
+    open('ViewCarDetail');
+    does(() =>
+      openPayload(message('ViewCarDetail', 'push', '{"item":{"PostSlug":"a"}}'), { isInFront: true }),
+    );
+    expect(names()).toEqual(['BottomTabs', 'ViewCarDetail']);
+    expect(currentRoute()?.params).toEqual({ item: { PostSlug: 'a' } });
+  });
+
+  test('returns to the open screen when it navigates, and knows the tabs', () => {
+    open('Finance', 'ViewCarDetail');
+    does(() => openPayload(message('Finance', 'navigate')));
+    expect(names()).toEqual(['BottomTabs', 'Finance']);
+    does(() => openPayload(message('Buy', 'navigate')));
+    expect(currentRoute()?.name).toBe('Buy');
+  });
+
+  test.each([
+    ['an unknown screen', message('Nowhere')],
+    ['parameters that are no JSON', message('Finance', 'push', '{item')],
+    ['parameters that are no record', message('Finance', 'push', '[1]')],
+    ['another action', message('Finance', 'reset')],
+    ['no data', {}],
+  ])('with %s opens nothing', (_, payload) => {
+    open('ViewCarDetail');
+    does(() => openPayload(payload));
+    expect(names()).toEqual(['BottomTabs', 'ViewCarDetail']);
   });
 });

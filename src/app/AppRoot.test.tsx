@@ -1,0 +1,94 @@
+import { act, render } from '@testing-library/react-native';
+
+import { currentRoute, navigationRef } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setFilterDefaultState } from '@/data/store/buyReducer';
+import { saveLoginData } from '@/data/store/loginReducer';
+import { startLink } from '@/platform/links';
+import { secureStore } from '@/platform/secureStore';
+import { storage } from '@/platform/storage';
+
+import { AppRoot } from './AppRoot';
+
+const mockSteps: string[] = [];
+function mockStep<Answer>(name: string, answer?: Answer) {
+  return () => {
+    mockSteps.push(name);
+    return answer as Answer;
+  };
+}
+
+jest.mock('@/data/api/services/home', () => ({
+  ...jest.requireActual('@/data/api/services/home'),
+  getMobileMeta: mockStep('meta', Promise.resolve()),
+  FetchHomePageData: (id: number) => mockStep(`home ${id}`, { type: 'home' })(),
+  FetchHomeFirstData: mockStep('home first', { type: 'home first' }),
+}));
+jest.mock('@/platform/push', () => ({
+  push: {
+    resetBadge: mockStep('badge', Promise.resolve()),
+    onMessage: mockStep('messages'),
+    onOpen: mockStep('openings', () => {}),
+    openingMessage: mockStep('opening message', Promise.resolve(null)),
+  },
+}));
+jest.mock('@/platform/links', () => ({ onLink: mockStep('links'), startLink: jest.fn() }));
+jest.mock('@/platform/secureStore', () => ({ secureStore: { getItem: jest.fn(), setItem: jest.fn() } }));
+
+const user = { UserID: 7, access_token: 'token' };
+
+async function start({ link = null as string | null, seen = true } = {}) {
+  jest.mocked(startLink).mockImplementation(async () => mockStep('start link', link)());
+  jest
+    .mocked(secureStore.getItem)
+    .mockImplementation(async () => mockStep('saved user', JSON.stringify(user))());
+  await storage.setItem('tutorialBit', String(seen));
+  render(<AppRoot />);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+}
+
+beforeEach(() => {
+  mockSteps.length = 0;
+  store.dispatch(saveLoginData(null));
+});
+
+test('the start runs in its order and ends on the tabs, signed in again', async () => {
+  store.dispatch(setFilterDefaultState({ category: 'BuyGridView', values: true }));
+  await start();
+  expect(mockSteps).toEqual([
+    'meta',
+    'badge',
+    'saved user',
+    'links',
+    'start link',
+    'messages',
+    'home 0',
+    'home first',
+    'openings',
+    'opening message',
+    // The user is back.
+    'openings',
+    'opening message',
+  ]);
+  expect(store.getState().loginReducer.loginUser).toEqual(user);
+  expect(store.getState().buyReducer.BuyGridView).toBe(false);
+  expect(currentRoute()?.name).toBe('Home');
+});
+
+test('the first start opens the language choice', async () => {
+  await start({ seen: false });
+  expect(currentRoute()?.name).toBe('LanguageSelection');
+});
+
+test.each([
+  ['a page', 'public/check-warranty', ['BottomTabs', 'BottomTabs', 'ServiceCenter']],
+  ['a page that needs the saved user', 'my-cars', ['BottomTabs', 'BottomTabs', 'PartsCarSearch']],
+])('a start link opens %s, without the tutorial', async (_, path, routes) => {
+  await start({ link: `http://localhost:8090/${path}`, seen: false });
+  expect(navigationRef.getRootState()?.routes.map((route) => route.name)).toEqual(routes);
+});
+
+test('a start link that opens nothing leads on to the tabs', async () => {
+  await start({ link: 'http://localhost:8090/https://wa.me/1' });
+  expect(currentRoute()?.name).toBe('Home');
+});

@@ -1,0 +1,94 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { getMobileNotification, markAsReadNotification } from '@/data/api/services/notifications';
+import { store } from '@/data/store';
+
+import { useNotifications } from './useNotifications';
+
+jest.mock('@/data/api/services/notifications');
+
+const load = jest.mocked(getMobileNotification);
+const mark = jest.mocked(markAsReadNotification);
+const unread = () => store.getState().ListNotificationReducer.isReadLength;
+
+/** A server with this many notifications, the newest first, none of them read. */
+function serve(count: number) {
+  load.mockImplementation(async (_, page) => ({
+    NotificationsCount: count,
+    notifications: Array.from({ length: Math.min(15, count - (page - 1) * 15) }, (_, index) => ({
+      NotificationID: (page - 1) * 15 + index,
+      IsRead: 0,
+    })),
+  }));
+}
+
+async function open() {
+  const { result } = renderHook(useNotifications);
+  await waitFor(() => expect(result.current.phase).not.toBe('loading'));
+  return result;
+}
+
+const pagesAsked = () => load.mock.calls.map(([, page]) => page);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mark.mockResolvedValue(undefined);
+});
+
+test.each([
+  [15, [1]],
+  [31, [1, 2, 3]],
+])('of %i notifications it asks for the pages %j', async (count, pages) => {
+  serve(count);
+  const list = await open();
+  for (let scrolls = 0; scrolls < 4; scrolls += 1) await act(async () => list.current.loadMore());
+  expect(pagesAsked()).toEqual(pages);
+  expect(list.current.items).toHaveLength(count);
+  expect(unread()).toBe(count);
+});
+
+test('a refresh after several pages shows the first one once', async () => {
+  serve(40);
+  const list = await open();
+  await act(async () => list.current.loadMore());
+  await act(async () => list.current.refresh());
+  expect(list.current.items.map((item) => item.NotificationID)).toEqual([...Array(15).keys()]);
+  expect(pagesAsked()).toEqual([1, 2, 1]);
+});
+
+test('a failed page is asked for again', async () => {
+  serve(20);
+  const list = await open();
+  load.mockResolvedValueOnce(undefined);
+  await act(async () => list.current.loadMore());
+  expect(list.current.items).toHaveLength(15);
+  await act(async () => list.current.loadMore());
+  expect(list.current.items).toHaveLength(20);
+});
+
+test('a tapped notification is read before the server has answered', async () => {
+  serve(3);
+  const list = await open();
+  mark.mockReturnValue(new Promise(() => {}));
+  act(() => list.current.markRead(list.current.items[1]));
+  expect(list.current.items.map((item) => item.IsRead)).toEqual([0, true, 0]);
+  expect(unread()).toBe(2);
+  expect(mark).toHaveBeenCalledWith({ NotificationID: 1, IsRead: true });
+});
+
+test('marking all sends the first one alone and loads the list anew', async () => {
+  serve(3);
+  const list = await open();
+  await act(list.current.markAllRead);
+  expect(mark.mock.calls).toEqual([[{ NotificationID: 0, IsRead: true, IsReadAll: true }]]);
+  expect(pagesAsked()).toEqual([1, 1]);
+});
+
+test.each([
+  ['no notifications', 0 as const, 'ready'],
+  ['a failure', undefined, 'failed'],
+])('the first load ends with %s', async (_, answer, phase) => {
+  load.mockResolvedValue(answer);
+  const list = await open();
+  expect(list.current).toMatchObject({ items: [], phase });
+});
