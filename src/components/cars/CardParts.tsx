@@ -13,9 +13,15 @@ import { carMileage } from './carTexts';
 /** Lists hold records without any field where a banner is drawn. */
 export const isEmptyAd = (ad: CarAd | null | undefined) => !ad || !Object.keys(ad).length;
 
-type HeartProps = { isFavourite: boolean; onPress: () => void; style?: StyleProp<ViewStyle> };
+type HeartProps = {
+  isFavourite: boolean;
+  /** On a ground of its own. */
+  isOnPicture?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
-export function HeartButton({ isFavourite, onPress, style }: HeartProps) {
+export function HeartButton({ isFavourite, isOnPicture, onPress, style }: HeartProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -29,7 +35,7 @@ export function HeartButton({ isFavourite, onPress, style }: HeartProps) {
       style={[styles.heartArea, style]}
     >
       {({ pressed }) => (
-        <View style={[styles.heart, pressed && styles.heartPressed]}>
+        <View style={[styles.heart, isOnPicture && styles.heartGround, pressed && styles.heartPressed]}>
           <Icon name={isFavourite ? 'heartFilled' : 'heart'} size={18} color={COLORS.RED} />
         </View>
       )}
@@ -130,8 +136,8 @@ const useStyles = createStyles((d) => {
       borderRadius: grw(16),
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: COLORS.WHITE,
     },
+    heartGround: { backgroundColor: COLORS.WHITE },
     heartPressed: { transform: [{ scale: 0.88 }] },
     badges: { position: 'absolute', inset: 0, pointerEvents: 'none' },
     flag: {

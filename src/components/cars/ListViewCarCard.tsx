@@ -57,8 +57,8 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
             <PictureBadges ad={item} />
           </View>
           <View style={styles.texts}>
-            <View style={styles.title}>
-              <AppText size={14} weight="extraBold" numberOfLines={1}>
+            <View>
+              <AppText size={14} weight="extraBold" numberOfLines={1} style={styles.title}>
                 {title}
               </AppText>
               <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, TextInput, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons/IconButton';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { ArrowIcon, Icon } from '@/components/icons';
 import { plainInput } from '@/components/inputs/FieldParts';
@@ -97,7 +96,7 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
           onPress={onClose}
           accessibilityRole="button"
           accessibilityLabel={strings.BACK}
-          style={styles.back}
+          style={styles.button}
         >
           <ArrowIcon isArabic={!isArabic} />
         </Pressable>
@@ -119,7 +118,14 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
             style={styles.field}
           />
           {!!text && (
-            <IconButton icon="close" size={14} label={strings.CLEAR} onPress={clear} style={styles.cross} />
+            <Pressable
+              onPress={clear}
+              accessibilityRole="button"
+              accessibilityLabel={strings.CLEAR}
+              style={styles.button}
+            >
+              <Icon name="close" size={14} color={COLORS.GRAY} />
+            </Pressable>
           )}
         </Row>
       </Row>
@@ -178,7 +184,7 @@ const useStyles = createStyles((d) => ({
     backgroundColor: COLORS.WHITE,
   },
   bar: { paddingHorizontal: grw(12), paddingVertical: grw(12) },
-  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   box: { flex: 1, height: 44, borderRadius: grw(12), backgroundColor: COLORS.SEARCH_BAR_BACKGROUND },
   field: {
     flex: 1,
@@ -193,7 +199,6 @@ const useStyles = createStyles((d) => ({
     writingDirection: d.writingDirection,
     ...plainInput,
   },
-  cross: { [d.isArabic ? 'marginLeft' : 'marginRight']: 0 },
   rows: { paddingHorizontal: grw(16), paddingBottom: grw(24) },
   found: {
     flexDirection: d.row,

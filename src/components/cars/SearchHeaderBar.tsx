@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useLater, useStrings } from '@/components/base';
 import { openFilters } from '@/components/filters/openFilters';
 import { BellIcon, FilterIcon, Icon } from '@/components/icons';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
@@ -11,7 +11,7 @@ import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 
-import { LiveSearchSheet } from './LiveSearchSheet';
+const loadSearch = () => import('./LiveSearchSheet');
 
 export type SearchHeaderBarProps = {
   screenID: ScreenID;
@@ -35,6 +35,7 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
   const strings = useStrings();
   const { flip } = useDirection();
   const [isSearching, setSearching] = useState(false);
+  const search = useLater(loadSearch, isSearching);
   const isHome = screenID === STATIC_SCREEN_ID.HOMEPAGE;
 
   function filter() {
@@ -89,12 +90,14 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
         </BarButton>
       )}
       {props.isShowBellIcon && <Bell />}
-      <LiveSearchSheet
-        isVisible={isSearching}
-        onClose={() => setSearching(false)}
-        screenID={screenID}
-        onPicked={() => !isHome && onRefresh?.()}
-      />
+      {search && (
+        <search.LiveSearchSheet
+          isVisible={isSearching}
+          onClose={() => setSearching(false)}
+          screenID={screenID}
+          onPicked={() => !isHome && onRefresh?.()}
+        />
+      )}
     </Row>
   );
 }

@@ -7,6 +7,7 @@ import { CartIcon, ChevronLeftIcon, ChevronRightIcon, CloseIcon } from '@/compon
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { API, COLORS, grh, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 import { onShareProfile } from '@/data/utils/share';
 import { onHardwareBack } from '@/platform/hardwareBack';
@@ -101,16 +102,18 @@ export function ScreenHeader(props: ScreenHeaderProps) {
 const titleOffset = (isArabic: boolean, isWide?: boolean) => (isArabic ? grw(isWide ? 70 : 30) : -grw(30));
 
 function useBackButton(props: ScreenHeaderProps) {
-  const latest = useRef(props);
+  const inFront = useIsScreenInFront();
+  const latest = useRef({ ...props, inFront });
   useEffect(() => {
-    latest.current = props;
+    latest.current = { ...props, inFront };
   });
   // The order of the handlers is the order in which the headers appeared.
   useEffect(
     () =>
       onHardwareBack(() => {
-        const { isCarDetail, screenID } = latest.current;
-        if (isCarDetail || screenID === STATIC_SCREEN_ID.SH_PUBLIC_PROFILE) return false;
+        const { isCarDetail, screenID, inFront } = latest.current;
+        // A tab keeps its header while another one is shown.
+        if (!inFront || isCarDetail || screenID === STATIC_SCREEN_ID.SH_PUBLIC_PROFILE) return false;
         backPress(latest.current);
         return true;
       }),

@@ -5,6 +5,7 @@ import { useStrings } from '@/components/base';
 import { ScreenHeader } from '@/components/header';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
 import { CarSearchList } from '../results/CarSearchList';
@@ -12,7 +13,8 @@ import { CarSearchList } from '../results/CarSearchList';
 export function BuyScreen({ route }: ScreenProps<'Buy'>) {
   const strings = useStrings();
   // Takes the hardware back before the header does: a search is not left by accident.
-  useEffect(() => onHardwareBack(() => true), []);
+  const inFront = useIsScreenInFront();
+  useEffect(() => (inFront ? onHardwareBack(() => true) : undefined), [inFront]);
   return (
     <View style={{ flex: 1 }}>
       <ScreenHeader title={strings.BUY} />

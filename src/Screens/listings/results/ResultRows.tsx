@@ -75,7 +75,7 @@ export function ResultRows(props: Props) {
           )
         }
         ListHeaderComponent={
-          <View>
+          <View style={banners.length === 1 && styles.still}>
             <RefreshButton onRefresh={props.onRefresh} refreshing={props.refreshing} />
             <BannerCarousel data={banners.length > 1 ? banners : banners[0]} {...banner} />
           </View>
@@ -102,6 +102,8 @@ const useStyles = createStyles((d) => ({
   page: { flex: 1 },
   row: { paddingHorizontal: grw(16), paddingBottom: grw(12) },
   cards: { flexDirection: d.row, justifyContent: 'space-between' },
+  // A strip of banners keeps this room itself.
+  still: { paddingBottom: grw(12) },
   foot: { minHeight: grw(72), justifyContent: 'center' },
   arrow: { bottom: grw(16) },
 }));

@@ -69,7 +69,7 @@ export function createCarSearch(isFreeZone: boolean) {
     // Read this late, the filters hold everything that the same tap has changed.
     const key = searchKey(FilterState.apiObject);
     if (!isConnected) {
-      CustomToast(Strings.CHECK_YOUR_INTERNET);
+      if (phase !== 'more') CustomToast(Strings.CHECK_YOUR_INTERNET);
       return set({ phase: 'idle', failed: phase === 'more' ? 'more' : 'list' });
     }
     set({ key });
