@@ -132,5 +132,5 @@ const useStyles = createStyles((d) => ({
     borderColor: COLORS.LIGHT_GRAY,
   },
   pressed: { backgroundColor: COLORS.SECONDARY_LIGHT },
-  search: { height: 48, marginHorizontal: grw(16), marginVertical: 12 },
+  search: { height: 48, borderRadius: 12, marginHorizontal: grw(16), marginVertical: 12 },
 }));

@@ -43,7 +43,8 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
   const { isArabic } = useDirection();
   const filters = useFilterState();
   const [picks, setPicks] = useState<FinderPicks>({});
-  const [open, setOpen] = useState<Field>();
+  const [asked, setAsked] = useState<Field>();
+  const [isPicking, setPicking] = useState(false);
   const [isServiceListOpen, setServiceListOpen] = useState(false);
   const isWorkshop = screenID === STATIC_SCREEN_ID.WORKSHOP;
   const serviceType = isWorkshop ? filterBarServiceType(filters) : '';
@@ -92,15 +93,18 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
       label={entry.label}
       selectedValue={picks[entry.pick]?.[entry.names[isArabic ? 0 : 1]] as string | undefined}
       disabledPicker={entry.isDisabled}
-      onPress={() => setOpen(entry)}
+      onPress={() => {
+        setAsked(entry);
+        setPicking(true);
+      }}
     />
   );
 
   function choose(option: FilterOption) {
-    if (!open) return;
+    if (!asked) return;
     // Areas belong to their city.
-    setPicks({ ...picks, ...(open.pick === 'city' && { area: undefined }), [open.pick]: option });
-    setOpen(undefined);
+    setPicks({ ...picks, ...(asked.pick === 'city' && { area: undefined }), [asked.pick]: option });
+    setPicking(false);
   }
 
   function search() {
@@ -142,13 +146,13 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
           style={s.search}
         />
       </View>
-      {open && (
+      {asked && (
         <PickerModal
-          flatListRender
-          pickerTypeId={open.picker}
-          data={open.options}
+          flatListRender={isPicking}
+          pickerTypeId={asked.picker}
+          data={asked.options}
           setValue={choose}
-          onCross={() => setOpen(undefined)}
+          onCross={() => setPicking(false)}
         />
       )}
       {isServiceListOpen && (
@@ -168,5 +172,5 @@ const useStyles = createStyles(() => ({
   around: { paddingHorizontal: wp(8) },
   card: { borderRadius: 16 },
   fields: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
-  search: { height: 48, marginTop: 8 },
+  search: { height: 48, borderRadius: 12, marginTop: 8 },
 }));

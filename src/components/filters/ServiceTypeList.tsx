@@ -47,7 +47,7 @@ export function ServiceTypeList(props: ServiceTypeListProps) {
           backgroundColor={COLORS.PRIMARY_NEW}
           borderColor={COLORS.PRIMARY_NEW}
           textColor={COLORS.WHITE}
-          style={{ height: 48, margin: grw(16) }}
+          style={{ height: 48, borderRadius: 12, margin: grw(16) }}
         />
       )}
     </>

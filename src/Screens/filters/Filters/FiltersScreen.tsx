@@ -113,5 +113,5 @@ const useStyles = createStyles(() => ({
     borderColor: COLORS.LINE_DISABLED_COLOR,
     backgroundColor: COLORS.WHITE,
   },
-  button: { flex: 1, height: 48 },
+  button: { flex: 1, height: 48, borderRadius: 12 },
 }));

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { Pressable, ScrollView } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import { AppText, createStyles, Row, useDirection } from '@/components/base';
@@ -53,11 +53,9 @@ export function SectionColumn({ screenID, selected, onSelect }: Props) {
               </AppText>
             </Row>
             {caption !== '' && (
-              <View>
-                <AppText size={11} color={COLORS.GRAY} numberOfLines={1}>
-                  {caption}
-                </AppText>
-              </View>
+              <AppText size={11} color={COLORS.GRAY} numberOfLines={1}>
+                {caption}
+              </AppText>
             )}
           </Pressable>
         );

@@ -1,6 +1,6 @@
-import { Pressable, TextInput } from 'react-native';
+import { TextInput } from 'react-native';
 
-import { createStyles, Row, useStrings } from '@/components/base';
+import { createStyles, Row } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { plainInput } from '@/components/inputs/FieldParts';
 import { COLORS, FONTS, grw, MAX_LENGTH } from '@/data/constants';
@@ -9,22 +9,13 @@ type Props = {
   placeholder?: string;
   value?: string;
   onChangeText: (text: string) => void;
-  onSearchPress?: () => void;
 };
 
-export function MakeSearchInput({ placeholder, value, onChangeText, onSearchPress }: Props) {
+export function MakeSearchInput({ placeholder, value, onChangeText }: Props) {
   const s = useStyles();
-  const strings = useStrings();
-  const icon = <Icon name="search" size={18} color={COLORS.GRAY} />;
   return (
     <Row style={s.box}>
-      {onSearchPress ? (
-        <Pressable accessibilityRole="button" accessibilityLabel={strings.SEARCH} onPress={onSearchPress}>
-          {icon}
-        </Pressable>
-      ) : (
-        icon
-      )}
+      <Icon name="search" size={18} color={COLORS.GRAY} />
       <TextInput
         accessibilityLabel={placeholder}
         allowFontScaling={false}
