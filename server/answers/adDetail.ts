@@ -157,16 +157,17 @@ export function adPage(world: World, ad: Ad, viewer: User | null, previous?: str
             GradixDiscountImgMobileAppAr: 'logo/offers/inspection-ar.svg',
           }
         : null,
-    FinancePopUp: isCompany
-      ? {
-          PopupDuration: 25_000,
-          MobileSliderImageEn: 'banners/finance-wide-en.svg',
-          TitleEn: 'Interested in this car?',
-          TitleAr: 'هل أعجبتك هذه السيارة؟',
-          DescriptionEn: 'Tell the seller and get a call back.',
-          DescriptionAr: 'أخبر البائع وسيتصل بك.',
-        }
-      : null,
+    FinancePopUp:
+      isCompany && viewer?.UserID !== ad.CustomerID
+        ? {
+            PopupDuration: 25_000,
+            MobileSliderImageEn: ad.AdImages[0]?.EncryptedName,
+            TitleEn: 'Interested in this car?',
+            TitleAr: 'هل أعجبتك هذه السيارة؟',
+            DescriptionEn: 'Tell the seller and get a call back.',
+            DescriptionAr: 'أخبر البائع وسيتصل بك.',
+          }
+        : null,
     BoostAdDuration: boostDurations,
     BoostAdPopUp: boostTexts,
     GradixReport: ad.IsGradixed === 1 ? { LicenseExpiryDate: licenceFees(ad).LicenseExpiryDate } : null,

@@ -61,7 +61,8 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
       label={title ?? undefined}
       testID="interest-popup"
     >
-      <View style={styles.card}>
+      {/* Takes the focus itself: it opens unasked, and no button should seem chosen. */}
+      <View style={styles.card} tabIndex={-1}>
         <CrossButton onPress={() => closeModal()} style={styles.cross} />
         <CachedImage
           uri={popupData.MobileSliderImageEn}
@@ -109,6 +110,8 @@ const useStyles = createStyles((d) => ({
     paddingTop: grw(4),
     borderRadius: grw(16),
     backgroundColor: COLORS.WHITE,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   cross: { alignSelf: d.alignEnd, marginHorizontal: -grw(12) },
   picture: { width: '100%', height: grw(180), borderRadius: grw(12) },

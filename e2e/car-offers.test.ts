@@ -1,0 +1,147 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, openApp } from './app';
+
+journeys();
+
+const carPage = (page: Page) => page.getByTestId('car-page').last();
+const seller = { RoleID: 2 };
+
+/** Opens a showroom's car that every offer is made for; `changes` are laid over the ad. */
+async function openOfferedCar(page: Page, changes: object = {}) {
+  await page.route('**/api/Post/GetPublicAd?*', async (route) => {
+    const response = await route.fetch();
+    const ad = await response.json();
+    await route.fulfill({
+      response,
+      json: {
+        ...ad,
+        Price: 15000,
+        IsBidPost: false,
+        ModelYearCode: new Date().getFullYear() - 2,
+        InstallmentFee: 1310,
+        IsLeadGeneration: 0,
+        AdUserProfile: { ...ad.AdUserProfile, ...seller },
+        FinancePopUp: null,
+        ...changes,
+      },
+    });
+  });
+  await page.getByRole('tab', { name: 'Buy' }).click();
+  await page
+    .getByText(/all cars/i)
+    .first()
+    .click();
+  await page.getByTestId('car').first().click();
+  await carPage(page)
+    .getByText(/^#\d+$/)
+    .waitFor();
+}
+
+/** The offers arrive once the page has been scrolled. */
+async function scrollTo(page: Page, testID: string) {
+  await carPage(page).evaluate((element) => {
+    element.scrollTop += 40;
+  });
+  const target = page.getByTestId(testID);
+  await target.scrollIntoViewIfNeeded();
+  return target;
+}
+
+async function signIn(page: Page) {
+  await page.getByPlaceholder('Phone number').fill('790000001');
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
+  await page.getByRole('button', { name: 'Submit' }).click();
+}
+
+test("the banks' figures follow the years, and a guest's application follows the sign-in", async () => {
+  const app = await openApp({ language: 'en' });
+  const { page } = app;
+  await openOfferedCar(page);
+  const slider = await scrollTo(page, 'payback-slider');
+  const bank = page.getByTestId('bank-2');
+  const inEight = await bank.innerText();
+
+  const { x, y, width, height } = (await slider.boundingBox())!;
+  const at = (year: number) => x + 10 + ((width - 20) * (year - 1)) / 7;
+  await page.mouse.move(at(8), y + height / 2);
+  await page.mouse.down();
+  for (const year of [7, 6, 5, 4]) {
+    await page.mouse.move(at(year), y + height / 2);
+    await page
+      .getByTestId('payback-years')
+      .filter({ hasText: String(year) })
+      .waitFor();
+  }
+  await page.mouse.up();
+  await bank.filter({ hasText: /Payback duration\s*4/ }).waitFor();
+  assert.notEqual(await bank.innerText(), inEight);
+  const years = app.sent
+    .filter(({ path }) => path.includes('getBanks'))
+    .map(({ path }) => new URL(path, 'http://app').searchParams.get('PayBackDuration'));
+  assert.deepEqual(years, ['8', '7', '6', '5', '4']);
+
+  await bank.getByRole('button', { name: 'Apply now' }).click();
+  await signIn(page);
+  await page.getByText('Log in successfully').waitFor();
+  await page.getByTestId('bank-2').waitFor({ state: 'hidden' });
+  assert.deepEqual(app.errors, []);
+});
+
+test('a car is insured at its price; one that cannot be says so', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page } = app;
+  await openOfferedCar(page);
+  const card = await scrollTo(page, 'insurance-card');
+  await card.getByText('1,310 JD').waitFor();
+  await page.route('**/CalculateInsurancePricing', (route) =>
+    route.fulfill({ status: 400, json: { Message: 'True' } }),
+  );
+  await card.getByRole('button', { name: 'Apply now' }).click();
+  await page.getByText('Car is not eligible for insurance').waitFor();
+
+  await page.unroute('**/CalculateInsurancePricing');
+  await card.getByRole('button', { name: 'Apply now' }).click();
+  await card.waitFor({ state: 'hidden' });
+  const { body } = app.sent.find(({ path }) => path.includes('CalculateInsurancePricing'))!;
+  assert.equal(body.InsuranceAmount, 15000);
+  assert.equal(body.InsuranceCalculatorLogId, null);
+  assert.deepEqual(app.errors, []);
+});
+
+test('whoever stays with a car is asked once, after other dialogs', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page } = app;
+  await openOfferedCar(page, {
+    IsBuyBack: true,
+    FinancePopUp: { PopupDuration: 600_000, TitleEn: 'Still here?', DescriptionEn: 'The seller can call you.' },
+  });
+  const popUp = page.getByTestId('interest-popup');
+  await (await scrollTo(page, 'bank-2')).getByRole('button', { name: 'Apply now' }).click();
+  await signIn(page);
+  await page.getByText('Log in successfully').waitFor();
+
+  // The next car, with another dialog open when the time comes.
+  await page.goBack();
+  await page.clock.install();
+  await page.getByRole('button', { name: 'Next car' }).click();
+  await carPage(page).getByRole('button', { name: 'TARV will buyback' }).click();
+  const terms = page.getByText('TARV BuyBack Terms & Conditions');
+  await terms.waitFor();
+  await page.clock.fastForward(601_000);
+  await page.clock.runFor(500);
+  assert.equal(await popUp.count(), 0);
+  await page.getByRole('button', { name: 'Close' }).last().click();
+
+  await popUp.getByRole('button', { name: 'Yes, i would like to' }).click();
+  await page.getByText('Your request has been sent successfully to the car owner').waitFor();
+  await popUp.waitFor({ state: 'detached' });
+  const asked = app.sent.filter(({ path }) => path.includes('SendMessageAfter25Seconds'));
+  assert.match(asked[0].path, /\?PostID=\d+&UserID=\d+$/);
+  assert.equal(asked.length, 1);
+  assert.deepEqual(app.errors, []);
+});
