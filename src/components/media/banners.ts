@@ -37,13 +37,14 @@ export function singleBanner(
   return name ? API.BASE_STORAGE_URL + name : undefined;
 }
 
-/** Banners keep their proportions in windows of every width. */
-const high = (design: number) => wp((design / 375) * 100);
+/** As broad as the cards around them. */
+const broad = () => wp(100) - 2 * pxw(16);
+/** Banners are drawn for nine tenths of a phone's width and keep their proportions in every window. */
+const high = (design: number) => (design / (0.9 * 375)) * broad();
 
 /** Sizes of a place for banners: the moving strip, and the picture that stands alone. */
 export function bannerSizes(imageSliderID?: ImageSliderID) {
-  // As broad as the cards around them.
-  const width = wp(100) - 2 * pxw(16);
+  const width = broad();
   const strip = { height: high(170), width, below: pxh(10) };
   const single = { height: high(170), width, borderRadius: wp(3) };
   switch (imageSliderID) {
