@@ -1,3 +1,5 @@
+import { useDeferredValue } from 'react';
+
 import { CarCardList } from '@/components/cars/CarCardList';
 import { useStrings } from '@/components/base';
 import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
@@ -39,19 +41,14 @@ type Props = {
 const RELATED = 15;
 
 /** All that the page tells below the car's name and price. */
-export function CarSections({ ad, later, onRelatedHeart, onInspectionPlace }: Props) {
+export function CarSections(props: Props) {
+  const { ad } = props;
   const strings = useStrings();
   const viewer = useAppSelector((state) => state.loginReducer.loginUser);
   const isAi = hasAiInspection(ad);
-  const seller: SellerProfile = ad.AdUserProfile ?? {};
-  const isDealership = seller.RoleID === ROLL_IDS.DEALERSHIP;
-  const photos = ad.AdImages ?? [];
-  const related = (ad.RelatedAds ?? []).slice(0, RELATED);
-  const { gradixReport, paybackDuration } = later;
   const isOwn = isOwner(ad, viewer);
-  const place = (event: { nativeEvent: { layout: { y: number } } }) =>
-    onInspectionPlace(event.nativeEvent.layout.y);
-
+  // What lies far below the first screen is drawn when there is time.
+  const hasTime = useDeferredValue(true, false);
   return (
     <>
       <Section title={strings.VEHICLE_DETAIL} icon="car" isAi={isAi}>
@@ -62,12 +59,31 @@ export function CarSections({ ad, later, onRelatedHeart, onInspectionPlace }: Pr
       </Section>
       <Section title={strings.SELLER} icon="user" isAi={isAi}>
         <SellerBlock
-          adUserProfileObj={seller}
+          adUserProfileObj={ad.AdUserProfile ?? {}}
           responseObj={ad}
           onCall={isOwn || !ad.ContactPhoneNumber ? undefined : () => callSeller(ad)}
           onWrite={isOwn || !ad.WhatsAppNumber ? undefined : () => writeToSeller(ad)}
         />
       </Section>
+      {hasTime && <FurtherSections {...props} />}
+    </>
+  );
+}
+
+function FurtherSections({ ad, later, onRelatedHeart, onInspectionPlace }: Props) {
+  const strings = useStrings();
+  const viewer = useAppSelector((state) => state.loginReducer.loginUser);
+  const isAi = hasAiInspection(ad);
+  const seller: SellerProfile = ad.AdUserProfile ?? {};
+  const isDealership = seller.RoleID === ROLL_IDS.DEALERSHIP;
+  const photos = ad.AdImages ?? [];
+  const related = (ad.RelatedAds ?? []).slice(0, RELATED);
+  const { gradixReport, paybackDuration } = later;
+  const place = (event: { nativeEvent: { layout: { y: number } } }) =>
+    onInspectionPlace(event.nativeEvent.layout.y);
+
+  return (
+    <>
       {hasLicenceFees(ad, gradixReport) && (
         <Section title={strings.CAR_LICENSE_INFORMATION} icon="document" isAi={isAi}>
           <CarSpecificationsTable screenID={2} data={licenceRows(ad, gradixReport, strings)} />

@@ -28,7 +28,7 @@ export function PageFooter({ children }: { children: ReactNode }) {
 type BuyerProps = {
   ad: PublicAd;
   onCall: () => void;
-  /** Given while the page shows offers of banks. */
+  /** Requests for finance go to the seller, and banks have offers. */
   onApply?: () => void;
 };
 
@@ -38,7 +38,6 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
   const strings = useStrings();
   const { asking, dutyFree } = priceLines(ad, strings);
   const price = asking ?? dutyFree;
-  const isLead = Number(ad.IsLeadGeneration) === 1;
   return (
     <Row gap={8} style={styles.row}>
       {!!price && (
@@ -51,7 +50,7 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
           </AppText>
         </View>
       )}
-      {isLead ? (
+      {onApply ? (
         <>
           <AppButton
             accessibilityLabel={strings.CALL_NOW}
@@ -62,19 +61,17 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
             borderColor={COLORS.BREVANE_BORDER}
             style={[styles.button, styles.one]}
           />
-          {onApply && (
-            <AppButton
-              placeHolder={strings.APPLY_NOW}
-              onPress={onApply}
-              vectorIcon={<Icon name="document" size={18} color={COLORS.WHITE} />}
-              vectorIconStyle={styles.icon}
-              textColor={COLORS.WHITE}
-              backgroundColor={COLORS.TARV_RED}
-              borderColor={COLORS.TARV_RED}
-              style={[styles.button, styles.three]}
-              textStyle={styles.text}
-            />
-          )}
+          <AppButton
+            placeHolder={strings.APPLY_NOW}
+            onPress={onApply}
+            vectorIcon={<Icon name="document" size={18} color={COLORS.WHITE} />}
+            vectorIconStyle={styles.icon}
+            textColor={COLORS.WHITE}
+            backgroundColor={COLORS.TARV_RED}
+            borderColor={COLORS.TARV_RED}
+            style={[styles.button, styles.three]}
+            textStyle={styles.text}
+          />
         </>
       ) : (
         <AppButton

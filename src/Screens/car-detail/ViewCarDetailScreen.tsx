@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useLayoutEffect, useRef } from 'react';
+import { Suspense, useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
@@ -24,9 +24,7 @@ import { useCarBack } from './useCarBack';
 import { useCarPage } from './useCarPage';
 import { useFinancePopUp } from './useFinancePopUp';
 import { useLaterData } from './useLaterData';
-
-/** How far each car's page was read: going back to it returns there. */
-const places = new Map<string, number>();
+import { useReadingPlace } from './useReadingPlace';
 
 /** The page of one car ad. */
 export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
@@ -36,16 +34,11 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   const { ad, isWhole, problem, ...page } = useCarPage(route.params);
   const later = useLaterData(ad, page.answer);
   const { popUp, hide } = useFinancePopUp(isWhole ? ad : undefined);
-  const scroller = useRef<ScrollView>(null);
   const inspection = useRef<number>(undefined);
   useCarBack();
 
   const slug = route.params?.item?.PostSlug ?? '';
-  const isBack = route.params?.backHandler;
-  useLayoutEffect(() => {
-    const y = isBack && places.get(slug);
-    if (y) scroller.current?.scrollTo({ y, animated: false });
-  }, [slug]);
+  const { scroller, follow, onContentSizeChange } = useReadingPlace(slug, route.params?.backHandler);
   useEffect(() => {
     inspection.current = undefined;
   }, [slug]);
@@ -92,8 +85,9 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
             bounces={false}
             overScrollMode="never"
             scrollEventThrottle={64}
+            onContentSizeChange={onContentSizeChange}
             onScroll={({ nativeEvent: { contentOffset } }) => {
-              places.set(slug, contentOffset.y);
+              follow(contentOffset.y);
               later.onScroll(contentOffset.y);
             }}
             testID="car-page"
@@ -143,7 +137,11 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
                 <BuyerFooter
                   ad={ad}
                   onCall={() => callSeller(ad)}
-                  onApply={later.bankData.length ? () => openSimpleFinance(ad, seller) : undefined}
+                  onApply={
+                    Number(ad.IsLeadGeneration) === 1 && later.bankData.length
+                      ? () => openSimpleFinance(ad, seller)
+                      : undefined
+                  }
                 />
               )}
             </PageFooter>

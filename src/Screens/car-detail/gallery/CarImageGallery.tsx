@@ -9,6 +9,7 @@ import { navigate } from '@/data/navigation';
 import type { PagePicture, PublicAd } from '@/data/types';
 
 import { isSold } from '../carPage';
+import { PhotoGround } from './PhotoGround';
 import { galleryImages, photoCount, turned } from './pictures';
 
 export type CarImageGalleryProps = {
@@ -54,11 +55,7 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
         accessibilityLabel={strings.GALLERY}
         style={styles.stage}
       >
-        {!!images[position] && (
-          <View style={styles.ground}>
-            <StoredPicture address={images[position].uri} fit="cover" blur={24} style={styles.picture} />
-          </View>
-        )}
+        {!!images[position] && <PhotoGround address={images[position].uri} />}
         {near.map(
           (place) =>
             images[place] && (
@@ -139,8 +136,6 @@ function useSwipe(turn: (step: 1 | -1) => void) {
 
 const useStyles = createStyles(() => ({
   gallery: { height: grw(340), overflow: 'hidden', backgroundColor: COLORS.SMOKE_WHITE },
-  // The picture's own colours fill what it leaves free; beyond the edges, where blurring fades it.
-  ground: { position: 'absolute', inset: -grw(32), opacity: 0.7 },
   stage: { flex: 1 },
   layer: { position: 'absolute', inset: 0 },
   waiting: { opacity: 0 },

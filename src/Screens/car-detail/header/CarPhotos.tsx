@@ -12,6 +12,7 @@ import { onShare } from '@/data/utils/share';
 import { isSold, primaryPicture } from '../carPage';
 import { PAGE_PATH } from '../contact';
 import { CarImageGallery } from '../gallery/CarImageGallery';
+import { PhotoGround } from '../gallery/PhotoGround';
 
 /** The car's pictures with what matters about the ad over them. */
 export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }) {
@@ -32,7 +33,7 @@ export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }
         }}
       />
       <View style={styles.actions}>
-        <HeartButton isFavourite={ad.FavouritePostID != null} onPress={onHeart} />
+        <HeartButton isOnPicture isFavourite={ad.FavouritePostID != null} onPress={onHeart} />
         <Pressable
           onPress={() => void onShare(API.UI_URL, PAGE_PATH, ad.PostSlug)}
           accessibilityRole="button"
@@ -63,8 +64,10 @@ function Pictures({ ad }: { ad: PublicAd }) {
         accessibilityRole="imagebutton"
         accessibilityLabel={strings.GALLERY}
         testID="car-cover"
+        style={styles.cover}
       >
-        <StoredPicture address={uri} fit="cover" priority="high" style={styles.cover} />
+        <PhotoGround address={uri} />
+        <StoredPicture address={uri} fit="contain" priority="high" style={styles.fill} />
       </Pressable>
     );
   }
@@ -85,7 +88,8 @@ function Pictures({ ad }: { ad: PublicAd }) {
 }
 
 const useStyles = createStyles((d) => ({
-  cover: { width: '100%', height: grw(340) },
+  cover: { width: '100%', height: grw(340), overflow: 'hidden' },
+  fill: { width: '100%', height: '100%' },
   none: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.TARV_LIGHT_GARY },
   actions: {
     position: 'absolute',

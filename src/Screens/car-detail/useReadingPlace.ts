@@ -1,0 +1,34 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+/** How far each car's page was read. */
+const places = new Map<string, number>();
+
+/** The page grows while its parts are drawn; later its reader has moved on. */
+const RETURNING = 1500;
+
+/** Going back to a car returns to the place where its page was left. */
+export function useReadingPlace(slug: string, isBack?: boolean) {
+  const scroller = useRef<ScrollView>(null);
+  const wanted = useRef({ y: 0, until: 0 });
+
+  function returnToPlace() {
+    const { y, until } = wanted.current;
+    if (y && Date.now() < until) scroller.current?.scrollTo({ y, animated: false });
+  }
+
+  useLayoutEffect(() => {
+    const y = isBack ? (places.get(slug) ?? 0) : 0;
+    wanted.current = { y, until: Date.now() + RETURNING };
+    returnToPlace();
+  }, [slug]);
+
+  return {
+    scroller,
+    onContentSizeChange: returnToPlace,
+    follow(y: number) {
+      // The growing page may not reach that far yet.
+      if (Date.now() >= wanted.current.until || y >= wanted.current.y) places.set(slug, y);
+    },
+  };
+}
