@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
 import { forgotPasswordApi } from '@/data/api/services/account';
-import { replace, type ScreenProps } from '@/data/navigation';
+import { replaceTop, type ScreenProps } from '@/data/navigation';
 import { CustomToast } from '@/data/toast';
 
 import { CodeForm } from '../parts/CodeForm';
@@ -24,7 +24,7 @@ export function OtpAuthenticationScreen({ route }: ScreenProps<'OtpAuthenticatio
       const answer = await checkRecoveryCode(typedValue, entry.code);
       const refusal = REFUSALS[answer?.Result ?? 0];
       if (answer?.Result === 4 && answer.ID) {
-        replace('UpdatePassword', { Reset_token: entry.code, UserIDToken: answer.ID });
+        replaceTop('UpdatePassword', { Reset_token: entry.code, UserIDToken: answer.ID });
       } else if (refusal) CustomToast(strings[refusal]);
     } catch {
       CustomToast(strings.SOME_THING_WENT_WRONG);
