@@ -1,5 +1,7 @@
 import type { PickerID, ScreenID } from '@/data/constants';
 import type { CarPageItem, PublicAd } from '@/data/types/carPage';
+import type { ComparisonRow } from '@/data/types/comparison';
+import type { ArticleItem } from '@/data/types/content';
 import type { ImageViewObj } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
 import type { DirectoryProfile } from '@/data/types/profiles';
@@ -84,12 +86,16 @@ export type RouteParams = {
   Home: undefined;
   Articles: undefined;
   Offers: undefined;
-  ArticleDetail: { item?: any } | undefined;
-  OfferDetailPage: { item?: any } | undefined;
-  AboutUs: { url?: any; title?: any } | undefined;
+  ArticleDetail: { item?: ArticleItem } | undefined;
+  OfferDetailPage: { item?: ArticleItem } | undefined;
+  /** Without an address the web site's own page. */
+  AboutUs: { url?: string; title?: string } | undefined;
   ContactUs: undefined;
   CarComparison: undefined;
-  ComparisonList: { featuresArray?: any; deepLink?: any; comparisonID?: any; fromSlider?: any } | undefined;
+  /** The rows of a comparison, or the id of one that is still to be loaded. */
+  ComparisonList:
+    | { featuresArray?: ComparisonRow[]; deepLink?: boolean; comparisonID?: string; fromSlider?: number }
+    | undefined;
   Sell: undefined;
   EcoDescription: undefined;
   ProDescription: undefined;

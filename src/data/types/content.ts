@@ -27,6 +27,9 @@ export interface Article {
   ContentEn?: string | null;
 }
 
+/** An article as its opener knows it: links and notifications know only the slug. */
+export type ArticleItem = Partial<Omit<Article, 'ArticleHashCode'>> & { ArticleHashCode?: string | null };
+
 export interface ArticleTag {
   ArticleTagID: number;
   ArticleID?: number;
@@ -39,6 +42,13 @@ export interface ArticleListing {
   TotalCount?: number;
   articleTags?: ArticleTag[];
   articles?: Article[];
+}
+
+export interface ArticleAnswer {
+  article?: Article | null;
+  articleTags?: ArticleTag[];
+  Relatedarticles?: Article[];
+  RelatedarticleTags?: ArticleTag[];
 }
 
 export interface HomePageAnswer {

@@ -1,6 +1,7 @@
 export * from './account';
 export * from './ads';
 export * from './carPage';
+export * from './comparison';
 export * from './content';
 export * from './finance';
 export * from './listing';
