@@ -18,7 +18,7 @@ import { store } from '@/data/store';
 import { BottomTabBar } from '../tabs/BottomTabBar';
 import { resetForTab } from '../tabs/tabResets';
 import { ScreenFrame } from './ScreenFrame';
-import { tabScreens } from './tabScreens';
+import { fetchNextTab, tabScreens } from './tabScreens';
 
 type TabsProps = DefaultNavigatorOptions<
   ParamListBase,
@@ -82,6 +82,9 @@ function useKeptMessage() {
   });
 }
 
+/** The first screen has its pictures by then. */
+const AFTER_START = 3000;
+
 /** The tab where a sign-in began, else the first. */
 function initialTab() {
   const { currentScreenName } = store.getState().NavReducer;
@@ -91,6 +94,10 @@ function initialTab() {
 export function BottomTabsNavigator() {
   const [initialRouteName] = useState(initialTab);
   useKeptMessage();
+  useEffect(() => {
+    const timer = setTimeout(fetchNextTab, AFTER_START);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Tabs.Navigator
       initialRouteName={initialRouteName}

@@ -5,10 +5,19 @@ import type { ScreenProps, TabName } from '@/data/navigation';
 import { lazyScreen } from './lazyScreen';
 import { unavailable } from './unavailable';
 
+const BuyScreen = lazyScreen(async () => (await import('@/Screens/listings/buy/BuyScreen')).BuyScreen);
+
+/** Most users go on to the cars: their list is ready when they do. */
+export const fetchNextTab = BuyScreen.preload;
+
+const Home = lazyScreen(async () => (await import('@/Screens/home/HomeScreen')).HomeScreen);
+// Nearly every start ends there: its code comes while the stored data are read.
+Home.preload();
+
 /** The tabs in their order from the reading side. */
 export const tabScreens: { [Key in TabName]: ComponentType<ScreenProps<Key>> } = {
-  Home: unavailable('MAIN'),
-  Buy: lazyScreen(async () => (await import('@/Screens/listings/buy/BuyScreen')).BuyScreen),
+  Home,
+  Buy: BuyScreen,
   Sell: unavailable('SELL'),
   Offers: unavailable('OFFERS'),
   More: lazyScreen(async () => (await import('../more/MoreScreen')).MoreScreen),
