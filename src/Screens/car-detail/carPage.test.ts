@@ -1,0 +1,86 @@
+import type { InspectionReport, PublicAd } from '@/data/types';
+
+import {
+  adOfItem,
+  hasAiInspection,
+  hasLicenceFees,
+  isFinanced,
+  isInsured,
+  isReportTooNew,
+  isSold,
+} from './carPage';
+
+const year = new Date().getFullYear();
+const ad = (fields: Partial<PublicAd>) => ({ PostID: 1, ...fields }) as PublicAd;
+
+test.each([
+  ['seven years', { age: 7, Price: 9000 }, true, true],
+  ['eight years', { age: 8, Price: 9000 }, false, true],
+  ['eleven years', { age: 11, Price: 9000 }, false, false],
+  ['no price', { age: 1, Price: 0 }, false, false],
+  ['a bid', { age: 1, Price: 9000, IsBidPost: true }, false, false],
+])('finance and insurance for %s', (_, { age, ...fields }, financed, insured) => {
+  const car = ad({ ModelYearCode: year - age, ...fields });
+  expect([isFinanced(car), isInsured(car)]).toEqual([financed, insured]);
+});
+
+test('a list tells a price without duty as the price', () => {
+  const card = { PostID: 1, Price: 12600, PriceOnRoad: 12600, Currency: 'USD', CarMake: 'Honda' };
+  expect(adOfItem({ ...card, DutyPaidLabel: 2 })).toMatchObject({
+    Price: 0,
+    PriceOnRoad: 12600,
+    DutyFreePriceCurrency: 'USD',
+    MakeName: 'Honda',
+    AdImages: [],
+  });
+  expect(adOfItem({ ...card, DutyPaidLabel: 1 })).toMatchObject({ Price: 12600 });
+  expect(adOfItem({ PostSlug: 'a-car', linkCar: true })).toBeUndefined();
+});
+
+test.each([
+  [{ IsActive: false, StatusID: 16 }, true],
+  [{ IsActive: 0, StatusID: 16 }, true],
+  [{ IsActive: true, StatusID: 16 }, false],
+  [{ IsActive: false, StatusID: 15 }, false],
+  [{ StatusID: 16 }, false],
+])('sold: %j', (state, expected) => expect(isSold(state)).toBe(expected));
+
+test.each([
+  ['case-1', true],
+  ['', false],
+  ['0', false],
+  [null, false],
+])('an AI inspection with the case %j', (AIPostCaseID, expected) =>
+  expect(hasAiInspection(ad({ IsAIPost: true, AIPostCaseID }))).toBe(expected),
+);
+
+test('licence fees need a report that names them, and a car outside the free zone', () => {
+  const car = ad({ IsGradixed: true, IsCustomPaid: true, CityName: 'Amman' });
+  const report = { VehicleTransferFee: 80 };
+  expect(hasLicenceFees(car, report)).toBe(true);
+  expect(hasLicenceFees(car, {})).toBe(false);
+  expect(hasLicenceFees(car, null)).toBe(false);
+  expect(hasLicenceFees({ ...car, CityName: 'Zarqa-freezone' }, report)).toBe(false);
+  expect(hasLicenceFees({ ...car, IsGradixed: false }, report)).toBe(false);
+});
+
+describe('the wait for a new report', () => {
+  const viewer = { access_token: 'x', RoleID: 1 };
+  const report: InspectionReport = { AppointmentID: 5, ReportCreationMinutes: 1439 };
+  test.each([
+    ['a private viewer', {}, {}, {}, true],
+    ['after a day', {}, { ReportCreationMinutes: 1440 }, {}, false],
+    ['an approved ad', { StatusID: 16 }, {}, {}, false],
+    ['a sell request', { SellRequestID: 3 }, {}, {}, false],
+    ['a showroom', {}, {}, { RoleID: 2 }, false],
+    ['a guest', {}, {}, { access_token: '' }, false],
+  ])('%s', (_, adFields, reportFields, viewerFields, expected) =>
+    expect(
+      isReportTooNew(
+        { StatusID: 15, ...adFields },
+        { ...report, ...reportFields },
+        { ...viewer, ...viewerFields },
+      ),
+    ).toBe(expected),
+  );
+});
