@@ -21,8 +21,13 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   TutorialStack: lazyScreen(async () => (await import('./TutorialStackNavigator')).TutorialStackNavigator),
   BottomTabs: BottomTabsNavigator,
   AuthStack: lazyScreen(async () => (await import('./AuthStackNavigator')).AuthStackNavigator),
-  CarComparison: unavailable('COMPARE'),
-  ComparisonList: unavailable('COMPARE'),
+  CarComparison: lazyScreen(
+    async () => (await import('@/Screens/comparison/CarComparison/CarComparisonScreen')).CarComparisonScreen,
+  ),
+  ComparisonList: lazyScreen(
+    async () =>
+      (await import('@/Screens/comparison/ComparisonList/ComparisonListScreen')).ComparisonListScreen,
+  ),
   Filters: lazyScreen(async () => (await import('@/Screens/filters/Filters/FiltersScreen')).FiltersScreen),
   IndividualProfile: unavailable('AFTER_LOGIN'),
   ViewCarDetail: lazyScreen(

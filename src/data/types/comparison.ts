@@ -4,23 +4,20 @@ export interface ComparisonFeature {
   FeatureArabicName?: string;
 }
 
+type ComparedCar = {
+  MakeID: number | string | null;
+  Make: string | null;
+  ModelID: number | string | null;
+  Model: string | null;
+  Year: number | string | null;
+  Trim: string | null;
+  GroupName: string | null;
+};
+
 /** Two cars as the server compared them; the first row of a comparison carries them. */
-export interface ComparedPair {
-  FirstMakeID?: number | null;
-  FirstMake?: string | null;
-  FirstModelID?: number | null;
-  FirstModel?: string | null;
-  FirstYear?: number | null;
-  FirstTrim?: string | null;
-  FirstGroupName?: string | null;
-  SecondMakeID?: number | null;
-  SecondMake?: string | null;
-  SecondModelID?: number | null;
-  SecondModel?: string | null;
-  SecondYear?: number | null;
-  SecondTrim?: string | null;
-  SecondGroupName?: string | null;
-}
+export type ComparedPair = {
+  [Field in keyof ComparedCar as `First${Field}` | `Second${Field}`]?: ComparedCar[Field];
+};
 
 /** One attribute of both cars. */
 export interface ComparisonRow extends ComparedPair {

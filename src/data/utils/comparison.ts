@@ -11,22 +11,9 @@ import {
 } from '@/data/store/ComparisonReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
+import type { ComparedPair, ComparisonRow } from '@/data/types';
 
 type Id = number | string | null | undefined;
-
-/** A comparison that was opened by its link. */
-export type SavedComparison = {
-  FirstMakeID?: Id;
-  FirstModelID?: Id;
-  FirstYear?: number | string | null;
-  FirstTrim?: string | null;
-  FirstGroupName?: string | null;
-  SecondMakeID?: Id;
-  SecondModelID?: Id;
-  SecondYear?: number | string | null;
-  SecondTrim?: string | null;
-  SecondGroupName?: string | null;
-};
 
 /** The whole answer; nothing, and a toast, after a failure. */
 export async function getComparisonMeta(UserID: Id) {
@@ -42,7 +29,7 @@ export async function getComparisonMeta(UserID: Id) {
 /** The whole answer; a failure shows its toast and reaches the caller too. */
 export async function CompareCars(body: object) {
   try {
-    return await apiClient.post('api/Account/GetCarCompareData', body);
+    return await apiClient.post<ComparisonRow[]>('api/Account/GetCarCompareData', body);
   } catch (error) {
     logFailure('CompareCars', error);
     CustomToast(Strings.SOME_THING_WENT_WRONG);
@@ -50,15 +37,15 @@ export async function CompareCars(body: object) {
   }
 }
 
-const isSame = (one: Id, other: Id) => String(one) === String(other);
-const covers = ({ MinYear, MaxYear }: ComparisonOption, year: Id) =>
+export const isSame = (one: Id, other: Id) => String(one) === String(other);
+export const covers = ({ MinYear, MaxYear }: ComparisonOption, year: Id) =>
   Number(year) >= Number(MinYear) && Number(year) <= Number(MaxYear);
 
 /** One side as the pickers would have left it after the saved choices. */
 export function savedCarPick(
   meta: ComparisonMeta,
   years: YearOption[],
-  saved: SavedComparison,
+  saved: ComparedPair,
   side: 'First' | 'Second',
 ): CarPick {
   const makeID = saved[`${side}MakeID`];
@@ -90,7 +77,7 @@ export function savedCarPick(
 /** Fills both sides from a saved comparison. */
 export function filteringComparisonPopupData(
   answer: { data?: ComparisonMeta | null } | undefined,
-  saved: SavedComparison,
+  saved: ComparedPair,
 ) {
   const { ComparisonReducer, mobileMetaReducer } = store.getState();
   const meta = answer?.data;

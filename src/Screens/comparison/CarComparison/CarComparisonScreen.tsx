@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { createStyles, useDirection, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { ScreenHeader } from '@/components/header';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { COLORS, grw, SHARE_ICON_URL } from '@/data/constants';
+import { onSliderPress } from '@/data/links';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast } from '@/data/toast';
+import { CompareCars, ValidCompareObj } from '@/data/utils/comparison';
+
+import { loadCatalogue } from '../catalogue';
+import { CompareCarPickerModal } from '../picker/CompareCarPickerModal';
+import { compareRequest } from '../request';
+import { ComparisonSlots, type CarNumber } from '../slots/ComparisonSlots';
+import { ElectricNoteModal } from './ElectricNoteModal';
+
+const INVITATION = {
+  ar: 'قارن بين جميع السيارات الكهربائية واطلع على كافة التفاصيل والإضافات والمزايا للسيارات المفضلة إليك',
+  en: 'Compare between your favorite electric cars and check all the details, options, and specs on Tarv App',
+};
+
+/** The rows of both chosen cars; nothing after a failure, which has shown its message. */
+async function compareChosen() {
+  const { ComparisonReducer, loginReducer } = store.getState();
+  const { FirstCarData, SecondCarData } = ComparisonReducer;
+  const body = compareRequest(FirstCarData, SecondCarData, loginReducer.loginUser?.UserID);
+  const answer = await CompareCars(body).catch(() => undefined);
+  return Array.isArray(answer?.data) ? answer.data : undefined;
+}
+
+/** Chooses two electric cars to compare. */
+export function CarComparisonScreen() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const { bottom } = useSafeArea();
+  const [currentCarModalId, setCurrentCarModalId] = useState<CarNumber | null>(null);
+  const [isShowNotePopUp, setShowNotePopUp] = useState(true);
+  const [isBusy, setBusy] = useState(false);
+  useEffect(() => void loadCatalogue(), []);
+
+  async function openPicker(car: CarNumber) {
+    if (!store.getState().ComparisonReducer.ComparisonMeta) {
+      setBusy(true);
+      const catalogue = await loadCatalogue();
+      setBusy(false);
+      if (!catalogue) return;
+    }
+    setCurrentCarModalId(car);
+  }
+
+  async function compare() {
+    const { FirstCarData, SecondCarData } = store.getState().ComparisonReducer;
+    if (!ValidCompareObj(FirstCarData) || !ValidCompareObj(SecondCarData))
+      return CustomToast(strings.SELECT_TWO_CARS);
+    setBusy(true);
+    const featuresArray = await compareChosen();
+    setBusy(false);
+    if (featuresArray) navigate('ComparisonList', { featuresArray });
+  }
+
+  return (
+    <View style={styles.page}>
+      <ScreenHeader
+        title={strings._COMPARE}
+        isArrow
+        isShareIcon
+        baseURL={SHARE_ICON_URL.COMPARISON}
+        description={isArabic ? INVITATION.ar : INVITATION.en}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Banners />
+        <ComparisonSlots onPress={(car) => void openPicker(car)} />
+      </ScrollView>
+      <AppButton
+        placeHolder={strings.COMPARE}
+        onPress={() => void compare()}
+        textColor={COLORS.WHITE}
+        backgroundColor={COLORS.TARV_RED}
+        borderColor={COLORS.TARV_RED}
+        style={[styles.button, { marginBottom: bottom + grw(16) }]}
+        textStyle={{ fontSize: grw(15) }}
+      />
+      <CompareCarPickerModal
+        isVisible={currentCarModalId !== null}
+        currentCarModalId={currentCarModalId}
+        onClose={() => setCurrentCarModalId(null)}
+      />
+      <LoadingModal showLoadingModal={isBusy} />
+      <ElectricNoteModal visible={isShowNotePopUp} closeModal={() => setShowNotePopUp(false)} />
+    </View>
+  );
+}
+
+function Banners() {
+  const styles = useStyles();
+  const meta = useAppSelector((state) => state.ComparisonReducer.ComparisonMeta);
+  if (!meta) return <View style={styles.bannersToCome} />;
+  const banners = meta.BannerSliders ?? [];
+  return (
+    <BannerCarousel
+      data={banners.length > 1 ? banners : banners[0]}
+      timer={meta.SliderSpeed}
+      onSliderPress={onSliderPress}
+    />
+  );
+}
+
+const useStyles = createStyles(() => ({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: { paddingVertical: grw(16), gap: grw(20) },
+  bannersToCome: {
+    height: grw(180),
+    marginHorizontal: grw(16),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.LIGHT_GRAY_2,
+  },
+  button: { width: '85%', alignSelf: 'center', height: grw(48), marginTop: grw(8) },
+}));

@@ -1,0 +1,17 @@
+import { AppText, useStrings } from '@/components/base';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { grw } from '@/data/constants';
+
+type Props = { visible: boolean; closeModal: () => void };
+
+/** Tells that only electric cars can be compared. */
+export function ElectricNoteModal({ visible, closeModal }: Props) {
+  const strings = useStrings();
+  return (
+    <ModalFrame isVisible={visible} onClose={closeModal} title={strings.ELECTRIC_NOTE}>
+      <AppText size={14} align="center" style={{ padding: grw(16), paddingBottom: grw(32) }}>
+        {strings.COMPARISON_SERVICE}
+      </AppText>
+    </ModalFrame>
+  );
+}

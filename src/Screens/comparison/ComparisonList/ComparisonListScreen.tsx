@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { createStyles, useDirection, useStrings } from '@/components/base';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { ScreenHeader } from '@/components/header';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { COLORS, grw } from '@/data/constants';
+import type { ScreenProps } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { CompareCarPickerModal } from '../picker/CompareCarPickerModal';
+import { ComparisonSlots, type CarNumber } from '../slots/ComparisonSlots';
+import { AttributeRow, OptionsRow } from './ComparedRows';
+import { carPicture, isOptionsRow, listedRows, shareOf } from './rows';
+import { useComparison } from './useComparison';
+
+/** Two cars side by side, attribute by attribute. */
+export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const { bottom } = useSafeArea();
+  const { rows, phase, compare, prepare, carSaved } = useComparison(route.params);
+  const first = useAppSelector((state) => state.ComparisonReducer.FirstCarData);
+  const second = useAppSelector((state) => state.ComparisonReducer.SecondCarData);
+  const [currentCarModalId, setCurrentCarModalId] = useState<CarNumber | null>(null);
+  const [isPreparing, setPreparing] = useState(false);
+
+  async function openPicker(car: CarNumber) {
+    setPreparing(true);
+    const isReady = await prepare();
+    setPreparing(false);
+    if (isReady) setCurrentCarModalId(car);
+  }
+
+  const listed = listedRows(rows);
+  const comparisonID = route.params?.comparisonID;
+  return (
+    <View style={styles.page}>
+      <ScreenHeader
+        title={strings._COMPARE}
+        isArrow
+        isShareIcon
+        {...shareOf({ rows, first, second, comparisonID }, isArabic)}
+      />
+      <View style={styles.cars}>
+        <ComparisonSlots
+          onPress={(car) => void openPicker(car)}
+          compared={rows[0]}
+          pictures={{ First: carPicture(rows, 'First'), Second: carPicture(rows, 'Second') }}
+          hasPencils
+        />
+      </View>
+      {listed.length > 0 ? (
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom + grw(24) }}>
+          {listed.map((row, index) =>
+            isOptionsRow(row) ? <OptionsRow key={index} row={row} /> : <AttributeRow key={index} row={row} />,
+          )}
+        </ScrollView>
+      ) : (
+        <View style={styles.notice}>
+          {phase === 'failed' && <FailedNotice onRetry={compare} />}
+          {(phase === 'missing' || phase === 'shown') && <RecordNotFoundText />}
+        </View>
+      )}
+      <CompareCarPickerModal
+        isVisible={currentCarModalId !== null}
+        currentCarModalId={currentCarModalId}
+        onClose={(hasSaved) => {
+          setCurrentCarModalId(null);
+          if (hasSaved) carSaved();
+        }}
+      />
+      <LoadingModal showLoadingModal={phase === 'busy' || isPreparing} />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  // Stays in view above the rows.
+  cars: { paddingTop: grw(12), paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  notice: { flex: 1, justifyContent: 'center' },
+}));

@@ -1,0 +1,84 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { RequestFailure } from '@/data/api/clients';
+import type { ScreenProps } from '@/data/navigation';
+import { store } from '@/data/store';
+import type { ComparisonRow } from '@/data/types';
+import { CompareCars, filteringComparisonPopupData, ValidCompareObj } from '@/data/utils/comparison';
+
+import { loadCatalogue } from '../catalogue';
+import { rerunRequest } from '../request';
+
+type State = {
+  rows: ComparisonRow[];
+  /** `missing`: the link leads to no comparison. */
+  phase: 'busy' | 'shown' | 'failed' | 'missing';
+};
+
+async function requestRows(comparisonID?: string): Promise<State> {
+  const { ComparisonReducer, loginReducer } = store.getState();
+  const { FirstCarData, SecondCarData } = ComparisonReducer;
+  const body = rerunRequest(FirstCarData, SecondCarData, loginReducer.loginUser?.UserID, comparisonID);
+  try {
+    const { data } = await CompareCars(body);
+    return Array.isArray(data) ? { rows: data, phase: 'shown' } : { rows: [], phase: 'failed' };
+  } catch (error) {
+    const { response } = error as RequestFailure;
+    return { rows: [], phase: response?.status === 404 ? 'missing' : 'failed' };
+  }
+}
+
+/** The comparison that the screen was opened with, and those of the cars changed in it. */
+export function useComparison(params: ScreenProps<'ComparisonList'>['route']['params']) {
+  const { featuresArray = [], deepLink, comparisonID } = params ?? {};
+  const opened: State = { rows: featuresArray, phase: deepLink ? 'busy' : 'shown' };
+  const [given, setGiven] = useState(params);
+  const [state, setState] = useState(opened);
+  // The open screen is given another comparison.
+  if (given !== params) {
+    setGiven(params);
+    setState(opened);
+  }
+
+  const turn = useRef(0);
+  async function load() {
+    const mine = ++turn.current;
+    const answer = await requestRows(comparisonID);
+    // The answer for cars that were changed meanwhile is dropped.
+    if (mine === turn.current) setState(answer);
+  }
+  useEffect(() => {
+    if (deepLink) void load();
+    return () => void turn.current++;
+  }, [given]);
+
+  function compare() {
+    setState({ ...state, phase: 'busy' });
+    void load();
+  }
+
+  /** Whether the cars can be changed: those of a link are first found in the catalogue. */
+  async function prepare() {
+    const catalogue = store.getState().ComparisonReducer.ComparisonMeta ?? (await loadCatalogue());
+    const { FirstCarData, SecondCarData } = store.getState().ComparisonReducer;
+    const [compared] = state.rows;
+    if (catalogue && compared && !FirstCarData && !SecondCarData)
+      filteringComparisonPopupData({ data: catalogue }, compared);
+    return !!catalogue;
+  }
+  const isLinkShown = deepLink && state.phase === 'shown';
+  useEffect(() => {
+    if (isLinkShown) void prepare();
+  }, [isLinkShown]);
+
+  return {
+    ...state,
+    compare,
+    prepare,
+    /** Compares anew once both cars are there. */
+    carSaved() {
+      const { FirstCarData, SecondCarData } = store.getState().ComparisonReducer;
+      if (ValidCompareObj(FirstCarData) && ValidCompareObj(SecondCarData)) compare();
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { COLORS, grw } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+import type { ComparedPair } from '@/data/types';
+
+import { CarContainer, FRAME_HEIGHT } from './CarContainer';
+import { carTexts, type Side } from './carTexts';
+
+/** The car whose picker is open. */
+export type CarNumber = 1 | 2;
+
+type Props = {
+  onPress: (car: CarNumber) => void;
+  /** The cars as they were compared, with their pictures. */
+  compared?: ComparedPair;
+  pictures?: Partial<Record<Side, string | null>>;
+  hasPencils?: boolean;
+};
+
+const BADGE = 32;
+
+/** The two compared cars beside each other; a tap changes one. */
+export function ComparisonSlots(props: Props) {
+  const styles = useStyles();
+  return (
+    <Row gap={12} align="flex-start" style={styles.pair}>
+      <Slot {...props} side="First" />
+      <Slot {...props} side="Second" />
+      <View style={styles.badge}>
+        <AppText size={11} weight="extraBold" color={COLORS.WHITE} align="center">
+          VS
+        </AppText>
+      </View>
+    </Row>
+  );
+}
+
+function Slot({ side, onPress, compared, pictures, hasPencils }: Props & { side: Side }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const car = useAppSelector((state) => state.ComparisonReducer[`${side}CarData`]);
+  const { name, details } = carTexts(car, side, isArabic, compared);
+  const align = side === 'First' ? 'start' : 'end';
+  return (
+    <Pressable
+      onPress={() => onPress(side === 'First' ? 1 : 2)}
+      accessibilityRole="button"
+      accessibilityLabel={[name, details].filter(Boolean).join(', ') || strings.ADD_CAR}
+      testID={`${side}-car`}
+      style={({ pressed }) => [styles.slot, pressed && styles.pressed]}
+    >
+      <CarContainer CarData={car} picture={pictures?.[side]} hasPencil={hasPencils} />
+      <View style={styles.texts}>
+        <AppText size={14} weight="extraBold" align={align} numberOfLines={2}>
+          {name}
+        </AppText>
+        <AppText size={12} weight="bold" color={COLORS.GRAY} align={align} numberOfLines={1}>
+          {details}
+        </AppText>
+      </View>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  pair: { paddingHorizontal: grw(16) },
+  slot: { flex: 1, gap: grw(8) },
+  pressed: { opacity: 0.7 },
+  texts: { minHeight: grw(44) },
+  badge: {
+    position: 'absolute',
+    top: grw((FRAME_HEIGHT - BADGE) / 2),
+    left: '50%',
+    marginLeft: -grw(BADGE / 2),
+    width: grw(BADGE),
+    height: grw(BADGE),
+    borderRadius: grw(BADGE / 2),
+    borderWidth: 2,
+    borderColor: COLORS.WHITE,
+    justifyContent: 'center',
+    backgroundColor: COLORS.PRIMARY_DARK,
+  },
+}));
