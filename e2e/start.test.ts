@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, openApp } from './app';
+
+journeys();
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const onTab = (page: Page, name: string) => page.getByRole('tab', { name, selected: true }).waitFor();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+
+type Message = { id: string; notification?: object; data?: Record<string, string> };
+const push = (page: Page, kind: 'message' | 'open' | 'press', message: Message) =>
+  page.evaluate((detail) => void window.dispatchEvent(new CustomEvent('push', { detail })), {
+    kind,
+    message,
+  });
+
+test('the first start asks for the language, shows the tutorial once and ends on the tabs', async () => {
+  const { page, errors } = await openApp({ firstStart: true });
+  await page.getByRole('button', { name: 'English' }).click();
+  for (const title of ['Cars you can trust', 'Cars under warranty', 'Inspected by AI', 'Sell your car']) {
+    await page.waitForFunction((text) => {
+      const box = [...document.querySelectorAll('[role=heading]')]
+        .find((node) => node.textContent === text)
+        ?.getBoundingClientRect();
+      return box && box.left >= 0 && box.right <= window.innerWidth;
+    }, title);
+    await page.getByRole('button', { name: 'NEXT' }).click();
+  }
+  await page.getByRole('button', { name: 'SKIP' }).click();
+  await onTab(page, 'Main');
+  await page.reload();
+  await onTab(page, 'Main');
+  assert.deepEqual(errors, []);
+});
+
+test('the language switch changes all texts at once and outlives the page', async () => {
+  const { page } = await openApp();
+  await tab(page, 'المزيد').click();
+  await page.getByRole('button', { name: 'English' }).click();
+  await onTab(page, 'Main');
+  assert.equal(await page.evaluate(() => document.documentElement.lang), 'en');
+  await page.waitForFunction(() => localStorage.getItem('root/localization')?.includes('false'));
+  await page.reload();
+  await onTab(page, 'Main');
+});
+
+test('the browser goes back through the screens and the tabs', async () => {
+  const { page, url, errors } = await openApp({ language: 'en' });
+  await tab(page, 'More').click();
+  await page.getByRole('button', { name: 'Freezone' }).click();
+  await heading(page, 'Free Zone').waitFor();
+  await page.goBack();
+  await onTab(page, 'More');
+  await page.goBack();
+  await onTab(page, 'Main');
+  await page.goBack();
+  await page.getByText('exit').waitFor();
+  assert.equal(page.url(), `${url}/`);
+  assert.deepEqual(errors, []);
+});
+
+test('a message opens its screen; broken ones open nothing', async () => {
+  const { page, errors } = await openApp({ language: 'en' });
+  await onTab(page, 'Main');
+  await push(page, 'open', { id: '1', data: { navAction: 'push', screenName: 'Nowhere' } });
+  await push(page, 'open', { id: '2', data: { navAction: 'push', screenName: 'FreeZone', dataObj: '{' } });
+  await push(page, 'open', { id: '3', data: { navAction: 'navigate', screenName: 'More' } });
+  await onTab(page, 'More');
+  await push(page, 'press', { id: '4', data: { navAction: 'push', screenName: 'FreeZone' } });
+  await heading(page, 'Free Zone').waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('the message that started the app opens after the splash', async () => {
+  const { context, url } = await openApp({ language: 'en' });
+  await context.addInitScript(() =>
+    Object.assign(window, {
+      openingPush: { id: 'start', data: { navAction: 'push', screenName: 'FreeZone' } },
+    }),
+  );
+  const page = await context.newPage();
+  await page.goto(url);
+  await heading(page, 'Free Zone').waitFor();
+  await page.goBack();
+  await onTab(page, 'Main');
+});
