@@ -30,7 +30,12 @@ export function CompanyFacts({ totalAds, cityName, isVerified }: Props) {
       </Row>
       {!!cityName && (
         <Row gap={3} style={styles.city}>
-          <Icon name="location" size={15} color={isGold ? COLORS.GOLDEN_F9AE17 : COLORS.BLACK_162} />
+          <Icon
+            name="location"
+            size={15}
+            color={isGold ? COLORS.GOLDEN_F9AE17 : COLORS.BLACK_162}
+            style={styles.pin}
+          />
           <View style={styles.city}>
             <AppText size={12} color={COLORS.BLACK_162} numberOfLines={1}>
               {cityName}
@@ -43,6 +48,7 @@ export function CompanyFacts({ totalAds, cityName, isVerified }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  facts: { minHeight: grw(18) },
+  facts: { flexShrink: 1, minWidth: 0, minHeight: grw(18) },
   city: { flexShrink: 1, minWidth: 0 },
+  pin: { flexShrink: 0 },
 }));

@@ -18,6 +18,8 @@ export type DealerCardProps = {
   isInStrip?: boolean;
 };
 
+export const stripCardWidth = () => grw(225);
+
 /** The company's city in the language, or in the other one. */
 export const cityOf = (
   { CityName, CityArabicName }: Pick<DirectoryProfile, 'CityName' | 'CityArabicName'>,
@@ -90,7 +92,7 @@ const useStyles = createStyles(() => ({
     backgroundColor: COLORS.WHITE,
     overflow: 'hidden',
   },
-  stripCard: { width: grw(225) },
+  stripCard: { width: stripCardWidth() },
   verified: { borderColor: COLORS.GOLDEN_F9AE17 },
   pressed: { opacity: 0.8 },
   cover: { width: '100%', height: grw(163) },

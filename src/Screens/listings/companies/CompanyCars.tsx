@@ -1,11 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { View } from 'react-native';
 
-import { createStyles, useFrame } from '@/components/base';
 import { ListViewCarCard } from '@/components/cars/ListViewCarCard';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
-import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RefreshButton } from '@/components/layout/RefreshButton';
+import { CardList } from '@/components/lists/CardList';
 import { grw, type ScreenID } from '@/data/constants';
 import type { RouteName } from '@/data/navigation';
 import type { CarAd } from '@/data/types';
@@ -22,55 +19,33 @@ type Props = FoldingList & {
   screenName: RouteName;
 };
 
-/** From this width on cards stand beside each other. */
-const TWO_COLUMNS = 700;
-
-export function CompanyCars({ cars, search, screenID, screenName, endRoom, ...folding }: Props) {
-  const styles = useStyles();
-  const frame = useFrame();
-  const columns = frame.width >= TWO_COLUMNS ? 2 : 1;
+export function CompanyCars({ cars, search, screenID, screenName, ...folding }: Props) {
   const isRefreshing = search.phase === 'refreshing';
   return (
-    <FlashList
+    <CardList
       {...folding}
-      key={columns}
-      data={cars}
-      numColumns={columns}
-      keyExtractor={(ad) => String(ad.PostID)}
-      renderItem={({ item }) => (
-        <View style={styles.row}>
-          <ListViewCarCard
-            item={item}
-            screenID={screenID}
-            setFavouriteCar={(ad) => void toggleFavourite(ad, screenID, screenName)}
-          />
-        </View>
+      items={cars}
+      keyOf={(ad) => ad.PostID}
+      renderCard={(ad) => (
+        <ListViewCarCard
+          item={ad}
+          screenID={screenID}
+          setFavouriteCar={() => void toggleFavourite(ad, screenID, screenName)}
+        />
       )}
-      ListHeaderComponent={
-        <View style={styles.head}>
+      header={
+        <View style={{ minHeight: grw(12) }}>
           <RefreshButton onRefresh={search.refresh} refreshing={isRefreshing} />
         </View>
       }
-      ListFooterComponent={
-        <View style={[styles.foot, { marginBottom: endRoom }]}>
-          {search.phase === 'more' && <LoadingIndicator size="large" />}
-          {search.failed === 'more' && <FailedNotice onRetry={search.next} />}
-        </View>
-      }
-      contentContainerStyle={styles.list}
-      onEndReached={search.next}
-      onEndReachedThreshold={1}
+      isRefreshing={isRefreshing}
       onRefresh={search.refresh}
-      refreshing={isRefreshing}
+      isLoadingMore={search.phase === 'more'}
+      hasFailedMore={search.failed === 'more'}
+      onEndReached={search.next}
+      onRetry={search.retryNext}
+      onEndReachedThreshold={1}
       scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
     />
   );
 }
-
-const useStyles = createStyles(() => ({
-  list: { paddingHorizontal: grw(10) },
-  head: { minHeight: grw(12) },
-  row: { paddingHorizontal: grw(6), paddingBottom: grw(12) },
-  foot: { minHeight: grw(24), justifyContent: 'center' },
-}));

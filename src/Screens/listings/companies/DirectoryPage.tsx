@@ -98,17 +98,18 @@ export function DirectoryPage(props: Props) {
             ? ({ onScroll, ...folding }) => (
                 <DealerCardList
                   {...folding}
-                  flatListRef={list}
+                  list={list}
                   data={companies}
-                  banner={props.postBanner}
+                  banners={props.postBanner}
                   screenID={screenID}
                   isRefreshing={phase === 'refreshing'}
-                  isDataLoading={phase === 'more'}
-                  hasFailedMore={failed === 'more'}
                   onRefresh={searchAnew}
-                  onScrollHandler={search.next}
+                  isLoadingMore={phase === 'more'}
+                  hasFailedMore={failed === 'more'}
+                  onEndReached={search.next}
+                  onRetry={search.retryNext}
                   scrollEventThrottle={16}
-                  handleScroll={(event) => {
+                  onScroll={(event) => {
                     onScroll(event);
                     setShowArrowUp(event.nativeEvent.contentOffset.y > frame.height);
                   }}

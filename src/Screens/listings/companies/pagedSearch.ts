@@ -61,8 +61,10 @@ export function createPagedSearch<Answer extends object>(list: PagedList<Answer>
       return () => void listeners.delete(listener);
     },
     search: () => load(1),
-    async next() {
-      if (state.phase === 'idle' && state.isShown && list.hasMore(pages)) await load(pages + 1);
+    /** A page that failed comes only when it is asked for again: the end of the list stays near. */
+    async next(isRetry = false) {
+      const isReady = state.phase === 'idle' && state.isShown && (isRetry || !state.failed);
+      if (isReady && list.hasMore(pages)) await load(pages + 1);
     },
   };
 }

@@ -36,5 +36,6 @@ export function usePagedSearch(search: PagedSearch, ...signals: FilterKey[]) {
       // A covered list has no height: its end seems to be near.
       if (inFront) void search.next();
     },
+    retryNext: () => void search.next(true),
   };
 }

@@ -36,7 +36,8 @@ export function DealershipListScreen() {
       countLine={search.isShown && dealersCount ? `${dealersCount} ${strings.DEALERSHIP}` : undefined}
       onClearAll={clearDealerShipFilters}
     >
-      <MakeRow makes={makes} onPress={choose} />
+      {/* Until its own makes have come, the list may hold those of another directory. */}
+      <MakeRow makes={banners ? makes : []} onPress={choose} />
     </DirectoryPage>
   );
 }

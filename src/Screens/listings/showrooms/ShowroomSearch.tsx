@@ -40,11 +40,11 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
     onLook(true);
     const hits = await getLiveSearchData(text.trim());
     if (mine !== turn.current) return;
-    if (Array.isArray(hits) && hits.length) filterByHits(hits);
+    const isKnown = Array.isArray(hits) && hits.length > 0 && filterByHits(hits);
     const hasCars = await search();
     if (mine !== turn.current) return;
     onLook(false);
-    if (hasCars && hits?.length) {
+    if (hasCars && isKnown) {
       setIsOpen(false);
       return setText('');
     }

@@ -1,0 +1,78 @@
+import { createPagedSearch } from './pagedSearch';
+
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+
+type Page = { name: string };
+
+/** A list whose answers arrive when the test says so. */
+function setUp(total = 3) {
+  const asked: { page: number; answer: (value: Page | null | undefined) => Promise<void> }[] = [];
+  const shown: string[] = [];
+  const filters = { key: 'all' };
+  const search = createPagedSearch<Page>({
+    key: () => filters.key,
+    load: (page) =>
+      new Promise((resolve) => {
+        asked.push({
+          page,
+          answer: async (value) => {
+            resolve(value);
+            await new Promise(process.nextTick);
+          },
+        });
+      }),
+    show(answer, page) {
+      if (page === 1) shown.length = 0;
+      shown.push(answer.name);
+      return page;
+    },
+    hasMore: (pages) => pages < total,
+  });
+  return { search, asked, shown, filters };
+}
+
+test('pages are asked for one at a time, and one that failed is asked for again', async () => {
+  const { search, asked, shown } = setUp(2);
+  void search.search();
+  void search.next();
+  await asked[0].answer({ name: 'first' });
+  void search.next();
+  void search.next();
+  await asked[1].answer(undefined);
+  expect(search.getState()).toEqual({ phase: 'idle', isShown: true, failed: 'more' });
+  void search.next();
+  void search.next(true);
+  await asked[2].answer({ name: 'second' });
+  void search.next();
+  expect(asked.map(({ page }) => page)).toEqual([1, 2, 2]);
+  expect(shown).toEqual(['first', 'second']);
+});
+
+test('an answer for filters that were changed meanwhile is dropped', async () => {
+  const { search, asked, shown, filters } = setUp();
+  void search.search();
+  filters.key = 'red';
+  void search.search();
+  await asked[1].answer({ name: 'red cars' });
+  await asked[0].answer({ name: 'all cars' });
+  expect(shown).toEqual(['red cars']);
+});
+
+test.each([
+  ['the same list outlives a failed refresh', 'all', undefined, { isShown: true, failed: undefined }],
+  [
+    'another list that fails shows nothing of the old one',
+    'red',
+    undefined,
+    { isShown: false, failed: 'list' },
+  ],
+  ['a list that does not exist says so', 'red', null, { isShown: false, failed: 'missing' }],
+])('%s', async (_, key, answer, expected) => {
+  const { search, asked, filters } = setUp();
+  void search.search();
+  await asked[0].answer({ name: 'all cars' });
+  filters.key = key;
+  void search.search();
+  await asked[1].answer(answer);
+  expect(search.getState()).toEqual({ phase: 'idle', ...expected });
+});
