@@ -33,9 +33,10 @@ async function openOfferedCar(page: Page, changes: object = {}) {
   await page.getByRole('tab', { name: 'Buy' }).click();
   await page
     .getByText(/all cars/i)
-    .first()
+    .filter({ visible: true })
+    .last()
     .click();
-  await page.getByTestId('car').first().click();
+  await page.getByTestId('car').filter({ visible: true }).first().click();
   await carPage(page)
     .getByText(/^#\d+$/)
     .waitFor();
@@ -118,7 +119,11 @@ test('whoever stays with a car is asked once, after other dialogs', async () => 
   const { page } = app;
   await openOfferedCar(page, {
     IsBuyBack: true,
-    FinancePopUp: { PopupDuration: 600_000, TitleEn: 'Still here?', DescriptionEn: 'The seller can call you.' },
+    FinancePopUp: {
+      PopupDuration: 600_000,
+      TitleEn: 'Still here?',
+      DescriptionEn: 'The seller can call you.',
+    },
   });
   const popUp = page.getByTestId('interest-popup');
   await (await scrollTo(page, 'bank-2')).getByRole('button', { name: 'Apply now' }).click();

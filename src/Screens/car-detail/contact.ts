@@ -1,3 +1,4 @@
+import { bookingCar, fullName, openBooking } from '@/components/report/booking';
 import { LogCustomEvent } from '@/data/analytics';
 import { EventNames, ScreenNamesMapping, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { navigate, type RouteName, type RouteParams } from '@/data/navigation';
@@ -17,10 +18,14 @@ export const logCarEvent = (event: Event, { PostID, PostSlug }: PublicAd, screen
     Url: createLink(PAGE_PATH, PostSlug),
   });
 
-const isSignedIn = () => Boolean(store.getState().loginReducer.loginUser?.access_token);
+export const isSignedIn = () => Boolean(store.getState().loginReducer.loginUser?.access_token);
 
 /** Where the sign-in leads on to: back to the car, or to what was asked for. */
-function signIn(currentScreenName: string, currentScreenID: ScreenID, routeParams: object | null = null) {
+export function signIn(
+  currentScreenName: string,
+  currentScreenID: ScreenID,
+  routeParams: object | null = null,
+) {
   store.dispatch(setCurrentScreen({ currentScreenID, currentScreenName, routeParams }));
   navigate('Login');
 }
@@ -72,32 +77,10 @@ export const openBankOffer = (ad: PublicAd, adUserProfileObj: SellerProfile) =>
     'finance_navigation',
   );
 
-/** The car as the booking of an inspection takes it. */
-export function bookingCar(ad: PublicAd, seller: SellerProfile, carOptions?: string | null) {
-  const { FirstName, LastName, CompanyName } = seller;
-  return {
-    postId: ad.PostID,
-    postSlug: ad.PostSlug,
+export const bookInspection = (ad: PublicAd, seller: SellerProfile, carOptions?: string | null) =>
+  openBooking({
+    ...bookingCar(ad, seller, fullName(seller)),
     carOptions,
-    makeName: ad.MakeName,
-    makeArabicName: ad.MakeArabicName,
-    makeID: ad.MakeID,
-    modelYear: ad.ModelYearCode,
     modelCode: ad.ModelName,
     modelArabicCode: ad.ModelName,
-    modelID: ad.ModelID,
-    groupName: ad.GroupName,
-    mileage: ad.Mileage,
-    mileageUnitID: ad.MileageUnitTypeID,
-    sellerNumber: seller.PhoneNumber,
-    sellerName: seller.RoleID === 1 ? `${FirstName ?? ''} ${LastName ?? ''}` : CompanyName,
-    sellerId: seller.UserID,
-    reportVIN: ad.ReportVin,
-    makeImageUrl: ad.MakeImageURL,
-  };
-}
-
-export function bookInspection(ad: PublicAd, seller: SellerProfile, carOptions?: string | null) {
-  if (isSignedIn()) navigate('BookAnAppointment', { miniCarObj: bookingCar(ad, seller, carOptions) });
-  else signIn('Appointment', STATIC_SCREEN_ID.BOOK_APPOINTMENT);
-}
+  });

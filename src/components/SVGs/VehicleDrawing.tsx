@@ -4,7 +4,7 @@ import Svg, { G, Path } from 'react-native-svg';
 import { createStyles } from '@/components/base';
 import { hp, wp } from '@/data/constants';
 
-import { drawings, type BodyType } from './bodies';
+import { aiDrawings, drawings, type BodyType } from './bodies';
 import { CANVAS } from './outlines';
 import type { PanelColors } from './panels';
 
@@ -22,7 +22,7 @@ export type VehicleDrawingProps = {
 /** A car unfolded: from the front, above, behind and both sides. */
 export function VehicleDrawing({ body, colors, isAI }: VehicleDrawingProps) {
   const styles = useStyles();
-  const { stroke, shapes, hasRoundJoins, rule = 'evenodd' } = drawings[body];
+  const { stroke, shapes, hasRoundJoins, rule = 'evenodd' } = (isAI ? aiDrawings : drawings)[body];
   const line = body === 2 ? FINE_LINE : LINE;
   return (
     <View style={styles.parentView}>
@@ -41,7 +41,7 @@ export function VehicleDrawing({ body, colors, isAI }: VehicleDrawingProps) {
               fill={shape.fill in colors ? colors[shape.fill as keyof PanelColors] : shape.fill}
               fillRule={rule}
               stroke={shape.stroke === null ? 'none' : (shape.stroke ?? stroke)}
-              strokeWidth={(isAI ? shape.aiWidth : undefined) ?? shape.width ?? line}
+              strokeWidth={(isAI ? (shape.aiWidth ?? shape.width) : shape.width) || line}
               strokeLinejoin={hasRoundJoins && shape.join !== 'miter' ? 'round' : 'miter'}
             />
           ))}

@@ -34,6 +34,7 @@ export function openBooking(miniCarObj: object) {
       setCurrentScreen({
         currentScreenID: STATIC_SCREEN_ID.BOOK_APPOINTMENT,
         currentScreenName: 'Appointment',
+        routeParams: null,
       }),
     );
     navigate('Login');

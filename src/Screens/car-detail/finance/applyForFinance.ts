@@ -1,9 +1,9 @@
 import { LogCustomEvent } from '@/data/analytics';
 import { EventNames, ScreenNamesMapping, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
-import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/NavReducer';
 import type { Bank, PublicAd, SellerProfile } from '@/data/types';
+
+import { isSignedIn, signIn } from '../contact';
 
 /** The form that asks a bank for this car's finance; requests of some sellers' cars go to the seller. */
 export function bankApplication(
@@ -23,17 +23,7 @@ export function bankApplication(
 
 /** Opens the form, for a guest after the sign-in. */
 export function applyForFinance({ name, params }: ReturnType<typeof bankApplication>, PostID: number) {
-  if (!store.getState().loginReducer.loginUser?.access_token) {
-    store.dispatch(
-      setCurrentScreen({
-        currentScreenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
-        currentScreenName: name,
-        routeParams: params,
-      }),
-    );
-    navigate('Login');
-    return;
-  }
+  if (!isSignedIn()) return signIn(name, STATIC_SCREEN_ID.VIEW_CAR_DETAIL, params);
   navigate(name, params);
   void LogCustomEvent(EventNames.finance_navigation, {
     PostID: String(PostID),

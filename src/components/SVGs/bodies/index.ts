@@ -17,4 +17,8 @@ export const drawings = {
   7: convertible,
   8: cityCar,
 } satisfies Record<number, Drawing>;
+
+/** The same for the findings of photos, which colour the faces of a wagon's mirrors alone. */
+export const aiDrawings = { ...drawings, 4: suv };
+
 export type BodyType = keyof typeof drawings;
