@@ -1,3 +1,4 @@
+import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { SearchDealersApi } from '@/data/api/services/search';
 import { ROLL_IDS } from '@/data/constants';
 import { changePayload, convertStringCommaSeparated, FilterState, type SearchPayload } from '@/data/filters';
@@ -6,7 +7,6 @@ import { dealersApiDataAppend, dealersApiFailure, dealersApiSuccess } from '@/da
 import { showRoomApiApendData, showRoomApiFailure, showRoomApiSuccess } from '@/data/store/showRoomReducer';
 import type { DirectoryAnswer, DirectoryProfile } from '@/data/types';
 
-import { createPagedSearch } from './pagedSearch';
 
 /** The server's page size. */
 const PAGE = 10;

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
+import type { PagedSearch } from '@/components/lists/pagedSearch';
 import { useFilterSignal, type FilterKey } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 
-import type { PagedSearch } from './pagedSearch';
 
 /**
  * Searches at the first showing, when one of the signals changes, for another user and when asked to;

@@ -1,3 +1,4 @@
+import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { getMobileScreenMeta } from '@/data/api/services/home';
 import { getShowRoomPublicProfile, searchIdLists } from '@/data/api/services/search';
 import { ROLL_IDS } from '@/data/constants';
@@ -15,7 +16,6 @@ import type { PublicProfile } from '@/data/types';
 
 import { loadListingLists, rememberSortSection } from '../companies/listingLists';
 import { orMissing } from '../companies/orMissing';
-import { createPagedSearch } from '../companies/pagedSearch';
 import { searchKey } from '../results/searchKey';
 
 /** The server's page size. */
