@@ -3,22 +3,17 @@ import type { PostHog } from 'posthog-react-native';
 import { ANALYTICS_HOST, ANALYTICS_KEY } from '@/data/constants/settings';
 import { EventNames } from '@/data/constants/analytics';
 import { store } from '@/data/store';
+import { whenIdle } from '@/platform/idle';
 
 export type EventName = (typeof EventNames)[keyof typeof EventNames];
 export type AnalyticsEventParams = Partial<
   Record<'UserID' | 'PhoneNumber' | 'PostID' | 'ScreenName' | 'Url' | 'BankID', string>
 >;
 
-/** Lets taps and drawing go first: the library is large. */
-const whenIdle = () =>
-  new Promise<void>((resolve) => {
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: 3000 });
-    else setTimeout(resolve, 500);
-  });
-
 let service: Promise<PostHog> | undefined;
 
 async function load() {
+  // The library is large.
   await whenIdle();
   const { default: Service } = await import('posthog-react-native');
   return new Service(ANALYTICS_KEY, {
