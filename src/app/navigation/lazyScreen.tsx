@@ -1,4 +1,4 @@
-import { lazy, useEffect, type ReactNode } from 'react';
+import { lazy, useLayoutEffect, useState, type ComponentType, type ReactNode } from 'react';
 
 import { hidePageSplash } from '@/platform/page';
 
@@ -17,7 +17,11 @@ export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<
   let request: Promise<{ default: Screen<Props> }> | undefined;
   const fetchOnce = () => {
     request ??= load().then(
-      (loaded) => ({ default: loaded }),
+      (loaded) => {
+        // Opened from now on, it is drawn without a moment of loading.
+        current.Screen = loaded;
+        return { default: loaded };
+      },
       (error) => {
         request = undefined;
         // Not at once: React draws a failed screen a second time before it gives up on it.
@@ -27,12 +31,12 @@ export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<
     );
     return request;
   };
-  const current = { Screen: lazy(fetchOnce) };
+  const current: { Screen: ComponentType<Props> } = { Screen: lazy(fetchOnce) };
 
   function ScreenWhenLoaded(props: Props) {
-    const { Screen } = current;
+    const [Screen] = useState(() => current.Screen);
     // Runs once the code has arrived and the screen stands.
-    useEffect(hidePageSplash, []);
+    useLayoutEffect(hidePageSplash, []);
     return <Screen {...props} />;
   }
   return Object.assign(ScreenWhenLoaded, { preload: () => void fetchOnce().catch(() => {}) });
