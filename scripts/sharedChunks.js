@@ -7,6 +7,9 @@ const SMALL = 20_000;
 const named = (name, source) =>
   `${folder}${name}-${createHash('md5').update(source).digest('hex').slice(0, 16)}.js`;
 
+/** What nearly every start shows: all shared code that it needs, and no other, comes in one file. */
+const FIRST_SCREEN = 'src/Screens/home/HomeScreen.tsx';
+
 /** The package of a library's module, or the folder of one of the app's own. */
 function groupOf(file) {
   const library = file.split('node_modules/').pop();
@@ -76,9 +79,19 @@ function splitSharedCode(assets, graph, { projectRoot, createModuleId }) {
   const withAddresses = (source) =>
     [...addresses].reduce((text, [file, address]) => addAddress(text, createModuleId(file), address), source);
 
+  /** The module and all that it imports, but not lazily. */
+  const reachedFrom = (entry) => {
+    const reached = new Set([entry]);
+    for (const file of reached)
+      for (const { absolutePath, data } of imports(file))
+        if (absolutePath && !data.data.asyncType) reached.add(absolutePath);
+    return reached;
+  };
+
   const groups = {};
+  const first = reachedFrom(path.resolve(projectRoot, FIRST_SCREEN));
   for (const file of files) {
-    const group = groupOf(path.relative(projectRoot, file));
+    const group = first.has(file) ? 'first' : groupOf(path.relative(projectRoot, file));
     groups[group] ??= { files: [], source: '' };
     groups[group].files.push(file);
     groups[group].source += `${withAddresses(codes.get(createModuleId(file)))}\n`;
@@ -86,7 +99,7 @@ function splitSharedCode(assets, graph, { projectRoot, createModuleId }) {
   const small = { name: 'shared', files: [], source: '' };
   const parts = [small];
   for (const [name, { files, source }] of Object.entries(groups)) {
-    if (source.length > SMALL) {
+    if (source.length > SMALL || name === 'first') {
       parts.push({ name: name.replace(/[^\w-]+/g, '-'), files, source });
     } else {
       small.files.push(...files);
@@ -96,11 +109,8 @@ function splitSharedCode(assets, graph, { projectRoot, createModuleId }) {
 
   const partOf = new Map(parts.flatMap((part, index) => part.files.map((file) => [file, index])));
   const partsNeededBy = (entry) => {
-    const reached = new Set([entry]);
-    for (const file of reached)
-      for (const { absolutePath, data } of imports(file))
-        if (absolutePath && !data.data.asyncType) reached.add(absolutePath);
-    return [...new Set([...reached].map((file) => partOf.get(file)).filter((part) => part !== undefined))];
+    const needed = [...reachedFrom(entry)].map((file) => partOf.get(file));
+    return [...new Set(needed)].filter((part) => part !== undefined);
   };
   const needs = {};
   for (const { filename, originFilename } of lazyChunks)
