@@ -19,6 +19,6 @@ export const tabScreens: { [Key in TabName]: ComponentType<ScreenProps<Key>> } =
   Home,
   Buy: BuyScreen,
   Sell: unavailable('SELL'),
-  Offers: unavailable('OFFERS'),
+  Offers: lazyScreen(async () => (await import('@/Screens/content/lists/OffersScreen')).OffersScreen),
   More: lazyScreen(async () => (await import('../more/MoreScreen')).MoreScreen),
 };

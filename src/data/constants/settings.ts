@@ -40,6 +40,22 @@ export const CONTACT_TARV = {
   EMAIL_CUSTOMER_SUPPORT: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@tarv.example',
 };
 
+/** Where the maker can be visited; the map is an embed of the map service. */
+export const OFFICE = {
+  NAME_EN: process.env.EXPO_PUBLIC_OFFICE_NAME ?? 'Tarv',
+  NAME_AR: process.env.EXPO_PUBLIC_OFFICE_NAME_AR ?? 'تارف',
+  ADDRESS_EN: process.env.EXPO_PUBLIC_OFFICE_ADDRESS ?? 'Mecca Street, Amman, Jordan',
+  ADDRESS_AR: process.env.EXPO_PUBLIC_OFFICE_ADDRESS_AR ?? 'شارع مكة، عمّان، الأردن',
+  MAP: process.env.EXPO_PUBLIC_OFFICE_MAP ?? `${MAP_EMBED_URL}?pb=!2d35.8700!3d31.9690`,
+};
+
+/** The app's own pages in the stores. */
+export const STORE_PAGES = {
+  android:
+    process.env.EXPO_PUBLIC_ANDROID_STORE_URL ?? 'https://play.google.com/store/apps/details?id=app.tarv',
+  ios: process.env.EXPO_PUBLIC_IOS_STORE_URL ?? 'itms-apps://apps.apple.com/app/id0000000000',
+};
+
 /** Receives the insurance requests that start on a car's page. */
 export const INSURANCE_REQUESTS_EMAIL = process.env.EXPO_PUBLIC_INSURANCE_EMAIL ?? 'insurance@tarv.example';
 

@@ -27,7 +27,7 @@ export interface FilterOption {
   /** A number from the server, a text from a link. */
   ObjectTypeID?: number | string;
   ObjectName?: string | null;
-  TypeID?: number | string;
+  TypeID?: number | string | null;
   TypeName?: string | null;
   TypeArabicName?: string | null;
   Icon?: string | null;

@@ -27,9 +27,6 @@ type HomeState = {
   brandPickerArray: Partial<ModelTree> & { makes?: FilterOption[] };
 };
 
-/** `errorMessage` after a request at start that failed. */
-const NO_ANSWER = 'No answer';
-
 const initialState: HomeState = {
   homeData: noAnswer(),
   adMetaData: [],
@@ -54,10 +51,12 @@ const homePageEnded = createAction<HomePageAnswer | undefined>('home/fulfilled')
 const homeFirstEnded = createAction<HomeFirstAnswer | undefined>('home/first/fulfilled');
 
 /** The end of a request at start; without an answer the page keeps what the device has stored. */
-function end(state: HomeState, answer: object | undefined) {
+function end(state: HomeState, request: 'home' | 'home/first', answer: object | undefined) {
   state.fetchStatus = 'fulfilled';
   state.isLoading = false;
-  state.errorMessage = answer ? null : NO_ANSWER;
+  if (!answer) state.errorMessage = request;
+  // The other request's failure stands until that one succeeds.
+  else if (state.errorMessage !== (request === 'home' ? 'home/first' : 'home')) state.errorMessage = null;
 }
 
 /** New lists with the car finder's choice: they may come while the user is choosing. */
@@ -106,13 +105,13 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(homePageEnded, (state, { payload }) => {
-        end(state, payload);
+        end(state, 'home', payload);
         if (!payload) return;
         state.homeData = payload;
         state.adMetaData = payload.adMetaData;
       })
       .addCase(homeFirstEnded, (state, { payload }) => {
-        end(state, payload);
+        end(state, 'home/first', payload);
         if (!payload) return;
         state.HomeFirstData = payload;
         state.sliderImages = payload.SlidersData;

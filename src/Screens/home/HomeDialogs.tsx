@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { useLater, useStrings } from '@/components/base';
+import type { CarStatus } from '@/components/selling/CarStatusOptions';
+import { resetCarFinderData, resetFilters } from '@/data/filters';
+import { leaveApp } from '@/platform/hardwareBack';
+
+import type { UserSettings } from './start/settings';
+
+export type OpenDialog = 'exit' | 'carStatus' | 'electric';
+
+const loadDialogs = () => import('./dialogs');
+
+type Props = { open?: OpenDialog; close: () => void; settings?: UserSettings };
+
+export function HomeDialogs({ open, close, settings }: Props) {
+  const strings = useStrings();
+  const mustUpdate = !!settings?.IsForceUpdated;
+  const dialogs = useLater(loadDialogs, !!open || mustUpdate);
+  const [carStatus, setCarStatus] = useState<CarStatus>(1);
+  if (!dialogs) return null;
+
+  function leave() {
+    close();
+    void resetCarFinderData();
+    leaveApp();
+  }
+  return (
+    <>
+      <dialogs.ElectricCarsModal
+        visible={open === 'electric'}
+        closeModal={() => {
+          close();
+          resetFilters();
+        }}
+      />
+      <dialogs.CarStatusModal
+        isVisible={open === 'carStatus'}
+        selectedOption={carStatus}
+        closeModal={(isLeft) => {
+          close();
+          if (isLeft) setCarStatus(1);
+        }}
+        onSelect={(option) => {
+          setCarStatus(option);
+          close();
+        }}
+      />
+      <dialogs.ConfirmationDialog
+        isVisible={open === 'exit'}
+        titleText={strings.TARV}
+        warningText={strings.DO_YOU_WANT_TO_EXIT}
+        onClose={close}
+        firstButtonPress={close}
+        secondButtonPlaceholder={strings.YES}
+        secondButtonPress={leave}
+      />
+      {mustUpdate && <dialogs.ForceUpdateModal appUpdater={settings} />}
+    </>
+  );
+}

@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, Platform, RefreshControl, ScrollView } from 'react-native';
+
+import { createStyles } from '@/components/base';
+import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
+import { SearchHeaderBar } from '@/components/cars/SearchHeaderBar';
+import { RefreshButton } from '@/components/layout/RefreshButton';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { COLORS, grw, pxh, STATIC_SCREEN_ID } from '@/data/constants';
+import { changePayload, handleClearFilters } from '@/data/filters';
+import { store } from '@/data/store';
+import { searchAdsRefreshing } from '@/data/store/buyReducer';
+
+import { HomeDialogs, type OpenDialog } from './HomeDialogs';
+import { PageSections, type SectionsRef } from './sections/PageSections';
+import { useHomeSections } from './sections/useHomeSections';
+import { refreshHome } from './start/refresh';
+import { useHomeStart } from './start/useHomeStart';
+
+/** How long the refresh control shows, whatever the server does. */
+const REFRESHING = 800;
+
+function searchAnew() {
+  store.dispatch(searchAdsRefreshing());
+  changePayload({ PageNO: 1 });
+}
+
+export function HomeScreen() {
+  const styles = useStyles();
+  const { top } = useSafeArea();
+  const page = useRef<ScrollView>(null);
+  const parts = useRef<SectionsRef>(null);
+  const contentHeight = useRef(0);
+  const [isArrowShown, setArrowShown] = useState(false);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [isBannerShown, setBannerShown] = useState(true);
+  const [dialog, setDialog] = useState<OpenDialog>();
+
+  function scrollTo(y: number) {
+    page.current?.scrollTo({ y, animated: true });
+    setArrowShown(false);
+  }
+  const settings = useHomeStart({ onReturn: () => scrollTo(0), onBack: () => setDialog('exit') });
+
+  const sections = useHomeSections({
+    isBannerShown,
+    closeBanner: () => setBannerShown(false),
+    navigateToCarFinder: () => scrollTo(pxh(1000)),
+    askCarStatus: () => setDialog('carStatus'),
+    openElectricFinder() {
+      handleClearFilters();
+      setDialog('electric');
+    },
+  });
+
+  function refresh() {
+    setRefreshing(true);
+    setTimeout(() => setRefreshing(false), REFRESHING);
+    setBannerShown(true);
+    void refreshHome();
+  }
+
+  function follow(y: number) {
+    parts.current?.follow(y);
+    const half = contentHeight.current / 2;
+    if (y > half !== isArrowShown && y !== half) setArrowShown(y > half);
+  }
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={[styles.page, { paddingTop: top }]}
+    >
+      <SearchHeaderBar
+        screenID={STATIC_SCREEN_ID.HOMEPAGE}
+        isShowBellIcon
+        isShowFilterIcon
+        isAlerted={false}
+        onRefresh={searchAnew}
+      />
+      <ScrollView
+        ref={page}
+        testID="home"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        removeClippedSubviews={Platform.OS !== 'web'}
+        scrollEventThrottle={64}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+        onContentSizeChange={(_, height) => {
+          contentHeight.current = height;
+        }}
+        refreshControl={
+          <RefreshControl refreshing={isRefreshing} onRefresh={refresh} colors={[COLORS.PRIMARY]} />
+        }
+        contentContainerStyle={styles.content}
+      >
+        <PageSections ref={parts} sections={sections} />
+        <RefreshButton onRefresh={refresh} refreshing={isRefreshing} />
+      </ScrollView>
+      <ScrollToTopButton showArrowUp={isArrowShown} scrollToTop={() => scrollTo(0)} />
+      <HomeDialogs open={dialog} close={() => setDialog(undefined)} settings={settings} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: { paddingTop: grw(4), paddingBottom: grw(16) },
+}));

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { StepIndicator } from '@/components/inputs/StepIndicator';
+import { COLORS, grw } from '@/data/constants';
+import { useFilterState } from '@/data/filters';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { NextArrowIcon } from '../shortcuts/drawings';
+import { CarFinderBudgetStep } from './CarFinderBudgetStep';
+import { CarFinderFuelStep } from './CarFinderFuelStep';
+import { CarFinderMakesStep } from './CarFinderMakesStep';
+import { browse, clearFinder, shownCount } from './rules';
+
+const STEPS = [CarFinderMakesStep, CarFinderFuelStep, CarFinderBudgetStep];
+
+/** Narrows the market in three steps, each counted at once. */
+export function CarFinder() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const [step, setStep] = useState(1);
+  const found = useFilterState('carFinderCount');
+  const total = useAppSelector((state) => state.homeReducer.carFinderTotalCount);
+  const Step = STEPS[step - 1];
+  return (
+    <View style={styles.section} testID="car-finder">
+      <Row justify="space-between" gap={12} style={styles.heading}>
+        <AppText size={18} weight="extraBold" accessibilityRole="header">
+          {strings.CAR_FINDER}
+        </AppText>
+        <Pressable
+          onPress={() => void clearFinder()}
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+        >
+          <AppText size={13} weight="bold" color={COLORS.PRIMARY}>
+            {strings.CLEAR}
+          </AppText>
+        </Pressable>
+      </Row>
+      <StepIndicator
+        routeArray={[strings.MAKES, strings.FUEL, strings.BUDGET].map((routeNameEng, index) => ({
+          routeNameEng,
+          routeNameAr: '',
+          routeId: index + 1,
+        }))}
+        routeTypeId={step}
+        changeRoute={setStep}
+        isFromHome
+      />
+      <View style={styles.body}>
+        <Step />
+      </View>
+      <Row gap={16} style={styles.actions}>
+        <AppButton
+          placeHolder={`${strings.BROWSE} ${shownCount(found, total)} ${strings.CAR_S}`}
+          onPress={browse}
+          backgroundColor={COLORS.TARV_RED}
+          borderColor={COLORS.TARV_RED}
+          textColor={COLORS.WHITE}
+          style={styles.browse}
+          textStyle={{ fontSize: grw(15) }}
+          testID="browse"
+        />
+        {step < STEPS.length && (
+          <Pressable
+            onPress={() => setStep(step + 1)}
+            accessibilityRole="button"
+            accessibilityLabel={strings.NEXT}
+            style={({ pressed }) => [styles.next, pressed && styles.pressed]}
+          >
+            <AppText size={14} weight="bold" color="#004D66">
+              {strings.NEXT}
+            </AppText>
+            <NextArrowIcon isArabic={isArabic} />
+          </Pressable>
+        )}
+      </Row>
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  section: { paddingVertical: grw(12) },
+  heading: { paddingHorizontal: grw(16) },
+  link: { minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  // Two rows of tiles: the steps are equally high.
+  body: { height: grw(176), justifyContent: 'center', marginTop: grw(4), marginBottom: grw(16) },
+  actions: { paddingHorizontal: grw(16) },
+  browse: { flex: 1, height: Math.max(44, grw(48)) },
+  next: { flexDirection: d.row, alignItems: 'center', gap: grw(6), height: grw(48) },
+}));

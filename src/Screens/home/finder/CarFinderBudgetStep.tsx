@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, Row, useLater, useStrings } from '@/components/base';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { PickerField } from '@/components/inputs/PickerField';
+import { OrDivider } from '@/components/layout/OrDivider';
+import { grw, MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { useFilterState, type BudgetStep } from '@/data/filters';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { chooseMaxPrice, chooseMinPrice, typeMonthlyPayment } from './rules';
+
+const loadPicker = () => import('@/components/pickers/PickerModal');
+const { MIN_PRICE, MAX_PRICE } = PICKER_ID;
+
+export function CarFinderBudgetStep() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const steps = useAppSelector((state) => state.homeReducer.BudgetRange);
+  const min = useFilterState('CarFinderMinPrice');
+  const max = useFilterState('CarFinderMaxPrice');
+  const payment = useFilterState('monthlyPayment');
+  const canType = useFilterState('isEditableTextInput');
+  const [open, setOpen] = useState<typeof MIN_PRICE | typeof MAX_PRICE>();
+  const picker = useLater(loadPicker, true);
+
+  function choose(step: BudgetStep) {
+    const isAccepted = open === MIN_PRICE ? chooseMinPrice(step) : chooseMaxPrice(step);
+    if (isAccepted) setOpen(undefined);
+  }
+
+  return (
+    <View style={styles.step}>
+      <Row gap={12} align="flex-start">
+        <PickerField
+          label={strings.MIN_PRICE}
+          selectedValue={min}
+          disabledPicker={!!payment}
+          onPress={() => setOpen(MIN_PRICE)}
+          parentStyle={styles.half}
+        />
+        <PickerField
+          label={strings.MAX_PRICE}
+          selectedValue={payment ? null : max}
+          disabledPicker={!!payment}
+          onPress={() => setOpen(MAX_PRICE)}
+          parentStyle={styles.half}
+        />
+      </Row>
+      <OrDivider />
+      <LabeledTextInput
+        placeholder={strings.MONTHLY_PAYMENT}
+        value={payment === null ? '' : String(payment)}
+        onChangeText={typeMonthlyPayment}
+        keyboardType="number-pad"
+        maxLength={MAX_LENGTH.PRICE}
+        editable={canType}
+        textBarDisabled={!canType}
+      />
+      {picker && open && (
+        <picker.PickerModal
+          flatListRender
+          pickerTypeId={open}
+          data={steps}
+          setValue={choose}
+          onCross={() => setOpen(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  step: { paddingHorizontal: grw(16) },
+  half: { flex: 1 },
+}));

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { BodyTypeIcon } from '@/components/icons';
+import { SideStrip } from '@/components/layout/SideStrip';
+import { grw, pxw } from '@/data/constants';
+import { isChecked, useFilterState, type FilterOption } from '@/data/filters';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { FuelPumpIcon } from '../shortcuts/drawings';
+import { OptionTile } from './OptionTile';
+import { isFuel, toggleAllFuels, toggleFuel } from './rules';
+
+export function CarFinderFuelStep() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const isAll = useFilterState('isAllFuelType');
+  const fuels = (useAppSelector((state) => state.homeReducer.ObjectTypes) ?? []).filter(isFuel);
+  if (!fuels.length) return null;
+
+  const half = Math.floor(fuels.length / 2);
+  const tile = (fuel: FilterOption) => (
+    <OptionTile
+      key={fuel.ObjectTypeID}
+      name={isArabic ? fuel.TypeArabicName : fuel.TypeName}
+      isMarked={isChecked(fuel)}
+      onPress={() => toggleFuel(fuel)}
+    >
+      <BodyTypeIcon ObjectTypeID={Number(fuel.ObjectTypeID)} />
+    </OptionTile>
+  );
+  return (
+    <SideStrip contentContainerStyle={styles.strip}>
+      <View style={styles.rows}>
+        <Row gap={8}>
+          <OptionTile name={strings.ALL} isMarked={isAll} onPress={toggleAllFuels}>
+            <FuelPumpIcon width={pxw(30)} height={pxw(30)} />
+          </OptionTile>
+          {fuels.slice(0, half).map(tile)}
+        </Row>
+        <Row gap={8}>{fuels.slice(half).map(tile)}</Row>
+      </View>
+    </SideStrip>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  strip: { paddingHorizontal: grw(16) },
+  rows: { gap: grw(8) },
+}));

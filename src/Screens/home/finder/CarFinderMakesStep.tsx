@@ -1,0 +1,53 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useDirection } from '@/components/base';
+import { columnsOf } from '@/components/layout/columns';
+import { SideStrip } from '@/components/layout/SideStrip';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, grw, pxw } from '@/data/constants';
+import { isChecked, type FilterOption } from '@/data/filters';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { OptionTile, tileWidth } from './OptionTile';
+import { toggleMake } from './rules';
+
+export function CarFinderMakesStep() {
+  const styles = useStyles();
+  const makes = useAppSelector((state) => state.homeReducer.Makes) ?? [];
+  return (
+    <SideStrip itemWidth={tileWidth()} contentContainerStyle={styles.strip}>
+      {columnsOf(makes, 2).map((column) => (
+        <View key={column[0].MakeID} style={styles.column}>
+          {column.map((make) => (
+            <Make key={make.MakeID} make={make} />
+          ))}
+        </View>
+      ))}
+    </SideStrip>
+  );
+}
+
+/** Only the tapped one is drawn again. */
+const Make = memo(function Make({ make }: { make: FilterOption }) {
+  const { isArabic } = useDirection();
+  return (
+    <OptionTile
+      name={isArabic ? make.MakeArabicName : make.MakeName}
+      isMarked={isChecked(make)}
+      onPress={() => toggleMake(make.MakeID)}
+    >
+      <CachedImage
+        uri={make.ImgURL}
+        baseURL={API.GRADIX_BASE_URL}
+        priority="normal"
+        fastImageStyle={{ width: pxw(58), height: pxw(44) }}
+      />
+    </OptionTile>
+  );
+});
+
+const useStyles = createStyles(() => ({
+  strip: { gap: grw(8), paddingHorizontal: grw(16) },
+  column: { gap: grw(8) },
+}));

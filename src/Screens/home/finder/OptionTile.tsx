@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles } from '@/components/base';
+import { COLORS, grw, pxw } from '@/data/constants';
+
+type Props = { name?: string | null; isMarked: boolean; onPress: () => void; children: ReactNode };
+
+export const tileWidth = () => grw(92);
+
+/** A choice of the car finder: its picture above its name. */
+export function OptionTile({ name, isMarked, onPress, children }: Props) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="checkbox"
+      accessibilityLabel={name ?? undefined}
+      accessibilityState={{ checked: isMarked }}
+      aria-checked={isMarked}
+      style={({ pressed }) => [styles.tile, isMarked && styles.marked, pressed && styles.pressed]}
+    >
+      <View style={styles.picture}>{children}</View>
+      <AppText
+        size={12}
+        weight={isMarked ? 'bold' : 'regular'}
+        align="center"
+        color={isMarked ? COLORS.TARV_RED : COLORS.PRIMARY_NEW}
+        numberOfLines={1}
+      >
+        {name}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  tile: {
+    width: tileWidth(),
+    height: grw(84),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: grw(4),
+    paddingHorizontal: grw(6),
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.WHITE,
+  },
+  // The thicker border takes nothing from the inside.
+  marked: { borderWidth: 1.5, borderColor: COLORS.TARV_RED, paddingHorizontal: grw(6) - 0.5 },
+  pressed: { backgroundColor: COLORS.SMOKE_WHITE, transform: [{ scale: 0.97 }] },
+  picture: { width: pxw(58), height: pxw(44), alignItems: 'center', justifyContent: 'center' },
+}));

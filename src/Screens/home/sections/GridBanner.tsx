@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons';
+import { COLORS, grw, IMAGE_SLIDER_ID } from '@/data/constants';
+import type { SliderItem } from '@/data/types';
+
+import { bannerRoom, Banners } from './Banners';
+
+const { GRID_AD_IMAGES } = IMAGE_SLIDER_ID;
+const HEAD = 48;
+const FOOT = 8;
+
+export const gridBannerHeight = () => grw(HEAD + FOOT) + bannerRoom(GRID_AD_IMAGES);
+
+type Props = { data: SliderItem[]; onClose: () => void };
+
+/** A large banner that can be put away. */
+export function GridBanner({ data, onClose }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={[styles.block, { height: gridBannerHeight() }]}>
+      <View style={styles.head}>
+        <IconButton icon="close" label={strings.CLOSE} size={20} color={COLORS.GRAY} onPress={onClose} />
+      </View>
+      <Banners data={data} imageSliderID={GRID_AD_IMAGES} />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  block: { backgroundColor: COLORS.DISABLE_BACKGROUND },
+  // At the right in both languages.
+  head: { height: grw(HEAD), alignItems: 'flex-end', justifyContent: 'center', paddingRight: grw(20) },
+}));

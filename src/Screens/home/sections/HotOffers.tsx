@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { ArticleStrip } from '@/components/articles/ArticleStrip';
+import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { openHomeTarget } from '../targets';
+import { StripHeading } from './StripHeading';
+
+const openOffers = () => openHomeTarget('Offers');
+
+export function HotOffers() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const offers = useAppSelector((state) => state.homeReducer.HomeFirstData?.HotOffers);
+  return (
+    <View style={styles.band}>
+      <StripHeading title={strings.LATEST_OFFERS} onPress={openOffers} />
+      <ArticleStrip data={offers} screenID={STATIC_SCREEN_ID.LATEST_OFFERS} />
+      <AppButton
+        placeHolder={strings.SEE_ALL_OFFERS}
+        onPress={openOffers}
+        backgroundColor={COLORS.TARV_RED}
+        borderColor={COLORS.TARV_RED}
+        textColor={COLORS.WHITE}
+        style={styles.button}
+        textStyle={{ fontSize: grw(14) }}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  band: { paddingTop: grw(8), paddingBottom: grw(20), backgroundColor: COLORS.SKY_BLUE },
+  button: { height: grw(46), marginTop: grw(16), marginHorizontal: grw(16) },
+}));

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { CarCardList } from '@/components/cars/CarCardList';
+import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { resetFilters } from '@/data/filters';
+import { useAppSelector } from '@/data/store/hooks';
+import type { CarAd } from '@/data/types';
+import { toggleFavourite } from '@/data/utils/favourites';
+
+import { openHomeTarget, openLatestCars } from '../targets';
+import { StripHeading } from './StripHeading';
+
+function openAll() {
+  resetFilters();
+  openHomeTarget('Buy');
+}
+const turnHeart = (ad: CarAd) => void toggleFavourite(ad, STATIC_SCREEN_ID.HOMEPAGE, 'Home');
+
+export function LatestCars() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const ads = useAppSelector((state) => state.homeReducer.homeData?.ads);
+  return (
+    <View style={styles.section}>
+      <StripHeading title={strings.LATEST_CARS} onPress={openLatestCars} />
+      <CarCardList data={ads} ScreenID={STATIC_SCREEN_ID.HOMEPAGE} setFavouriteCar={turnHeart} />
+      <AppButton
+        placeHolder={strings.SEE_ALL_CARS}
+        onPress={openAll}
+        borderColor={COLORS.PRIMARY}
+        textColor={COLORS.PRIMARY}
+        style={styles.button}
+        textStyle={{ fontSize: grw(14) }}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  section: { paddingTop: grw(12), paddingBottom: grw(20) },
+  button: { height: grw(46), marginTop: grw(16), marginHorizontal: grw(16) },
+}));

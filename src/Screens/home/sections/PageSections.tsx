@@ -1,0 +1,73 @@
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { View } from 'react-native';
+
+import { useFrame } from '@/components/base';
+import { whenIdle } from '@/platform/idle';
+
+import { sectionsNear, type Near } from './near';
+
+export type PageSection = {
+  key: string;
+  /** As high as it will probably be, until it is drawn. */
+  height: number;
+  content: ReactNode;
+  /** Moves by itself: drawn only while it is near. Its height must be exact. */
+  rests?: boolean;
+};
+
+export type SectionsRef = { follow: (offset: number) => void };
+
+type Props = { sections: PageSection[]; ref: Ref<SectionsRef> };
+
+/** The parts of a long page, drawn when they come near the window. */
+export function PageSections({ sections, ref }: Props) {
+  const frame = useFrame();
+  const measured = useRef<Record<string, number>>({});
+  const offset = useRef(0);
+  // The first look draws no more than what is seen.
+  const [reach, setReach] = useState(0);
+  const [near, setNear] = useState<Near>(() => sectionsNear(sections, {}, 0, frame.height, 0));
+  const [drawn, setDrawn] = useState<string[]>([]);
+
+  const isNear = (index: number) => index >= near.first && index <= near.last;
+  const fresh = sections.filter(({ key }, index) => isNear(index) && !drawn.includes(key));
+  if (fresh.length) setDrawn([...drawn, ...fresh.map(({ key }) => key)]);
+
+  function update() {
+    const next = sectionsNear(sections, measured.current, offset.current, frame.height, reach);
+    if (next.first !== near.first || next.last !== near.last) setNear(next);
+  }
+
+  useEffect(() => {
+    let isOver = false;
+    void whenIdle(600).then(() => !isOver && setReach(1));
+    return () => {
+      isOver = true;
+    };
+  }, []);
+  useEffect(update);
+
+  useImperativeHandle(ref, () => ({
+    follow(to) {
+      offset.current = to;
+      update();
+    },
+  }));
+
+  return sections.map(({ key, height, content, rests }, index) => {
+    const isDrawn = rests ? isNear(index) : drawn.includes(key);
+    return (
+      <View
+        key={key}
+        style={isDrawn ? undefined : { height }}
+        onLayout={({ nativeEvent }) => {
+          if (measured.current[key] === nativeEvent.layout.height) return;
+          measured.current[key] = nativeEvent.layout.height;
+          update();
+        }}
+      >
+        {isDrawn && content}
+      </View>
+    );
+  });
+}

@@ -1,0 +1,74 @@
+import type { ComponentType } from 'react';
+
+import { useFrame, useLater } from '@/components/base';
+import { grw } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { useRetry } from '../start/useRetry';
+import { bannerRoom, Banners, LoadingBanner, loadRouter } from './Banners';
+import { GridBanner, gridBannerHeight } from './GridBanner';
+import { LoadingStrip } from './LoadingStrip';
+import { NoAnswer } from './NoAnswer';
+import type { PageSection } from './PageSections';
+import { Services, type ServicesProps } from './Services';
+
+const loadLower = () => import('./lower');
+
+type Actions = ServicesProps & {
+  isBannerShown: boolean;
+  closeBanner: () => void;
+  navigateToCarFinder: () => void;
+};
+
+/** In outline until its code and its data are there. */
+function strip(key: string, design: number, Strip?: ComponentType): PageSection {
+  const height = grw(design);
+  return { key, height, content: Strip ? <Strip /> : <LoadingStrip height={height} /> };
+}
+
+const hasAnswer = (answer: object | undefined) => Object.keys(answer ?? {}).length > 0;
+
+/** The page from top to bottom, as far as the server has filled it. */
+export function useHomeSections({ isBannerShown, closeBanner, ...actions }: Actions): PageSection[] {
+  useFrame();
+  useLater(loadRouter);
+  const lower = useLater(loadLower, true);
+  const first = useAppSelector((state) => state.homeReducer.HomeFirstData);
+  const page = useAppSelector((state) => state.homeReducer.homeData);
+  const slides = useAppSelector((state) => state.homeReducer.sliderImages);
+  const isLoading = useAppSelector((state) => state.homeReducer.isLoading);
+  const hasFailed = useRetry();
+  const isFirstComing = !hasAnswer(first) && isLoading && !hasFailed;
+  const isPageComing = !hasAnswer(page) && isLoading && !hasFailed;
+
+  const promo: PageSection = { key: 'promo', height: bannerRoom(), content: <LoadingBanner /> };
+  const failure: PageSection = { key: 'failure', height: bannerRoom(), content: <NoAnswer /> };
+  const services: PageSection = { key: 'services', height: grw(490), content: <Services {...actions} /> };
+
+  const sections = [
+    slides?.length
+      ? {
+          ...promo,
+          rests: true,
+          content: <Banners data={slides} navigateToCarFinder={actions.navigateToCarFinder} />,
+        }
+      : isFirstComing && promo,
+    hasFailed && !hasAnswer(first) && failure,
+    services,
+    first?.HotOffers?.length ? strip('offers', 364, lower?.HotOffers) : isFirstComing && strip('offers', 364),
+    strip('finder', 390, lower?.CarFinder),
+    page?.ads ? strip('cars', 744, lower?.LatestCars) : isPageComing && strip('cars', 744),
+    hasFailed && hasAnswer(first) && !hasAnswer(page) && failure,
+    isBannerShown &&
+      !!page?.HomeBanner?.length && {
+        key: 'banner',
+        height: gridBannerHeight(),
+        rests: true,
+        content: <GridBanner data={page.HomeBanner} onClose={closeBanner} />,
+      },
+    page?.dealers && strip('dealers', 590, lower?.Dealers),
+    page?.showrooms && strip('showrooms', 590, lower?.Showrooms),
+    page?.article && strip('news', 350, lower?.CarNews),
+  ];
+  return sections.filter((section): section is PageSection => !!section);
+}

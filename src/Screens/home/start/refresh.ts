@@ -1,0 +1,29 @@
+import { GetHomeFirstData, GetHomePageData } from '@/data/api/services/home';
+import { FilterState } from '@/data/filters';
+import { store } from '@/data/store';
+import { homeApiSuccess, setHomeData } from '@/data/store/homeReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import { checkInternet } from '@/data/utils/values';
+
+import { countNotifications } from './useHomeStart';
+
+async function refreshFirst(userID: number) {
+  const answer = await GetHomeFirstData(userID);
+  if (answer) store.dispatch(setHomeData(answer));
+  FilterState.CarFinderBodyTypesData = (answer && store.getState().homeReducer.ObjectTypes) ?? [];
+}
+
+async function refreshPage(userID: number) {
+  const answer = await GetHomePageData(userID);
+  if (answer) store.dispatch(homeApiSuccess(answer));
+}
+
+/** Loads the page anew; without a network it stays as it is. */
+export async function refreshHome() {
+  if (!(await checkInternet().catch(() => true))) return CustomToast(Strings.CHECK_YOUR_INTERNET);
+  const userID = store.getState().loginReducer.loginUser?.UserID ?? 0;
+  countNotifications();
+  void refreshFirst(userID);
+  void refreshPage(userID);
+}

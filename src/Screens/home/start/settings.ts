@@ -1,0 +1,46 @@
+import { Platform } from 'react-native';
+
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { logFailure } from '@/data/api/report';
+import { logoutApi } from '@/data/api/services/account';
+import { store } from '@/data/store';
+import { CustomToast } from '@/data/toast';
+import { deviceModel, deviceName } from '@/platform/device';
+
+/** What the server asks of this version and user. */
+export type UserSettings = {
+  /** The app may not be used before it is updated. */
+  IsForceUpdated?: boolean;
+  IsLogout?: boolean;
+  HeadingText?: string;
+  TextData?: string;
+  /** Update. */
+  ButtonText1?: string;
+  /** Leave. */
+  ButtonText2?: string;
+};
+
+/** Asks the server, and signs out if it says so. Nothing after a failure. */
+export async function checkUserSettings(): Promise<UserSettings | undefined> {
+  const { loginReducer, localization } = store.getState();
+  let settings: UserSettings | undefined;
+  try {
+    const path = withQuery('api/Post/getUserSettings', {
+      UserID: loginReducer.loginUser?.UserID,
+      MobileAppVersion: loginReducer.appVersion?.appVersion?.trim(),
+      Applang: localization.isArabic ? 'ar' : 'en',
+      DeviceName: deviceName(),
+      DeviceType: Platform.OS,
+      DeviceModel: deviceModel(),
+    });
+    settings = (await apiClient.get<UserSettings | null>(path)).data ?? undefined;
+    if (settings?.IsLogout && store.getState().loginReducer.loginUser?.access_token) {
+      await logoutApi('Home');
+      CustomToast('You have been logged out');
+    }
+  } catch (error) {
+    logFailure('checkUserSettings', error);
+  }
+  return settings;
+}

@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { loadBuyMeta } from '@/data/api/services/home';
+import { getMobileNotification } from '@/data/api/services/notifications';
+import { resetCarFinderData } from '@/data/filters';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { store } from '@/data/store';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { whenIdle } from '@/platform/idle';
+
+import { followList, forgetPayment, keepChoice } from '../finder/rules';
+import { checkUserSettings, type UserSettings } from './settings';
+
+export function countNotifications() {
+  const user = store.getState().loginReducer.loginUser;
+  if (user?.access_token) void getMobileNotification(user.UserID, 1);
+}
+
+/** A link, a banner or a finder has set filters that must not be touched. */
+function arePreset() {
+  const { checkDeepLinking, screenMetaLink } = store.getState().deepLinkingReducer;
+  return checkDeepLinking || screenMetaLink;
+}
+
+/** Each visit starts with an empty car finder, except after lists that open with preset filters. */
+function enter() {
+  forgetPayment();
+  if (arePreset()) return followList();
+  void resetCarFinderData();
+  void whenIdle().then(loadBuyMeta).then(keepChoice);
+}
+
+type Options = {
+  /** The app came back to the front. */
+  onReturn: () => void;
+  onBack: () => void;
+};
+
+/** What runs beside the page; gives what the server asks of this version. */
+export function useHomeStart({ onReturn, onBack }: Options) {
+  const inFront = useIsScreenInFront();
+  const [settings, setSettings] = useState<UserSettings>();
+  const checks = useRef(0);
+  const latest = useRef({ onReturn, onBack });
+  useEffect(() => {
+    latest.current = { onReturn, onBack };
+  });
+
+  async function check() {
+    const turn = ++checks.current;
+    const answer = await checkUserSettings();
+    if (answer && turn === checks.current) setSettings(answer);
+  }
+
+  useEffect(() => {
+    void whenIdle().then(() => {
+      void check();
+      countNotifications();
+    });
+  }, []);
+
+  useEffect(() => {
+    if (!inFront) return;
+    enter();
+    const stopBack = onHardwareBack(() => {
+      latest.current.onBack();
+      return true;
+    });
+    let last = AppState.currentState;
+    const states = AppState.addEventListener('change', (state) => {
+      if (state === last) return;
+      if (state === 'active') {
+        countNotifications();
+        latest.current.onReturn();
+      }
+      last = state;
+      void check();
+    });
+    return () => {
+      stopBack();
+      states.remove();
+    };
+  }, [inFront]);
+
+  return settings;
+}

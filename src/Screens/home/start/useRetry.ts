@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+
+import { FetchHomeFirstData, FetchHomePageData, getMobileMeta } from '@/data/api/services/home';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { store } from '@/data/store';
+import { useAppSelector } from '@/data/store/hooks';
+
+const FIRST = 4000;
+const LONGEST = 60_000;
+
+export function reloadHome() {
+  const { loginReducer, mobileMetaReducer } = store.getState();
+  void store.dispatch(FetchHomePageData(loginReducer.loginUser?.UserID ?? 0));
+  void store.dispatch(FetchHomeFirstData());
+  if (!mobileMetaReducer.tarvCountries?.length) void getMobileMeta(null);
+}
+
+/** After a failed load the page asks again by itself, at growing intervals. Tells whether it failed. */
+export function useRetry() {
+  const inFront = useIsScreenInFront();
+  const hasFailed = useAppSelector((state) => !!state.homeReducer.errorMessage);
+  const isLoading = useAppSelector((state) => state.homeReducer.isLoading);
+  const wait = useRef(FIRST);
+  useEffect(() => {
+    if (!hasFailed) wait.current = FIRST;
+    if (!hasFailed || isLoading || !inFront) return;
+    const timer = setTimeout(reloadHome, wait.current);
+    wait.current = Math.min(LONGEST, wait.current * 2);
+    return () => clearTimeout(timer);
+  }, [hasFailed, isLoading, inFront]);
+  return hasFailed;
+}
