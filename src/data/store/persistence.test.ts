@@ -63,7 +63,7 @@ test('a stored slice replaces the whole one, also an answer that came before it 
   expect(mobileMetaReducer).not.toHaveProperty('years');
 });
 
-test('a burst of actions writes once, and only what changed', async () => {
+test('a burst of actions writes once, only what changed, of long lists the first page', async () => {
   const launched = launch();
   await restored(launched);
   await afterWrites();
@@ -80,6 +80,10 @@ test('a burst of actions writes once, and only what changed', async () => {
   launched.store.dispatch({ type: 'NavReducer/setCurrentAdsArray', payload: [] });
   await afterWrites();
   expect(writes()).toHaveLength(1);
+
+  const next = launch();
+  await restored(next);
+  expect(next.store.getState().buyReducer.ads).toHaveLength(15);
 });
 
 test('leaving the app writes at once', async () => {

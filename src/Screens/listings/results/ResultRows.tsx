@@ -88,6 +88,8 @@ export function ResultRows(props: Props) {
         }
         onEndReached={props.onEndReached}
         onEndReachedThreshold={0.5}
+        // A fast swing finds its rows drawn.
+        drawDistance={frame.height}
         onRefresh={props.onRefresh}
         refreshing={props.refreshing}
         onScroll={({ nativeEvent }) => setShowArrowUp(nativeEvent.contentOffset.y > frame.height)}

@@ -1,0 +1,153 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, openApp, type App } from './app';
+
+journeys();
+
+const searches = ({ sent }: App) => sent.filter(({ path }) => path.endsWith('SearchAds'));
+const cars = (page: Page) => page.getByTestId('car').filter({ visible: true });
+
+async function openBuyList(app: App) {
+  await app.page.getByTestId('tab-Buy').click();
+  await app.page
+    .getByText(/all cars|جميع السيارات/i)
+    .filter({ visible: true })
+    .first()
+    .click();
+  await cars(app.page).nth(1).waitFor();
+}
+
+async function signIn(page: Page) {
+  await page.getByRole('textbox').last().fill('790000001');
+  await page
+    .getByText(/^(Sign in|دخول)$/)
+    .last()
+    .click();
+  await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
+  await page
+    .getByRole('button', { name: /^(Submit|إرسال)$/ })
+    .last()
+    .click();
+}
+
+/** The names of the cars in view, from top to bottom. */
+const inView = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('[data-testid="car"]')]
+      .filter((car) => car.checkVisibility({ visibilityProperty: true }))
+      .map((car) => ({ top: car.getBoundingClientRect().top, name: car.getAttribute('aria-label') }))
+      .filter(({ top }) => top > 150 && top < 700)
+      .sort((a, b) => a.top - b.top)
+      .map(({ name }) => name),
+  );
+
+test('typing a make suggests cars; a pick is one search and one pill', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page } = app;
+  await openBuyList(app);
+  await page.getByTestId('search').filter({ visible: true }).click();
+  await page.getByRole('textbox', { name: 'Search' }).pressSequentially('toyota cam');
+  await page.getByText('Toyota Camry', { exact: true }).click();
+  const pill = page.getByRole('button', { name: 'Remove Makes' });
+  await pill.waitFor();
+  await cars(page).filter({ hasText: 'Camry' }).first().waitFor();
+  for (const name of await inView(page)) assert.match(name!, /Toyota Camry/);
+  assert.equal(app.sent.filter(({ path }) => path.endsWith('getSearchData')).length, 1);
+  assert.equal(searches(app).length, 2);
+
+  await page.getByText('Clear all').click();
+  await pill.waitFor({ state: 'detached' });
+  await cars(page).nth(2).waitFor();
+  assert.equal(searches(app).length, 3);
+  assert.deepEqual(searches(app)[2].body.FilterMakes, null);
+  assert.deepEqual(app.errors, []);
+});
+
+test('sorted cars follow each other page by page, and stand where they were after a look at one', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page } = app;
+  await openBuyList(app);
+  const names: string[] = [];
+  page.on('response', async (response) => {
+    if (!response.url().endsWith('SearchAds')) return;
+    const { ads } = await response.json();
+    for (const ad of ads)
+      names.push(`${ad.ModelYearCode} ${ad.CarMake} ${ad.CarModel} ${ad.PriceTitleEN}`.trim());
+  });
+  await page.getByRole('button', { name: 'Sort by' }).click();
+  await page.getByText('Price: Descending').click();
+  await page.getByText('Search', { exact: true }).last().click();
+  await page.getByText('Price: Descending').filter({ visible: true }).waitFor();
+  await cars(page).nth(1).waitFor();
+
+  await page.mouse.move(180, 500);
+  const views: (string | null)[][] = [];
+  while (names.length < 60) {
+    await page.mouse.wheel(0, 400);
+    views.push(await inView(page));
+  }
+  for (const shown of views) {
+    assert.ok(shown.length > 0, 'nothing in view');
+    assert.ok(names.join('|').includes(shown.join('|')), `${shown} are not neighbours`);
+  }
+  assert.deepEqual(
+    searches(app).map(({ body }) => body.PageNO),
+    [1, 1, 2, 3, 4],
+  );
+
+  const before = await inView(page);
+  await page.locator(`[data-testid="car"][aria-label="${before[1]}"]`).first().click();
+  await page.getByTestId('car-page').waitFor();
+  await page.goBack();
+  await page.getByTestId('car-page').waitFor({ state: 'detached' });
+  assert.deepEqual(await inView(page), before);
+  assert.equal(searches(app).length, 5);
+  assert.deepEqual(app.errors, []);
+});
+
+test('without a network the list stays, and goes on from there', async () => {
+  const app = await openApp();
+  const { page, context } = app;
+  await openBuyList(app);
+  await context.setOffline(true);
+  await page.mouse.move(180, 500);
+  const retry = page.getByText('حاول مرة أخرى');
+  while (!(await retry.isVisible())) {
+    await page.mouse.wheel(0, 500);
+    assert.ok(await cars(page).count());
+  }
+  await context.setOffline(false);
+  await retry.click();
+  await retry.waitFor({ state: 'detached' });
+  assert.deepEqual(
+    searches(app).map(({ body }) => body.PageNO),
+    [1, 2],
+  );
+});
+
+test('a guest in the free zone signs in for a heart and is back there', async () => {
+  const app = await openApp();
+  const { page } = app;
+  await page.getByTestId('tab-More').click();
+  await page.getByText('المنطقة الحرة').filter({ visible: true }).first().click();
+  await cars(page).nth(1).waitFor();
+  assert.equal(searches(app)[0].body.isCustomPage, false);
+
+  const heart = page.getByTestId('heart').filter({ visible: true }).nth(1);
+  await heart.click();
+  await signIn(page);
+  await cars(page).nth(1).waitFor();
+  await page.getByText('المنطقة الحرة').filter({ visible: true }).first().waitFor();
+
+  await page.route('**/AddToFavouriteAD*', async (route) => {
+    assert.equal(await heart.getAttribute('aria-pressed'), 'true', 'the heart waited for the server');
+    await route.continue();
+  });
+  await heart.click();
+  await page.getByText('تم اضافة السيارة الى قائمة المفضل').waitFor();
+  assert.equal(await heart.getAttribute('aria-pressed'), 'true');
+  assert.deepEqual(app.errors, []);
+});
