@@ -38,11 +38,13 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
       (await import('@/Screens/common/SuccessMessageScreen/SuccessMessageScreen')).SuccessMessageScreen,
   ),
   Insurance: unavailable('INSURANCE'),
-  Articles: unavailable('ARTICLES'),
+  Articles: lazyScreen(async () => (await import('@/Screens/content/lists/ArticlesScreen')).ArticlesScreen),
   Finance: unavailable('FINANCING'),
   SimpleFinance: unavailable('FINANCING'),
   RoadAssistanceDetail: unavailable('ROAD_ASSISTANCE'),
-  ArticleDetail: unavailable('ARTICLES'),
+  ArticleDetail: lazyScreen(
+    async () => (await import('@/Screens/content/detail/ArticleDetailScreen')).ArticleDetailScreen,
+  ),
   FreeZone: lazyScreen(
     async () => (await import('@/Screens/listings/free-zone/FreeZoneScreen')).FreeZoneScreen,
   ),
@@ -55,7 +57,7 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   ),
   FinanceCalculator: unavailable('FINANCING'),
   FinanceCustomerInformation: unavailable('FINANCING'),
-  AboutUs: unavailable('ABOUT_US'),
+  AboutUs: lazyScreen(async () => (await import('@/Screens/content/web/WebPageScreen')).WebPageScreen),
   Notifications: lazyScreen(
     async () => (await import('../notifications/NotificationsScreen')).NotificationsScreen,
   ),
@@ -89,9 +91,13 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   ),
   GradixPhotos: unavailable('GRADIX_PHOTOS'),
   GradixCarNotes: unavailable('SELL'),
-  OfferDetailPage: unavailable('OFFERS'),
+  OfferDetailPage: lazyScreen(
+    async () => (await import('@/Screens/content/detail/OfferDetailScreen')).OfferDetailScreen,
+  ),
   TarvInspectionReport: unavailable('INSPECTION_REPORT_HEADING'),
-  ContactUs: unavailable('CONTACT_US'),
+  ContactUs: lazyScreen(
+    async () => (await import('@/Screens/content/contact/ContactUsScreen')).ContactUsScreen,
+  ),
   RegisterWhatsAppAuthentication: lazyScreen(
     async () =>
       (await import('@/Screens/auth/Register/RegisterWhatsAppAuthenticationScreen'))

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { EditPencilIcon, Icon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
-import { API, COLORS, grw } from '@/data/constants';
+import { API, COLORS, grw, wp } from '@/data/constants';
 import type { CarPick } from '@/data/store/ComparisonReducer';
 
 type Props = {
@@ -13,7 +13,8 @@ type Props = {
   hasPencil?: boolean;
 };
 
-export const FRAME_HEIGHT = 104;
+/** Wide pictures fill it; two frames, with their gap and sides, fill the screen. */
+export const frameHeight = () => ((wp(100) - grw(44)) / 2) * (9 / 16);
 
 /** The frame of one compared car. */
 export function CarContainer({ CarData, picture, hasPencil }: Props) {
@@ -47,7 +48,7 @@ export function CarContainer({ CarData, picture, hasPencil }: Props) {
 
 const useStyles = createStyles(() => ({
   frame: {
-    height: grw(FRAME_HEIGHT),
+    height: frameHeight(),
     borderRadius: grw(12),
     alignItems: 'center',
     justifyContent: 'center',

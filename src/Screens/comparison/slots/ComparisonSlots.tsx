@@ -5,7 +5,7 @@ import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { ComparedPair } from '@/data/types';
 
-import { CarContainer, FRAME_HEIGHT } from './CarContainer';
+import { CarContainer, frameHeight } from './CarContainer';
 import { carTexts, type Side } from './carTexts';
 
 /** The car whose picker is open. */
@@ -72,7 +72,7 @@ const useStyles = createStyles(() => ({
   texts: { minHeight: grw(44) },
   badge: {
     position: 'absolute',
-    top: grw((FRAME_HEIGHT - BADGE) / 2),
+    top: (frameHeight() - grw(BADGE)) / 2,
     left: '50%',
     marginLeft: -grw(BADGE / 2),
     width: grw(BADGE),

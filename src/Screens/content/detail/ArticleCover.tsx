@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { VideoBadgeIcon } from '@/components/articles/VideoBadgeIcon';
+import { createStyles, useDirection } from '@/components/base';
+import { Artwork, IMAGES } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { VideoGalleryModal } from '@/components/media/VideoGalleryModal';
+import { API, grw } from '@/data/constants';
+import type { ArticleItem } from '@/data/types';
+
+/** The picture of an article or, taller, of an offer; a tap plays its video. */
+export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOffer?: boolean }) {
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  const [isPlaying, setPlaying] = useState(false);
+  const { CoverImage, CoverVideo } = article;
+  const hasVideo = CoverVideo != null;
+  if (!CoverImage && !hasVideo) return null;
+  return (
+    <>
+      <Pressable
+        disabled={!hasVideo}
+        onPress={() => setPlaying(true)}
+        accessibilityRole={hasVideo ? 'button' : 'image'}
+        accessibilityLabel={hasVideo ? (isArabic ? 'تشغيل الفيديو' : 'Play the video') : undefined}
+        testID="cover"
+      >
+        <CachedImage
+          uri={CoverImage}
+          baseURL={API.BASE_STORAGE_URL}
+          isCoverMode
+          fastImageStyle={[styles.picture, isOffer && styles.tall]}
+        />
+        {hasVideo && (
+          <View style={styles.badge}>
+            <VideoBadgeIcon />
+          </View>
+        )}
+        {hasVideo && !isOffer && (
+          <View style={styles.play}>
+            <Artwork name={IMAGES.VIDEO_PLAY_ICON} width={grw(48)} height={grw(48)} />
+          </View>
+        )}
+      </Pressable>
+      {hasVideo && (
+        <VideoGalleryModal
+          visible={isPlaying}
+          closeModal={() => setPlaying(false)}
+          videos={[{ uri: API.API_URL + CoverVideo }]}
+          index={0}
+        />
+      )}
+    </>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  picture: { width: '100%', height: grw(172), borderRadius: grw(12) },
+  tall: { height: grw(305) },
+  // In the same corner in both languages, as the picture is not mirrored.
+  badge: { position: 'absolute', top: grw(10), left: grw(10) },
+  play: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+}));

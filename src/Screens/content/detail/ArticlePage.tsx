@@ -1,0 +1,75 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { createStyles, useDirection } from '@/components/base';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { ScreenHeader } from '@/components/header';
+import { HtmlContentView } from '@/components/html/HtmlContentView';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { Pulse } from '@/components/layout/Pulse';
+import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
+import { useSafeArea } from '@/components/layout/useSafeArea';
+import { COLORS, grw } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+
+import type { useArticle } from './useArticle';
+
+type Props = {
+  title: string;
+  loading: ReturnType<typeof useArticle>;
+  /** Above the text. */
+  head: ReactNode;
+  /** Below it, once it is there. */
+  children?: ReactNode;
+};
+
+/** The frame that articles and offers share. */
+export function ArticlePage({ title, loading, head, children }: Props) {
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  const { bottom } = useSafeArea();
+  const page = useRef<ScrollView>(null);
+  const isRouting = useAppSelector((state) => state.deepLinkingReducer.isLoading);
+  const { phase, opened, article, retry } = loading;
+  // Another article begins at its top.
+  useEffect(() => page.current?.scrollTo({ y: 0 }), [opened]);
+  return (
+    <View style={styles.page}>
+      <ScreenHeader title={title} isArrow />
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + grw(24) }]}
+      >
+        <View style={styles.article}>
+          {head}
+          {phase === 'loading' && <LoadingText />}
+          {phase === 'failed' && <FailedNotice onRetry={retry} />}
+          {phase === 'missing' && <RecordNotFoundText />}
+          {phase === 'shown' && <HtmlContentView source={isArabic ? article.ContentAr : article.ContentEn} />}
+        </View>
+        {phase === 'shown' && children}
+      </ScrollView>
+      <LoadingModal showLoadingModal={isRouting} />
+    </View>
+  );
+}
+
+function LoadingText() {
+  const styles = useStyles();
+  return (
+    <Pulse style={styles.lines}>
+      {(['100%', '92%', '97%', '60%'] as const).map((width) => (
+        <View key={width} style={[styles.line, { width }]} />
+      ))}
+    </Pulse>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: { paddingTop: grw(16), gap: grw(24) },
+  article: { gap: grw(12), paddingHorizontal: grw(16) },
+  lines: { gap: grw(12), paddingVertical: grw(8), alignItems: d.alignStart },
+  line: { height: grw(12), borderRadius: 4, backgroundColor: COLORS.LIGHT_GRAY_2 },
+}));
