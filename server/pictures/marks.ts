@@ -63,16 +63,16 @@ export function coverPicture(name: string): string {
   );
 }
 
-/** What stands beside the car on the cover of an article, by its theme. */
+/** What stands beside the car on the cover of an article, by its theme; narrow cards cut 70 off both ends. */
 const themes: Record<string, string> = {
   electric:
-    '<g transform="translate(560 118)"><rect width="52" height="164" rx="12" fill="#0b6e75"/><rect x="9" y="12" width="34" height="44" rx="6" fill="#cfe9ea"/><path d="M29 18L17 38h9l-3 13 12-20h-9z" fill="#0b6e75"/><path d="M0 90C-34 90-30 150-58 118" fill="none" stroke="#1b2025" stroke-width="6" stroke-linecap="round"/></g>',
+    '<g transform="translate(508 118)"><rect width="52" height="164" rx="12" fill="#0b6e75"/><rect x="9" y="12" width="34" height="44" rx="6" fill="#cfe9ea"/><path d="M29 18L17 38h9l-3 13 12-20h-9z" fill="#0b6e75"/><path d="M0 90C-34 90-30 150-58 118" fill="none" stroke="#1b2025" stroke-width="6" stroke-linecap="round"/></g>',
   garage:
     '<g><rect x="36" y="52" width="14" height="240" fill="#54616c"/><rect x="590" y="52" width="14" height="240" fill="#54616c"/><rect x="36" y="44" width="568" height="14" rx="4" fill="#3b4650"/><g fill="#e3b430"><rect x="50" y="276" width="60" height="10" rx="4"/><rect x="530" y="276" width="60" height="10" rx="4"/></g></g>',
   money:
-    '<g><g fill="#e3b430" stroke="#b97f17" stroke-width="3"><ellipse cx="566" cy="270" rx="38" ry="12"/><ellipse cx="566" cy="256" rx="38" ry="12"/><ellipse cx="566" cy="242" rx="38" ry="12"/><ellipse cx="500" cy="278" rx="32" ry="10"/></g><circle cx="84" cy="90" r="44" fill="#0a4f55"/><text x="84" y="104" text-anchor="middle" font-family="Arial,sans-serif" font-weight="700" font-size="40" fill="#fff">%</text></g>',
+    '<g><g fill="#e3b430" stroke="#b97f17" stroke-width="3" transform="translate(-48 14)"><ellipse cx="566" cy="270" rx="38" ry="12"/><ellipse cx="566" cy="256" rx="38" ry="12"/><ellipse cx="566" cy="242" rx="38" ry="12"/><ellipse cx="500" cy="278" rx="32" ry="10"/></g><circle cx="134" cy="64" r="44" fill="#0a4f55"/><text x="134" y="78" text-anchor="middle" font-family="Arial,sans-serif" font-weight="700" font-size="40" fill="#fff">%</text></g>',
   offer:
-    '<g transform="rotate(-12 92 96)"><path d="M40 60H124L156 96L124 132H40Z" fill="#d92d35"/><circle cx="128" cy="96" r="8" fill="#fff"/><text x="78" y="110" text-anchor="middle" font-family="Arial,sans-serif" font-weight="700" font-size="38" fill="#fff">%</text></g>',
+    '<g transform="translate(44 -26) rotate(-12 92 96)"><path d="M40 60H124L156 96L124 132H40Z" fill="#d92d35"/><circle cx="128" cy="96" r="8" fill="#fff"/><text x="78" y="110" text-anchor="middle" font-family="Arial,sans-serif" font-weight="700" font-size="38" fill="#fff">%</text></g>',
   city: '<g fill="#8fa3b3" opacity=".6"><rect x="40" y="70" width="70" height="170"/><rect x="126" y="110" width="54" height="130"/><rect x="470" y="60" width="60" height="180"/><rect x="546" y="98" width="66" height="142"/></g><g fill="#fff" opacity=".7"><path d="M52 86h14v14H52zM82 86h14v14H82zM52 116h14v14H52zM82 116h14v14H82zM482 78h12v14h-12zM506 78h12v14h-12zM482 110h12v14h-12zM506 110h12v14h-12z"/></g>',
   road: '<circle cx="520" cy="84" r="34" fill="#f6d488"/><path d="M0 322H90M150 322H240M300 322H390M450 322H540M600 322H640" stroke="#fff" stroke-width="7"/>',
 };
