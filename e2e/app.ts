@@ -52,7 +52,8 @@ export async function openApp({
   const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
   if (!firstStart)
     await context.addInitScript((isArabic) => {
-      if (localStorage.getItem('tutorialBit')) return;
+      // Frames of other sites have no storage.
+      if (window !== window.top || localStorage.getItem('tutorialBit')) return;
       localStorage.setItem('tutorialBit', 'true');
       localStorage.setItem('root/localization', JSON.stringify({ own: { isArabic }, same: {} }));
     }, language === 'ar');
@@ -64,4 +65,25 @@ export async function openApp({
   page.on('pageerror', (error) => app.errors.push(String(error)));
   await page.goto(server.url + path);
   return app;
+}
+
+/** The cars of the list in front; other tabs have some too. */
+export const listedCars = (page: Page) => page.getByTestId('car').filter({ visible: true });
+
+/** Opens the Buy tab and goes past its make chooser to all cars. */
+export async function openBuyList(page: Page) {
+  await page.getByTestId('tab-Buy').click();
+  await page
+    .getByRole('dialog')
+    .getByText(/all cars|جميع السيارات/i)
+    .click();
+  await listedCars(page).nth(1).waitFor();
+}
+
+/** Fills in the sign-in form that is shown, for the demo's private user; in English. */
+export async function signInByPhone(page: Page) {
+  await page.getByPlaceholder('Phone number').fill('790000001');
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
+  await page.getByRole('button', { name: 'Submit' }).click();
 }

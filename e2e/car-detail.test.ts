@@ -3,22 +3,21 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp, type App } from './app';
+import { journeys, listedCars, openApp, openBuyList, signInByPhone, type App } from './app';
 
 journeys();
 
 const carPage = (page: Page) => page.getByTestId('car-page').last();
 /** The number of the ad whose page is whole. */
-const adID = (page: Page) => carPage(page).getByText(/^#\d+$/);
+const adID = (page: Page) =>
+  carPage(page)
+    .getByText(/^#\d+$/)
+    .first();
 const back = (page: Page) => page.getByTestId('header-back').last().click();
 
 async function openSecondCar(page: Page) {
-  await page.getByRole('tab', { name: 'Buy' }).click();
-  await page
-    .getByText(/all cars/i)
-    .first()
-    .click();
-  await page.getByTestId('car').nth(1).click();
+  await openBuyList(page);
+  await listedCars(page).nth(1).click();
   return adID(page).innerText();
 }
 
@@ -42,8 +41,24 @@ test('from the list to a car, a related car and back all the way', async () => {
   await adID(page).filter({ hasText: first }).waitFor();
   await page.goBack();
   await page.getByTestId('car-page').waitFor({ state: 'detached' });
-  await page.getByTestId('car').nth(1).waitFor();
+  await listedCars(page).nth(1).waitFor();
   assert.deepEqual(errors, []);
+});
+
+test('from a car to another one of its seller, and back the same way', async () => {
+  const { page } = await openApp({ language: 'en' });
+  const first = await openSecondCar(page);
+  await carPage(page).getByTestId('seller').click();
+  await page.getByTestId('car-page').filter({ visible: true }).waitFor({ state: 'detached' });
+  const cars = listedCars(page);
+  await cars.last().click();
+  await adID(page).filter({ visible: true }).waitFor();
+  await back(page);
+  await cars.first().waitFor();
+  await back(page);
+  assert.equal(await adID(page).filter({ visible: true }).innerText(), first);
+  await back(page);
+  await page.getByTestId('car-page').waitFor({ state: 'detached' });
 });
 
 test('a guest signs in for a heart, is on the same car and marks it', async () => {
@@ -52,11 +67,7 @@ test('a guest signs in for a heart, is on the same car and marks it', async () =
   const heart = carPage(page).getByTestId('heart').first();
   await heart.click();
 
-  await page.getByPlaceholder('Phone number').fill('790000001');
-  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
-  await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
-  await page.getByRole('button', { name: 'Submit' }).click();
-
+  await signInByPhone(page);
   await adID(page).filter({ hasText: car }).waitFor();
   assert.equal(await heart.getAttribute('aria-pressed'), 'false');
   await heart.click();
@@ -100,7 +111,7 @@ test('steps to the next cars and back repeat their requests, and a late answer s
   });
   await page.getByRole('button', { name: 'Next car' }).click();
   await back(page);
-  await page.getByTestId('car').nth(3).click();
+  await listedCars(page).nth(3).click();
   const other = await adID(page).innerText();
   const late = page.waitForResponse((response) => response.url().includes(`PostSlug=${b}`));
   release();

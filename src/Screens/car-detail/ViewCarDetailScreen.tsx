@@ -35,9 +35,9 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   const later = useLaterData(ad, page.answer);
   const { popUp, hide } = useFinancePopUp(isWhole ? ad : undefined);
   const inspection = useRef<number>(undefined);
-  useCarBack();
 
   const slug = route.params?.item?.PostSlug ?? '';
+  useCarBack(slug);
   const { scroller, follow, onContentSizeChange } = useReadingPlace(slug, route.params?.backHandler);
   useEffect(() => {
     inspection.current = undefined;

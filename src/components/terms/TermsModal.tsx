@@ -84,7 +84,7 @@ export function Term({ number, isArabic, isSub, isBold, children }: TermProps) {
 }
 
 const useStyles = createStyles(() => ({
-  card: { padding: 20, gap: grh(12) },
+  card: { paddingTop: 20, paddingBottom: 20, paddingHorizontal: 20, gap: grh(12) },
   list: { flexShrink: 1 },
   terms: { gap: grh(10) },
   close: { minHeight: 44 },

@@ -61,7 +61,7 @@ export function OwnerFooter({ ad, change, leave }: Props) {
           onPress={() => setLayer(boost.opens)}
           vectorIcon={<Icon name="bolt" size={18} color={COLORS.WHITE} />}
           vectorIconStyle={styles.icon}
-          textColor={COLORS.WHITE}
+          textColor={COLORS.BLACK}
           backgroundColor={COLORS.GOLDEN_F9AE17}
           borderColor={COLORS.GOLDEN_F9AE17}
           style={styles.button}
