@@ -1,0 +1,150 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, openApp, type App, type Language } from './app';
+
+journeys();
+
+const texts = {
+  ar: {
+    more: 'المزيد',
+    dealerships: 'الوكالات',
+    showrooms: 'المعارض',
+    make: 'نيسان',
+    newCars: /سيارات جديدة/,
+    newTag: 'وكالة',
+    about: 'نبذة',
+    hours: 'ساعات العمل',
+    call: 'اتصل الآن',
+    signIn: 'دخول',
+    submit: 'إرسال',
+  },
+  en: {
+    more: 'More',
+    dealerships: 'Dealerships',
+    showrooms: 'Showrooms',
+    make: 'Nissan',
+    newCars: /New cars/,
+    newTag: 'Dealership',
+    about: 'About',
+    hours: 'Working hours',
+    call: 'Call now',
+    signIn: 'Sign in',
+    submit: 'Submit',
+  },
+};
+
+const companies = (page: Page) => page.getByTestId('company').filter({ visible: true });
+const cars = (page: Page) => page.getByTestId('car').filter({ visible: true });
+const back = (page: Page) => page.getByTestId('header-back').filter({ visible: true }).click();
+
+async function openDirectory(page: Page, language: Language, name: 'dealerships' | 'showrooms') {
+  await page.getByRole('tab', { name: texts[language].more }).click();
+  await page.getByText(texts[language][name], { exact: true }).filter({ visible: true }).click();
+  await companies(page).first().waitFor();
+}
+
+const searches = ({ sent }: App, route: string) =>
+  sent.filter(({ path }) => path.includes(route)).map(({ body }) => body);
+
+for (const language of ['ar', 'en'] as const) {
+  const t = texts[language];
+
+  test(`${language}: a dealership is found by its make, its cars by tab, and one of them opens`, async () => {
+    const app = await openApp({ language });
+    const { page } = app;
+    await openDirectory(page, language, 'dealerships');
+    await page.getByRole('checkbox', { name: t.make, exact: true }).click();
+    const company = companies(page).filter({ hasText: 'Nahr Nissan House' });
+    await company.waitFor();
+    const [all, ofMake] = searches(app, 'SearchDealers');
+    assert.deepEqual([all.RoleID, all.CustomerID, all.FilterMakes], [4, 0, null]);
+    assert.match(ofMake.FilterMakes, /^\d+$/);
+
+    await company.click();
+    const tab = page.getByRole('tab', { name: t.newCars });
+    await cars(page).first().waitFor();
+    await tab.click();
+    // New cars of a dealership carry its tag, all others do not.
+    await cars(page).filter({ hasNotText: t.newTag }).first().waitFor({ state: 'detached' });
+    await cars(page).first().waitFor();
+    assert.equal(searches(app, 'GetDealerPublicProfile').length, 1);
+
+    await cars(page).first().click();
+    await page.getByTestId('car-page').waitFor();
+    await back(page);
+    await tab.waitFor();
+    await back(page);
+    // The page has cleared the filters behind it.
+    await page.getByRole('checkbox', { name: t.make, exact: true, checked: false }).waitFor();
+    assert.deepEqual(app.errors, []);
+  });
+
+  test(`${language}: a guest calls a showroom, signs in and is back on its page`, async () => {
+    const app = await openApp({ language });
+    const { page } = app;
+    await openDirectory(page, language, 'showrooms');
+    const name = await companies(page).first().getAttribute('aria-label');
+    await companies(page).first().click();
+    await cars(page).first().waitFor();
+    await page.getByRole('tab', { name: t.about }).click();
+    await page.getByText(t.hours).waitFor();
+
+    await page.getByRole('button', { name: t.call }).click();
+    await page.locator('input[type=tel]').first().fill('790000001');
+    await page.getByRole('button', { name: t.signIn, exact: true }).click();
+    await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
+    await page.getByRole('button', { name: t.submit, exact: true }).click();
+    await page.getByText(t.hours).waitFor();
+    await page.getByRole('heading', { name: name! }).first().waitFor();
+    assert.deepEqual(app.errors, []);
+  });
+}
+
+test('a showroom’s cars are narrowed by a make’s name and shown whole again when it has none', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page } = app;
+  await openDirectory(page, 'en', 'showrooms');
+  await companies(page).first().click();
+  await cars(page).first().waitFor();
+  const make = (await cars(page).first().getAttribute('aria-label'))!.split(' ')[1];
+
+  const find = async (text: string) => {
+    await page.getByRole('button', { name: 'Search' }).filter({ visible: true }).click();
+    await page.getByPlaceholder('Search').fill(text);
+    await page.keyboard.press('Enter');
+  };
+  const clearAll = page.getByText('Clear all').filter({ visible: true });
+  await find(make);
+  await clearAll.waitFor();
+  for (const car of await cars(page).all())
+    assert.match((await car.getAttribute('aria-label'))!, new RegExp(make));
+  await clearAll.click();
+  await clearAll.waitFor({ state: 'detached' });
+
+  await find('no such car');
+  await page.getByText('Record not found').waitFor();
+  await cars(page).nth(1).waitFor();
+  assert.equal(await page.getByPlaceholder('Search').inputValue(), 'no such car');
+});
+
+test('a directory loads its next page at the end, and keeps what it has without a network', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page, context } = app;
+  await openDirectory(page, 'en', 'showrooms');
+  await context.setOffline(true);
+  await companies(page).first().hover();
+  const retry = page.getByText('Try again');
+  while (!(await retry.isVisible())) {
+    await page.mouse.wheel(0, 800);
+    await page.waitForTimeout(50);
+  }
+  await context.setOffline(false);
+  await retry.click();
+  await retry.waitFor({ state: 'detached' });
+  const pages = searches(app, 'SearchDealers').map((body) => body.PageNumber);
+  assert.deepEqual(pages.slice(0, 3), [1, 2, 2]);
+  assert.ok(await companies(page).first().isVisible());
+});
