@@ -8,7 +8,7 @@ import { isChecked, useFilterState, type FilterOption } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { FuelPumpIcon } from '../shortcuts/drawings';
-import { OptionTile } from './OptionTile';
+import { MissingTiles, OptionTile } from './OptionTile';
 import { isFuel, toggleAllFuels, toggleFuel } from './rules';
 
 export function CarFinderFuelStep() {
@@ -17,7 +17,7 @@ export function CarFinderFuelStep() {
   const { isArabic } = useDirection();
   const isAll = useFilterState('isAllFuelType');
   const fuels = (useAppSelector((state) => state.homeReducer.ObjectTypes) ?? []).filter(isFuel);
-  if (!fuels.length) return null;
+  if (!fuels.length) return <MissingTiles />;
 
   const half = Math.floor(fuels.length / 2);
   const tile = (fuel: FilterOption) => (

@@ -9,12 +9,13 @@ import { API, grw, pxw } from '@/data/constants';
 import { isChecked, type FilterOption } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
-import { OptionTile, tileWidth } from './OptionTile';
+import { MissingTiles, OptionTile, tileWidth } from './OptionTile';
 import { toggleMake } from './rules';
 
 export function CarFinderMakesStep() {
   const styles = useStyles();
   const makes = useAppSelector((state) => state.homeReducer.Makes) ?? [];
+  if (!makes.length) return <MissingTiles />;
   return (
     <SideStrip itemWidth={tileWidth()} contentContainerStyle={styles.strip}>
       {columnsOf(makes, 2).map((column) => (

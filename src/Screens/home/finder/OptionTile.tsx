@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles } from '@/components/base';
+import { AppText, createStyles, Row } from '@/components/base';
 import { COLORS, grw, pxw } from '@/data/constants';
 
 type Props = { name?: string | null; isMarked: boolean; onPress: () => void; children: ReactNode };
@@ -34,6 +34,18 @@ export function OptionTile({ name, isMarked, onPress, children }: Props) {
   );
 }
 
+/** Until the server has told the choices. */
+export function MissingTiles() {
+  const styles = useStyles();
+  const row = [0, 1, 2, 3].map((place) => <View key={place} style={[styles.tile, styles.missing]} />);
+  return (
+    <View style={styles.rows} aria-hidden>
+      <Row gap={8}>{row}</Row>
+      <Row gap={8}>{row}</Row>
+    </View>
+  );
+}
+
 const useStyles = createStyles(() => ({
   tile: {
     width: tileWidth(),
@@ -49,6 +61,8 @@ const useStyles = createStyles(() => ({
   },
   // The thicker border takes nothing from the inside.
   marked: { borderWidth: 1.5, borderColor: COLORS.TARV_RED, paddingHorizontal: grw(6) - 0.5 },
+  missing: { borderColor: COLORS.LIGHT_GRAY_2, backgroundColor: COLORS.SMOKE_WHITE },
+  rows: { gap: grw(8), paddingHorizontal: grw(16), overflow: 'hidden' },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE, transform: [{ scale: 0.97 }] },
   picture: { width: pxw(58), height: pxw(44), alignItems: 'center', justifyContent: 'center' },
 }));

@@ -23,5 +23,5 @@ export function Services({ askCarStatus, openElectricFinder }: ServicesProps) {
 }
 
 const useStyles = createStyles(() => ({
-  section: { gap: grw(16), paddingTop: grw(8), paddingBottom: grw(16) },
+  section: { gap: grw(16), paddingTop: grw(8), paddingBottom: grw(8) },
 }));

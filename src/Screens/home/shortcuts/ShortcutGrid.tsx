@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { COLORS, grw } from '@/data/constants';
+import { COLORS, getFrame, grw } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 
 import { openHomeTarget, openInspection, type HomeTarget } from '../targets';
@@ -24,6 +24,9 @@ const shortcuts: Shortcut[] = [
   { label: 'ROAD_ASSISTANCE', icon: 'roadAssistance', target: 'RoadAssistance' },
   { label: 'GRADIX_INSPECTION', icon: 'inspection', target: 'inspection' },
 ];
+
+/** A tablet's width shows six beside each other. */
+const TWO_ROWS_FROM = 700;
 
 type Props = { openElectricFinder: () => void };
 
@@ -63,11 +66,16 @@ export function ShortcutGrid({ openElectricFinder }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  grid: { paddingHorizontal: grw(10), rowGap: grw(14) },
-  shortcut: { width: '25%', alignItems: 'center', gap: grw(6) },
+  grid: { paddingHorizontal: grw(10) },
+  shortcut: {
+    width: getFrame().width < TWO_ROWS_FROM ? '25%' : `${100 / 6}%`,
+    alignItems: 'center',
+    gap: grw(6),
+    paddingBottom: grw(10),
+  },
   tile: {
     width: grw(72),
-    height: grw(60),
+    height: grw(56),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: grw(16),

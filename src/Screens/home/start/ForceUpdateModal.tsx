@@ -16,15 +16,17 @@ export function ForceUpdateModal({ appUpdater }: { appUpdater?: UserSettings }) 
   const { HeadingText, TextData, ButtonText1, ButtonText2 } = appUpdater ?? {};
   return (
     <ModalFrame isVisible hideCross label={HeadingText} style={styles.around} cardStyle={styles.card}>
-      <AppText size={22} weight="bold" align="center" accessibilityRole="header">
-        {HeadingText}
-      </AppText>
-      <AppText size={18} align="center" style={styles.text}>
-        {TextData}
-      </AppText>
-      <View style={styles.buttons}>
-        <Button text={ButtonText2} color={COLORS.BLACK} onPress={leaveApp} />
-        <Button text={ButtonText1} color={COLORS.WHITE} ground={COLORS.TARV_RED} onPress={openStore} />
+      <View style={styles.body}>
+        <AppText size={22} weight="bold" align="center" accessibilityRole="header">
+          {HeadingText}
+        </AppText>
+        <AppText size={18} align="center" style={styles.text}>
+          {TextData}
+        </AppText>
+        <View style={styles.buttons}>
+          <Button text={ButtonText2} color={COLORS.BLACK} onPress={leaveApp} />
+          <Button text={ButtonText1} color={COLORS.WHITE} ground={COLORS.TARV_RED} onPress={openStore} />
+        </View>
       </View>
     </ModalFrame>
   );
@@ -49,7 +51,8 @@ function Button({ text, color, ground, onPress }: ButtonProps) {
 
 const useStyles = createStyles(() => ({
   around: { paddingHorizontal: pxw(20) },
-  card: { padding: grw(20), borderRadius: grw(16) },
+  card: { borderRadius: grw(16) },
+  body: { padding: grw(20) },
   text: { marginVertical: pxh(25), lineHeight: pxh(26) },
   // Leaving stands first in both languages.
   buttons: { flexDirection: 'row', gap: grw(12) },

@@ -1,0 +1,154 @@
+import { paths, requests, serve } from '@/data/api/fakeServer';
+
+import { FilterState, resetCarFinderData } from '@/data/filters';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setHomeData } from '@/data/store/homeReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+
+import {
+  browse,
+  chooseMaxPrice,
+  chooseMinPrice,
+  clearFinder,
+  followList,
+  shownCount,
+  toggleAllFuels,
+  toggleFuel,
+  toggleMake,
+  typeMonthlyPayment,
+} from './rules';
+
+jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+
+const fuels = [1, 2, 3, 4, 5].map((ObjectTypeID) => ({ ObjectTypeID, ObjectName: 'Fuel Type' }));
+const objectTypes = [...fuels, { ObjectTypeID: 35, ObjectName: 'Body' }];
+const step = (price: number) => ({ MinPrice: price, MaxPrice: price });
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const counted = () => requests.map(({ body }) => body);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  serve(() => ({ body: { AdsCount: 12 } }));
+  await resetCarFinderData();
+  store.dispatch(setHomeData({ makes: [{ MakeID: 1 }, { MakeID: 2 }], objectTypes, TotalAdCount: 90 }));
+  serve(() => ({ body: { AdsCount: 12 } }));
+});
+
+test('each choice is counted once, with all the others', async () => {
+  toggleMake(2);
+  toggleFuel(fuels[2]);
+  chooseMinPrice(step(5000));
+  await settle();
+  expect(paths()).toEqual(Array(3).fill('api/Post/GetPostsFilterCount'));
+  expect(counted()[2]).toMatchObject({
+    makes: [{ MakeID: 2 }],
+    objectTypes: [{ ObjectTypeID: 3 }],
+    MinPrice: 5000,
+    MaxPrice: null,
+  });
+  expect(FilterState.carFinderCount).toBe(12);
+});
+
+test('a late count of an earlier choice is dropped', async () => {
+  let answerFirst: (answer: object) => void = () => {};
+  serve(() =>
+    requests.length === 1 ? new Promise((resolve) => (answerFirst = resolve)) : { body: { AdsCount: 3 } },
+  );
+  toggleMake(1);
+  await settle();
+  toggleMake(2);
+  await settle();
+  answerFirst({ body: { AdsCount: 50 } });
+  await settle();
+  expect(FilterState.carFinderCount).toBe(3);
+});
+
+test('"All" follows the five fuels and leaves other types alone', () => {
+  const marked = () =>
+    store.getState().homeReducer.ObjectTypes!.flatMap((type) => (type.IsChecked ? type.ObjectTypeID : []));
+  fuels.forEach(toggleFuel);
+  expect([FilterState.isAllFuelType, marked()]).toEqual([true, [1, 2, 3, 4, 5]]);
+  toggleFuel(fuels[0]);
+  expect(FilterState.isAllFuelType).toBe(false);
+  toggleAllFuels();
+  toggleAllFuels();
+  expect([FilterState.isAllFuelType, marked()]).toEqual([false, []]);
+});
+
+test.each([
+  ['a minimum below the maximum', [0, 20000], () => chooseMinPrice(step(5000)), true],
+  ['a minimum equal to it', [0, 20000], () => chooseMinPrice(step(20000)), false],
+  ['any maximum alone', [0, 0], () => chooseMaxPrice(step(5000)), true],
+  ['a maximum equal to the minimum', [20000, 0], () => chooseMaxPrice(step(20000)), false],
+])('%s', (_, [min, max], choose, isAccepted) => {
+  FilterState.CarFinderMinPrice = min || null;
+  FilterState.CarFinderMaxPrice = max || null;
+  expect(choose()).toBe(isAccepted);
+  expect(CustomToast).toHaveBeenCalledTimes(isAccepted ? 0 : 1);
+  expect(FilterState.isEditableTextInput).toBe(!isAccepted);
+});
+
+test('a payment is counted once typing rests; what is no number is dropped', async () => {
+  jest.useFakeTimers();
+  typeMonthlyPayment('2');
+  typeMonthlyPayment('250');
+  jest.advanceTimersByTime(1499);
+  expect(requests).toHaveLength(0);
+  jest.advanceTimersByTime(1);
+  jest.useRealTimers();
+  await settle();
+  expect(counted()).toMatchObject([{ MonthlyPayment: '250' }]);
+  typeMonthlyPayment('250x');
+  expect(FilterState.monthlyPayment).toBeNull();
+});
+
+test('browsing searches for the choice and shows it as pills', () => {
+  toggleMake(1);
+  toggleFuel(fuels[1]);
+  FilterState.CarFinderMaxPrice = 9000;
+  FilterState.carFinderCount = 12;
+  browse();
+  expect(navigate).toHaveBeenCalledWith('Buy');
+  expect(FilterState.apiObject).toMatchObject({
+    PageNO: 1,
+    MaxPrice: 9000,
+    objectTypes: [{ ObjectTypeID: 2 }],
+  });
+  expect(FilterState.pillsArray.map((pill) => pill.searchType)).toEqual(['makes', 'Fuel Type', 'MaxPrice']);
+  expect(store.getState().deepLinkingReducer.checkDeepLinking).toBe(true);
+  expect([FilterState.isShowBrandFilter, FilterState.carFinderCount]).toEqual([false, null]);
+});
+
+test('nothing found is not browsed', () => {
+  FilterState.carFinderCount = 0;
+  browse();
+  expect(navigate).not.toHaveBeenCalled();
+  expect(CustomToast).toHaveBeenCalledWith(Strings.PLEASE_APPLY_SOME_MORE_FILTERS);
+});
+
+test.each([
+  [0, 90, 0],
+  [null, 90, 90],
+  [undefined, undefined, 0],
+])('found %p of %p: shows %p', (found, total, shown) => expect(shownCount(found, total)).toBe(shown));
+
+test('clearing drops every choice and counts all cars', async () => {
+  toggleMake(1);
+  chooseMaxPrice(step(9000));
+  await settle();
+  await clearFinder();
+  expect(counted().at(-1)).toMatchObject({ makes: [], objectTypes: [], MaxPrice: null });
+  expect(store.getState().homeReducer.Makes!.some((make) => make.IsChecked)).toBe(false);
+});
+
+test('a make dropped in the list is not chosen on the way back', async () => {
+  toggleMake(1);
+  toggleMake(2);
+  FilterState.makesData = [{ MakeID: 1 }, { MakeID: 2, IsChecked: true }];
+  followList();
+  await settle();
+  expect(counted().at(-1).makes).toMatchObject([{ MakeID: 2 }]);
+});
