@@ -5,6 +5,9 @@ type ArticleText = {
   /** The scene of its cover. */
   picture: 'electric' | 'road' | 'garage' | 'city' | 'offer' | 'money';
   tags: Text[];
+  /** Of the cover. */
+  video?: string;
+  /** Paragraphs, or HTML. */
   english: string[];
   arabic: string[];
   offer?: boolean;
@@ -23,14 +26,19 @@ export const articleTexts: ArticleText[] = [
     title: ['How to choose your first electric car', 'كيف تختار سيارتك الكهربائية الأولى'],
     picture: 'electric',
     tags: [EV, TIPS],
+    video: 'videos/electric.mp4',
     english: [
       'Start from the distance you drive on a normal day, not from the longest trip of the year. Most drivers in Amman cover less than 60 kilometres a day.',
-      'Ask for the battery health report, look at the charging plug, and check that a charging point is near your home or work.',
+      '<h2>Before you sign</h2>',
+      '<ul><li>Ask for the <strong>battery health report</strong></li><li>Look at the charging plug</li><li>Check that a charging point is near your home or work</li></ul>',
+      '<p>Not sure which one? <a href="{site}car-compare/1">Compare two popular cars</a> side by side.</p>',
       'A used car with a healthy battery often serves better than a new one with a short range.',
     ],
     arabic: [
       'ابدأ من المسافة التي تقطعها في يوم عادي، لا من أطول رحلة في السنة. معظم السائقين في عمّان يقطعون أقل من 60 كيلومترا يوميا.',
-      'اطلب تقرير صحة البطارية، وتأكد من نوع مدخل الشحن، ومن وجود نقطة شحن قريبة من البيت أو العمل.',
+      '<h2>قبل أن توقّع</h2>',
+      '<ul><li>اطلب <strong>تقرير صحة البطارية</strong></li><li>تأكد من نوع مدخل الشحن</li><li>تأكد من وجود نقطة شحن قريبة من البيت أو العمل</li></ul>',
+      '<p>محتار بين سيارتين؟ <a href="{site}car-compare/1">قارن بين سيارتين مطلوبتين</a> جنبا إلى جنب.</p>',
       'سيارة مستعملة ببطارية سليمة تخدمك غالبا أفضل من سيارة جديدة بمدى قصير.',
     ],
   },
@@ -171,6 +179,7 @@ export const articleTexts: ArticleText[] = [
     title: ['Home charger with 15% off', 'شاحن منزلي بخصم 15%'],
     picture: 'electric',
     tags: [OFFER, EV],
+    video: 'videos/electric.mp4',
     offer: true,
     english: ['Installation by certified electricians is included.'],
     arabic: ['السعر يشمل التركيب على يد فنيين معتمدين.'],

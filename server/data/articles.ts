@@ -17,19 +17,22 @@ export type Article = {
 export type ArticleTag = { ArticleTagID: number; ArticleID: number; SEOTagEn: string; SEOTagAr: string };
 
 const DAY = 86_400_000;
-const paragraphs = (texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
+const paragraphs = (texts: string[]) =>
+  texts.map((text) => (text.startsWith('<') ? text : `<p>${text}</p>`)).join('');
 
 export const articles: Article[] = articleTexts.map((text, index) => {
-  const picture = `articles/${text.picture}-${index + 1}.svg`;
+  const picture = `articles/${text.picture}-${index + 1}`;
+  // Offers are shown as high as broad.
+  const cover = `${picture}${text.offer ? '-tall' : ''}.svg`;
   return {
     ArticleID: index + 1,
     ArticleHashCode: text.slug,
     TitleEn: text.title[0],
     TitleAr: text.title[1],
-    CoverImage: picture,
-    ListingImage: picture,
-    HomeImage: picture,
-    CoverVideo: null,
+    CoverImage: cover,
+    ListingImage: cover,
+    HomeImage: `${picture}.svg`,
+    CoverVideo: text.video ?? null,
     CreatedOn: new Date(Date.now() - (index * 3 + 1) * DAY).toISOString(),
     ContentEn: paragraphs(text.english),
     ContentAr: paragraphs(text.arabic),
@@ -37,9 +40,12 @@ export const articles: Article[] = articleTexts.map((text, index) => {
   };
 });
 
+const tagNames = [...new Set(articleTexts.flatMap((text) => text.tags.map(([english]) => english)))];
+
+/** A tag comes once for each article that carries it. */
 export const articleTags: ArticleTag[] = articleTexts.flatMap((text, index) =>
-  text.tags.map(([SEOTagEn, SEOTagAr], place) => ({
-    ArticleTagID: (index + 1) * 10 + place,
+  text.tags.map(([SEOTagEn, SEOTagAr]) => ({
+    ArticleTagID: tagNames.indexOf(SEOTagEn) + 1,
     ArticleID: index + 1,
     SEOTagEn,
     SEOTagAr,

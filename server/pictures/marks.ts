@@ -77,7 +77,7 @@ const themes: Record<string, string> = {
   road: '<circle cx="520" cy="84" r="34" fill="#f6d488"/><path d="M0 322H90M150 322H240M300 322H390M450 322H540M600 322H640" stroke="#fff" stroke-width="7"/>',
 };
 
-/** "garage-2": a theme and a number that chooses the car. */
+/** "garage-2": a theme and a number that chooses the car; "garage-2-tall" has more sky and street. */
 export function articlePicture(name: string): string | null {
   const theme = themes[name.split('-')[0]];
   if (!theme) return null;
@@ -85,5 +85,12 @@ export function articlePicture(name: string): string | null {
   const bodies = Object.values(carShapes);
   const paints = ['0b6e75', 'b9322f', 'f4f4f1', '2f6296'];
   const car = carSide(bodies[number % 8], paints[number % 4], number);
-  return svg(640, 360, `${ground(number)}${theme}<g transform="translate(34 30) scale(.86 .9)">${car}</g>`);
+  const scene = `${theme}<g transform="translate(34 30) scale(.86 .9)">${car}</g>`;
+  return name.endsWith('-tall')
+    ? svg(
+        640,
+        569,
+        `<g transform="scale(1 1.58)">${ground(number)}</g><g transform="translate(0 139)">${scene}</g>`,
+      )
+    : svg(640, 360, ground(number) + scene);
 }

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import { articleCard, articles, articleTags, tagsOf } from '../data/articles';
+import { articleCard, articles, articleTags, tagsOf, type Article } from '../data/articles';
 import { banners } from '../data/banners';
 import { notFound } from '../http/failure';
 import { page } from '../search/ads';
@@ -13,19 +13,15 @@ export function articleRoutes(app: FastifyInstance) {
   type Listing = { PageNO?: string; SEOTag?: string; IsHotOffer?: string };
   app.get<{ Querystring: Listing }>('/api/Article/GetArticleListing', async (request) => {
     const offers = request.query.IsHotOffer === 'true';
-    // A tag has an id of its own for each article; the same name makes them one.
-    const tag = articleTags.find((row) => row.ArticleTagID === Number(request.query.SEOTag));
-    const tagged =
-      tag && new Set(articleTags.filter((row) => row.SEOTagEn === tag.SEOTagEn).map((row) => row.ArticleID));
-    const found = articles.filter(
-      (article) => article.IsHotOffer === offers && (!tagged || tagged.has(article.ArticleID)),
-    );
+    const tag = Number(request.query.SEOTag);
+    const isTagged = (article: Article) =>
+      articleTags.some((row) => row.ArticleTagID === tag && row.ArticleID === article.ArticleID);
+    const found = articles.filter((article) => article.IsHotOffer === offers && (!tag || isTagged(article)));
     const rows = page(found, request.query.PageNO, offers ? OFFERS_A_PAGE : NEWS_A_PAGE);
-    const tags = tagsOf(rows);
     return {
       SlidersData: banners(offers ? 'service' : 'compare'),
       TotalCount: found.length,
-      articleTags: tag && !tags.includes(tag) ? [...tags, tag] : tags,
+      articleTags: tagsOf(rows),
       articles: rows.map(articleCard),
     };
   });
@@ -33,16 +29,23 @@ export function articleRoutes(app: FastifyInstance) {
   app.get<{ Querystring: { slug?: string } }>('/api/Article/GetArticle', async (request) => {
     const article = articles.find((row) => row.ArticleHashCode === request.query.slug);
     if (!article) throw notFound();
-    const names = new Set(tagsOf([article]).map((tag) => tag.SEOTagEn));
+    const tags = tagsOf([article]);
     const shared = (id: number) =>
-      articleTags.filter((tag) => tag.ArticleID === id && names.has(tag.SEOTagEn)).length;
+      articleTags.filter(
+        (row) => row.ArticleID === id && tags.some((tag) => tag.ArticleTagID === row.ArticleTagID),
+      ).length;
+    const site = `${request.protocol}://${request.host}/`;
     const related = articles
       .filter((row) => row !== article && row.IsHotOffer === article.IsHotOffer)
       .sort((a, b) => shared(b.ArticleID) - shared(a.ArticleID))
       .slice(0, 5);
     return {
-      article,
-      articleTags: tagsOf([article]),
+      article: {
+        ...article,
+        ContentEn: article.ContentEn.replaceAll('{site}', site),
+        ContentAr: article.ContentAr.replaceAll('{site}', site),
+      },
+      articleTags: tags,
       Relatedarticles: related.map(articleCard),
       RelatedarticleTags: tagsOf(related),
     };

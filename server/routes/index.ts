@@ -22,6 +22,7 @@ import { sellingRoutes } from './selling';
 import { sessionRoutes } from './session';
 import { uploadRoutes } from './uploads';
 import { vehicleRoutes } from './vehicles';
+import { videoRoutes } from './videos';
 
 export type RegisterRoutes = (app: FastifyInstance, world: World, revoked: Set<string>) => void;
 
@@ -48,4 +49,5 @@ export const routes: RegisterRoutes[] = [
   sessionRoutes,
   uploadRoutes,
   vehicleRoutes,
+  videoRoutes,
 ];

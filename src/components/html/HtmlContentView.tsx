@@ -72,7 +72,7 @@ const useStyles = createStyles(() => ({
   box: {
     backgroundColor: COLORS.WHITE,
     borderWidth: 1,
-    borderColor: COLORS.DISABLED_COLOR,
+    borderColor: COLORS.LIGHT_GRAY,
     borderRadius: grw(12),
     marginVertical: grh(1),
     padding: grw(8),

@@ -68,7 +68,7 @@ function Tags({ tags }: { tags?: ArticleTag[] }) {
   const { isArabic } = useDirection();
   if (!tags?.length) return null;
   return (
-    <Row wrap gap={8}>
+    <Row wrap gap={8} style={styles.tags}>
       {tags.map(({ ArticleTagID, SEOTagAr, SEOTagEn }) => {
         const name = isArabic ? SEOTagAr : SEOTagEn;
         return (
@@ -119,6 +119,8 @@ function RelatedHeading() {
 }
 
 const useStyles = createStyles(() => ({
+  // Its touch areas are higher than what is seen.
+  tags: { marginVertical: -grw(6) },
   touch: { minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   tag: {

@@ -50,7 +50,7 @@ export function ArticleListPage({ title, search, listed, isOffers = false, child
     <View style={styles.page}>
       <ScreenHeader title={title} isArrow={!isOffers} />
       {children}
-      <Row justify="space-between" style={styles.bar}>
+      <Row justify="space-between" style={[styles.bar, !!caption && styles.captioned]}>
         <AppText size={13} weight="bold" color={COLORS.GRAY}>
           {isShown && caption}
         </AppText>
@@ -117,7 +117,8 @@ function LoadingArticles({ isTall }: { isTall: boolean }) {
 
 const useStyles = createStyles((d) => ({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
-  bar: { minHeight: 44, [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16) },
+  bar: { minHeight: grw(12), [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16) },
+  captioned: { minHeight: 44 },
   banner: { paddingBottom: grw(16) },
   notice: { flex: 1, justifyContent: 'center' },
   loading: { flex: 1, overflow: 'hidden', gap: grw(12), paddingHorizontal: grw(16) },
