@@ -57,14 +57,16 @@ export function CarSections(props: Props) {
       <Section title={strings.OPTIONS} icon="settings" isAi={isAi}>
         <CarOptionsList data={ad.Features} IsAIPost={ad.IsAIPost} />
       </Section>
-      <Section title={strings.SELLER} icon="user" isAi={isAi}>
-        <SellerBlock
-          adUserProfileObj={ad.AdUserProfile ?? {}}
-          responseObj={ad}
-          onCall={isOwn || !ad.ContactPhoneNumber ? undefined : () => callSeller(ad)}
-          onWrite={isOwn || !ad.WhatsAppNumber ? undefined : () => writeToSeller(ad)}
-        />
-      </Section>
+      {(ad.AdUserProfile || ad.Description) && (
+        <Section title={strings.SELLER} icon="user" isAi={isAi}>
+          <SellerBlock
+            adUserProfileObj={ad.AdUserProfile ?? {}}
+            responseObj={ad}
+            onCall={isOwn || !ad.ContactPhoneNumber ? undefined : () => callSeller(ad)}
+            onWrite={isOwn || !ad.WhatsAppNumber ? undefined : () => writeToSeller(ad)}
+          />
+        </Section>
+      )}
       {hasTime && <FurtherSections {...props} />}
     </>
   );

@@ -27,7 +27,8 @@ export function PageFooter({ children }: { children: ReactNode }) {
 
 type BuyerProps = {
   ad: PublicAd;
-  onCall: () => void;
+  /** Absent without a number to call. */
+  onCall?: () => void;
   /** Requests for finance go to the seller, and banks have offers. */
   onApply?: () => void;
 };
@@ -52,15 +53,17 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
       )}
       {onApply ? (
         <>
-          <AppButton
-            accessibilityLabel={strings.CALL_NOW}
-            onPress={onCall}
-            vectorIcon={<Icon name="phone" size={22} />}
-            vectorIconStyle={styles.icon}
-            backgroundColor={COLORS.WHITE}
-            borderColor={COLORS.BREVANE_BORDER}
-            style={[styles.button, styles.one]}
-          />
+          {onCall && (
+            <AppButton
+              accessibilityLabel={strings.CALL_NOW}
+              onPress={onCall}
+              vectorIcon={<Icon name="phone" size={22} />}
+              vectorIconStyle={styles.icon}
+              backgroundColor={COLORS.WHITE}
+              borderColor={COLORS.BREVANE_BORDER}
+              style={[styles.button, styles.one]}
+            />
+          )}
           <AppButton
             placeHolder={strings.APPLY_NOW}
             onPress={onApply}
@@ -74,17 +77,19 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
           />
         </>
       ) : (
-        <AppButton
-          placeHolder={strings.CALL_NOW}
-          onPress={onCall}
-          vectorIcon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
-          vectorIconStyle={styles.icon}
-          textColor={COLORS.WHITE}
-          backgroundColor={COLORS.TARV_RED}
-          borderColor={COLORS.TARV_RED}
-          style={[styles.button, styles.three]}
-          textStyle={styles.text}
-        />
+        onCall && (
+          <AppButton
+            placeHolder={strings.CALL_NOW}
+            onPress={onCall}
+            vectorIcon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
+            vectorIconStyle={styles.icon}
+            textColor={COLORS.WHITE}
+            backgroundColor={COLORS.TARV_RED}
+            borderColor={COLORS.TARV_RED}
+            style={[styles.button, styles.three]}
+            textStyle={styles.text}
+          />
+        )
       )}
     </Row>
   );

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useRef } from 'react';
+import { Suspense, useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
@@ -26,6 +26,8 @@ import { useFinancePopUp } from './useFinancePopUp';
 import { useLaterData } from './useLaterData';
 import { useReadingPlace } from './useReadingPlace';
 
+const ARRIVING = 1500;
+
 /** The page of one car ad. */
 export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   const styles = useStyles();
@@ -34,16 +36,27 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   const { ad, isWhole, problem, ...page } = useCarPage(route.params);
   const later = useLaterData(ad, page.answer);
   const { popUp, hide } = useFinancePopUp(isWhole ? ad : undefined);
-  const inspection = useRef<number>(undefined);
+  const inspection = useRef<{ y?: number; wantedUntil?: number }>({});
 
   const slug = route.params?.item?.PostSlug ?? '';
   useCarBack(slug);
   const { scroller, follow, onContentSizeChange } = useReadingPlace(slug, route.params?.backHandler);
-  useEffect(() => {
-    inspection.current = undefined;
+  useLayoutEffect(() => {
+    inspection.current = {};
   }, [slug]);
 
+  function scrollToInspection() {
+    const { y } = inspection.current;
+    if (y !== undefined) scroller.current?.scrollTo({ y, animated: true });
+  }
+
   const seller = ad?.AdUserProfile ?? {};
+  const phone = ad?.ContactPhoneNumber ?? ad?.sellerPhoneNumber;
+  const call = ad && phone ? () => callSeller(ad) : undefined;
+  const apply =
+    ad && Number(ad.IsLeadGeneration) === 1 && later.bankData.length
+      ? () => openSimpleFinance(ad, seller)
+      : undefined;
 
   async function heart() {
     if (!ad) return;
@@ -99,10 +112,11 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
                 <CarDetailHeader
                   ad={ad}
                   onHeart={() => void heart()}
-                  onCallForPrice={() => callSeller(ad)}
+                  onCallForPrice={call}
                   onpress={() => {
-                    if (inspection.current !== undefined)
-                      scroller.current?.scrollTo({ y: inspection.current, animated: true });
+                    // What the scroll itself loads may still move it.
+                    inspection.current.wantedUntil = Date.now() + ARRIVING;
+                    scrollToInspection();
                   }}
                 />
                 {isWhole ? (
@@ -117,7 +131,8 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
                       later={later}
                       onRelatedHeart={relatedHeart}
                       onInspectionPlace={(y) => {
-                        inspection.current = y;
+                        inspection.current.y = y;
+                        if (Date.now() < (inspection.current.wantedUntil ?? 0)) scrollToInspection();
                       }}
                     />
                   </>
@@ -129,20 +144,12 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
               </>
             )}
           </ScrollView>
-          {ad && !page.isStepping && (
+          {ad && !page.isStepping && (call || apply || isOwner(ad, viewer)) && (
             <PageFooter>
               {isOwner(ad, viewer) ? (
                 isWhole && <OwnerFooter ad={ad} change={page.change} leave={leave} />
               ) : (
-                <BuyerFooter
-                  ad={ad}
-                  onCall={() => callSeller(ad)}
-                  onApply={
-                    Number(ad.IsLeadGeneration) === 1 && later.bankData.length
-                      ? () => openSimpleFinance(ad, seller)
-                      : undefined
-                  }
-                />
+                <BuyerFooter ad={ad} onCall={call} onApply={apply} />
               )}
             </PageFooter>
           )}

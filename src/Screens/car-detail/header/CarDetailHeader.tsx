@@ -16,7 +16,7 @@ import { Prices } from './Prices';
 export type CarDetailHeaderProps = {
   ad: PublicAd;
   onHeart: () => void;
-  onCallForPrice: () => void;
+  onCallForPrice?: () => void;
   /** Scrolls to the car's inspection. */
   onpress: () => void;
 };

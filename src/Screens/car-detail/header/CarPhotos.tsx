@@ -2,8 +2,8 @@ import { Pressable, View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
 import { HeartButton, PictureBadges } from '@/components/cars/CardParts';
-import { Artwork, Icon, IMAGES } from '@/components/icons';
-import { StoredPicture } from '@/components/media/StoredPicture';
+import { Icon } from '@/components/icons';
+import { Placeholder, StoredPicture } from '@/components/media/StoredPicture';
 import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import type { PublicAd } from '@/data/types';
@@ -81,8 +81,8 @@ function Pictures({ ad }: { ad: PublicAd }) {
       />
     );
   return (
-    <View style={[styles.cover, styles.none]}>
-      <Artwork name={IMAGES.DEFAULT_IMAGE} width="92%" height="40%" />
+    <View style={styles.cover}>
+      <Placeholder />
     </View>
   );
 }
@@ -90,7 +90,6 @@ function Pictures({ ad }: { ad: PublicAd }) {
 const useStyles = createStyles((d) => ({
   cover: { width: '100%', height: grw(340), overflow: 'hidden' },
   fill: { width: '100%', height: '100%' },
-  none: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.TARV_LIGHT_GARY },
   actions: {
     position: 'absolute',
     top: grw(4),

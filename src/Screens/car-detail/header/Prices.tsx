@@ -14,7 +14,7 @@ const NOTICE = {
   english: 'The price is provided by car owner and not TARV.',
 };
 
-export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice: () => void }) {
+export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice?: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -48,7 +48,7 @@ export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice: (
           </AppText>
         </View>
       )}
-      {isOnCall && (
+      {isOnCall && onCallForPrice && (
         <Pressable onPress={onCallForPrice} accessibilityRole="link" style={styles.call}>
           <AppText size={15} weight="bold" color={COLORS.TARV_RED} style={styles.callText}>
             {strings.CALL_FOR_PRICE}

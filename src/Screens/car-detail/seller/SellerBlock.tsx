@@ -30,14 +30,14 @@ export function SellerBlock({
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const isPrivate = seller.RoleID === ROLL_IDS.INDIVIDUAL;
+  const hasPage = seller.RoleID === ROLL_IDS.SHOWROOM || seller.RoleID === ROLL_IDS.DEALERSHIP;
   const city = isArabic ? ad.CityArabicName : ad.CityName;
   return (
     <View style={styles.block}>
       <Pressable
-        disabled={isPrivate}
+        disabled={!hasPage}
         onPress={() => openSeller(seller)}
-        accessibilityRole={isPrivate ? undefined : 'link'}
+        accessibilityRole={hasPage ? 'link' : undefined}
         testID="seller"
         style={({ pressed }) => pressed && styles.pressed}
       >
@@ -56,13 +56,13 @@ export function SellerBlock({
           </View>
           <View style={styles.about}>
             <AppText size={15} weight="extraBold" numberOfLines={2}>
-              {isPrivate ? seller.FirstName : seller.CompanyName}
+              {hasPage ? seller.CompanyName : seller.FirstName}
             </AppText>
             <Row gap={8} wrap>
               {!!city && (
                 <Row gap={4}>
                   <Icon name="location" size={14} color={COLORS.GRAY} />
-                  <AppText size={12} color={COLORS.GRAY} style={!isPrivate && styles.city}>
+                  <AppText size={12} color={COLORS.GRAY} style={hasPage && styles.city}>
                     {city}
                   </AppText>
                 </Row>
@@ -70,7 +70,7 @@ export function SellerBlock({
               <Role seller={seller} />
             </Row>
           </View>
-          {!isPrivate && <Icon name="forward" size={18} color={COLORS.GRAY} />}
+          {hasPage && <Icon name="forward" size={18} color={COLORS.GRAY} />}
         </Row>
       </Pressable>
       {(onCall || onWrite) && (
