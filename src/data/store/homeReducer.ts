@@ -7,6 +7,8 @@ import { isFlagSet } from '@/data/utils/values';
 
 import { before, noAnswer, type FieldChange } from './helpers';
 
+type StartRequest = 'home' | 'home/first';
+
 /** Lists and records are absent after a failed request: read them like empty ones. */
 type HomeState = {
   homeData?: HomePageAnswer;
@@ -19,6 +21,8 @@ type HomeState = {
   gridAdImages: unknown;
   HomeFirstData?: HomeFirstAnswer;
   fetchStatus: 'idle' | 'pending' | 'fulfilled';
+  /** The requests at start that are still on their way. */
+  coming: { [Request in StartRequest]: boolean };
   // The car finder's lists, with its check marks.
   Makes?: FilterOption[];
   ObjectTypes?: FilterOption[];
@@ -38,6 +42,7 @@ const initialState: HomeState = {
   gridAdImages: null,
   HomeFirstData: {},
   fetchStatus: 'idle',
+  coming: { home: true, 'home/first': true },
   Makes: [],
   ObjectTypes: [],
   BudgetRange: [],
@@ -51,7 +56,8 @@ const homePageEnded = createAction<HomePageAnswer | undefined>('home/fulfilled')
 const homeFirstEnded = createAction<HomeFirstAnswer | undefined>('home/first/fulfilled');
 
 /** The end of a request at start; without an answer the page keeps what the device has stored. */
-function end(state: HomeState, request: 'home' | 'home/first', answer: object | undefined) {
+function end(state: HomeState, request: StartRequest, answer: object | undefined) {
+  state.coming = { ...state.coming, [request]: false };
   state.fetchStatus = 'fulfilled';
   state.isLoading = false;
   if (!answer) state.errorMessage = request;
@@ -116,7 +122,8 @@ const slice = createSlice({
         state.HomeFirstData = payload;
         state.sliderImages = payload.SlidersData;
       })
-      .addMatcher(homeStarted, (state) => {
+      .addMatcher(homeStarted, (state, { type }) => {
+        state.coming = { ...state.coming, [type.replace('/pending', '')]: true };
         state.fetchStatus = 'pending';
         state.isLoading = true;
       }),

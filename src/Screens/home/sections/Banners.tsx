@@ -4,7 +4,8 @@ import { createStyles } from '@/components/base';
 import { Pulse } from '@/components/layout/Pulse';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { bannerSizes } from '@/components/media/banners';
-import { COLORS, grw, type ImageSliderID } from '@/data/constants';
+import { Placeholder } from '@/components/media/StoredPicture';
+import { grw, wp, type ImageSliderID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { SliderItem } from '@/data/types';
 
@@ -46,11 +47,13 @@ export function LoadingBanner() {
   const styles = useStyles();
   return (
     <Pulse style={{ height: bannerRoom() }}>
-      <View style={[styles.banner, { height: bannerSizes().strip.height }]} />
+      <View style={[styles.banner, { height: bannerSizes().strip.height }]}>
+        <Placeholder />
+      </View>
     </Pulse>
   );
 }
 
 const useStyles = createStyles(() => ({
-  banner: { marginHorizontal: grw(16), borderRadius: grw(12), backgroundColor: COLORS.LIGHT_GRAY_2 },
+  banner: { marginHorizontal: grw(16), borderRadius: wp(3), overflow: 'hidden' },
 }));

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { ArticleStrip } from '@/components/articles/ArticleStrip';
 import { useStrings } from '@/components/base';
 import { DividerLine } from '@/components/layout/DividerLine';
+import { StripHeading } from '@/components/layout/StripHeading';
 import { CommonStyle } from '@/components/styles';
 import { grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { openHomeTarget } from '../targets';
-import { StripHeading } from './StripHeading';
 
 const openArticles = () => openHomeTarget('Articles');
 

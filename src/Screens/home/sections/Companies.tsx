@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import { useStrings } from '@/components/base';
 import { DividerLine } from '@/components/layout/DividerLine';
+import { StripHeading } from '@/components/layout/StripHeading';
 import { CommonStyle } from '@/components/styles';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { openHomeTarget } from '../targets';
 import { DealerShowroomStrip } from './DealerShowroomStrip';
-import { StripHeading } from './StripHeading';
 
 const openDealerships = () => openHomeTarget('Dealership');
 const openShowrooms = () => openHomeTarget('ShowRoom');

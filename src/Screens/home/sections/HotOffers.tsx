@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons';
 import { ArticleStrip } from '@/components/articles/ArticleStrip';
+import { StripHeading } from '@/components/layout/StripHeading';
 import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { openHomeTarget } from '../targets';
-import { StripHeading } from './StripHeading';
 
 const openOffers = () => openHomeTarget('Offers');
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons';
 import { CarCardList } from '@/components/cars/CarCardList';
+import { StripHeading } from '@/components/layout/StripHeading';
 import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { resetFilters } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
@@ -10,7 +11,6 @@ import type { CarAd } from '@/data/types';
 import { toggleFavourite } from '@/data/utils/favourites';
 
 import { openHomeTarget, openLatestCars } from '../targets';
-import { StripHeading } from './StripHeading';
 
 function openAll() {
   resetFilters();

@@ -36,14 +36,14 @@ export function useHomeSections({ isBannerShown, closeBanner, ...actions }: Acti
   const first = useAppSelector((state) => state.homeReducer.HomeFirstData);
   const page = useAppSelector((state) => state.homeReducer.homeData);
   const slides = useAppSelector((state) => state.homeReducer.sliderImages);
-  const isLoading = useAppSelector((state) => state.homeReducer.isLoading);
+  const coming = useAppSelector((state) => state.homeReducer.coming);
   const hasFailed = useRetry();
-  const isFirstComing = !hasAnswer(first) && isLoading && !hasFailed;
-  const isPageComing = !hasAnswer(page) && isLoading && !hasFailed;
+  const isFirstComing = !hasAnswer(first) && coming['home/first'] && !hasFailed;
+  const isPageComing = !hasAnswer(page) && coming.home && !hasFailed;
 
   const promo: PageSection = { key: 'promo', height: bannerRoom(), content: <LoadingBanner /> };
   const failure: PageSection = { key: 'failure', height: bannerRoom(), content: <NoAnswer /> };
-  const services: PageSection = { key: 'services', height: grw(490), content: <Services {...actions} /> };
+  const services: PageSection = { key: 'services', height: grw(510), content: <Services {...actions} /> };
 
   const sections = [
     slides?.length
@@ -55,9 +55,9 @@ export function useHomeSections({ isBannerShown, closeBanner, ...actions }: Acti
       : isFirstComing && promo,
     hasFailed && !hasAnswer(first) && failure,
     services,
-    first?.HotOffers?.length ? strip('offers', 364, lower?.HotOffers) : isFirstComing && strip('offers', 364),
-    strip('finder', 390, lower?.CarFinder),
-    page?.ads ? strip('cars', 744, lower?.LatestCars) : isPageComing && strip('cars', 744),
+    first?.HotOffers?.length ? strip('offers', 351, lower?.HotOffers) : isFirstComing && strip('offers', 351),
+    strip('finder', 395, lower?.CarFinder),
+    page?.ads ? strip('cars', 738, lower?.LatestCars) : isPageComing && strip('cars', 738),
     hasFailed && hasAnswer(first) && !hasAnswer(page) && failure,
     isBannerShown &&
       !!page?.HomeBanner?.length && {
@@ -66,9 +66,9 @@ export function useHomeSections({ isBannerShown, closeBanner, ...actions }: Acti
         rests: true,
         content: <GridBanner data={page.HomeBanner} onClose={closeBanner} />,
       },
-    page?.dealers && strip('dealers', 590, lower?.Dealers),
-    page?.showrooms && strip('showrooms', 590, lower?.Showrooms),
-    page?.article && strip('news', 350, lower?.CarNews),
+    page?.dealers && strip('dealers', 572, lower?.Dealers),
+    page?.showrooms && strip('showrooms', 572, lower?.Showrooms),
+    page?.article && strip('news', 351, lower?.CarNews),
   ];
   return sections.filter((section): section is PageSection => !!section);
 }
