@@ -1,3 +1,5 @@
 /** Only browsers have a page around the app. */
 export const setPageLanguage = (_language: 'ar' | 'en') => {};
 export const hidePageSplash = () => {};
+/** The language that was chosen on the page before the app stood. */
+export const takeChosenLanguage = (): 'arabic' | 'english' | undefined => undefined;

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import type { ScreenProps, TabName } from '@/data/navigation';
+import { storage } from '@/platform/storage';
 
 import { lazyScreen } from './lazyScreen';
 import { unavailable } from './unavailable';
@@ -11,8 +12,8 @@ const BuyScreen = lazyScreen(async () => (await import('@/Screens/listings/buy/B
 export const fetchNextTab = BuyScreen.preload;
 
 const Home = lazyScreen(async () => (await import('@/Screens/home/HomeScreen')).HomeScreen);
-// Nearly every start ends there: its code comes while the stored data are read.
-Home.preload();
+// All but the first start end there: its code comes while the stored data are read.
+void storage.getItem('tutorialBit').then((seen) => seen && Home.preload());
 
 /** The tabs in their order from the reading side. */
 export const tabScreens: { [Key in TabName]: ComponentType<ScreenProps<Key>> } = {

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
@@ -7,6 +8,7 @@ import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
+import { takeChosenLanguage } from '@/platform/page';
 
 import { Background } from './Background';
 
@@ -15,10 +17,15 @@ function choose(isArabic: boolean) {
   navigate('TutorialSlider');
 }
 
-/** Before a language is known: all texts stand in both. */
+/** Before a language is known: all texts stand in both. In browsers public/index.html draws the same first. */
 export function LanguageSelectionScreen() {
   const styles = useStyles();
   const { top, bottom } = useSafeArea();
+  useEffect(() => {
+    const chosen = takeChosenLanguage();
+    // The navigator around this screen is ready once all effects have run.
+    if (chosen) queueMicrotask(() => choose(chosen === 'arabic'));
+  }, []);
   return (
     <View style={styles.screen}>
       <Svg
