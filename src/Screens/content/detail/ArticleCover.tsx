@@ -6,7 +6,7 @@ import { createStyles, useDirection } from '@/components/base';
 import { Artwork, IMAGES } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { VideoGalleryModal } from '@/components/media/VideoGalleryModal';
-import { API, grw } from '@/data/constants';
+import { API, grw, hp, wp } from '@/data/constants';
 import type { ArticleItem } from '@/data/types';
 
 /** The picture of an article or, taller, of an offer; a tap plays its video. */
@@ -56,8 +56,9 @@ export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOff
 }
 
 const useStyles = createStyles(() => ({
-  picture: { width: '100%', height: grw(172), borderRadius: grw(12) },
-  tall: { height: grw(305) },
+  // In proportion in windows of every width.
+  picture: { width: '100%', height: wp((172 / 375) * 100), borderRadius: grw(12) },
+  tall: { height: Math.min(wp((305 / 375) * 100), hp(50)) },
   // In the same corner in both languages, as the picture is not mirrored.
   badge: { position: 'absolute', top: grw(10), left: grw(10) },
   play: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },

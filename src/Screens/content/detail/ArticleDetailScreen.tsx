@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { ArticleStrip } from '@/components/articles/ArticleStrip';
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { ArrowIcon } from '@/components/icons';
+import { StripHeading } from '@/components/layout/StripHeading';
 import { API, COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -16,6 +16,8 @@ import { ArticlePage } from './ArticlePage';
 import { ArticleTitle } from './ArticleTitle';
 import { isMostlyArabic } from './titleDirection';
 import { useArticle } from './useArticle';
+
+const openArticles = () => navigate('Articles');
 
 export function ArticleDetailScreen({ route }: ScreenProps<'ArticleDetail'>) {
   const strings = useStrings();
@@ -49,7 +51,7 @@ export function ArticleDetailScreen({ route }: ScreenProps<'ArticleDetail'>) {
     >
       {!!answer?.Relatedarticles?.length && (
         <View>
-          <RelatedHeading />
+          <StripHeading title={strings.OTHER_CAR_NEWS} onPress={openArticles} />
           <ArticleStrip
             data={answer.Relatedarticles}
             tagsData={answer.RelatedarticleTags}
@@ -76,7 +78,7 @@ function Tags({ tags }: { tags?: ArticleTag[] }) {
             key={ArticleTagID}
             onPress={() => {
               store.dispatch(setStoreArticlePills({ pillID: ArticleTagID, pillSEOTag: name }));
-              navigate('Articles');
+              openArticles();
             }}
             accessibilityRole="link"
             style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
@@ -93,31 +95,6 @@ function Tags({ tags }: { tags?: ArticleTag[] }) {
   );
 }
 
-function RelatedHeading() {
-  const styles = useStyles();
-  const strings = useStrings();
-  const { isArabic } = useDirection();
-  return (
-    <Row justify="space-between" gap={12} style={styles.heading}>
-      <AppText size={16} weight="extraBold" accessibilityRole="header">
-        {strings.OTHER_CAR_NEWS}
-      </AppText>
-      <Pressable
-        onPress={() => navigate('Articles')}
-        accessibilityRole="link"
-        style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
-      >
-        <Row gap={6}>
-          <AppText size={13} weight="bold" color={COLORS.PRIMARY}>
-            {strings.SEE_ALL}
-          </AppText>
-          <ArrowIcon isArabic={isArabic} width={grw(12)} height={grw(12)} color={COLORS.TARV_RED} />
-        </Row>
-      </Pressable>
-    </Row>
-  );
-}
-
 const useStyles = createStyles(() => ({
   // Its touch areas are higher than what is seen.
   tags: { marginVertical: -grw(6) },
@@ -129,5 +106,4 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(16),
     backgroundColor: COLORS.PRIMARY_LIGHT,
   },
-  heading: { paddingHorizontal: grw(16), paddingBottom: grw(4) },
 }));
