@@ -188,7 +188,6 @@ export function GradixWordmarkLogo(props: SvgProps) {
   return (
     <Svg width={122} height={38} viewBox="0 0 122 38" {...props}>
       <Path d="M1 2v34" stroke="#D8D8D8" strokeWidth={0.85} />
-      <Path d="M12 5.5h26M41 5.5h11" stroke="#231F20" strokeWidth={1.5} strokeLinecap="round" />
       <Wordmark red="#EA2127" />
     </Svg>
   );
