@@ -31,7 +31,7 @@ export function BannerCarousel({
   isFromBuyPage,
 }: BannerCarouselProps) {
   const { isArabic } = useDirection();
-  useFrame();
+  const frame = useFrame();
 
   if (Array.isArray(data)) {
     const items = bannerItems(data, isArabic);
@@ -61,7 +61,7 @@ export function BannerCarousel({
       style={{ alignSelf: 'center' }}
       testID="banner"
     >
-      <StoredPicture address={picture} fit="contain" style={bannerSizes(imageSliderID).single} />
+      <StoredPicture address={picture} fit="contain" style={bannerSizes(imageSliderID, frame).single} />
     </Pressable>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
-import { createStyles, useDirection } from '@/components/base';
+import { createStyles, useDirection, useFrame } from '@/components/base';
 import { COLORS, IMAGE_SLIDER_ID, pxw, wp, type ImageSliderID } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useDragScroll } from '@/platform/dragScroll';
@@ -24,7 +24,7 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
   const styles = useStyles();
   const { isArabic, row } = useDirection();
   const inFront = useIsScreenInFront();
-  const { strip } = bannerSizes(imageSliderID);
+  const { strip } = bannerSizes(imageSliderID, useFrame());
   const scroller = useRef<ScrollView>(null);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [position, setPosition] = useState(0);

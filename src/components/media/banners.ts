@@ -1,4 +1,4 @@
-import { API, IMAGE_SLIDER_ID, pxh, pxw, wp, type ImageSliderID } from '@/data/constants';
+import { API, getFrame, IMAGE_SLIDER_ID, pxh, pxw, wp, type ImageSliderID } from '@/data/constants';
 
 import type { Banner } from './types';
 
@@ -37,14 +37,15 @@ export function singleBanner(
   return name ? API.BASE_STORAGE_URL + name : undefined;
 }
 
-/** As broad as the cards around them. */
-const broad = () => wp(100) - 2 * pxw(16);
-/** Banners are drawn for nine tenths of a phone's width and keep their proportions in every window. */
-const high = (design: number) => (design / (0.9 * 375)) * broad();
-
-/** Sizes of a place for banners: the moving strip, and the picture that stands alone. */
-export function bannerSizes(imageSliderID?: ImageSliderID) {
-  const width = broad();
+/**
+ * Sizes of a place for banners: the moving strip, and the picture that stands alone.
+ * A component gives the frame that it follows (`useFrame()`).
+ */
+export function bannerSizes(imageSliderID?: ImageSliderID, frame = getFrame()) {
+  // As broad as the cards around them.
+  const width = frame.width - 2 * pxw(16);
+  // Banners are drawn for nine tenths of a phone's width and keep their proportions in every window.
+  const high = (design: number) => (design / (0.9 * 375)) * width;
   const strip = { height: high(170), width, below: pxh(10) };
   const single = { height: high(170), width, borderRadius: wp(3) };
   switch (imageSliderID) {
