@@ -90,6 +90,7 @@ test('without the server a new start says so, a later one shows the stored page'
   isDown = true;
   await page.reload();
   await page.getByText('Latest offers').waitFor();
+  await page.getByTestId('car-finder').scrollIntoViewIfNeeded();
   await page.getByText('Latest cars').scrollIntoViewIfNeeded();
   await cars(page).first().waitFor();
   await page.getByText('Latest offers').waitFor();

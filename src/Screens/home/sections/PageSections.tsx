@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type 
 import { View } from 'react-native';
 
 import { useFrame } from '@/components/base';
+import { grw } from '@/data/constants';
 import { whenIdle } from '@/platform/idle';
 
 import { sectionsNear, type Near } from './near';
@@ -17,16 +18,19 @@ export type PageSection = {
 
 export type SectionsRef = { follow: (offset: number) => void };
 
+/** The search above the page and the tabs below it. */
+const BARS = 122;
+
 type Props = { sections: PageSection[]; ref: Ref<SectionsRef> };
 
 /** The parts of a long page, drawn when they come near the window. */
 export function PageSections({ sections, ref }: Props) {
-  const frame = useFrame();
+  const height = useFrame().height - grw(BARS);
   const measured = useRef<Record<string, number>>({});
   const offset = useRef(0);
   // The first look draws no more than what is seen.
   const [reach, setReach] = useState(0);
-  const [near, setNear] = useState<Near>(() => sectionsNear(sections, {}, 0, frame.height, 0));
+  const [near, setNear] = useState<Near>(() => sectionsNear(sections, {}, 0, height, 0));
   const [drawn, setDrawn] = useState<string[]>([]);
 
   const isNear = (index: number) => index >= near.first && index <= near.last;
@@ -34,7 +38,7 @@ export function PageSections({ sections, ref }: Props) {
   if (fresh.length) setDrawn([...drawn, ...fresh.map(({ key }) => key)]);
 
   function update() {
-    const next = sectionsNear(sections, measured.current, offset.current, frame.height, reach);
+    const next = sectionsNear(sections, measured.current, offset.current, height, reach);
     if (next.first !== near.first || next.last !== near.last) setNear(next);
   }
 
