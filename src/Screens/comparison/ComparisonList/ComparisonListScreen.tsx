@@ -43,7 +43,7 @@ export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
       <ScreenHeader
         title={strings._COMPARE}
         isArrow
-        isShareIcon
+        isShareIcon={rows.length > 0}
         {...shareOf({ rows, first, second, comparisonID }, isArabic)}
       />
       <View style={styles.cars}>

@@ -37,7 +37,7 @@ export function CarContainer({ CarData, picture, hasPencil }: Props) {
           </AppText>
         </>
       )}
-      {hasPencil && (
+      {hasPencil && !!(picture || logo) && (
         <View style={styles.pencil}>
           <EditPencilIcon fill={COLORS.PRIMARY} width={grw(20)} height={grw(22)} />
         </View>

@@ -31,25 +31,32 @@ export function ArticlePage({ title, loading, head, children }: Props) {
   const page = useRef<ScrollView>(null);
   const isRouting = useAppSelector((state) => state.deepLinkingReducer.isLoading);
   const { phase, opened, article, retry } = loading;
+  const isNothing = phase === 'missing' && !article.TitleAr && !article.TitleEn;
   // Another article begins at its top.
   useEffect(() => page.current?.scrollTo({ y: 0 }), [opened]);
   return (
     <View style={styles.page}>
       <ScreenHeader title={title} isArrow />
-      <ScrollView
-        ref={page}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + grw(24) }]}
-      >
-        <View style={styles.article}>
-          {head}
-          {phase === 'loading' && <LoadingText />}
-          {phase === 'failed' && <FailedNotice onRetry={retry} />}
-          {phase === 'missing' && <RecordNotFoundText />}
-          {phase === 'shown' && <HtmlContentView source={isArabic ? article.ContentAr : article.ContentEn} />}
-        </View>
-        {phase === 'shown' && children}
-      </ScrollView>
+      {isNothing ? (
+        <RecordNotFoundText />
+      ) : (
+        <ScrollView
+          ref={page}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + grw(24) }]}
+        >
+          <View style={styles.article}>
+            {head}
+            {phase === 'loading' && <LoadingText />}
+            {phase === 'failed' && <FailedNotice onRetry={retry} />}
+            {phase === 'missing' && <RecordNotFoundText />}
+            {phase === 'shown' && (
+              <HtmlContentView source={isArabic ? article.ContentAr : article.ContentEn} />
+            )}
+          </View>
+          {phase === 'shown' && children}
+        </ScrollView>
+      )}
       <LoadingModal showLoadingModal={isRouting} />
     </View>
   );

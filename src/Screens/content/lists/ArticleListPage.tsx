@@ -108,7 +108,7 @@ function LoadingArticles({ isTall }: { isTall: boolean }) {
       {[1, 2, 3].map((key) => (
         <View key={key} style={styles.card}>
           <View style={[styles.picture, isTall && styles.tall]} />
-          <View style={styles.line} />
+          <View style={[styles.line, !isTall && styles.aboveTags]} />
         </View>
       ))}
     </Pulse>
@@ -139,4 +139,5 @@ const useStyles = createStyles((d) => ({
     borderRadius: 4,
     backgroundColor: COLORS.LIGHT_GRAY_2,
   },
+  aboveTags: { marginBottom: grw(47) },
 }));
