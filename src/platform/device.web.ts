@@ -1,9 +1,9 @@
-import Constants from 'expo-constants';
+import { version } from '../../package.json';
 
 export const deviceName = () => 'Browser';
 export const deviceModel = () => navigator.platform || 'Browser';
 
 export const installedVersion = () => ({
-  appVersion: Constants.expoConfig?.version ?? '1.0.0',
+  appVersion: version,
   buildVersion: '1',
 });

@@ -1,4 +1,15 @@
-const OPENED_SCHEMES = ['http', 'https', 'tel', 'mailto', 'sms', 'geo', 'maps', 'comgooglemaps', 'whatsapp', 'itms-apps'];
+const OPENED_SCHEMES = [
+  'http',
+  'https',
+  'tel',
+  'mailto',
+  'sms',
+  'geo',
+  'maps',
+  'comgooglemaps',
+  'whatsapp',
+  'itms-apps',
+];
 
 /** Content may hold any address: scripts, files and other apps' commands are refused. */
 export function checkScheme(url: string) {

@@ -2,9 +2,9 @@ import { Suspense, useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
-import { Icon } from '@/components/icons';
+import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 

@@ -1,32 +1,11 @@
-import { View } from 'react-native';
-
-import { AppText, createStyles, useStrings } from '@/components/base';
-import { ScreenHeader } from '@/components/header';
-import { COLORS, grw } from '@/data/constants';
-import { canGoBack } from '@/data/navigation';
 import type { StringKey } from '@/data/strings';
 
 import { lazyScreen } from './lazyScreen';
 
-/** The page of a route whose screen does not exist yet. */
 export const unavailable = (title: StringKey) =>
-  lazyScreen(
-    async () =>
-      function UnavailableScreen() {
-        const styles = useStyles();
-        const strings = useStrings();
-        return (
-          <View style={styles.page}>
-            <ScreenHeader isArrow={canGoBack()} title={strings[title]} />
-            <AppText align="center" color={COLORS.GRAY} style={styles.text}>
-              {'هذه الصفحة غير متاحة بعد.\nThis page isn’t available yet.'}
-            </AppText>
-          </View>
-        );
-      },
-  );
-
-const useStyles = createStyles(() => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
-  text: { margin: grw(32), lineHeight: grw(24) },
-}));
+  lazyScreen(async () => {
+    const { UnavailableScreen } = await import('./UnavailableScreen');
+    return function Unavailable() {
+      return <UnavailableScreen title={title} />;
+    };
+  });

@@ -10,8 +10,7 @@ import { onLink, startLink } from '@/platform/links';
 /** A storage that does not answer must not hold the app back. */
 const RESTORE_LIMIT = 2000;
 
-async function openLink(link: string | null, isStartLink: boolean) {
-  if (!link) return getTutorialBit();
+async function openLink(link: string, isStartLink: boolean) {
   const { handleDynamicLink } = await import('@/data/links');
   const { currentAdsArray } = store.getState().NavReducer;
   return handleDynamicLink(link, isStartLink, currentAdsArray, false);
@@ -33,8 +32,9 @@ export function runStartSteps() {
   onLink((link) => void openLink(link, false));
   void startLink(API.UI_URL)
     .catch(() => null)
-    // Some links and messages need to know who is signed in.
     .then(async (link) => {
+      if (!link) return getTutorialBit();
+      // Some links lead a signed-in user elsewhere.
       await restored;
       // Without its code a link opens nothing, but the app goes on.
       await openLink(link, true).catch(getTutorialBit);

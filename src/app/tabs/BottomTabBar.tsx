@@ -1,7 +1,8 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { Icon, type IconName } from '@/components/icons';
+import type { IconName } from '@/components/icons/glyphs';
+import { Icon } from '@/components/icons/Icon';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw } from '@/data/constants';
 import { TAB_NAMES, type TabName } from '@/data/navigation';

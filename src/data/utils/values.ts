@@ -1,7 +1,7 @@
-import * as Network from 'expo-network';
 import type { TextStyle } from 'react-native';
 
 import { currentLanguage, Strings } from '@/data/strings';
+import { isConnected } from '@/platform/network';
 
 export { renderBars } from './renderBars';
 
@@ -79,7 +79,7 @@ export function isJson(text: string) {
   }
 }
 
-export const checkInternet = async () => Boolean((await Network.getNetworkStateAsync()).isConnected);
+export const checkInternet = () => isConnected();
 
 // Rules on a car ad
 

@@ -1,0 +1,3 @@
+import { getNetworkStateAsync } from 'expo-network';
+
+export const isConnected = async () => Boolean((await getNetworkStateAsync()).isConnected);
