@@ -52,7 +52,10 @@ test('news and an article that could not be loaded come when asked for again', a
   const { page, errors } = await openApp({ language: 'en', path: '/car-news/hybrid-or-electric' });
   await page.getByText('Hybrid or electric: the numbers for Jordan').waitFor();
   await page.route('**/api/Article/**', (route) => route.fulfill(failure));
-  await page.getByRole('link', { name: /See all/ }).filter({ visible: true }).click();
+  await page
+    .getByRole('link', { name: /See all/ })
+    .filter({ visible: true })
+    .click();
   await button(page, 'Try again').waitFor();
   await page.unroute('**/api/Article/**');
   await button(page, 'Try again').click();
