@@ -50,6 +50,14 @@ test('the language switch changes all texts at once and outlives the page', asyn
 
 test('the browser goes back through the screens and the tabs', async () => {
   const { page, url, errors } = await openApp({ language: 'en' });
+  await tab(page, 'Buy').click();
+  // The choice of makes lies over the cars: it goes first.
+  const makes = page.getByRole('checkbox', { name: 'Toyota' });
+  await makes.waitFor();
+  await page.goBack();
+  await makes.waitFor({ state: 'detached' });
+  await page.goBack();
+  await onTab(page, 'Main');
   await tab(page, 'More').click();
   await page.getByRole('button', { name: 'Freezone' }).click();
   await heading(page, 'Free Zone').waitFor();

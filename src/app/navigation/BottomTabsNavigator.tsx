@@ -19,6 +19,7 @@ import { BottomTabBar } from '../tabs/BottomTabBar';
 import { resetForTab } from '../tabs/tabResets';
 import { ScreenFrame } from './ScreenFrame';
 import { fetchNextTab, tabScreens } from './tabScreens';
+import { useShown } from './useShown';
 
 type TabsProps = DefaultNavigatorOptions<
   ParamListBase,
@@ -36,8 +37,7 @@ function TabsView(props: TabsProps) {
     backBehavior: 'firstRoute',
   });
   const focused = state.routes[state.index];
-  const [shown, setShown] = useState([focused.key]);
-  if (!shown.includes(focused.key)) setShown([...shown, focused.key]);
+  const isShown = useShown(focused.key);
 
   function press(name: TabName) {
     const target = state.routes.find((route) => route.name === name)!;
@@ -51,7 +51,7 @@ function TabsView(props: TabsProps) {
       <View style={styles.page}>
         {state.routes.map(
           (route) =>
-            shown.includes(route.key) && (
+            isShown(route.key) && (
               <View
                 key={route.key}
                 style={[StyleSheet.absoluteFill, route !== focused && styles.hidden]}

@@ -12,6 +12,7 @@ import { COLORS } from '@/data/constants';
 
 import { ScreenFrame } from './ScreenFrame';
 import type { StackProps } from './stack';
+import { useShown } from './useShown';
 
 type NavigatorProps = DefaultNavigatorOptions<
   ParamListBase,
@@ -22,9 +23,10 @@ type NavigatorProps = DefaultNavigatorOptions<
   unknown
 >;
 
-/** All open screens stay drawn, so that going back finds them as they were left. */
+/** Screens stay drawn once they were in front, so that going back finds them as they were left. */
 function WebStack(props: NavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
+  const isShown = useShown(state.routes[state.index].key);
   return render(
     <View style={styles.stack}>
       {state.routes.map((route, index) => (
@@ -33,7 +35,7 @@ function WebStack(props: NavigatorProps) {
           style={[styles.screen, index !== state.index && styles.covered]}
           aria-hidden={index !== state.index}
         >
-          {descriptors[route.key].render()}
+          {isShown(route.key) && descriptors[route.key].render()}
         </View>
       ))}
     </View>,

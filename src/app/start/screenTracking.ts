@@ -23,7 +23,7 @@ function shareLinkOf({ name, params }: Route) {
 
 function addressOf({ name, params }: Route) {
   const slug = PAGES[name]?.slug(params);
-  return slug ? `/${PAGES[name]!.path}${slug}` : '/';
+  return slug ? `/${PAGES[name]!.path}${encodeURIComponent(slug)}` : '/';
 }
 
 export const screenViewName = (route: Route) =>

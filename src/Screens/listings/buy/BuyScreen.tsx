@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import { useStrings } from '@/components/base';
 import { ScreenHeader } from '@/components/header';
@@ -13,8 +13,9 @@ import { CarSearchList } from '../results/CarSearchList';
 export function BuyScreen({ route }: ScreenProps<'Buy'>) {
   const strings = useStrings();
   // Takes the hardware back before the header does: a search is not left by accident.
-  const inFront = useIsScreenInFront();
-  useEffect(() => (inFront ? onHardwareBack(() => true) : undefined), [inFront]);
+  // A browser's back always leads somewhere.
+  const isKept = useIsScreenInFront() && Platform.OS !== 'web';
+  useEffect(() => (isKept ? onHardwareBack(() => true) : undefined), [isKept]);
   return (
     <View style={{ flex: 1 }}>
       <ScreenHeader title={strings.BUY} />
