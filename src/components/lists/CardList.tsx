@@ -5,7 +5,7 @@ import { View, type ScrollViewProps } from 'react-native';
 import { createStyles, useFrame } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { FailedNotice } from '@/components/layout/FailedNotice';
-import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { BannerCarousel, type BannerCarouselProps } from '@/components/media/BannerCarousel';
 import { grw, IMAGE_SLIDER_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 
@@ -16,6 +16,8 @@ export type CardListRef<Item> = FlashListRef<CardLine<Item>>;
 export type CardListProps<Item> = Omit<CardLinesOf<Item>, 'columns'> &
   Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle' | 'onContentSizeChange'> & {
     renderCard: (item: Item) => ReactNode;
+    /** How banners behave here. */
+    banner?: Omit<BannerCarouselProps, 'data'>;
     list?: Ref<CardListRef<Item>>;
     header?: ReactElement | null;
     isRefreshing: boolean;
@@ -36,13 +38,15 @@ const TWO_COLUMNS = 700;
 
 /** Cards below each other, page by page, with banners between them. */
 export function CardList<Item>(props: CardListProps<Item>) {
-  const { list, renderCard } = props;
+  // One by one: what changes beside them must not draw all cards anew.
+  const { list, renderCard, items, keyOf, banners, pageSize, banner } = props;
   const styles = useStyles();
-  const columns = useFrame().width >= TWO_COLUMNS ? 2 : 1;
+  const frame = useFrame();
+  const columns = frame.width >= TWO_COLUMNS ? 2 : 1;
   return (
     <FlashList
       ref={list}
-      data={cardLines({ ...props, columns })}
+      data={cardLines({ items, keyOf, banners, pageSize, columns })}
       keyExtractor={(line) => line.key}
       getItemType={(line) => (line.banner ? 'banner' : 'cards')}
       renderItem={({ item: line }) =>
@@ -53,6 +57,7 @@ export function CardList<Item>(props: CardListProps<Item>) {
               timer={line.banner.SliderSpeed}
               imageSliderID={IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER}
               onSliderPress={onSliderPress}
+              {...banner}
             />
           </View>
         ) : (
@@ -74,6 +79,8 @@ export function CardList<Item>(props: CardListProps<Item>) {
       }
       onEndReached={props.onEndReached}
       onEndReachedThreshold={props.onEndReachedThreshold ?? 0.5}
+      // A fast swing finds its cards drawn.
+      drawDistance={frame.height}
       onRefresh={props.onRefresh}
       refreshing={props.isRefreshing}
       onScroll={props.onScroll}

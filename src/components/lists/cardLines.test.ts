@@ -22,5 +22,15 @@ test.each([
   ['positions beyond a page match nothing', draw(count(13), [banner(1, 12)]), count(13).join(' ')],
   ['a banner ends a line of cards', draw(count(5), [banner(1, 3)], 2), '0+1 2 b1 3+4'],
   ['an empty record only keeps its place', draw([0, 1, null, 3], [banner(1, 3)]), '0 1 b1 3'],
+  [
+    'empty records count for the places of the next page',
+    draw([...count(9), null, 9, 10], [banner(1, 0)]),
+    '0 1 2 3 4 5 6 7 8 b1 9 10',
+  ],
   ['a card that slipped to the next page comes once', draw([0, 1, 1, 2]), '0 1 2'],
 ])('%s', (_, drawn, expected) => expect(drawn).toBe(expected));
+
+test('no two lines have the same key', () => {
+  const lines = cardLines({ items: count(35), keyOf: (item) => item, banners: [banner(1, 4)], pageSize: 10 });
+  expect(new Set(lines.map((line) => line.key)).size).toBe(35 + 4);
+});

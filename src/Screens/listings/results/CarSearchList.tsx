@@ -1,9 +1,9 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { SearchHeaderBar } from '@/components/cars/SearchHeaderBar';
 import { BrandPickerSheet, FilterPillsBar } from '@/components/filters';
+import type { CardListRef } from '@/components/lists/CardList';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import {
   clearBuyFilters,
@@ -16,12 +16,12 @@ import {
 import { store } from '@/data/store';
 import { setFilterDefaultState } from '@/data/store/buyReducer';
 import { useAppSelector } from '@/data/store/hooks';
+import type { CarAd } from '@/data/types';
 import { toggleFavourite } from '@/data/utils/favourites';
 
 import { QuickFilterBar } from './QuickFilterBar';
 import { LoadingRows, NoResults } from './ResultLooks';
 import { ResultRows } from './ResultRows';
-import type { Row } from './rows';
 import { useCarSearch } from './useCarSearch';
 
 type Props = { screenID: ScreenID };
@@ -33,7 +33,7 @@ export function CarSearchList({ screenID }: Props) {
   const isGrid = useAppSelector((state) => state.buyReducer[gridFlag]);
   const pills = useFilterState('pillsArray');
 
-  const list = useRef<FlashListRef<Row>>(null);
+  const list = useRef<CardListRef<CarAd>>(null);
   const results = useCarSearch(screenID, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
   const { phase, failed, answer, records } = results;
   const hasAds = records?.some((ad) => ad.PostID != null);
@@ -69,11 +69,12 @@ export function CarSearchList({ screenID }: Props) {
           records={records!}
           answer={answer!}
           isGrid={isGrid}
-          refreshing={phase === 'refreshing'}
+          isRefreshing={phase === 'refreshing'}
           isLoadingMore={phase === 'more'}
           hasFailedMore={failed === 'more'}
           onRefresh={results.refresh}
-          onEndReached={results.next}
+          onEndReached={() => results.next()}
+          onRetry={() => results.next(true)}
           setFavouriteCar={(ad) => void toggleFavourite(ad, screenID, isBuy ? 'Buy' : 'FreeZone')}
         />
       ) : phase === 'idle' && (answer || failed) ? (

@@ -98,6 +98,7 @@ test.each([
   expect(ids()).toEqual(before);
   serve(() => answer(99, 40));
   search.next();
+  search.next(true);
   await settle();
   expect(asked()).toEqual([2]);
   expect(ids()).toEqual([...before!, 99]);

@@ -107,8 +107,9 @@ export function createCarSearch(isFreeZone: boolean) {
       const isMissing = state.phase === 'idle' && !pages;
       if (isMissing || searchKey(FilterState.apiObject) !== state.key) void load('searching');
     },
-    next() {
-      if (state.phase !== 'idle' || !pages || isAtEnd) return;
+    /** A page that failed comes only when it is asked for again: the end of the list stays near. */
+    next(isRetry = false) {
+      if (state.phase !== 'idle' || !pages || isAtEnd || (state.failed === 'more' && !isRetry)) return;
       const { AdsCount = 0, PostBanner } = answerOfList();
       if (AdsCount + (PostBanner?.length ?? 0) > PAGE * pages) void load('more');
     },

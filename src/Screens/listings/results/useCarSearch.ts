@@ -60,6 +60,6 @@ export function useCarSearch(screenID: ScreenID, scrollToTop: () => void) {
     records: isShown ? records : undefined,
     search: searchAnew,
     refresh: search.refresh,
-    next: () => inFront && search.next(),
+    next: (isRetry?: boolean) => void (inFront && search.next(isRetry)),
   };
 }
