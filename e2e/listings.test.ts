@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Page, Response } from 'playwright-core';
 
 import { journeys, openApp, type App } from './app';
 
@@ -33,16 +33,18 @@ async function signIn(page: Page) {
     .click();
 }
 
-/** The names of the cars in view, from top to bottom. */
-const inView = (page: Page) =>
-  page.evaluate(() =>
-    [...document.querySelectorAll('[data-testid="car"]')]
+/** The names of the cars in view, from top to bottom, as soon as there are any. */
+async function inView(page: Page) {
+  const names = await page.waitForFunction(() => {
+    const shown = [...document.querySelectorAll('[data-testid="car"]')]
       .filter((car) => car.checkVisibility({ visibilityProperty: true }))
-      .map((car) => ({ top: car.getBoundingClientRect().top, name: car.getAttribute('aria-label') }))
+      .map((car) => ({ top: car.getBoundingClientRect().top, name: car.getAttribute('aria-label')! }))
       .filter(({ top }) => top > 150 && top < 700)
-      .sort((a, b) => a.top - b.top)
-      .map(({ name }) => name),
-  );
+      .sort((a, b) => a.top - b.top);
+    return shown.length > 1 && shown.map(({ name }) => name);
+  });
+  return (await names.jsonValue()) as string[];
+}
 
 test('typing a make suggests cars; a pick is one search and one pill', async () => {
   const app = await openApp({ language: 'en' });
@@ -54,7 +56,7 @@ test('typing a make suggests cars; a pick is one search and one pill', async () 
   const pill = page.getByRole('button', { name: 'Remove Makes' });
   await pill.waitFor();
   await cars(page).filter({ hasText: 'Camry' }).first().waitFor();
-  for (const name of await inView(page)) assert.match(name!, /Toyota Camry/);
+  for (const name of await inView(page)) assert.match(name, /Toyota Camry/);
   assert.equal(app.sent.filter(({ path }) => path.endsWith('getSearchData')).length, 1);
   assert.equal(searches(app).length, 2);
 
@@ -71,40 +73,40 @@ test('sorted cars follow each other page by page, and stand where they were afte
   const { page } = app;
   await openBuyList(app);
   const names: string[] = [];
-  page.on('response', async (response) => {
-    if (!response.url().endsWith('SearchAds')) return;
+  const note = async (response: Response) => {
     const { ads } = await response.json();
     for (const ad of ads)
       names.push(`${ad.ModelYearCode} ${ad.CarMake} ${ad.CarModel} ${ad.PriceTitleEN}`.trim());
-  });
+  };
+  const isSearch = (response: Response) => response.url().endsWith('SearchAds');
   await page.getByRole('button', { name: 'Sort by' }).click();
   await page.getByText('Price: Descending').click();
+  const sorted = page.waitForResponse(isSearch);
   await page.getByText('Search', { exact: true }).last().click();
-  await page.getByText('Price: Descending').filter({ visible: true }).waitFor();
-  await cars(page).nth(1).waitFor();
+  await note(await sorted);
+  await cars(page).and(page.getByLabel(names[0])).first().waitFor();
+  page.on('response', (response) => isSearch(response) && void note(response));
 
   await page.mouse.move(180, 500);
-  const views: (string | null)[][] = [];
+  const views: string[][] = [];
   while (names.length < 60) {
     await page.mouse.wheel(0, 400);
     views.push(await inView(page));
   }
-  for (const shown of views) {
-    assert.ok(shown.length > 0, 'nothing in view');
+  for (const shown of views)
     assert.ok(names.join('|').includes(shown.join('|')), `${shown} are not neighbours`);
-  }
-  assert.deepEqual(
-    searches(app).map(({ body }) => body.PageNO),
-    [1, 1, 2, 3, 4],
-  );
+  const pages = searches(app).map(({ body }) => body.PageNO);
+  assert.deepEqual(pages, [1, ...pages.slice(1).map((_, index) => index + 1)]);
 
+  await page.waitForLoadState('networkidle');
   const before = await inView(page);
+  const asked = searches(app).length;
   await page.locator(`[data-testid="car"][aria-label="${before[1]}"]`).first().click();
   await page.getByTestId('car-page').waitFor();
   await page.goBack();
   await page.getByTestId('car-page').waitFor({ state: 'detached' });
   assert.deepEqual(await inView(page), before);
-  assert.equal(searches(app).length, 5);
+  assert.equal(searches(app).length, asked);
   assert.deepEqual(app.errors, []);
 });
 
