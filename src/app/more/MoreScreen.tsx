@@ -115,9 +115,16 @@ function SignInOrOut() {
 }
 
 const useStyles = createStyles(() => ({
-  page: { paddingHorizontal: grw(16), paddingBottom: grw(24), gap: grw(16) },
+  page: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    paddingHorizontal: grw(16),
+    paddingBottom: grw(24),
+    gap: grw(16),
+  },
   // At the right in both languages.
   close: { alignSelf: 'flex-end', padding: grw(10), margin: -grw(10) },
   heading: { marginTop: grw(8) },
-  button: { minHeight: grw(48) },
+  button: { minHeight: grw(48), borderRadius: grw(12) },
 }));

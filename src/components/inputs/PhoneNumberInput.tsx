@@ -111,6 +111,7 @@ export function PhoneNumberInput({
         </>
       )}
       <TextInput
+        allowFontScaling={false}
         {...typingHints({
           keyboardType,
           secureTextEntry: props.secureTextEntry,
