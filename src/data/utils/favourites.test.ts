@@ -1,11 +1,14 @@
+import { addToFavourite } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { store } from '@/data/store';
 import { searchAdsApiSuccess, searchAdsFreeZoneApiSuccess } from '@/data/store/buyReducer';
 import { showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
+import { logout, saveLoginData } from '@/data/store/loginReducer';
 import { CustomToast } from '@/data/toast';
 
-import { setLocalFavouriteCars, UpdateAllAds } from './favourites';
+import { setLocalFavouriteCars, toggleFavourite, UpdateAllAds } from './favourites';
 
+jest.mock('@/data/api/services/search', () => ({ addToFavourite: jest.fn() }));
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 
 const page = { ads: [{ PostID: 1 }, { PostID: 2 }], PostBanner: [{ BannerPosition: 0 }] };
@@ -37,4 +40,21 @@ test("a screen's list changes alone", () => {
   expect(setLocalFavouriteCars(7, STATIC_SCREEN_ID.BUY_SCREEN)).toBe(false);
   expect(buyAds()).toEqual([{ PostID: 1 }, { PostID: 2 }, {}]);
   expect(CustomToast).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['confirmed', 2, true],
+  ['refused', null, false],
+])('a heart turns in all lists before the server answers, and stays when %s', async (_, answer, stays) => {
+  store.dispatch(saveLoginData({ access_token: 't', UserID: 7, RoleID: 1 }));
+  let turned = false;
+  jest.mocked(addToFavourite).mockImplementation(async () => {
+    turned = buyAds()?.[1].FavouritePostID === 2;
+    return answer;
+  });
+  await toggleFavourite({ PostID: 2, CustomerID: 9 }, STATIC_SCREEN_ID.BUY_SCREEN, 'Buy');
+  expect(turned).toBe(true);
+  expect(buyAds()?.[1].FavouritePostID === 2).toBe(stays);
+  expect(store.getState().showRoomPublicPReducer.UserAds?.[0].FavouritePostID === 2).toBe(stays);
+  store.dispatch(logout());
 });
