@@ -17,10 +17,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
-    [
-      'expo-splash-screen',
-      { image: './src/assets/splash.png', imageWidth: 206, backgroundColor: '#FFFFFF' },
-    ],
+    ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 206, backgroundColor: '#FFFFFF' }],
   ],
   experiments: { reactCompiler: true },
 };

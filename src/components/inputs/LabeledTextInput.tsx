@@ -129,7 +129,6 @@ export function LabeledTextInput(props: LabeledTextInputProps) {
           {/* The link stands at the right in both languages. */}
           {d.isArabic && applyLink}
           <TextInput
-            allowFontScaling={false}
             {...typingHints(props)}
             {...focusHandlers}
             accessibilityLabel={placeholder}

@@ -111,7 +111,6 @@ export function PhoneNumberInput({
         </>
       )}
       <TextInput
-        allowFontScaling={false}
         {...typingHints({
           keyboardType,
           secureTextEntry: props.secureTextEntry,

@@ -69,7 +69,6 @@ export function TitledTextInput({
     <View style={s.frame}>
       <View style={[s.box, fieldBorder(hasError && props.borderError), props.style]}>
         <TextInput
-          allowFontScaling={false}
           {...typingHints({ ...props, secureTextEntry: isHidden })}
           accessibilityLabel={title}
           accessibilityHint={hasError ? message : undefined}
