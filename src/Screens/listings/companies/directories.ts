@@ -7,7 +7,6 @@ import { dealersApiDataAppend, dealersApiFailure, dealersApiSuccess } from '@/da
 import { showRoomApiApendData, showRoomApiFailure, showRoomApiSuccess } from '@/data/store/showRoomReducer';
 import type { DirectoryAnswer, DirectoryProfile } from '@/data/types';
 
-
 /** The server's page size. */
 const PAGE = 10;
 

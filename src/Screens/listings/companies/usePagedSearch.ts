@@ -5,7 +5,6 @@ import { useFilterSignal, type FilterKey } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 
-
 /**
  * Searches at the first showing, when one of the signals changes, for another user and when asked to;
  * never behind another screen, but then as soon as this one is back.
