@@ -186,6 +186,10 @@ test('an uploaded picture comes back as it was; other content is refused', async
   expect((await upload('data:text/html;base64,PGI+')).status).toBe(400);
 });
 
+test('an address with a broken escape is a page that does not exist, not a broken request', async () => {
+  expect((await app.inject('/workshop/100%')).statusCode).toBe(404);
+});
+
 test('an unknown request is told so', async () => {
   expect(await ask('GET', '/api/Nothing/Here')).toMatchObject({
     status: 404,

@@ -3,7 +3,7 @@ import Fastify, { type FastifyInstance } from 'fastify';
 import { checkAccess } from './http/access';
 import { compressAnswers } from './http/compression';
 import { allowOtherOrigins } from './http/cors';
-import { serveWeb } from './http/web';
+import { readableUrl, serveWeb } from './http/web';
 import { pictureRoutes } from './pictures';
 import { routes } from './routes';
 import { createWorld, type Settings } from './world';
@@ -20,6 +20,7 @@ export async function buildServer(options: Partial<Settings> = {}): Promise<Fast
     bodyLimit: 40 * 1024 * 1024,
     forceCloseConnections: true,
     routerOptions: { ignoreDuplicateSlashes: true },
+    rewriteUrl: (request) => readableUrl(request.url ?? '/'),
   });
   const revoked = new Set<string>();
   app.setErrorHandler<Error & { statusCode?: number }>((error, _request, reply) => {

@@ -27,6 +27,17 @@ const compressible = /^\.(html|js|css|json|map|svg|ttf|ico)$/;
 /** Names with a content hash never change what they hold. */
 const hashed = /[.-][0-9a-f]{16,}\.\w+$/;
 
+/** A page address with a broken escape still opens the app: its "%" stands for itself. */
+export function readableUrl(url: string) {
+  const [path] = url.split('?');
+  try {
+    decodeURIComponent(path);
+    return url;
+  } catch {
+    return path.replaceAll('%', '%25') + url.slice(path.length);
+  }
+}
+
 type Kept = { changed: number; body: Promise<Buffer> };
 
 /** Serves the web build; every page address opens the app, which reads the address itself. */

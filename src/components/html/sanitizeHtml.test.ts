@@ -53,6 +53,7 @@ describe.each([
     ['<a href="tel:+962790000000">a</a>', '<a href="tel:+962790000000">a</a>'],
     ['<a href="/public/x y">a</a>', `<a href="${API.UI_URL}public/x%20y">a</a>`],
     ['<a href="//evil.example/x">a</a>', '<a href="https://evil.example/x">a</a>'],
+    ['<a href="tarvapp://site.example/x">a</a>', '<a href="tarvapp://site.example/x">a</a>'],
     ['<a href="javascript:alert(1)">a</a>', '<a>a</a>'],
     ['<a href=" JaVa&#9;script&colon;alert(1)">a</a>', '<a>a</a>'],
     ['<a href="&#1;javascript:alert(1)">a</a>', '<a>a</a>'],

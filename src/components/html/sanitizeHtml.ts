@@ -42,7 +42,7 @@ const plainStyles: Record<string, RegExp> = {
   'text-decoration-line': /^[a-z\s-]+$/i,
 };
 
-const linkSchemes = words('http https tel mailto sms whatsapp geo maps');
+const linkSchemes = words('http https tel mailto sms whatsapp geo maps tarvapp');
 const embeddedPicture = /^data:image\/(png|jpe?g|gif|webp);base64,[a-z\d+/=]+$/i;
 
 /** The full address, or nothing when its scheme isn't one of `schemes`. */

@@ -41,16 +41,12 @@ export function mergePairs(entries: FilterEntry[]) {
   return [...merged.values()];
 }
 
-const attemptDecode = (decode: (text: string) => string) => (text?: string) => {
+export function decodeText(text?: string) {
   if (text === undefined) return undefined;
   try {
-    return decode(text);
+    return decodeURIComponent(text);
   } catch {
     // A broken escape: the text as it came is the best guess.
     return text;
   }
-};
-
-/** Keeps the escapes of reserved characters. */
-export const decodePath = attemptDecode(decodeURI);
-export const decodeText = attemptDecode(decodeURIComponent);
+}

@@ -15,7 +15,6 @@ import { openUrl } from '@/platform/openUrl';
 
 import {
   beforeQuery,
-  decodePath,
   decodeText,
   isOwnWebLink,
   isSiteLink,
@@ -36,6 +35,8 @@ const isShowroom = () => loginUser()?.RoleID === ROLL_IDS.SHOWROOM;
 
 /** What follows the keyword in the link's path; nothing when the path ends before it. */
 const inPath = (link: string, keyword: string) => beforeQuery(link)?.split(keyword)[1];
+/** The same as a name that requests can carry: they encode it themselves. */
+const slugIn = (link: string, keyword: string) => decodeText(inPath(link, keyword));
 
 /** Opens a list with the filters of the link's query, or without any. */
 export function extractParams(link: string, route: ListRoute, screenID: ScreenID, isInApp?: boolean) {
@@ -62,7 +63,7 @@ export function carNewsDeepLinkingTags(link: string) {
 }
 
 function openCar({ link, adChain }: Context) {
-  const PostSlug = inPath(link, 'view-car-details/')?.split('/')[0];
+  const PostSlug = decodeText(inPath(link, 'view-car-details/')?.split('/')[0]);
   const item = { PostSlug, screenID: STATIC_SCREEN_ID.BUY_SCREEN, linkCar: true };
   store.dispatch(setCurrentAdsArray([...adChain, item as unknown as CarAd]));
   store.dispatch(
@@ -77,7 +78,7 @@ function openCar({ link, adChain }: Context) {
 const openArticle =
   (route: 'ArticleDetail' | 'OfferDetailPage', keyword: string) =>
   ({ link }: Context) =>
-    push(route, { item: { ArticleHashCode: inPath(link, keyword) } });
+    push(route, { item: { ArticleHashCode: slugIn(link, keyword) } });
 
 function openFinanceForm({ link }: Context) {
   const params = { bankID: queryOf(link).split('BankID=')[1] };
@@ -87,7 +88,7 @@ function openFinanceForm({ link }: Context) {
 
 function openWorkshopProfile({ link }: Context) {
   if (isShowroom()) return push('ShowroomPrivateProfile', { TabID: 6 });
-  const ProfileSlug = decodePath(inPath(link, 'workshop-profile/'));
+  const ProfileSlug = slugIn(link, 'workshop-profile/');
   const tab = parseQuery(queryOf(link)).findLast(({ name }) => name === 'id');
   const params = { deepLink: true, obj: { ProfileSlug, TabID: tab?.values?.[0] === '2' ? 2 : null } };
   push(ProfileSlug?.toLowerCase().includes('gradix') ? 'GradixWorkshop' : 'BrevaneDetail', params);
@@ -107,7 +108,7 @@ export function forgetComparison() {
 }
 
 function openComparison({ link }: Context) {
-  const comparisonID = decodePath(inPath(link, 'car-compare/'));
+  const comparisonID = slugIn(link, 'car-compare/');
   forgetComparison();
   if (comparisonID) push('ComparisonList', { deepLink: true, comparisonID });
   else push('CarComparison');
@@ -134,14 +135,14 @@ const ROWS: Row[] = [
   [
     'dealer-profile',
     ({ link }) => {
-      const ProfileSlug = inPath(link, 'dealer-profile/');
+      const ProfileSlug = slugIn(link, 'dealer-profile/');
       push('DealershipScreen', { obj: { item: { ProfileSlug, TotalAds: null } } });
     },
   ],
   [
     'showroom-profile',
     ({ link }) => {
-      const ProfileSlug = decodeText(inPath(link, 'showroom-profile/'));
+      const ProfileSlug = slugIn(link, 'showroom-profile/');
       push('ShowroomScreen', { obj: { item: { ProfileSlug, deepLink: true, TotalAds: null } } });
     },
   ],
@@ -150,7 +151,7 @@ const ROWS: Row[] = [
     'dealer-search-result',
     ({ link }) => {
       setFiltersRoleID(STATIC_SCREEN_ID.DEALERSHIP_SCREEN);
-      const ProfileSlug = inPath(link, 'dealer-search-result/');
+      const ProfileSlug = slugIn(link, 'dealer-search-result/');
       push('Dealership', { obj: { item: { ProfileSlug, TotalAds: null, deepLink: true } } });
     },
   ],
@@ -186,7 +187,7 @@ const ROWS: Row[] = [
   [
     'charging-station',
     ({ link }) => {
-      const stationID = decodePath(inPath(link, 'charging-station/'));
+      const stationID = slugIn(link, 'charging-station/');
       push('ChargingStations', { deepLink: true, stationID });
     },
   ],
@@ -194,7 +195,7 @@ const ROWS: Row[] = [
   [
     'road-assistance/',
     ({ link }) => {
-      const RoadAssistanceID = decodePath(inPath(link, 'road-assistance/'));
+      const RoadAssistanceID = slugIn(link, 'road-assistance/');
       push('RoadAssistance', { deepLink: true, RoadAssistanceID });
     },
   ],
@@ -203,7 +204,7 @@ const ROWS: Row[] = [
   [
     'workshop',
     ({ link }) => {
-      const workshopID = decodePath(inPath(link, 'workshop/'));
+      const workshopID = slugIn(link, 'workshop/');
       push('Workshops', { deepLink: true, workshopID });
     },
   ],
@@ -258,7 +259,8 @@ export async function handleDynamicLink(
 ) {
   try {
     if (!link) await getTutorialBit();
-    else if (isSiteLink(link)) await openSiteLink({ link, adChain: adChain ?? [], isInApp });
+    else if (isSiteLink(link))
+      await openSiteLink({ link: link.split('#')[0], adChain: adChain ?? [], isInApp });
     else await openForeignLink(link);
   } catch (error) {
     logFailure('handleDynamicLink', { message: (error as Error).message });

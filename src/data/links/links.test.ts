@@ -66,7 +66,7 @@ test.each<[string, ...unknown[][]]>([
   ['hot-offer-list', ['navigate', 'Offers']],
   [
     'public/dealer-profile/a%20b?lan=ar',
-    ['push', 'DealershipScreen', { obj: { item: { ProfileSlug: 'a%20b', TotalAds: null } } }],
+    ['push', 'DealershipScreen', { obj: { item: { ProfileSlug: 'a b', TotalAds: null } } }],
   ],
   [
     'public/showroom-profile/a%20b',
@@ -109,6 +109,9 @@ test.each<[string, ...unknown[][]]>([
   // The first keyword decides, wherever it stands.
   ['search-cars?parts=1', ['replace', 'Buy', { filterLink: true, deepLink: true }]],
   ['workshop/spare-parts', ['navigate', 'AuthStack']],
+  // Requests encode the names of pages themselves; a mark within a page is no part of its name.
+  ['public/car-news/%D8%AE%D8%A8%D8%B1#end', ['push', 'ArticleDetail', { item: { ArticleHashCode: 'خبر' } }]],
+  ['workshop/a%26b%23c', ['push', 'Workshops', { deepLink: true, workshopID: 'a&b#c' }]],
   // A broken escape is kept as it came.
   ['workshop/100%', ['push', 'Workshops', { deepLink: true, workshopID: '100%' }]],
 ])('%s tapped in the app', async (path, ...expected) => {

@@ -26,9 +26,15 @@ const initialState: LoginState = {
   isPhoneVerified: false,
 };
 
+/** The password sign-in answers all its fields as texts; roles and owners are compared as numbers. */
+function withNumbers(user: LoginUser | null) {
+  if (typeof user?.RoleID !== 'string' && typeof user?.UserID !== 'string') return user;
+  return { ...user, UserID: Number(user.UserID), RoleID: Number(user.RoleID) };
+}
+
 const withUser = (state: LoginState, loginUser: LoginUser | null, isLogeIn: boolean): LoginState => ({
   ...state,
-  loginUser,
+  loginUser: withNumbers(loginUser),
   isLogeIn,
   errorMessage: null,
   recordNotFound: null,

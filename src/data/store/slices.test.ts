@@ -1,5 +1,5 @@
 import { FilterState } from '@/data/filters/FilterState';
-import type { CarAd, CartItem, SearchAnswer } from '@/data/types';
+import type { CarAd, CartItem, LoginUser, SearchAnswer } from '@/data/types';
 import { secureStore } from '@/platform/secureStore';
 
 import { store } from '.';
@@ -84,6 +84,12 @@ test('a changed user is saved for the next start, a restored one is not saved ag
   expect(secureStore.setItem).toHaveBeenCalledWith('loginUser', '{"access_token":"b"}');
   dispatch(logout());
   expect(getState().loginReducer).toMatchObject({ loginUser: null, isLogeIn: false });
+});
+
+test('a sign-in that answers texts still tells who the user is', () => {
+  dispatch(saveLoginData({ access_token: 'a', UserID: '7', RoleID: '2' } as unknown as LoginUser));
+  expect(getState().loginReducer.loginUser).toEqual({ access_token: 'a', UserID: 7, RoleID: 2 });
+  dispatch(logout());
 });
 
 test('a failed home request keeps the stored page; new lists make the car finder draw again', () => {

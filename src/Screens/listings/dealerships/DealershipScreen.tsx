@@ -6,7 +6,6 @@ import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { getDealerPublicProfile } from '@/data/api/services/search';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { handleClearFilters, reSetPillsArray, resetFilters } from '@/data/filters';
-import { decodeText } from '@/data/links/address';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import { dealersPublicProfileApi } from '@/data/store/DealerPublicReducer';
@@ -54,8 +53,7 @@ function Dealership({ route }: Props) {
   const strings = useStrings();
   const { isArabic } = useDirection();
   const { item } = route.params.obj;
-  // The slug of a link still has its escapes.
-  const slug = decodeText(item.ProfileSlug ?? '') ?? '';
+  const slug = item.ProfileSlug ?? '';
   const pageKey = `${route.key} ${slug}`;
   const [request] = useState(() => createProfile(slug, pageKey));
   const search = usePagedSearch(request);
