@@ -35,7 +35,7 @@ test('a guest follows a link to the own car, signs in with Arabic digits and is 
   await page.locator(':focus[aria-label="رمز التحقق 1"]').waitFor();
   await page.keyboard.insertText('١٢٣٤٥٦');
   await page.keyboard.press('Enter');
-  await page.getByText('سيارتي').first().waitFor();
+  await page.getByText('سيارتي').filter({ visible: true }).first().waitFor();
 
   const codes = sent.filter(({ path }) => path.includes('WhatsappVerifyPhoneCode'));
   assert.deepEqual(codes.at(-1)?.body, { PhoneNumber: '+962790000001', PhoneVerifyToken: '123456' });
@@ -103,15 +103,11 @@ test('a refused token leads to the sign-in once, and back from there to the tabs
       : route.continue(),
   );
   await page.goto(url);
-  await tab(page, 'Buy');
   await page.getByText('Your session has ended').waitFor();
   await loginForm(page).waitFor();
   await press(page, 'Back');
   await loginForm(page).waitFor({ state: 'detached' });
-  await page
-    .getByText(/all cars/i)
-    .first()
-    .waitFor();
+  await page.getByRole('tab', { name: 'Main', selected: true }).waitFor();
   assert.equal(sent.filter(({ path }) => path.includes('AppUserLogout')).length, 1);
   assert.deepEqual(errors, []);
 });
