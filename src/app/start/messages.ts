@@ -34,3 +34,10 @@ export function openMessages() {
     .catch(() => {});
   return stop;
 }
+
+/** Keeps a message that woke the app before anything was drawn; later ones are shown instead. */
+export function keepMessage(payload: PushPayload) {
+  if (currentRoute()) return false;
+  AppSession.getInstance().notification = payload;
+  return true;
+}
