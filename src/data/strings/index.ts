@@ -23,4 +23,4 @@ export const Strings = new Proxy({} as StringTable, {
   get: (_, key) => current[key as StringKey],
 });
 
-export const currentLanguage = (): Language => (current === arabic ? 'arabic' : 'english');
+export const currentLanguage = (): Language => (current === tables.arabic ? 'arabic' : 'english');
