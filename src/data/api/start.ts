@@ -13,9 +13,12 @@ async function endSignIn(message?: string) {
   if (isSigningOut) return;
   isSigningOut = true;
   CustomToast(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
-  await logoutApi('AuthStack');
-  keepTabsUnderSignIn();
-  isSigningOut = false;
+  try {
+    await logoutApi('AuthStack');
+    keepTabsUnderSignIn();
+  } finally {
+    isSigningOut = false;
+  }
 }
 
 /** Gives the clients the signed-in user and the way to sign out; called once, before any request. */
