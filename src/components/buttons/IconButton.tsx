@@ -1,6 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Icon, type IconName } from '@/components/icons';
+import type { IconName } from '@/components/icons/glyphs';
+import { Icon } from '@/components/icons/Icon';
 import { grw } from '@/data/constants';
 
 export type IconButtonProps = Omit<PressableProps, 'style' | 'children'> & {

@@ -1,7 +1,7 @@
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
-import { Icon } from '@/components/icons';
+import { Icon } from '@/components/icons/Icon';
 import { COLORS, grh, grw } from '@/data/constants';
 
 export type ScrollToTopButtonProps = {

@@ -3,7 +3,8 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useLater, useStrings } from '@/components/base';
 import { openFilters } from '@/components/filters/openFilters';
-import { BellIcon, FilterIcon, Icon } from '@/components/icons';
+import { BellIcon, FilterIcon } from '@/components/icons/barIcons';
+import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { clearBuyFilters, resetFilters } from '@/data/filters';
 import { promptSignIn } from '@/data/links/signIn';

@@ -1,7 +1,7 @@
 import { Platform, Pressable } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { Icon } from '@/components/icons';
+import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 
 export type RefreshButtonProps = { onRefresh: () => void; refreshing?: boolean };

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Artwork, IMAGES } from '@/components/icons';
+import { Drawn, type Picture as Drawing } from '@/components/icons/Drawn';
+import { Placeholder as MissingPicture } from '@/components/icons/pictures/grounds';
 import { API, COLORS, STORAGE_AUTHORIZATION } from '@/data/constants';
 import { Picture, type PictureProps } from '@/platform/picture';
 
@@ -49,10 +50,12 @@ export function StoredPicture({ address, preview, style, ...picture }: Props) {
   );
 }
 
+const missing: Drawing = { box: [320, 200], Drawing: MissingPicture };
+
 export function Placeholder() {
   return (
     <View style={styles.placeholder}>
-      <Artwork name={IMAGES.DEFAULT_IMAGE} width="100%" height="100%" fit="cover" />
+      <Drawn picture={missing} width="100%" height="100%" fit="cover" />
     </View>
   );
 }

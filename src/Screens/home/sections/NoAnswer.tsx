@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons';
-import { Icon } from '@/components/icons';
+import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { checkInternet } from '@/data/utils/values';

@@ -1,11 +1,14 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { Artwork, IMAGES } from '@/components/icons';
+import { Drawn, type Picture } from '@/components/icons/Drawn';
+import { BigArrow } from '@/components/icons/pictures/grounds';
 import { COLORS, grw } from '@/data/constants';
 
 import { openBuyWithBrands, openSell } from '../targets';
 import { AddCircleIcon, CarSearchIcon, TileArrowIcon } from './drawings';
+
+const ground: Picture = { box: [170, 110], Drawing: BigArrow };
 
 type Props = { askCarStatus: () => void };
 
@@ -54,7 +57,7 @@ function Tile({ title, text, color, onPress, children }: TileProps) {
       style={({ pressed }) => [styles.tile, { backgroundColor: color }, pressed && styles.pressed]}
     >
       <View style={styles.ground}>
-        <Artwork name={IMAGES.BIG_ARROW_IMAGE} width="100%" height="100%" fit="cover" />
+        <Drawn picture={ground} width="100%" height="100%" fit="cover" />
       </View>
       <AppText size={18} weight="extraBold" color={COLORS.WHITE} numberOfLines={1}>
         {title}

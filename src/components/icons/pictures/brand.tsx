@@ -1,4 +1,4 @@
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { COLORS } from '@/data/constants';
 
@@ -51,22 +51,6 @@ export const Background = () => (
       ink={COLORS.PRIMARY_DARK}
       width={7}
       transform="translate(96 111) scale(.29)"
-    />
-  </>
-);
-
-/** In place of a picture that is missing or still loading. */
-export const Placeholder = () => (
-  <>
-    <Path d="M0 0h320v200H0z" fill={COLORS.DISABLE_BACKGROUND} />
-    <Path d="M0 146h320v54H0z" fill="#EAEEF1" />
-    <Ellipse cx={160} cy={150} rx={92} ry={5} fill="#DCE2E7" />
-    <Car
-      name="sedan"
-      paint={COLORS.DISABLE_BACKGROUND}
-      ink="#C3CCD4"
-      width={8}
-      transform="translate(32 34) scale(.4)"
     />
   </>
 );

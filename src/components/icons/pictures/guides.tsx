@@ -10,13 +10,6 @@ const line = { strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } a
 export const Cross = () => <Path d={glyphs.close} stroke={COLORS.BLACK} strokeWidth={1.75} {...line} />;
 
 /** Lies behind a shortcut's text on a strong ground. */
-export const BigArrow = () => (
-  <>
-    <Path d="M58 0h44l56 55-56 55H58l56-55z" fill="#fff" opacity={0.12} />
-    <Path d="M8 0h34l56 55-56 55H8l56-55z" fill="#fff" opacity={0.07} />
-  </>
-);
-
 export const PlayMark = () => (
   <>
     <Circle cx={28} cy={28} r={27} fill="#101828" opacity={0.6} />

@@ -1,9 +1,9 @@
+import type { Picture } from '../Drawn';
 import * as badges from './badges';
 import * as brand from './brand';
 import * as chassis from './chassis';
+import * as grounds from './grounds';
 import * as guides from './guides';
-
-type Picture = { box: readonly [width: number, height: number]; Drawing: () => React.ReactNode };
 
 const picture =
   (width: number, height: number) =>
@@ -16,9 +16,9 @@ export const pictures = {
   TARV_LOGO: picture(214, 50)(brand.Logo),
   T_LOGO: picture(64, 64)(brand.Sign),
   TARV_BACKGROUND_IMAGE: picture(375, 220)(brand.Background),
-  DEFAULT_IMAGE: picture(320, 200)(brand.Placeholder),
+  DEFAULT_IMAGE: picture(320, 200)(grounds.Placeholder),
   CROSS_ICON: picture(24, 24)(guides.Cross),
-  BIG_ARROW_IMAGE: picture(170, 110)(guides.BigArrow),
+  BIG_ARROW_IMAGE: picture(170, 110)(grounds.BigArrow),
   TARV_WARRANTY_BREVANE: picture(343, 150)(guides.Warranty),
   AI_4: scene(guides.AiPackage),
   GRADIX_4: scene(guides.ReportPackage),
