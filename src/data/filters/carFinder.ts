@@ -33,7 +33,7 @@ let counting: { choice: string; count: ReturnType<typeof liveFilterCount> } | un
 
 /** Counts the cars of the car finder's choice; an answer for an older choice is dropped. */
 export async function countCarFinder() {
-  const userID = store.getState().loginReducer.loginUser?.UserID ?? null;
+  const userID = store.getState().loginReducer.loginUser?.UserID;
   const choice = finderChoice().join();
   // Several resets in a row ask the same question.
   if (counting?.choice !== `${userID} ${choice}`) {

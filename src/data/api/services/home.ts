@@ -70,7 +70,7 @@ let buyMeta: Promise<void> | undefined;
 
 async function requestBuyMeta() {
   const chosen = FilterState.apiObject.makes;
-  const meta = await getMobileScreenMeta(store.getState().loginReducer.loginUser?.UserID ?? 0, 'Buy');
+  const meta = await getMobileScreenMeta(store.getState().loginReducer.loginUser?.UserID, 'Buy');
   buyMeta = undefined;
   // Whoever has chosen makes meanwhile keeps the lists with the ticks.
   const { apiObject, makesData } = FilterState;
