@@ -1,6 +1,6 @@
 import { ROLL_IDS } from '@/data/constants';
 import type { InspectionReport, CarPageItem, LoginUser, PublicAd, ReportScore } from '@/data/types';
-import { checkValidFinanceYear, isFlagSet, isShowPrice } from '@/data/utils/values';
+import { checkValidFinanceYear, isFlagOff, isFlagSet, isShowPrice } from '@/data/utils/values';
 
 /** What is known of a car before its page has been loaded, in the page's own fields. */
 export function adOfItem(item: CarPageItem): PublicAd | undefined {
@@ -30,7 +30,7 @@ export function primaryPicture(pictures: PublicAd['AdImages']) {
 }
 
 export const isSold = ({ IsActive, StatusID }: Pick<PublicAd, 'IsActive' | 'StatusID'>) =>
-  (IsActive === false || IsActive === 0) && StatusID === 16;
+  isFlagOff(IsActive) && StatusID === 16;
 
 export const isOwner = (ad: PublicAd, viewer: LoginUser | null | undefined) =>
   viewer?.UserID != null && String(viewer.UserID) === String(ad.AdUserProfile?.UserID ?? ad.CustomerID);

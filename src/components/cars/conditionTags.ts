@@ -2,6 +2,7 @@ import type { IconName } from '@/components/icons';
 import { COLORS, GRADE_COLORS, ROLL_IDS } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 import type { CarAd } from '@/data/types';
+import { scoreBand } from '@/data/utils/scoreBand';
 import { isFlagOff, isFlagSet } from '@/data/utils/values';
 
 type Tag = { text: StringKey; icon: IconName; color: string; ground: string };
@@ -27,13 +28,6 @@ export const CONDITION_TAGS = {
   },
 } as const satisfies Record<string, Tag>;
 export type ConditionTag = keyof typeof CONDITION_TAGS;
-
-function scoreBand(score: number | null | undefined): ConditionTag | undefined {
-  if (score == null || score > 100) return undefined;
-  if (score >= 87) return 'excellent';
-  if (score >= 72) return 'veryGood';
-  return score >= 55 ? 'average' : undefined;
-}
 
 type Viewer = { RoleID?: number } | null | undefined;
 

@@ -7,6 +7,7 @@ import { StoredPicture } from '@/components/media/StoredPicture';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import type { PagePicture, PublicAd } from '@/data/types';
+import { isFlagOff } from '@/data/utils/values';
 
 import { isSold } from '../carPage';
 import { PhotoGround } from './PhotoGround';
@@ -38,7 +39,7 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
   const swipe = useSwipe(turn);
 
   const hidden = !!responseObj && isSold(responseObj);
-  const isOff = responseObj?.IsActive === false || responseObj?.IsActive === 0;
+  const isOff = isFlagOff(responseObj?.IsActive);
   const open = () =>
     navigate('AnimatedImageView', {
       imageViewObj: { Images: images, currentIndexImage: position, isAnimationApplied: true },

@@ -1,7 +1,7 @@
 import { ROLL_IDS } from '@/data/constants';
 import type { StringTable } from '@/data/strings';
 import type { InspectionReport, LoginUser, PublicAd } from '@/data/types';
-import { formatLocale, isFlagSet } from '@/data/utils/values';
+import { formatLocale, isFlagOff, isFlagSet } from '@/data/utils/values';
 
 export type SpecificationRow = {
   id: number;
@@ -11,23 +11,21 @@ export type SpecificationRow = {
   colors?: string[];
 };
 
-const isOff = (flag: unknown) => flag === 0 || flag === false;
-
 /** New or used, with or without duty. */
 export function conditionText(ad: PublicAd, strings: StringTable) {
   if (isFlagSet(ad.IsPreOwn)) return strings.PRE_OWNED;
   if (isFlagSet(ad.IsAIPost)) return strings.USED;
   const { IsGradixed, IsCustomPaid } = ad;
   if (isFlagSet(IsGradixed) && isFlagSet(IsCustomPaid)) return strings.USED;
-  if (isOff(IsGradixed) && isFlagSet(IsCustomPaid)) return strings.NEW;
-  if (isFlagSet(IsGradixed) && isOff(IsCustomPaid)) return strings.USED_FREEZONE;
-  if (isOff(IsGradixed) && isOff(IsCustomPaid)) return strings.NEW_FREEZONE;
+  if (isFlagOff(IsGradixed) && isFlagSet(IsCustomPaid)) return strings.NEW;
+  if (isFlagSet(IsGradixed) && isFlagOff(IsCustomPaid)) return strings.USED_FREEZONE;
+  if (isFlagOff(IsGradixed) && isFlagOff(IsCustomPaid)) return strings.NEW_FREEZONE;
   return undefined;
 }
 
 /** A dealership's new car is offered in all colours of its model. */
 export function paints(ad: PublicAd) {
-  const isNew = isOff(ad.IsGradixed) || isFlagSet(ad.IsGradixedNew);
+  const isNew = isFlagOff(ad.IsGradixed) || isFlagSet(ad.IsGradixedNew);
   const codes =
     ad.AdUserProfile?.RoleID === ROLL_IDS.DEALERSHIP && isNew
       ? (ad.ModelColors ?? []).map(({ ColorCode }) => ColorCode)

@@ -1,5 +1,5 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { changePayload, checkedOnly, FilterState, type WarrantyTag } from '@/data/filters';
+import { changePayload, FilterState, warrantyChoice, type WarrantyTag } from '@/data/filters';
 
 const flip = <Tag extends { tagID: number; IsChecked: boolean }>(tags: Tag[], tagID: number) =>
   tags.map((tag) => (tag.tagID === tagID ? { ...tag, IsChecked: !tag.IsChecked } : tag));
@@ -12,13 +12,10 @@ export function toggleAllDuties() {
 }
 
 function saveWarranties(screenID: ScreenID | undefined, tags: WarrantyTag[]) {
-  const checked = checkedOnly(tags);
-  // Either of the two, or both, is no filter.
-  const value = checked.length === 1 ? checked[0].IsVerifiedCars : false;
   const key = screenID === STATIC_SCREEN_ID.SHOWROOM_SCREEN ? 'IsAccountLabelVerified' : 'VerifiedCars';
   FilterState.verifiedCarArray = tags;
-  FilterState.isAllCarVerified = checked.length === tags.length;
-  changePayload({ [key]: value });
+  FilterState.isAllCarVerified = tags.every((tag) => tag.IsChecked);
+  changePayload({ [key]: warrantyChoice(tags) });
 }
 
 export const toggleWarranty = (screenID: ScreenID | undefined, tagID: number) =>
