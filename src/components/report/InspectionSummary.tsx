@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { AppButton, IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { Icon, InspectionBadgeIcon } from '@/components/icons';
 import { SideStrip } from '@/components/layout/SideStrip';
@@ -15,6 +15,7 @@ import type { InspectionReport, PublicAd, SellerProfile } from '@/data/types';
 import { bookingCar, fullName, openBooking } from './booking';
 import { CarConditionBadge } from './CarConditionBadge';
 import { CarConditionInfoModal } from './CarConditionInfoModal';
+import { InspectionInvitation } from './InspectionInvitation';
 
 export type InspectionSummaryProps = {
   /** The ad. */
@@ -97,7 +98,6 @@ export function InspectionSummary(props: InspectionSummaryProps) {
   );
 }
 
-/** Offers an inspection to whoever may buy the car. */
 function Invitation({ onBook }: { onBook: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
@@ -115,28 +115,18 @@ function Invitation({ onBook }: { onBook: () => void }) {
       ];
   return (
     <View style={styles.invitation}>
-      <AppText size={14} weight="extraBold" align="center">
-        {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_HEADING}
-      </AppText>
-      <AppText size={13} align="center">
-        {before}
-        <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
-          {points}
+      <InspectionInvitation color={COLORS.SECONDARY} onBook={onBook}>
+        <AppText size={14} weight="extraBold" align="center">
+          {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_HEADING}
         </AppText>
-        {after}
-      </AppText>
-      <AppText size={13} weight="bold" align="center" color={COLORS.TARV_RED}>
-        {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_NOTE}
-      </AppText>
-      <AppButton
-        placeHolder={strings.BOOK_AN_APPOINTMENT}
-        onPress={onBook}
-        textColor={COLORS.WHITE}
-        backgroundColor={COLORS.SECONDARY}
-        borderColor={COLORS.SECONDARY}
-        style={styles.book}
-        textStyle={styles.bookText}
-      />
+        <AppText size={13} align="center">
+          {before}
+          <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
+            {points}
+          </AppText>
+          {after}
+        </AppText>
+      </InspectionInvitation>
     </View>
   );
 }
@@ -203,15 +193,7 @@ function Card({ title, onInfo, children }: CardProps) {
 
 const useStyles = createStyles(() => ({
   summary: { gap: grw(16) },
-  invitation: {
-    gap: grw(8),
-    marginHorizontal: grw(16),
-    padding: grw(16),
-    borderRadius: grw(12),
-    backgroundColor: COLORS.BUYBACK_LABEL_BACKGROUND,
-  },
-  book: { minHeight: grw(48), marginTop: grw(4), borderRadius: grw(12) },
-  bookText: { fontSize: grw(14) },
+  invitation: { marginHorizontal: grw(16) },
   emblem: { alignItems: 'center', gap: grw(8) },
   sign: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.PRIMARY_LIGHT },
   strip: { gap: grw(8), paddingHorizontal: grw(16) },

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
 import { bookingCar, openBooking } from '@/components/report/booking';
+import { InspectionInvitation } from '@/components/report/InspectionInvitation';
 import { LogCustomEvent } from '@/data/analytics';
 import { COLORS, EventNames, grw, ScreenNamesMapping } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
@@ -72,9 +72,7 @@ export function AiInspectionSection(props: AiInspectionSectionProps) {
   );
 }
 
-/** Offers whoever may buy the car an inspection of all of it. */
 function Invitation({ ad }: { ad: PublicAd }) {
-  const styles = useStyles();
   const strings = useStrings();
   const seller = ad.AdUserProfile;
   function book() {
@@ -90,36 +88,16 @@ function Invitation({ ad }: { ad: PublicAd }) {
     });
   }
   return (
-    <View style={styles.invitation}>
+    <InspectionInvitation color={COLORS.AI_COLOR_DARK} onBook={book}>
       <AppText size={13} weight="bold" align="center">
         {strings.AI_TARV_AI_DESCRIPTION}
       </AppText>
-      <AppText size={13} weight="bold" align="center" color={COLORS.TARV_RED}>
-        {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_NOTE}
-      </AppText>
-      <AppButton
-        placeHolder={strings.BOOK_AN_APPOINTMENT}
-        onPress={book}
-        textColor={COLORS.WHITE}
-        backgroundColor={COLORS.AI_COLOR_DARK}
-        borderColor={COLORS.AI_COLOR_DARK}
-        style={styles.book}
-        textStyle={styles.bookText}
-      />
-    </View>
+    </InspectionInvitation>
   );
 }
 
 const useStyles = createStyles((d) => ({
   section: { gap: grw(16), marginHorizontal: grw(16) },
-  invitation: {
-    gap: grw(8),
-    padding: grw(16),
-    borderRadius: grw(12),
-    backgroundColor: COLORS.BUYBACK_LABEL_BACKGROUND,
-  },
-  book: { alignSelf: 'stretch', minHeight: grw(48), marginTop: grw(4), borderRadius: grw(12) },
-  bookText: { fontSize: grw(14) },
   tabs: { flexDirection: d.row },
   tab: {
     flex: 1,

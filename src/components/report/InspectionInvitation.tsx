@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons';
+import { COLORS, grw } from '@/data/constants';
+
+type Props = { color: string; onBook: () => void; children: ReactNode };
+
+/** Offers an inspection of all of it to whoever may buy the car. */
+export function InspectionInvitation({ color, onBook, children }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={styles.invitation}>
+      {children}
+      <AppText size={13} weight="bold" align="center" color={COLORS.TARV_RED}>
+        {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_NOTE}
+      </AppText>
+      <AppButton
+        placeHolder={strings.BOOK_AN_APPOINTMENT}
+        onPress={onBook}
+        textColor={COLORS.WHITE}
+        backgroundColor={color}
+        borderColor={color}
+        style={styles.book}
+        textStyle={styles.bookText}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  invitation: {
+    gap: grw(8),
+    padding: grw(16),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.BUYBACK_LABEL_BACKGROUND,
+  },
+  book: { alignSelf: 'stretch', minHeight: grw(48), marginTop: grw(4), borderRadius: grw(12) },
+  bookText: { fontSize: grw(14) },
+}));
