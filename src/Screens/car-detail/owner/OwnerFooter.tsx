@@ -48,9 +48,9 @@ export function OwnerFooter({ ad, change, leave }: Props) {
   }
 
   async function remove() {
-    await deleteAd(ad);
+    const isDeleted = await deleteAd(ad);
     close();
-    openOwnProfile();
+    if (isDeleted) openOwnProfile();
   }
 
   return (

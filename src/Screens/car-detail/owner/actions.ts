@@ -74,9 +74,12 @@ const OWN_PROFILE = {
   [ROLL_IDS.DEALERSHIP]: 'DealershipPrivateProfile',
 } as const;
 
+/** Deletes the ad, for good if it was deleted before; tells whether the server did. */
 export async function deleteAd({ PostID, StatusID }: PublicAd) {
-  await deleteAdCar(PostID, StatusID === 19, viewer()?.UserID);
-  void reloadOwnProfile();
+  const isDeleted = await deleteAdCar(PostID, StatusID === 19, viewer());
+  if (isDeleted) void reloadOwnProfile();
+  else CustomToast(Strings.SOME_THING_WENT_WRONG);
+  return isDeleted;
 }
 
 export const openOwnProfile = () => navigate(OWN_PROFILE[role() as keyof typeof OWN_PROFILE]);

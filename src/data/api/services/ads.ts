@@ -8,11 +8,12 @@ import { withQuery } from '@/data/api/query';
 import { answerOrNothing, answerOrThrow } from '@/data/api/report';
 import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
-import { deleteUserAd, deleteUserAdPermanent } from '@/data/store/DealerPrivateReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
-import type { AdMeta, PostRecord, SliderItem } from '@/data/types';
+import type { AdMeta, LoginUser, PostRecord, SliderItem } from '@/data/types';
 import { readFileBase64 } from '@/platform/readFile';
+
+import { deleteAdCarApi } from './ownAds';
 
 export { mileageUnits, usedCarConditionArray } from './listingOptions';
 
@@ -29,19 +30,9 @@ export const getAdData = (PostID: Id, ViewerID: Id) =>
     apiClient.get(withQuery('api/Post/GetAdData', { PostID, ViewerID })),
   );
 
-export async function deleteAdCar(PostID: number, isPermanent = false, ModifiedBy?: Id) {
-  const answer = await answerOrNothing('deleteAdCar', () =>
-    apiClient.post(API_ROUTES.DELETE_AD, {
-      DeleteNote: null,
-      ModifiedBy,
-      PostID,
-      StatusID: isPermanent ? 18 : 19,
-    }),
-  );
-  if (!answer) return;
-  CustomToast(Strings.AD_DELETED_SUCCESSFULLY);
-  store.dispatch(isPermanent ? deleteUserAdPermanent(PostID) : deleteUserAd(PostID));
-}
+/** True once the ad is deleted, for good or into the deleted ads. */
+export const deleteAdCar = (PostID: number, isPermanent = false, logInUser?: LoginUser | null) =>
+  deleteAdCarApi({ itm: { PostID }, isPermanent, logInUser, dispatch: store.dispatch });
 
 /** With `isActive` false the ad counts as sold. */
 export async function publishCar(PostID: number, isActive: boolean, CustomerID: Id) {
