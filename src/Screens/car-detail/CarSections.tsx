@@ -7,15 +7,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd, PublicAd, SellerProfile } from '@/data/types';
 import { isShowPrice } from '@/data/utils/values';
 
-import {
-  hasAiInspection,
-  hasInspection,
-  hasLicenceFees,
-  isInsured,
-  isOwner,
-  isReportTooNew,
-} from './carPage';
-import { callSeller, writeToSeller } from './contact';
+import { hasAiInspection, hasInspection, hasLicenceFees, isInsured, isReportTooNew } from './carPage';
 import {
   AiInspectionSection,
   CarPhotoThumbnailStrip,
@@ -44,9 +36,7 @@ const RELATED = 15;
 export function CarSections(props: Props) {
   const { ad } = props;
   const strings = useStrings();
-  const viewer = useAppSelector((state) => state.loginReducer.loginUser);
   const isAi = hasAiInspection(ad);
-  const isOwn = isOwner(ad, viewer);
   // What lies far below the first screen is drawn when there is time.
   const hasTime = useDeferredValue(true, false);
   return (
@@ -59,12 +49,7 @@ export function CarSections(props: Props) {
       </Section>
       {(ad.AdUserProfile || ad.Description) && (
         <Section title={strings.SELLER} icon="user" isAi={isAi}>
-          <SellerBlock
-            adUserProfileObj={ad.AdUserProfile ?? {}}
-            responseObj={ad}
-            onCall={isOwn || !ad.ContactPhoneNumber ? undefined : () => callSeller(ad)}
-            onWrite={isOwn || !ad.WhatsAppNumber ? undefined : () => writeToSeller(ad)}
-          />
+          <SellerBlock adUserProfileObj={ad.AdUserProfile ?? {}} responseObj={ad} />
         </Section>
       )}
       {hasTime && <FurtherSections {...props} />}

@@ -12,7 +12,14 @@ import type { CarAd } from '@/data/types';
 
 import { isOwner } from './carPage';
 import { CarSections } from './CarSections';
-import { bookInspection, callSeller, logCarEvent, openBankOffer, openSimpleFinance } from './contact';
+import {
+  bookInspection,
+  callForPrice,
+  callSeller,
+  logCarEvent,
+  openBankOffer,
+  openSimpleFinance,
+} from './contact';
 import { turnHeart } from './favourite';
 import { CarDetailHeader } from './header/CarDetailHeader';
 import { PageBanners } from './header/PageBanners';
@@ -112,7 +119,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
                 <CarDetailHeader
                   ad={ad}
                   onHeart={() => void heart()}
-                  onCallForPrice={call}
+                  onCallForPrice={phone ? () => callForPrice(ad) : undefined}
                   onpress={() => {
                     // What the scroll itself loads may still move it.
                     inspection.current.wantedUntil = Date.now() + ARRIVING;

@@ -5,7 +5,7 @@ import { navigate, type RouteName, type RouteParams } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setCurrentScreen } from '@/data/store/NavReducer';
 import type { PublicAd, SellerProfile } from '@/data/types';
-import { createLink, handleCallNowPress, handleWhatsAppPress } from '@/data/utils/share';
+import { createLink, handleCallNowPress } from '@/data/utils/share';
 
 export const PAGE_PATH = 'search/view-car-details/';
 
@@ -25,20 +25,27 @@ export function signIn(
   currentScreenName: string,
   currentScreenID: ScreenID,
   routeParams: object | null = null,
+  route: 'Login' | 'AuthStack' = 'Login',
 ) {
   store.dispatch(setCurrentScreen({ currentScreenID, currentScreenName, routeParams }));
-  navigate('Login');
+  navigate(route);
 }
 
-function contact(ad: PublicAd, open: () => void) {
-  if (!isSignedIn()) return signIn('ViewCarDetail', STATIC_SCREEN_ID.VIEW_CAR_DETAIL);
-  open();
+function call(ad: PublicAd, phone: string | null | undefined) {
+  handleCallNowPress(phone);
   logCarEvent('call_for_price', ad, 'ViewCarDetail');
 }
 
-export const callSeller = (ad: PublicAd) =>
-  contact(ad, () => handleCallNowPress(ad.ContactPhoneNumber ?? ad.sellerPhoneNumber));
-export const writeToSeller = (ad: PublicAd) => contact(ad, () => handleWhatsAppPress(ad.WhatsAppNumber));
+export function callSeller(ad: PublicAd) {
+  if (!isSignedIn()) return signIn('ViewCarDetail', STATIC_SCREEN_ID.VIEW_CAR_DETAIL);
+  call(ad, ad.ContactPhoneNumber ?? ad.sellerPhoneNumber);
+}
+
+/** For an ad that names no price. */
+export function callForPrice(ad: PublicAd) {
+  if (!isSignedIn()) return signIn('ViewCarDetail', STATIC_SCREEN_ID.BUY_SCREEN, null, 'AuthStack');
+  call(ad, ad.sellerPhoneNumber || ad.ContactPhoneNumber);
+}
 
 type FinanceTarget =
   | { name: 'SimpleFinance'; params: NonNullable<RouteParams['SimpleFinance']> }

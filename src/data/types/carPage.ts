@@ -70,7 +70,6 @@ export interface PublicAd extends Omit<CarAd, 'AdImages'> {
   /** The seller's note, HTML. */
   Description?: string | null;
   ContactPhoneNumber?: string | null;
-  WhatsAppNumber?: string | null;
 
   /** "JD"; anything else is dollars. */
   DutyFreePriceCurrency?: string | null;

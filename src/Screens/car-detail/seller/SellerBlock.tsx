@@ -1,7 +1,6 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
 import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
 import { ExpandableHtmlText } from '@/components/html/ExpandableHtmlText';
 import { Artwork, Icon, IMAGES, type IconName } from '@/components/icons';
@@ -15,20 +14,11 @@ import { openSeller } from './openSeller';
 export type SellerBlockProps = {
   adUserProfileObj: SellerProfile;
   responseObj: PublicAd;
-  /** Absent on the seller's own ad. */
-  onCall?: () => void;
-  onWrite?: () => void;
 };
 
-/** Who sells the car, the ways to them, and what they say about it. */
-export function SellerBlock({
-  adUserProfileObj: seller,
-  responseObj: ad,
-  onCall,
-  onWrite,
-}: SellerBlockProps) {
+/** Who sells the car, with the way to their page, and what they say about it. */
+export function SellerBlock({ adUserProfileObj: seller, responseObj: ad }: SellerBlockProps) {
   const styles = useStyles();
-  const strings = useStrings();
   const { isArabic } = useDirection();
   const hasPage = seller.RoleID === ROLL_IDS.SHOWROOM || seller.RoleID === ROLL_IDS.DEALERSHIP;
   const city = isArabic ? ad.CityArabicName : ad.CityName;
@@ -73,12 +63,6 @@ export function SellerBlock({
           {hasPage && <Icon name="forward" size={18} color={COLORS.GRAY} />}
         </Row>
       </Pressable>
-      {(onCall || onWrite) && (
-        <Row gap={8}>
-          {onCall && <Contact icon="phone" text={strings.CALL_NOW} onPress={onCall} />}
-          {onWrite && <Contact icon="whatsapp" text={strings.WHATSAPP} onPress={onWrite} />}
-        </Row>
-      )}
       {!!ad.PostID && <ExpandableHtmlText html={ad.Description} />}
     </View>
   );
@@ -104,21 +88,6 @@ function Label({ icon, text }: { icon: IconName; text: string }) {
   );
 }
 
-function Contact({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) {
-  const styles = useStyles();
-  return (
-    <AppButton
-      placeHolder={text}
-      onPress={onPress}
-      vectorIcon={<Icon name={icon} size={18} color={COLORS.PRIMARY} />}
-      vectorIconStyle={styles.contactIcon}
-      textColor={COLORS.PRIMARY}
-      borderColor={COLORS.BREVANE_BORDER}
-      style={styles.contact}
-    />
-  );
-}
-
 const useStyles = createStyles(() => ({
   block: { paddingHorizontal: grw(16), gap: grw(12) },
   pressed: { opacity: 0.6 },
@@ -139,6 +108,4 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
     backgroundColor: COLORS.SECONDARY_LIGHT,
   },
-  contact: { flex: 1, minHeight: 44 },
-  contactIcon: { marginHorizontal: grw(6) },
 }));
