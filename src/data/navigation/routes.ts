@@ -16,6 +16,9 @@ type CompanyTarget = {
   screenID?: ScreenID;
 };
 
+/** The page of the inspection workshop or of the service centre, and its tab. */
+type WorkshopTarget = { ProfileSlug?: string | null; TabID?: number | null };
+
 /**
  * Parameters of every route. The owner of a screen keeps its line exact;
  * `src/app/navigation/screens.ts` maps the same names to lazily loaded screens.
@@ -26,7 +29,7 @@ export type RouteParams = {
   LanguageSelection: undefined;
   TutorialSlider: undefined;
   BottomTabs: undefined;
-  Buy: { screenID?: any; filterLink?: any; deepLink?: any } | undefined;
+  Buy: { screenID?: ScreenID; filterLink?: boolean; deepLink?: boolean } | undefined;
   More: undefined;
   Notifications: undefined;
   SuccessMessageScreen:
@@ -42,7 +45,7 @@ export type RouteParams = {
         filterPress?: boolean;
       }
     | undefined;
-  FreeZone: { deepLink?: any } | undefined;
+  FreeZone: { deepLink?: boolean } | undefined;
   Dealership: { deepLink?: boolean; obj?: CompanyTarget } | undefined;
   ShowRoom: { deepLink?: boolean; obj?: CompanyTarget } | undefined;
   DealershipScreen: { obj: CompanyTarget };
@@ -114,43 +117,66 @@ export type RouteParams = {
       }
     | undefined;
   GradixReport:
-    { privateUrl?: any; reportSummary?: any; IsUsed?: any; VINNumber?: any; reportNo?: any } | undefined;
-  GradixCarDetail: { isForUpdateReport?: any } | undefined;
+    | {
+        privateUrl?: string;
+        reportSummary?: boolean;
+        IsUsed?: boolean;
+        VINNumber?: string;
+        reportNo?: string;
+      }
+    | undefined;
+  GradixCarDetail: { isForUpdateReport?: boolean } | undefined;
   GradixPhotos: undefined;
   GradixCarNotes: undefined;
-  BookAnAppointment: { isFromPrivateProfile?: any; miniCarObj?: any } | undefined;
-  ViewReport: { VINNumber?: any; reportNo?: any; userAccountID?: any } | undefined;
-  GradixWorkshop: { obj?: any; deepLink?: any } | undefined;
-  DealershipPrivateProfile: { isFromPackages?: any } | undefined;
-  IndividualProfile: { isFromPackages?: any } | undefined;
-  ShowroomPrivateProfile: { TabID?: any; isFromPackages?: any } | undefined;
+  BookAnAppointment: { isFromPrivateProfile?: boolean; miniCarObj?: any } | undefined;
+  ViewReport: { VINNumber?: string; reportNo?: string; userAccountID?: string | number } | undefined;
+  GradixWorkshop: { obj?: WorkshopTarget; deepLink?: boolean } | undefined;
+  DealershipPrivateProfile: { isFromPackages?: boolean } | undefined;
+  IndividualProfile: { isFromPackages?: boolean } | undefined;
+  ShowroomPrivateProfile: { TabID?: number; isFromPackages?: boolean } | undefined;
   Finance: undefined;
   FinanceCalculator: undefined;
-  Insurance: { isFromDetailScreen?: any } | undefined;
+  Insurance: { isFromDetailScreen?: boolean } | undefined;
   FinanceCustomerInformation:
     | {
-        bankID?: any;
+        /** Text when a link or a banner gives it. */
+        bankID?: number | string | null;
         bankData?: any;
         data?: any;
         carPriceData?: any;
-        isFromDetailsScreen?: any;
+        isFromDetailsScreen?: boolean;
         paybackDuration?: any;
-        isFromLoginScreen?: any;
+        isFromLoginScreen?: boolean;
       }
     | undefined;
   SimpleFinance:
-    { priceData?: any; adUserProfileObj?: any; bankID?: any; isFromDetailScreen?: any } | undefined;
-  Workshops: { carData?: any; deepLink?: any; workshopID?: any; filters?: any } | undefined;
+    | { priceData?: any; adUserProfileObj?: any; bankID?: number | null; isFromDetailScreen?: boolean }
+    | undefined;
+  Workshops: { carData?: any; deepLink?: boolean; workshopID?: string; filters?: boolean } | undefined;
   WorkshopDetail: { detailItem?: any } | undefined;
   ChargingStations:
-    { deepLink?: any; stationID?: any; filters?: any; openStation?: any; IsNearMe?: any } | undefined;
+    | {
+        deepLink?: boolean;
+        stationID?: string;
+        filters?: boolean;
+        openStation?: boolean;
+        IsNearMe?: boolean;
+      }
+    | undefined;
   ChargingStationDetail: { detailItem?: any } | undefined;
   RoadAssistance:
-    { deepLink?: any; RoadAssistanceID?: any; filters?: any; openStation?: any; sliderNav?: any } | undefined;
+    | {
+        deepLink?: boolean;
+        RoadAssistanceID?: string;
+        filters?: boolean;
+        openStation?: boolean;
+        sliderNav?: boolean;
+      }
+    | undefined;
   RoadAssistanceDetail: { detailItem?: any } | undefined;
   ServiceCenter: undefined;
-  BrevaneDetail: { obj?: any; deepLink?: any } | undefined;
-  PartsCarSearch: { TabID?: any } | undefined;
+  BrevaneDetail: { obj?: WorkshopTarget; deepLink?: boolean } | undefined;
+  PartsCarSearch: { TabID?: number } | undefined;
   PartsMainCategories: undefined;
   PartsSubCategories:
     { SubCategories?: any; MainCategory?: any; headerName?: any; SSNNumber?: any } | undefined;
