@@ -28,7 +28,7 @@ export function AnimatedImageView({ route, closeSlider }: AnimatedImageViewProps
           titleSize={20}
           isZoomable
           isFollowed
-          onClose={isAnimationApplied ? goBack : () => closeSlider?.()}
+          onClose={isAnimationApplied || !closeSlider ? goBack : closeSlider}
           onBannerPress={onSliderPress}
         />
       </View>

@@ -1,4 +1,4 @@
-import { Linking, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton, type AppButtonProps } from '@/components/buttons';
@@ -47,8 +47,6 @@ export function SuccessMessageScreen({ route }: ScreenProps<'SuccessMessageScree
   );
 }
 
-const openLink = (url: string) => Linking.openURL(url);
-
 /** The parts supplier's numbers come with the parts shop's own data. */
 function SupplierContact() {
   const styles = useStyles();
@@ -67,14 +65,14 @@ function SupplierContact() {
           vectorIcon={<Icon name="phone" color={COLORS.PRIMARY_NEW} />}
           borderColor={COLORS.PRIMARY_NEW}
           disabled={!phone}
-          onPress={() => handleCallNowPress(phone, openLink)}
+          onPress={() => handleCallNowPress(phone)}
         />
         <ContactButton
           accessibilityLabel={strings.WHATSAPP}
           vectorIcon={<Icon name="whatsapp" color={COLORS.GREEN_29} />}
           borderColor={COLORS.GREEN_29}
           disabled={!chat}
-          onPress={() => handleWhatsAppPress(chat, openLink)}
+          onPress={() => handleWhatsAppPress(chat)}
         />
       </Row>
     </>
