@@ -4,16 +4,11 @@ import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/component
 import { Artwork } from '@/components/icons/Artwork';
 import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/media/CachedImage';
-import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
+import { API, COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
-import type { LoginUser } from '@/data/types';
+import { displayName } from '@/data/utils/savedLogin';
 
 import { openProfile } from './menuEntries';
-
-export const displayName = ({ RoleID, FirstName, LastName, CompanyName }: LoginUser) =>
-  Number(RoleID) === ROLL_IDS.INDIVIDUAL
-    ? [FirstName, LastName].filter(Boolean).join(' ')
-    : (CompanyName ?? '');
 
 export function ProfileRow() {
   const styles = useStyles();

@@ -1,6 +1,7 @@
 import type { IconName } from '@/components/icons/glyphs';
 import { FetchHomeFirstData } from '@/data/api/services/home';
-import { PICKER_ID, ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants/ids';
+import { OWN_PROFILES } from '@/data/api/services/signInReturn';
+import { PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { API } from '@/data/constants/settings';
 import {
   clearFreeZoneShowroomProfileFilters,
@@ -9,7 +10,7 @@ import {
   setFilterPickerId,
   setFiltersRoleID,
 } from '@/data/filters';
-import { navigate, type RouteName } from '@/data/navigation';
+import { navigate } from '@/data/navigation';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { resetCarsData } from '@/data/store/ComparisonReducer';
@@ -167,17 +168,11 @@ export function signIn() {
   navigate('AuthStack');
 }
 
-const ownProfiles: Record<number, RouteName> = {
-  [ROLL_IDS.INDIVIDUAL]: 'IndividualProfile',
-  [ROLL_IDS.SHOWROOM]: 'ShowroomPrivateProfile',
-  [ROLL_IDS.DEALERSHIP]: 'DealershipPrivateProfile',
-};
-
 export function openProfile() {
   const user = loginUser();
   if (!user?.access_token) return signIn();
-  const route = ownProfiles[Number(user.RoleID)];
-  if (route) navigate(route as 'IndividualProfile');
+  const route = OWN_PROFILES[Number(user.RoleID)];
+  if (route) navigate(route);
 }
 
 /** Tells the server that the app talks to by the number at its end. */

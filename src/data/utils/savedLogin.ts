@@ -2,6 +2,7 @@ import { ROLL_IDS } from '@/data/constants/ids';
 import { store } from '@/data/store';
 import { saveLoginData } from '@/data/store/loginReducer';
 import { LOGIN_KEY, storeLoginData } from '@/data/store/loginStorage';
+import type { LoginUser } from '@/data/types';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
@@ -30,9 +31,11 @@ export async function getLoginData() {
   }
 }
 
+/** A private user's own name, or the company's. */
+export const displayName = ({ RoleID, FirstName, LastName, CompanyName }: LoginUser) =>
+  Number(RoleID) === ROLL_IDS.INDIVIDUAL
+    ? [FirstName, LastName].filter(Boolean).join(' ')
+    : (CompanyName ?? '');
+
 /** The signed-in user's display name. */
-export function createUserName() {
-  const { RoleID, FirstName, LastName, CompanyName } = store.getState().loginReducer.loginUser ?? {};
-  if (RoleID === ROLL_IDS.INDIVIDUAL) return [FirstName, LastName].filter(Boolean).join(' ');
-  return CompanyName || '';
-}
+export const createUserName = () => displayName(store.getState().loginReducer.loginUser ?? {});

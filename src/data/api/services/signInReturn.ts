@@ -5,13 +5,14 @@ import type { SignInMove } from '@/data/navigation/signIn';
 /** Where the user wanted to go before signing in: a route, or one of the two marks. */
 export type ReturnTarget = RouteName | 'DrawerMenu' | 'Appointment';
 
-const OWN_PROFILES: Record<number, RouteName> = {
+type OwnProfile = 'IndividualProfile' | 'ShowroomPrivateProfile' | 'DealershipPrivateProfile';
+
+/** The own profile's screen by role. */
+export const OWN_PROFILES: Record<number, OwnProfile | undefined> = {
   [ROLL_IDS.INDIVIDUAL]: 'IndividualProfile',
   [ROLL_IDS.SHOWROOM]: 'ShowroomPrivateProfile',
+  [ROLL_IDS.DEALERSHIP]: 'DealershipPrivateProfile',
 };
-
-export const ownProfileRoute = (RoleID: unknown): RouteName =>
-  OWN_PROFILES[Number(RoleID)] ?? 'DealershipPrivateProfile';
 
 /** How a finished sign-in goes on to the pending target. */
 export function signInReturn(
@@ -25,7 +26,7 @@ export function signInReturn(
     case undefined:
       return { to: 'replace', name: 'BottomTabs' };
     case 'DrawerMenu':
-      return { to: 'replace', name: ownProfileRoute(role) };
+      return { to: 'replace', name: OWN_PROFILES[role] ?? 'DealershipPrivateProfile' };
     case 'ShowRoom':
     case 'Dealership':
     case 'ViewCarDetail':
