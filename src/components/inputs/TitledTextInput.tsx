@@ -14,7 +14,7 @@ import { EyeIcon } from '@/components/icons';
 import { COLORS, FONTS, grw } from '@/data/constants';
 
 import { fieldBorder, FieldLabel, FieldMessage, Unit, useFieldStyles } from './FieldParts';
-import { passwordEyeLabel, typedText, typingHints } from './typing';
+import { typedText, typingHints } from './typing';
 
 export type TitledTextInputProps = Pick<
   TextInputProps,
@@ -96,7 +96,7 @@ export function TitledTextInput({
         {secureTextEntry && (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={passwordEyeLabel(isHidden, d.isArabic)}
+            accessibilityLabel={isHidden ? strings.SHOW_PASSWORD : strings.HIDE_PASSWORD}
             onPress={() => setIsHidden(!isHidden)}
             style={s.end}
           >

@@ -42,9 +42,3 @@ export function useFieldFocus(flag: boolean | undefined, { onFocus, onBlur }: Fo
   };
   return [flag ?? hasFocus, handlers] as const;
 }
-
-/** What a screen reader says for the eye of a password field. */
-export function passwordEyeLabel(isHidden: boolean, isArabic: boolean) {
-  if (isArabic) return isHidden ? 'إظهار كلمة المرور' : 'إخفاء كلمة المرور';
-  return isHidden ? 'Show password' : 'Hide password';
-}
