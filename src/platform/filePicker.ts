@@ -17,8 +17,6 @@ export function preparePickers() {
   void documents();
 }
 
-const PHOTO: ImagePickerOptions = { mediaTypes: ['images'], quality: 0.7 };
-
 const ownName = (path: string) => path.split('/').pop() ?? path;
 
 const picked = ({ uri, mimeType, fileName }: ImagePickerAsset): PickedFile => ({
@@ -28,21 +26,17 @@ const picked = ({ uri, mimeType, fileName }: ImagePickerAsset): PickedFile => ({
 });
 
 /** Null when the user takes none. */
-export async function takePhoto(): Promise<PickedFile | null> {
+export async function takePhoto(options: ImagePickerOptions): Promise<PickedFile | null> {
   const { launchCameraAsync, requestCameraPermissionsAsync } = await images();
   if (!(await requestCameraPermissionsAsync()).granted) throw new Error('The camera is not allowed');
-  const { assets } = await launchCameraAsync(PHOTO);
+  const { assets } = await launchCameraAsync({ ...options, mediaTypes: ['images'] });
   return assets?.[0] ? picked(assets[0]) : null;
 }
 
 /** In the order chosen; null when the user closes the gallery. */
-export async function choosePhotos(isMultiple: boolean): Promise<PickedFile[] | null> {
+export async function choosePhotos(options: ImagePickerOptions): Promise<PickedFile[] | null> {
   const { launchImageLibraryAsync } = await images();
-  const { assets } = await launchImageLibraryAsync({
-    ...PHOTO,
-    allowsMultipleSelection: isMultiple,
-    orderedSelection: isMultiple,
-  });
+  const { assets } = await launchImageLibraryAsync({ ...options, mediaTypes: ['images'] });
   return assets?.length ? assets.map(picked) : null;
 }
 

@@ -25,9 +25,9 @@ export const APP_SECRET = process.env.EXPO_PUBLIC_APP_SECRET ?? 'demo-app-secret
 /** Sent with pictures from the storage address only; empty: no header. */
 export const STORAGE_AUTHORIZATION = process.env.EXPO_PUBLIC_STORAGE_AUTHORIZATION ?? 'vexilpondcart';
 
-/** Where the map service's embeds begin; a frame shows nothing else. */
-export const MAP_EMBED_URL = process.env.EXPO_PUBLIC_MAP_EMBED_URL ?? 'https://www.google.com/maps/embed';
-export const MAP_SEARCH_URL = process.env.EXPO_PUBLIC_MAP_SEARCH_URL ?? 'https://www.google.com/maps/search/';
+/** The map service: embedded maps come from nowhere else. */
+export const MAP_ORIGIN = process.env.EXPO_PUBLIC_MAP_ORIGIN ?? 'https://www.google.com';
+export const MAP_SEARCH_URL = `${MAP_ORIGIN}/maps/search/`;
 /** A chat opens at this address and the number after it. */
 export const WHATSAPP_CHAT_URL = process.env.EXPO_PUBLIC_WHATSAPP_CHAT_URL ?? 'https://wa.me/';
 
@@ -46,7 +46,7 @@ export const OFFICE = {
   NAME_AR: process.env.EXPO_PUBLIC_OFFICE_NAME_AR ?? 'تارف',
   ADDRESS_EN: process.env.EXPO_PUBLIC_OFFICE_ADDRESS ?? 'Mecca Street, Amman, Jordan',
   ADDRESS_AR: process.env.EXPO_PUBLIC_OFFICE_ADDRESS_AR ?? 'شارع مكة، عمّان، الأردن',
-  MAP: process.env.EXPO_PUBLIC_OFFICE_MAP ?? `${MAP_EMBED_URL}?pb=!2d35.8700!3d31.9690`,
+  MAP: process.env.EXPO_PUBLIC_OFFICE_MAP ?? `${MAP_ORIGIN}/maps/embed?pb=!2d35.8700!3d31.9690`,
 };
 
 /** The app's own pages in the stores. */
@@ -76,6 +76,3 @@ export const SHARE_ICON_URL = {
   WORKSHOP_DETAIL: 'workshop/',
   WORKSHOP_PROFILE: 'workshop-profile/',
 };
-
-/** Where embedded maps may come from. */
-export const MAP_ORIGIN = process.env.EXPO_PUBLIC_MAP_ORIGIN ?? 'https://www.google.com';

@@ -1,4 +1,5 @@
 import { logFailure } from '@/data/api/report';
+import { GALLERY_PHOTO_OBJ, IMAGE_PHOTO_OBJ } from '@/data/constants/pictures';
 import { CustomToast } from '@/data/toast';
 import { chooseDocument, choosePhotos, takePhoto } from '@/platform/filePicker';
 
@@ -13,7 +14,7 @@ export async function pickImageFromCamera(
   isFromAppointment?: boolean,
 ) {
   try {
-    const photo = await takePhoto();
+    const photo = await takePhoto(IMAGE_PHOTO_OBJ);
     const target = { setState, fileName, screenID, certificateType, isFromAppointment };
     if (photo) void uploadImageAsset(photo, target);
   } catch (error) {
@@ -34,7 +35,7 @@ export async function pickImageFromGallery(
   const isBatch = Number(isMultiple) === 1;
   const target = { setState, fileName, screenID, certificateType, isFromAppointment };
   try {
-    const photos = (await choosePhotos(isBatch)) ?? [];
+    const photos = (await choosePhotos(isBatch ? GALLERY_PHOTO_OBJ : IMAGE_PHOTO_OBJ)) ?? [];
     if (!isBatch || photos.length <= uploadCount) {
       for (const [index, photo] of photos.entries()) await uploadImageAsset(photo, target, index && 1);
     } else if (uploadCount > 0) {
