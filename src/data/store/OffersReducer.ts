@@ -1,18 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { Article, ArticleTag, SliderItem } from '@/data/types';
+import { articlesPage } from './articlesPage';
 
 const initialState = {
-  SlidersData: [] as SliderItem[],
-  TotalCount: 0,
-  articleTags: [] as ArticleTag[],
-  /** The offers of all loaded pages. */
-  articles: [] as Article[],
-  pageNumber: 1,
-  showFlatListLoader: false,
+  ...articlesPage,
   offersLoading: true,
-  pillID: undefined as number | string | undefined,
-  pillSEOTag: null as string | null | undefined,
   isRefreshing: false,
   showArrowUp: false,
   isWebViewLink: null,
@@ -25,20 +17,12 @@ const slice = createSlice({
   name: 'OffersReducer',
   initialState,
   reducers: {
-    setStoreOffers: (state, { payload }: PayloadAction<OffersPage>) => {
-      state.SlidersData = payload.SlidersData;
-      state.TotalCount = payload.TotalCount;
-      state.articleTags = payload.articleTags;
-      state.articles = payload.articles;
-      state.pageNumber = payload.pageNumber;
-      state.pillID = payload.pillID;
-      state.pillSEOTag = payload.pillSEOTag;
-      state.isRefreshing = payload.isRefreshing;
-      state.refreshCount = payload.refreshCount;
-      state.showArrowUp = payload.showArrowUp;
-      state.showFlatListLoader = false;
-      state.offersLoading = false;
-    },
+    setStoreOffers: (state, { payload }: PayloadAction<OffersPage>) => ({
+      ...state,
+      ...payload,
+      showFlatListLoader: false,
+      offersLoading: false,
+    }),
   },
 });
 
