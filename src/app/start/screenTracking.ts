@@ -26,8 +26,7 @@ function addressOf({ name, params }: Route) {
   return slug ? `/${PAGES[name]!.path}${encodeURIComponent(slug)}` : '/';
 }
 
-export const screenViewName = (route: Route) =>
-  `${ScreenNamesMapping[route.name] ?? ''} ${shareLinkOf(route)}`;
+const screenViewName = (route: Route) => `${ScreenNamesMapping[route.name] ?? ''} ${shareLinkOf(route)}`;
 
 let lastTold = '';
 

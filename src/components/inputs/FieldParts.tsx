@@ -4,7 +4,7 @@ import { View, type StyleProp, type TextStyle } from 'react-native';
 import { AppText, createStyles } from '@/components/base';
 import { COLORS, FONTS, grw } from '@/data/constants';
 
-export const FIELD_BORDER = COLORS.GRAY_C3C4;
+const FIELD_BORDER = COLORS.GRAY_C3C4;
 
 /** For text boxes whose border shows the focus, in place of the browser's own ring. */
 export const plainInput = { outlineStyle: 'solid', outlineWidth: 0 } as const;

@@ -44,7 +44,7 @@ export type PickerFieldProps = {
 const isNothing = (value: unknown) => value == null || value === '' || value === 'null-null';
 
 /** What the field shows as chosen; nothing when it shows its label. */
-export function pickedText({ selectedValue, loc, carLocationArray, selectedLocation }: PickerFieldProps) {
+function pickedText({ selectedValue, loc, carLocationArray, selectedLocation }: PickerFieldProps) {
   if (!isNothing(selectedValue)) return String(selectedValue);
   // A user with few locations sees the first one before choosing.
   const isPreset = loc && (carLocationArray?.length ?? 0) <= 2;

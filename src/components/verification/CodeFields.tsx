@@ -5,7 +5,7 @@ import { fieldBorder, plainInput } from '@/components/inputs/FieldParts';
 import { COLORS, FONTS, grw } from '@/data/constants';
 import { validateOnlyNumeric } from '@/data/utils/FilterCommonFunction';
 
-export const CODE_LENGTH = 6;
+const CODE_LENGTH = 6;
 export const emptyCode = (): string[] => Array(CODE_LENGTH).fill('');
 
 /**

@@ -40,7 +40,9 @@ export async function LoginCodeVerified(user: LoginUser) {
     store.dispatch(loginApiSuccess(user));
     void getMobileNotification(user.UserID, 1);
     void initFCM({ langIsArabic: localization.isArabic, access_token: user.access_token });
-    changePayload({ CustomerID: user.UserID, RoleID: user.RoleID });
+    // The store has both as numbers.
+    const { UserID, RoleID } = signedInUser()!;
+    changePayload({ CustomerID: UserID, RoleID });
     await getUserProfile(user);
     await getUserPermissions(user.UserID);
     // The server refused the new token meanwhile: the sign-in screens stay.
