@@ -13,6 +13,19 @@ export const checkedOnly = <Entry extends Checkable>(list?: readonly Entry[] | n
 export const updateArray = <Entry extends Checkable>(list?: readonly Entry[] | null): Entry[] =>
   (list ?? []).map((entry) => (entry.IsChecked === false ? entry : { ...entry, IsChecked: false }));
 
+type Id = 'MakeID' | 'CityID' | 'ObjectTypeID';
+
+/** A list that has just come, with the checks of what was chosen before: the user may be faster than the server. */
+export function keepChecks<List extends FilterOption[] | undefined>(
+  list: List,
+  before: readonly FilterOption[] | undefined,
+  id: Id,
+) {
+  const chosen = new Set(checkedOnly(before).map((entry) => entry[id]));
+  if (!chosen.size) return list;
+  return list?.map((entry) => (chosen.has(entry[id]) ? { ...entry, IsChecked: true } : entry)) as List;
+}
+
 /** Unchecks the entries of one kind in place. */
 export function uncheckObjectTypes<List extends FilterOption[] | null | undefined>(
   list: List,

@@ -1,9 +1,9 @@
 import { createAction, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 
 import { FilterState } from '@/data/filters/FilterState';
+import { keepChecks } from '@/data/filters/lists';
 import type { BudgetStep, FilterOption, ModelTree } from '@/data/filters/types';
 import type { CarAd, HomeFirstAnswer, HomePageAnswer, SliderItem } from '@/data/types';
-import { isFlagSet } from '@/data/utils/values';
 
 import { before, noAnswer, type FieldChange } from './helpers';
 
@@ -65,14 +65,6 @@ function end(state: HomeState, request: StartRequest, answer: object | undefined
   else if (state.errorMessage !== (request === 'home' ? 'home/first' : 'home')) state.errorMessage = null;
 }
 
-/** New lists with the car finder's choice: they may come while the user is choosing. */
-function withChoice(options: FilterOption[] | undefined, before: FilterOption[] | undefined, id: OptionID) {
-  const chosen = new Set(before?.filter((entry) => isFlagSet(entry.IsChecked)).map((entry) => entry[id]));
-  if (!chosen.size) return options;
-  return options?.map((entry) => (chosen.has(entry[id]) ? { ...entry, IsChecked: true } : entry));
-}
-type OptionID = 'MakeID' | 'ObjectTypeID';
-
 const slice = createSlice({
   name: 'homeReducer',
   initialState,
@@ -92,8 +84,8 @@ const slice = createSlice({
       // The car finder is drawn from the filters: this makes it follow the new lists.
       FilterState.isFilterAppLied = !FilterState.isFilterAppLied;
       state.HomeFirstData = payload;
-      state.Makes = withChoice(payload.makes, before(state).Makes, 'MakeID');
-      state.ObjectTypes = withChoice(payload.objectTypes, before(state).ObjectTypes, 'ObjectTypeID');
+      state.Makes = keepChecks(payload.makes, before(state).Makes, 'MakeID');
+      state.ObjectTypes = keepChecks(payload.objectTypes, before(state).ObjectTypes, 'ObjectTypeID');
       state.BudgetRange = payload.BudgetRange;
       state.carFinderTotalCount = payload.TotalAdCount;
       state.sliderImages = payload.SlidersData;

@@ -2,19 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 
 import { getUserListingMeta } from '@/data/api/services/home';
 import { PICKER_ID, ROLL_IDS } from '@/data/constants';
-import { checkedOnly, FilterState, setFilterPickerId, type FilterOption } from '@/data/filters';
+import { FilterState, keepChecks, setFilterPickerId } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { Strings } from '@/data/strings';
 import type { SliderItem } from '@/data/types';
 
 const requests = new Map<number, ReturnType<typeof getUserListingMeta>>();
-
-/** A new list with the checks of what is chosen: the user may have been faster than the server. */
-function withChoice(list: FilterOption[], chosen: FilterOption[], key: 'MakeID' | 'CityID') {
-  const ids = new Set(checkedOnly(chosen).map((entry) => entry[key]));
-  return ids.size ? list.map((entry) => (ids.has(entry[key]) ? { ...entry, IsChecked: true } : entry)) : list;
-}
 
 /** Loads the makes and cities that a directory filters by; who asks meanwhile shares the answer. */
 export async function loadListingLists(roleID: number) {
@@ -26,9 +20,9 @@ export async function loadListingLists(roleID: number) {
   const meta = await request;
   requests.delete(roleID);
   const { makes, cities } = FilterState.apiObject;
-  if (meta?.makes) FilterState.makes = withChoice(meta.makes, makes, 'MakeID');
+  if (meta?.makes) FilterState.makes = keepChecks(meta.makes, makes, 'MakeID');
   if (meta?.cities && roleID === ROLL_IDS.SHOWROOM)
-    FilterState.cities = withChoice(meta.cities, cities, 'CityID');
+    FilterState.cities = keepChecks(meta.cities, cities, 'CityID');
   return meta;
 }
 
