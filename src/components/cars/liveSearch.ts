@@ -44,10 +44,15 @@ export function pickAll(suggestions: Suggestion[], screenID: ScreenID) {
   const isFreeZone = screenID === STATIC_SCREEN_ID.FREEZONE;
   if (screenID === STATIC_SCREEN_ID.BUY_SCREEN || screenID === STATIC_SCREEN_ID.HOMEPAGE)
     setMobileMetaDefaultArrays();
-  const check = (list: FilterOption[] = [], id: 'MakeID' | 'ModelID') => {
-    const named = new Set(suggestions.map((suggestion) => suggestion[id]).filter(Boolean));
-    return list.map((entry) => ({ ...entry, IsChecked: named.has(entry[id]) }));
+  type Id = 'MakeID' | 'ModelID';
+  const named = (id: Id) => new Set(suggestions.map((suggestion) => suggestion[id]).filter(Boolean));
+  const check = (list: FilterOption[] = [], id: Id) => {
+    const ids = named(id);
+    return list.map((entry) => ({ ...entry, IsChecked: ids.has(entry[id]) }));
   };
+  // Before the lists have come, the suggestions themselves tell enough.
+  const orNamed = (list: FilterOption[], id: Id) =>
+    list.length ? list : [...named(id)].map((value) => ({ [id]: value, IsChecked: true }));
   const source = isFreeZone
     ? FilterState.adMetaData
     : { makes: FilterState.makesData, models: FilterState.models };
@@ -55,7 +60,7 @@ export function pickAll(suggestions: Suggestion[], screenID: ScreenID) {
   const models = check(source.models, 'ModelID');
   if (isFreeZone) FilterState.adMetaData = { ...FilterState.adMetaData, makes, models };
   else Object.assign(FilterState, { makesData: makes, models });
-  changePayload({ makes, models, PageNO: 1 });
+  changePayload({ makes: orNamed(makes, 'MakeID'), models: orNamed(models, 'ModelID'), PageNO: 1 });
   filterTags();
   showResults(screenID);
 }

@@ -85,6 +85,12 @@ test.each([
   expect(FilterState.apiObject.models.map(({ ModelID }) => ModelID)).toEqual(models);
 });
 
+test('a suggestion filters also before the makes have come', () => {
+  FilterState.makesData = [];
+  searchLiveMakeModels({ MakeID: 1 }, STATIC_SCREEN_ID.BUY_SCREEN);
+  expect(FilterState.apiObject.makes).toEqual([make(1, true)]);
+});
+
 test('favourites need a user who does not own the ad', async () => {
   expect(await addToFavourite(3, 9, STATIC_SCREEN_ID.BUY_SCREEN)).toBeNull();
   expect(navigate).toHaveBeenCalledWith('AuthStack', { fromScreenID: STATIC_SCREEN_ID.BUY_SCREEN });

@@ -98,7 +98,8 @@ export function searchLiveMakeModels(suggestion: SearchSuggestion, screenID?: Sc
   const hasModel = Boolean(ModelID) && (!isFreeZone || models.some((model) => model.IsChecked));
 
   changePayload({
-    makes: makes.filter((make) => make.IsChecked),
+    // Before the lists have come, the suggestion itself tells enough.
+    makes: makes.length ? makes.filter((make) => make.IsChecked) : [{ IsChecked: true, MakeID }],
     models: hasModel ? [{ IsChecked: true, MakeID, ModelArabicCode, ModelCode, ModelID }] : [],
   });
   if (isFreeZone) FilterState.adMetaData = { ...FilterState.adMetaData, makes, models };
