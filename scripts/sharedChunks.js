@@ -7,7 +7,10 @@ const SMALL = 20_000;
 const named = (name, source) =>
   `${folder}${name}-${createHash('md5').update(source).digest('hex').slice(0, 16)}.js`;
 
-/** What nearly every start shows: all shared code that it needs, and no other, comes in one file. */
+/**
+ * What nearly every start shows. All shared code that it needs, and no other, comes in one file; the page
+ * loads that and the screen's own before the app, which then finds them there.
+ */
 const FIRST_SCREEN = 'src/Screens/home/HomeScreen.tsx';
 
 /** The package of a library's module, or the folder of one of the app's own. */
@@ -107,7 +110,10 @@ function splitSharedCode(assets, graph, { projectRoot, createModuleId }) {
     }
   }
 
-  const partOf = new Map(parts.flatMap((part, index) => part.files.map((file) => [file, index])));
+  const isEarly = (part) => part.name === 'first';
+  const partOf = new Map(
+    parts.flatMap((part, index) => (isEarly(part) ? [] : part.files.map((file) => [file, index]))),
+  );
   const partsNeededBy = (entry) => {
     const needed = [...reachedFrom(entry)].map((file) => partOf.get(file));
     return [...new Set(needed)].filter((part) => part !== undefined);
@@ -133,11 +139,18 @@ function splitSharedCode(assets, graph, { projectRoot, createModuleId }) {
       name === shared.filename ? loaderName : name,
     );
   }
-  return [
-    ...others,
-    script(loaderName, loader, [], false),
-    ...parts.map((part, index) => script(urls[index], part.source, part.files, true)),
-  ];
+  const chunks = parts.map((part, index) => script(urls[index], part.source, part.files, !isEarly(part)));
+  const home = others.find(({ originFilename }) => originFilename === FIRST_SCREEN);
+  const main = others.find(
+    (asset) => asset.type === 'js' && asset.metadata.requires.includes(loaderName) && !asset.metadata.isAsync,
+  );
+  if (home && main) {
+    home.metadata.isAsync = false;
+    home.metadata.requires = [];
+    const early = [home, ...chunks.filter((chunk) => !chunk.metadata.isAsync)];
+    main.metadata.requires.push(...early.map(({ filename }) => filename));
+  }
+  return [...others, script(loaderName, loader, [], false), ...chunks];
 }
 
 module.exports = { splitSharedCode };

@@ -1,14 +1,14 @@
-import { Suspense, useEffect, useState, type ReactNode } from 'react';
+import { Suspense, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 
 import { ErrorBoundary } from '../ErrorBoundary';
+import { LoadingScreen } from './LoadingScreen';
 
 /** Around every screen: what is shown while its code arrives and when it fails. */
 export const ScreenFrame = ({ children }: { children: ReactNode }) => (
@@ -16,16 +16,6 @@ export const ScreenFrame = ({ children }: { children: ReactNode }) => (
     <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
   </ErrorBoundary>
 );
-
-/** Most code is there at once: the indicator waits, so that it does not flash. */
-function LoadingScreen() {
-  const [isSlow, setSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), 300);
-    return () => clearTimeout(timer);
-  }, []);
-  return <View style={useStyles().page}>{isSlow && <LoadingIndicator />}</View>;
-}
 
 function FailedScreen({ retry }: { retry: () => void }) {
   const styles = useStyles();

@@ -1,6 +1,8 @@
-import { lazy, useLayoutEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
 
 import { hidePageSplash } from '@/platform/page';
+
+import { LoadingScreen } from './LoadingScreen';
 
 type Screen<Props> = (props: Props) => ReactNode;
 type Load<Props> = () => Promise<Screen<Props>>;
@@ -10,34 +12,37 @@ export type LazyScreen<Props> = Screen<Props> & {
   preload: () => void;
 };
 
-const RENEW_AFTER = 300;
-
-/** A screen whose code is fetched when it is first opened. Fetching that failed starts anew at the next try. */
+/**
+ * A screen whose code is fetched when it is first opened. Fetching that failed starts anew when the screen
+ * is tried again. It waits without `Suspense`, which holds back what comes right after its fallback.
+ */
 export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<Props> {
-  let request: Promise<{ default: Screen<Props> }> | undefined;
-  const fetchOnce = () => {
-    request ??= load().then(
-      (loaded) => {
-        // Opened from now on, it is drawn without a moment of loading.
-        current.Screen = loaded;
-        return { default: loaded };
-      },
+  const current: { Screen?: Screen<Props>; request?: Promise<void> } = {};
+  const fetchOnce = () =>
+    (current.request ??= load().then(
+      (loaded) => void (current.Screen = loaded),
       (error) => {
-        request = undefined;
-        // Not at once: React draws a failed screen a second time before it gives up on it.
-        setTimeout(() => (current.Screen = lazy(fetchOnce)), RENEW_AFTER);
+        current.request = undefined;
         throw error;
       },
-    );
-    return request;
-  };
-  const current: { Screen: ComponentType<Props> } = { Screen: lazy(fetchOnce) };
+    ));
 
   function ScreenWhenLoaded(props: Props) {
-    const [Screen] = useState(() => current.Screen);
-    // Runs once the code has arrived and the screen stands.
-    useLayoutEffect(hidePageSplash, []);
-    return <Screen {...props} />;
+    const [Screen, setScreen] = useState(() => current.Screen);
+    const [failure, setFailure] = useState<{ error: unknown }>();
+    useLayoutEffect(() => {
+      if (Screen) return hidePageSplash();
+      let isOver = false;
+      fetchOnce().then(
+        () => !isOver && setScreen(() => current.Screen),
+        (error) => !isOver && setFailure({ error }),
+      );
+      return () => {
+        isOver = true;
+      };
+    }, [Screen]);
+    if (failure) throw failure.error;
+    return Screen ? <Screen {...props} /> : <LoadingScreen />;
   }
   return Object.assign(ScreenWhenLoaded, { preload: () => void fetchOnce().catch(() => {}) });
 }
