@@ -81,11 +81,12 @@ export function NotificationsScreen() {
   );
 }
 
-const useStyles = createStyles(() => ({
+const useStyles = createStyles((d) => ({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   empty: { marginTop: hp(30), alignItems: 'center', gap: grw(12) },
   retry: { minHeight: grw(44), minWidth: grw(160) },
-  actions: { paddingHorizontal: grw(16), minHeight: grw(44) },
+  // The refresh button brings its own space.
+  actions: { [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16), minHeight: grw(44) },
   markAll: { paddingVertical: grw(12) },
   list: { padding: grw(16), paddingTop: grw(4), gap: grw(8) },
   footer: { paddingVertical: grw(16) },

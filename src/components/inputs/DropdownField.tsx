@@ -45,7 +45,7 @@ export function DropdownField({
   const hasError = Boolean(props.error || (isRequiredActive && required && isEmpty));
   // After a try to send, a chosen value has nothing left to complain about.
   const message = isRequiredActive
-    ? isEmpty && `*${strings.REQUIRED}`
+    ? isEmpty && strings.FIELD_REQUIRED
     : (props.errorText ?? strings.FIELD_REQUIRED);
 
   return (

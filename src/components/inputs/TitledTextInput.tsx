@@ -63,7 +63,7 @@ export function TitledTextInput({
 
   const isEmpty = value == null || value === '';
   const hasError = Boolean(props.error) || Boolean(props.isRequiredActive && required && isEmpty);
-  const message = props.error || `*${strings.REQUIRED}`;
+  const message = props.error || strings.FIELD_REQUIRED;
 
   return (
     <View style={s.frame}>

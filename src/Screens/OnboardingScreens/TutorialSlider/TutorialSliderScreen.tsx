@@ -106,7 +106,8 @@ const useStyles = createStyles((d) => ({
   screen: { flex: 1, backgroundColor: COLORS.SECONDARY },
   page: { alignItems: 'center', justifyContent: 'center', gap: grw(28), paddingBottom: grw(120) },
   texts: { paddingHorizontal: grw(32), gap: grw(12), maxWidth: 560 },
-  text: { lineHeight: grw(26) },
+  // Room for two lines, so that titles stay in place from page to page.
+  text: { lineHeight: grw(26), minHeight: grw(52) },
   foot: { position: 'absolute', left: 0, right: 0, height: grw(114), pointerEvents: 'box-none' },
   corner: { position: 'absolute', bottom: 0, [d.end]: 0 },
   buttons: { position: 'absolute', left: 0, right: 0, bottom: 0 },
