@@ -53,9 +53,15 @@ async function changeBadge(by: number) {
   await push.setBadgeCountAsync(Math.max(0, (await push.getBadgeCountAsync()) + by));
 }
 
+const read = new Set<string>();
+
+/** While the app runs unseen, the system tells both the task and the listener. */
 async function markAsRead({ notification }: NotificationResponse) {
+  const { identifier } = notification.request;
+  if (read.has(identifier)) return;
+  read.add(identifier);
   await changeBadge(-1);
-  await (await library()).dismissNotificationAsync(notification.request.identifier);
+  await (await library()).dismissNotificationAsync(identifier);
 }
 
 /** Subscribes once the library is there. */
@@ -97,8 +103,11 @@ export const push: PushService = {
       }),
     ),
   async openingMessage() {
-    const response = (await library()).getLastNotificationResponse();
-    return response ? toMessage(response.notification.request) : null;
+    const push = await library();
+    const response = push.getLastNotificationResponse();
+    // "Mark as Read" opens nothing, not even later.
+    const isTap = response?.actionIdentifier === push.DEFAULT_ACTION_IDENTIFIER;
+    return isTap ? toMessage(response.notification.request) : null;
   },
   show,
   resetBadge: async () => void (await (await library()).setBadgeCountAsync(0)),
