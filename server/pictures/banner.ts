@@ -142,11 +142,11 @@ const texts: Record<string, BannerText> = {
   },
 };
 
-/** Places have different proportions; each gets a picture of its own shape. */
+/** Places have different proportions; each gets a picture of its own shape, with its foot free for the page marks. */
 const shapes = {
-  wide: { height: 362, title: 46, line: 28, car: 0.88 },
-  strip: { height: 260, title: 38, line: 24, car: 0.62 },
-  tall: { height: 520, title: 54, line: 32, car: 1.12 },
+  wide: { height: 362, title: 46, line: 28, car: 0.8, foot: 70 },
+  strip: { height: 260, title: 38, line: 24, car: 0.54, foot: 26 },
+  tall: { height: 520, title: 54, line: 32, car: 1.12, foot: 74 },
 };
 export type BannerShape = keyof typeof shapes;
 
@@ -158,7 +158,7 @@ export function bannerPicture(name: string): string | null {
   if (!text || !size || (language !== 'en' && language !== 'ar')) return null;
   const [title, line] = text[language];
   const arabic = language === 'ar';
-  const ground = size.height - 26;
+  const ground = size.height - size.foot;
   const edge = arabic ? 590 * size.car - 10 : 730 - 590 * size.car;
   const place = `translate(${edge} ${ground - 290 * size.car}) scale(${arabic ? -size.car : size.car} ${size.car})`;
   const x = arabic ? 676 : 44;
