@@ -10,7 +10,14 @@ export default function MapFrame({ address, title, zoom }: MapFrameProps) {
       loading="lazy"
       scrolling="no"
       allowFullScreen
-      style={{ border: 0, width: side, height: side, transform: `scale(${zoom})`, transformOrigin: '0 0' }}
+      style={{
+        border: 0,
+        flexShrink: 0,
+        width: side,
+        height: side,
+        transform: `scale(${zoom})`,
+        transformOrigin: '0 0',
+      }}
     />
   );
 }

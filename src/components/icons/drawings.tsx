@@ -186,11 +186,14 @@ const Wordmark = ({ red }: { red: string }) => (
 );
 
 /** The mark of the inspection service: a lens around a tick, and its name. */
-export function GradixWordmarkLogo(props: SvgProps) {
+export function GradixWordmarkLogo({ isArabic, ...props }: SvgProps & { isArabic?: boolean }) {
+  // The rule parts the logo from the title before it; the name ends with the page's edge.
   return (
     <Svg width={122} height={38} viewBox="0 0 122 38" {...props}>
-      <Path d="M1 2v34" stroke="#D8D8D8" strokeWidth={0.85} />
-      <Wordmark red="#EA2127" />
+      <Path d={isArabic ? 'M103 2v34' : 'M19 2v34'} stroke="#D8D8D8" strokeWidth={0.85} />
+      <G transform={`translate(${isArabic ? -10 : 18} 0)`}>
+        <Wordmark red="#EA2127" />
+      </G>
     </Svg>
   );
 }

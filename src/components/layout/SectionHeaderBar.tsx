@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row } from '@/components/base';
+import { AppText, createStyles, Row, useIsArabic } from '@/components/base';
 import { GradixWordmarkLogo } from '@/components/icons';
 import { COLORS, pxh, pxw } from '@/data/constants';
 
@@ -30,6 +30,7 @@ export function SectionHeaderBar({
   showGradixIcon,
 }: SectionHeaderBarProps) {
   const styles = useStyles();
+  const isArabic = useIsArabic();
   return (
     <Row
       justify={showGradixIcon ? 'space-between' : undefined}
@@ -48,7 +49,7 @@ export function SectionHeaderBar({
           )}
         </View>
       </Row>
-      {showGradixIcon && <GradixWordmarkLogo />}
+      {showGradixIcon && <GradixWordmarkLogo isArabic={isArabic} />}
     </Row>
   );
 }

@@ -27,6 +27,7 @@ export function MapEmbedView({ EmbededLink, zoomValue = 1, height, cardPreviewWi
       style={{
         width: grw(cardPreviewWidth ? 316 : 325),
         maxWidth: '100%',
+        alignSelf: 'center',
         height: height || 200,
         marginBottom: grw(10),
         borderRadius: 12,

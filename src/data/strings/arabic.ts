@@ -1165,7 +1165,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   YEAR_FROM: 'السنة / من',
   YEAR_TO: 'السنة / إلى',
   YEAR_VALUE: 'السنة',
-  YEA_R: 'السنة',
+  YEA_R: 'سنة',
   YES: 'نعم',
   YES_I_HAVE: 'نعم، لدي',
   YOU: 'أنت',

@@ -21,15 +21,18 @@ export function OptionTile({ name, isMarked, onPress, children }: Props) {
       style={({ pressed }) => [styles.tile, isMarked && styles.marked, pressed && styles.pressed]}
     >
       <View style={styles.picture}>{children}</View>
-      <AppText
-        size={12}
-        weight={isMarked ? 'bold' : 'regular'}
-        align="center"
-        color={isMarked ? COLORS.TARV_RED : COLORS.PRIMARY_NEW}
-        numberOfLines={1}
-      >
-        {name}
-      </AppText>
+      <View style={styles.name}>
+        <AppText
+          size={12}
+          weight={isMarked ? 'bold' : 'regular'}
+          align="center"
+          color={isMarked ? COLORS.TARV_RED : COLORS.PRIMARY_NEW}
+          numberOfLines={2}
+          style={styles.line}
+        >
+          {name}
+        </AppText>
+      </View>
     </Pressable>
   );
 }
@@ -52,16 +55,19 @@ const useStyles = createStyles(() => ({
     height: grw(84),
     alignItems: 'center',
     justifyContent: 'center',
-    gap: grw(4),
-    paddingHorizontal: grw(6),
+    gap: grw(2),
+    paddingHorizontal: grw(4),
     borderWidth: 1,
     borderColor: COLORS.LIGHT_GRAY,
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
   },
   // The thicker border takes nothing from the inside.
-  marked: { borderWidth: 1.5, borderColor: COLORS.TARV_RED, paddingHorizontal: grw(6) - 0.5 },
+  marked: { borderWidth: 1.5, borderColor: COLORS.TARV_RED, paddingHorizontal: grw(4) - 0.5 },
   missing: { borderColor: COLORS.LIGHT_GRAY_2, backgroundColor: COLORS.SMOKE_WHITE },
+  // Room for two lines, so that the pictures of a row stay level.
+  name: { width: '100%', height: grw(32), justifyContent: 'center' },
+  line: { lineHeight: grw(16) },
   rows: { gap: grw(8), paddingHorizontal: grw(16), overflow: 'hidden' },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE, transform: [{ scale: 0.97 }] },
   picture: { width: pxw(58), height: pxw(44), alignItems: 'center', justifyContent: 'center' },
