@@ -52,10 +52,10 @@ export function MissingTiles() {
 const useStyles = createStyles(() => ({
   tile: {
     width: tileWidth(),
-    height: grw(84),
+    height: grw(90),
     alignItems: 'center',
     justifyContent: 'center',
-    gap: grw(2),
+    gap: grw(1),
     paddingHorizontal: grw(4),
     borderWidth: 1,
     borderColor: COLORS.LIGHT_GRAY,
