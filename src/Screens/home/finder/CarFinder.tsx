@@ -89,7 +89,7 @@ const useStyles = createStyles((d) => ({
   link: { minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   // Two rows of tiles: the steps are equally high.
-  body: { height: grw(176), justifyContent: 'center', marginTop: grw(4), marginBottom: grw(16) },
+  body: { height: grw(188), justifyContent: 'center', marginTop: grw(4), marginBottom: grw(16) },
   actions: { paddingHorizontal: grw(16) },
   browse: { flex: 1, height: Math.max(44, grw(48)) },
   next: { flexDirection: d.row, alignItems: 'center', gap: grw(6), height: grw(48) },
