@@ -11,6 +11,9 @@ export type CarSpecificationsTableProps =
   | { /** The ad's own specifications. */ screenID: 1; data: PublicAd }
   | { /** The caller's rows. */ screenID: 2; data: SpecificationRow[] };
 
+/** The sign before a telephone or ad number stays before it in Arabic too. */
+const isCode = (value: string | number) => /^[+#]/.test(String(value));
+
 export function CarSpecificationsTable(props: CarSpecificationsTableProps) {
   const styles = useStyles();
   const strings = useStrings();
@@ -28,7 +31,12 @@ export function CarSpecificationsTable(props: CarSpecificationsTableProps) {
             </AppText>
             <Row gap={8} wrap justify="flex-end" style={styles.value}>
               {!!value && (
-                <AppText size={14} weight="bold" align="end" style={styles.text}>
+                <AppText
+                  size={14}
+                  weight="bold"
+                  align="end"
+                  style={[styles.text, isCode(value) && styles.code]}
+                >
                   {value}
                 </AppText>
               )}
@@ -47,6 +55,7 @@ const useStyles = createStyles(() => ({
   row: { minHeight: grw(40), paddingVertical: grw(4) },
   line: { borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY_2 },
   value: { flex: 1 },
+  code: { writingDirection: 'ltr' },
   text: { flexShrink: 1 },
   // White and other light paints need an edge.
   paint: {
