@@ -92,6 +92,16 @@ function markEverywhere(postID: number, isFavourite: boolean) {
   }
 }
 
+/** After a sign-out no list shows the former user's hearts. */
+export function forgetFavourites() {
+  for (const { ads, replace } of LISTS.flatMap((screenID) => listOfScreen(screenID) ?? [])) {
+    if (!ads?.some((ad) => ad.FavouritePostID != null)) continue;
+    store.dispatch(
+      replace(ads.map((ad) => (ad.FavouritePostID == null ? ad : { ...ad, FavouritePostID: null }))),
+    );
+  }
+}
+
 /**
  * The heart of a card: it turns at once, in every list, and back if the server does not follow.
  * A guest signs in first and returns to `screenName`. Gives true once the server has followed.

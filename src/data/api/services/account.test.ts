@@ -5,10 +5,13 @@ import { FilterState } from '@/data/filters/FilterState';
 import { navigate } from '@/data/navigation';
 import { leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
+import { updateAds } from '@/data/store/buyReducer';
 import { setCartData } from '@/data/store/CartReducer';
+import { updateFinanceData } from '@/data/store/financingReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
 import { setCurrentScreen } from '@/data/store/NavReducer';
 import { CustomToast } from '@/data/toast';
+import type { CarAd } from '@/data/types';
 
 import { apiClient } from '../clients';
 import {
@@ -58,7 +61,7 @@ test('a sign-in keeps the user, loads profile and permissions and returns to its
 
 test('signing out tells the server first, then moves on, then forgets', async () => {
   store.dispatch(setCartData([{ PartID: 'a', PurchasedQuantity: 1 }]));
-  jest.mocked(navigate).mockImplementation(() => {
+  jest.mocked(navigate).mockImplementationOnce(() => {
     expect(requests[0].headers.Authorization).toBe('Bearer token');
     expect(signedIn()).toBeTruthy();
   });
@@ -67,6 +70,18 @@ test('signing out tells the server first, then moves on, then forgets', async ()
   expect(navigate).toHaveBeenCalledWith('BottomTabs');
   expect(signedIn()).toBeNull();
   expect(store.getState().CartReducer.cartItems).toEqual([]);
+});
+
+test('a sign-out leaves no hearts and no forms; a refused sign-in keeps the forms', async () => {
+  const form = { firstName: 'Lina' };
+  const draft = () => store.getState().financingReducer.simplefinanceInformation;
+  store.dispatch(updateFinanceData(form));
+  store.dispatch(updateAds([{ PostID: 1, FavouritePostID: 1 } as CarAd, {} as CarAd]));
+  await logoutApi('AuthStack');
+  expect(store.getState().buyReducer.ads).toEqual([{ PostID: 1, FavouritePostID: null }, {}]);
+  expect(draft()).toEqual(form);
+  await logoutApi('Home');
+  expect(draft()).toBeNull();
 });
 
 test('requests refused together sign out once', async () => {

@@ -6,15 +6,19 @@ import { ROLL_IDS } from '@/data/constants/ids';
 import { changePayload, resetFilters } from '@/data/filters/operations';
 import { navigate, type RouteName } from '@/data/navigation';
 import { leaveSignIn } from '@/data/navigation/signIn';
+import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/CartReducer';
 import { clearPrivateProfileData, dealersPrivateProfileApi } from '@/data/store/DealerPrivateReducer';
 import { getUserPermissionsData } from '@/data/store/getUserPermissionsReducer';
+import { clearEcoPackageData } from '@/data/store/EcoPackageReducer';
+import { updateFinanceData } from '@/data/store/financingReducer';
 import {
   getUserProfileData,
   getUserProfileFailure,
   logOutUserProfile,
 } from '@/data/store/getUserProfileReducer';
+import { clearGradixReducerStates } from '@/data/store/GradixPackageReducer';
 import { setNotificationState } from '@/data/store/ListNotificationReducer';
 import { loginApiSuccess, logout } from '@/data/store/loginReducer';
 import { setCurrentScreen, updateSellScreenData } from '@/data/store/NavReducer';
@@ -23,6 +27,7 @@ import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';
 import { storeLoginData } from '@/data/store/loginStorage';
+import { forgetFavourites } from '@/data/utils/favourites';
 import { deviceModel, deviceName } from '@/platform/device';
 import { askToNotify, getPushToken } from '@/platform/pushToken';
 
@@ -67,8 +72,9 @@ export async function logoutApi(target: RouteName = 'BottomTabs') {
   if (current && current !== token) return;
 
   navigate(target);
-  await storeLoginData(null);
+  // At once: the screen that opens must not ask with the ended sign-in.
   store.dispatch(logout());
+  const saved = storeLoginData(null);
   store.dispatch(clearPrivateProfileData());
   store.dispatch(logOutUserProfile());
   store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
@@ -76,6 +82,18 @@ export async function logoutApi(target: RouteName = 'BottomTabs') {
   store.dispatch(resetPartsData());
   store.dispatch(setCartData([]));
   store.dispatch(setNotificationState({ category: 'isReadLength', values: null }));
+  forgetFavourites();
+  // Whoever only has to sign in again finds the forms as they were.
+  if (target !== 'AuthStack') forgetDrafts();
+  await saved;
+}
+
+/** Forms that hold what the user typed. */
+function forgetDrafts() {
+  AppSession.getInstance().resetFinanceData();
+  store.dispatch(updateFinanceData(null));
+  store.dispatch(clearEcoPackageData());
+  store.dispatch(clearGradixReducerStates());
 }
 
 // Push registration
