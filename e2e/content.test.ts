@@ -19,10 +19,10 @@ test('an article leads to the news of its tag, to another article and to a compa
   await page.getByText('قبل أن توقّع').waitFor();
 
   await page.getByRole('link', { name: 'نصائح', exact: true }).filter({ visible: true }).click();
-  await page.getByText('5 الأخبار').waitFor();
+  await page.getByText('5 أخبار').waitFor();
   await shown(page, 'tag-pill').getByText('نصائح').waitFor();
   await shown(page, 'tag-pill').click();
-  await page.getByText('8 الأخبار').waitFor();
+  await page.getByText('8 أخبار').waitFor();
   assert.equal(await shown(page, 'tag-pill').count(), 0);
 
   const queries = sent.flatMap(({ path }) => path.split('GetArticleListing?')[1] ?? []);
@@ -37,7 +37,7 @@ test('an article leads to the news of its tag, to another article and to a compa
   await shown(page, 'article').first().click();
   await page.getByText('العلامة تلخص مئات النقاط').waitFor();
   await back(page);
-  await page.getByText('8 الأخبار').waitFor();
+  await page.getByText('8 أخبار').waitFor();
 
   await shown(page, 'article').first().click();
   await page.getByRole('link', { name: 'قارن بين سيارتين مطلوبتين' }).click();
