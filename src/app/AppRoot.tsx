@@ -6,7 +6,6 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
 import { ToastHost } from '@/components/feedback';
-import { getMobileMeta } from '@/data/api/services/home';
 import { startApi } from '@/data/api/start';
 import { canGoBack, goBack, navigationRef } from '@/data/navigation';
 import { persistor, store } from '@/data/store';
@@ -17,6 +16,7 @@ import { push } from '@/platform/push';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedApp } from './FailedApp';
 import { MainStack } from './navigation/MainStack';
+import { loadMeta } from './start/meta';
 import { onContainerReady, onScreenChange } from './start/screenTracking';
 
 // Each component chooses its own side; the system must not mirror them once more.
@@ -38,7 +38,7 @@ const noInsets = {
 
 export function AppRoot() {
   useEffect(() => {
-    void getMobileMeta(null);
+    void loadMeta();
     void push.resetBadge().catch(() => {});
   }, []);
   return (

@@ -16,7 +16,7 @@ async function requestArticle(slug: ArticleItem['ArticleHashCode']) {
       if (response?.status === 404) phase = 'missing';
     },
   );
-  return answer ? { phase: 'shown' as Phase, answer } : { phase, answer };
+  return answer?.article ? { phase: 'shown' as Phase, answer } : { phase };
 }
 
 /** An article's full record; until it is there, what its opener knows. */
