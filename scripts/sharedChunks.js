@@ -13,6 +13,8 @@ const named = (name, source) =>
  */
 const FIRST_SCREEN = 'src/Screens/home/HomeScreen.tsx';
 
+const isLibrary = (file) => file.includes('/node_modules/');
+
 /** The package of a library's module, or the folder of one of the app's own. */
 function groupOf(file) {
   const library = file.split('node_modules/').pop();
@@ -35,6 +37,14 @@ function installLoader(urls, needs) {
   });
 }
 
+/**
+ * Tells the browser to compile the whole file while it arrives, beside the page's own work. Otherwise each
+ * function is compiled when it is first called, which holds up the first screen.
+ */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+/** Files are compiled side by side: the libraries come in several of about this size. */
+const LIBRARIES = 300_000;
+
 const modulesOf = (source) => source.split(/\n(?=__d\()/);
 /** A module ends with its number and those of its dependencies. */
 const MODULE_END = /},(\d+),(\[[^\]]*\]|\{.*\})\);?\s*(?=$|\n__r|\n\/\/#|__r\(|\/\/#)/;
@@ -50,6 +60,21 @@ function addAddress(source, id, address) {
       return code.replace(list, () => JSON.stringify({ ...ids, paths: { ...paths, [id]: address } }));
     })
     .join('\n');
+}
+
+/** Takes the libraries out of the app's own file, and gives the sources of their files. */
+function takeLibraries(main, isLibrary) {
+  const libraries = [''];
+  const own = modulesOf(main.source).filter((code) => {
+    const [end, id] = code.match(MODULE_END) ?? [];
+    // What follows a module runs the app.
+    if (!end || !code.endsWith(end) || !isLibrary(Number(id))) return true;
+    if (libraries.at(-1).length > LIBRARIES) libraries.push('');
+    libraries.push(`${libraries.pop()}${code}\n`);
+    return false;
+  });
+  main.source = own.join('\n');
+  return libraries;
 }
 
 /**
@@ -148,6 +173,16 @@ function splitSharedCode(assets, graph, { projectRoot, createModuleId }) {
     home.metadata.isAsync = false;
     home.metadata.requires = [];
     const early = [home, ...chunks.filter((chunk) => !chunk.metadata.isAsync)];
+    // A source map describes the whole file.
+    if (!assets.some(({ type }) => type === 'map')) {
+      const ids = new Set([...graph.dependencies.keys()].filter(isLibrary).map(createModuleId));
+      const libraries = takeLibraries(main, (id) => ids.has(id)).map((source, index) =>
+        script(named(`libraries-${index + 1}`, source), source, [], false),
+      );
+      chunks.push(...libraries);
+      early.push(...libraries);
+      for (const part of [...early, main]) part.source = COMPILE_AHEAD + part.source;
+    }
     main.metadata.requires.push(...early.map(({ filename }) => filename));
   }
   return [...others, script(loaderName, loader, [], false), ...chunks];
