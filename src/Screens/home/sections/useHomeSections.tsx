@@ -31,8 +31,8 @@ const hasAnswer = (answer: object | undefined) => Object.keys(answer ?? {}).leng
 /** The page from top to bottom, as far as the server has filled it. */
 export function useHomeSections({ isBannerShown, closeBanner, ...actions }: Actions): PageSection[] {
   useFrame();
+  const lower = useLater(loadLower);
   useLater(loadRouter);
-  const lower = useLater(loadLower, true);
   const first = useAppSelector((state) => state.homeReducer.HomeFirstData);
   const page = useAppSelector((state) => state.homeReducer.homeData);
   const slides = useAppSelector((state) => state.homeReducer.sliderImages);
