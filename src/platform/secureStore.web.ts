@@ -12,12 +12,19 @@ const settled = <Result>(request: IDBRequest<Result>) =>
     request.onerror = () => reject(request.error);
   });
 
+/** Some browsers never answer: nobody waits longer than this. */
+const LIMIT = 3000;
+const giveUp = () =>
+  new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error('The database does not open')), LIMIT);
+  });
+
 let database: Promise<IDBDatabase> | undefined;
 function open() {
   database ??= (async () => {
     const request = indexedDB.open('secure', 1);
     request.onupgradeneeded = () => request.result.createObjectStore(ENTRIES);
-    return settled(request);
+    return Promise.race([settled(request), giveUp()]);
   })();
   return database;
 }

@@ -13,7 +13,10 @@ export const fetchNextTab = BuyScreen.preload;
 
 const Home = lazyScreen(async () => (await import('@/Screens/home/HomeScreen')).HomeScreen);
 // All but the first start end there: its code comes while the stored data are read.
-void storage.getItem('tutorialBit').then((seen) => seen && Home.preload());
+void storage.getItem('tutorialBit').then(
+  (seen) => seen && Home.preload(),
+  () => {},
+);
 
 /** The tabs in their order from the reading side. */
 export const tabScreens: { [Key in TabName]: ComponentType<ScreenProps<Key>> } = {

@@ -53,7 +53,8 @@ export function useCarSearch(screenID: ScreenID, scrollToTop: () => void) {
   useEffect(() => navigation?.addListener('tabPress' as never, () => latest.current()), [navigation]);
   useEffect(() => search.stop, []);
 
-  const isShown = answer.key === state.key;
+  // A copy that an older build stored may lack the answer.
+  const isShown = answer?.key === state.key;
   return {
     ...state,
     answer: isShown ? answer : undefined,

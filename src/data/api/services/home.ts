@@ -105,7 +105,9 @@ export const getPostAdMetaDataCall = (CustomerID: Id, privateUrl?: string | null
 /** Opens the tutorial when it was never seen, else the tabs and the push message that started the app. */
 export async function getTutorialBit() {
   try {
-    if ((await storage.getItem('tutorialBit')) !== 'true') return replace('TutorialStack');
+    // A storage that cannot be read must not hold the app on the splash.
+    const seen = await storage.getItem('tutorialBit').catch(() => null);
+    if (seen !== 'true') return replace('TutorialStack');
     replace('BottomTabs');
     const session = AppSession.getInstance();
     if (!session.notification || !store.getState().loginReducer.loginUser?.UserID) return;
