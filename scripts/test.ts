@@ -24,7 +24,7 @@ try {
   run('Types', 'npx', ['tsc', '--noEmit']);
   run('Lint', 'npx', ['eslint', '.', '--max-warnings', '0']);
   run('Format', 'npx', ['prettier', '--check', '--log-level', 'warn', '.']);
-  run('Unit tests', 'npx', ['jest']);
+  run('Unit tests', 'npx', ['jest', '--silent']);
   const webDir = buildWeb();
   const journeys = readdirSync('e2e')
     .filter((file) => file.endsWith('.test.ts'))
