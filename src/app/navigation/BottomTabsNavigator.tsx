@@ -18,7 +18,7 @@ import { store } from '@/data/store';
 import { BottomTabBar } from '../tabs/BottomTabBar';
 import { resetForTab } from '../tabs/tabResets';
 import { ScreenFrame } from './ScreenFrame';
-import { fetchNextTab, tabScreens } from './tabScreens';
+import { fetchTabs, tabScreens } from './tabScreens';
 import { useShown } from './useShown';
 
 type TabsProps = DefaultNavigatorOptions<
@@ -95,7 +95,7 @@ export function BottomTabsNavigator() {
   const [initialRouteName] = useState(initialTab);
   useKeptMessage();
   useEffect(() => {
-    const timer = setTimeout(fetchNextTab, AFTER_START);
+    const timer = setTimeout(fetchTabs, AFTER_START);
     return () => clearTimeout(timer);
   }, []);
   return (
@@ -104,7 +104,7 @@ export function BottomTabsNavigator() {
       screenLayout={({ children }: { children: React.ReactNode }) => <ScreenFrame>{children}</ScreenFrame>}
     >
       {TAB_NAMES.map((name) => (
-        <Tabs.Screen key={name} name={name} component={tabScreens[name] as React.ComponentType} />
+        <Tabs.Screen key={name} name={name} component={tabScreens[name] as unknown as React.ComponentType} />
       ))}
     </Tabs.Navigator>
   );

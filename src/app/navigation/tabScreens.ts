@@ -1,15 +1,8 @@
-import type { ComponentType } from 'react';
-
 import type { ScreenProps, TabName } from '@/data/navigation';
 import { storage } from '@/platform/storage';
 
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen, type LazyScreen } from './lazyScreen';
 import { unavailable } from './unavailable';
-
-const BuyScreen = lazyScreen(async () => (await import('@/Screens/listings/buy/BuyScreen')).BuyScreen);
-
-/** Most users go on to the cars: their list is ready when they do. */
-export const fetchNextTab = BuyScreen.preload;
 
 const Home = lazyScreen(async () => (await import('@/Screens/home/HomeScreen')).HomeScreen);
 // All but the first start end there: its code comes while the stored data are read.
@@ -19,10 +12,15 @@ void storage.getItem('tutorialBit').then(
 );
 
 /** The tabs in their order from the reading side. */
-export const tabScreens: { [Key in TabName]: ComponentType<ScreenProps<Key>> } = {
+export const tabScreens: { [Key in TabName]: LazyScreen<ScreenProps<Key>> } = {
   Home,
-  Buy: BuyScreen,
+  Buy: lazyScreen(async () => (await import('@/Screens/listings/buy/BuyScreen')).BuyScreen),
   Sell: unavailable('SELL'),
   Offers: lazyScreen(async () => (await import('@/Screens/content/lists/OffersScreen')).OffersScreen),
   More: lazyScreen(async () => (await import('../more/MoreScreen')).MoreScreen),
 };
+
+/** After the start, so that all tabs open at once, also when the network has gone. */
+export function fetchTabs() {
+  for (const screen of Object.values(tabScreens)) screen.preload();
+}

@@ -12,10 +12,11 @@ let isSigningOut = false;
 async function endSignIn(message?: string) {
   if (isSigningOut) return;
   isSigningOut = true;
-  CustomToast(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
   try {
     await logoutApi('AuthStack');
     keepTabsUnderSignIn();
+    // Last, in place of what the refused requests themselves say.
+    if (!store.getState().loginReducer.loginUser) CustomToast(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
   } finally {
     isSigningOut = false;
   }
