@@ -1,4 +1,5 @@
 import type { SecureStorage } from './secureStorage';
+import { within } from './within';
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
@@ -14,17 +15,15 @@ const settled = <Result>(request: IDBRequest<Result>) =>
 
 /** Some browsers never answer: nobody waits longer than this. */
 const LIMIT = 3000;
-const giveUp = () =>
-  new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error('The database does not open')), LIMIT);
-  });
 
 let database: Promise<IDBDatabase> | undefined;
 function open() {
   database ??= (async () => {
     const request = indexedDB.open('secure', 1);
     request.onupgradeneeded = () => request.result.createObjectStore(ENTRIES);
-    return Promise.race([settled(request), giveUp()]);
+    const opened = await within(LIMIT, settled(request));
+    if (!opened) throw new Error('The database does not open');
+    return opened;
   })();
   return database;
 }

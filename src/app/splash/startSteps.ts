@@ -6,6 +6,7 @@ import { setAppVersion } from '@/data/store/loginReducer';
 import { getLoginData } from '@/data/utils/savedLogin';
 import { installedVersion } from '@/platform/device';
 import { onLink, startLink } from '@/platform/links';
+import { within } from '@/platform/within';
 
 /** A storage that does not answer must not hold the app back. */
 const RESTORE_LIMIT = 2000;
@@ -21,13 +22,7 @@ export function runStartSteps() {
   // The lists open as lists, whatever they showed before.
   store.dispatch(setFilterDefaultState({ category: 'BuyGridView', values: false }));
   store.dispatch(setFilterDefaultState({ category: 'freeZoneGridView', values: false }));
-  const restored = new Promise<void>((resolve) => {
-    const limit = setTimeout(resolve, RESTORE_LIMIT);
-    void getLoginData().then(() => {
-      clearTimeout(limit);
-      resolve();
-    });
-  });
+  const restored = within(RESTORE_LIMIT, getLoginData());
   // For the life of the process: links also arrive long after the splash.
   onLink((link) => void openLink(link, false));
   void startLink(API.UI_URL)

@@ -12,6 +12,7 @@ import {
 } from '@/data/filters';
 import { store } from '@/data/store';
 import { setFiltersArrays } from '@/data/store/filterReducer';
+import { within } from '@/platform/within';
 
 import { decodeText, type FilterEntry } from './address';
 
@@ -31,22 +32,25 @@ export function mergeObjectTypes(entries: FilterEntry[]) {
   return values.length ? [...others, { name: FiltersNames.objectType, values }] : others;
 }
 
+/** The list opens without them when they take longer. */
+const META_LIMIT = 10_000;
+
 /** Loads the lists that the target's choices are made from, as its screen would. */
 async function loadMeta({ route, isLink }: Target): Promise<ScreenMeta | undefined> {
   const userID = store.getState().loginReducer.loginUser?.UserID ?? 0;
   if (route === 'ShowRoom') {
-    const meta = await getUserListingMeta(userID, ROLL_IDS.SHOWROOM);
+    const meta = await within(META_LIMIT, getUserListingMeta(userID, ROLL_IDS.SHOWROOM));
     if (meta?.makes) FilterState.makes = meta.makes;
     if (meta?.cities) FilterState.cities = meta.cities;
   }
   if (route === 'RoadAssistance') {
-    const meta = await roadAssistanceMeta();
+    const meta = await within(META_LIMIT, roadAssistanceMeta());
     if (meta?.Services) FilterState.Services = meta.Services;
     if (meta?.Cities) FilterState.cities = meta.Cities;
   }
   if (route !== 'Buy' && route !== 'FreeZone') return undefined;
 
-  const meta = await getMobileScreenMeta(userID, route);
+  const meta = await within(META_LIMIT, getMobileScreenMeta(userID, route));
   if (!meta) return undefined;
   FilterState.budgetRange = meta.BudgetRange ?? [];
   if (route === 'FreeZone') {

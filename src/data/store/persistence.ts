@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { persistReducer } from 'redux-persist';
 
 import { storage } from '@/platform/storage';
+import { within } from '@/platform/within';
 
 /** The slices that outlive the app; the small ones first, in case the storage is nearly full. */
 const SAVED = [
@@ -97,12 +98,7 @@ function createSaver(initial: Slices) {
 
   return {
     async restore() {
-      let limit: ReturnType<typeof setTimeout> | undefined;
-      const nothing = new Promise<Slices>((resolve) => {
-        limit = setTimeout(() => resolve({}), RESTORE_LIMIT);
-      });
-      const restored = await Promise.race([read(), nothing]);
-      clearTimeout(limit);
+      const restored = (await within(RESTORE_LIMIT, read())) ?? {};
       Object.assign(saved, restored);
       return restored;
     },

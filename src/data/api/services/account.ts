@@ -30,11 +30,15 @@ import { storeLoginData } from '@/data/store/loginStorage';
 import { forgetFavourites } from '@/data/utils/favourites';
 import { deviceModel, deviceName } from '@/platform/device';
 import { askToNotify, getPushToken } from '@/platform/pushToken';
+import { within } from '@/platform/within';
 
 import { getMobileNotification } from './notifications';
 import { signInReturn, type ReturnTarget } from './signInReturn';
 
 const signedInUser = () => store.getState().loginReducer.loginUser as LoginUser | null;
+
+/** A server that does not answer holds up neither a sign-in nor a sign-out. */
+const ANSWER_LIMIT = 5000;
 
 /** Completes every sign-in: keeps the user, loads the profile and returns to where it was asked for. */
 export async function LoginCodeVerified(user: LoginUser) {
@@ -48,8 +52,10 @@ export async function LoginCodeVerified(user: LoginUser) {
     // The store has both as numbers.
     const { UserID, RoleID } = signedInUser()!;
     changePayload({ CustomerID: UserID, RoleID });
-    await getUserProfile(user);
-    await getUserPermissions(user.UserID);
+    await within(
+      ANSWER_LIMIT,
+      getUserProfile(user).then(() => getUserPermissions(user.UserID)),
+    );
     // The server refused the new token meanwhile: the sign-in screens stay.
     if (signedInUser()?.access_token !== user.access_token) return;
 
@@ -66,7 +72,10 @@ export async function LoginCodeVerified(user: LoginUser) {
 /** Signs out on the server and, whatever it says, on the device. */
 export async function logoutApi(target: RouteName = 'BottomTabs') {
   const token = signedInUser()?.access_token;
-  await answerOrNothing('logoutApi', () => apiClient.get(API_ROUTES.LOGOUT));
+  await within(
+    ANSWER_LIMIT,
+    answerOrNothing('logoutApi', () => apiClient.get(API_ROUTES.LOGOUT)),
+  );
   const current = signedInUser()?.access_token;
   // Someone signed in while the server was slow to answer.
   if (current && current !== token) return;
