@@ -16,6 +16,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    // Keeps sign-ins out of Android's backups, where no other phone could read them.
+    'expo-secure-store',
     ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 206, backgroundColor: '#FFFFFF' }],
   ],
