@@ -35,7 +35,8 @@ test('a guest follows a link to the own car, signs in with Arabic digits and is 
   await page.locator(':focus[aria-label="رمز التحقق 1"]').waitFor();
   await page.keyboard.insertText('١٢٣٤٥٦');
   await page.keyboard.press('Enter');
-  await page.getByText('سيارتي').filter({ visible: true }).first().waitFor();
+  // The home page has a tile of this name.
+  await page.getByRole('heading', { name: 'سيارتي' }).filter({ visible: true }).waitFor();
 
   const codes = sent.filter(({ path }) => path.includes('WhatsappVerifyPhoneCode'));
   assert.deepEqual(codes.at(-1)?.body, { PhoneNumber: '+962790000001', PhoneVerifyToken: '123456' });
