@@ -5,7 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
-import { ToastHost } from '@/components/feedback';
+import { ToastHost } from '@/components/feedback/ToastHost';
 import { startApi } from '@/data/api/start';
 import { canGoBack, goBack, navigationRef } from '@/data/navigation';
 import { persistor, store } from '@/data/store';

@@ -2,7 +2,7 @@ import { lazy, Suspense, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw } from '@/data/constants';

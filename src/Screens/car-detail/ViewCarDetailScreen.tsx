@@ -2,7 +2,7 @@ import { Suspense, useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 import { canGoBack } from '@/data/navigation';

@@ -3,7 +3,7 @@ import { FlatList, Platform, RefreshControl, View } from 'react-native';
 import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { Icon } from '@/components/icons/Icon';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { COLORS, grw, hp } from '@/data/constants';

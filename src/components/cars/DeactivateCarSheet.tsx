@@ -1,4 +1,4 @@
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { createStyles, Row, useStrings } from '@/components/base';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { COLORS, grw, ROLL_IDS } from '@/data/constants';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { styleTable } from '@/components/styles';
+import { styleTable } from '@/components/styles/styleTable';
 import { COLORS, FONTS, grw, hp, pxh, pxw, wp } from '@/data/constants';
 
 /** Frames and headings that the home tab, the cards and the sell tab share. */

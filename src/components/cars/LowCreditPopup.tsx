@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { CallIcon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { EyeOffIcon, Icon } from '@/components/icons';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { COLORS, grh, grw, MAX_LENGTH, pxh, pxw } from '@/data/constants';

@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { CloseIcon } from '@/components/icons';
 import { COLORS, grh, grw, pxh, pxw } from '@/data/constants';
 

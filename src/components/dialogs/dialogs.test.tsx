@@ -5,7 +5,10 @@ import { Provider } from 'react-redux';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 
-import { ConfirmationDialog, InfoModal, LoadingModal, ModalFrame } from '.';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
+import { InfoModal } from '@/components/dialogs/InfoModal';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
 
 let systemBack: () => void;
 jest.mock('@/platform/ModalWindow', () => ({

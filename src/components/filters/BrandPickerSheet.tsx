@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { OptionSheet } from '@/components/pickers/OptionSheet';
 import { COLORS, grw, hp, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';

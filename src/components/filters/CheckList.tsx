@@ -5,7 +5,7 @@ import { FlatList, Pressable, View } from 'react-native';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { CaretDownIcon, CaretUpIcon } from '@/components/icons';
 import { CheckBox } from '@/components/inputs/CheckBox';
-import { RecordNotFoundText } from '@/components/layout';
+import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { COLORS, grw } from '@/data/constants';
 
 type Heading = { key: string; heading: string };

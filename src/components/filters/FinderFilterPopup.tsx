@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { PickerField } from '@/components/inputs/PickerField';
-import { PickerModal } from '@/components/pickers';
+import { PickerModal } from '@/components/pickers/PickerModal';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, wp, type PickerID, type ScreenID } from '@/data/constants';
 import { filterBarServiceType, useFilterState, type FilterOption } from '@/data/filters';
 

@@ -1,5 +1,5 @@
 import { useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { API, COLORS, grw, type ScreenID } from '@/data/constants';
 import { isChecked, useFilterState } from '@/data/filters';
 

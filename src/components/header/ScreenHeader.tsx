@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons/IconButton';
 import { CartIcon, ChevronLeftIcon, ChevronRightIcon, CloseIcon } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { API, COLORS, grh, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';

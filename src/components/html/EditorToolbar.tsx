@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection } from '@/components/base';
 import { Icon, type IconName } from '@/components/icons';
-import { PickerModal } from '@/components/pickers';
+import { PickerModal } from '@/components/pickers/PickerModal';
 import { COLORS, Font_Sizes_Array, Picker_Colors_Array, PICKER_ID, pxh, pxw } from '@/data/constants';
 
 import type { EditorCommand, Switch } from './editorPage';

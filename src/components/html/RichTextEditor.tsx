@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'reac
 import { ActivityIndicator, View } from 'react-native';
 
 import { createStyles, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, pxh, pxw } from '@/data/constants';
 import WebPage, { type WebPageHandle } from '@/platform/WebPage';

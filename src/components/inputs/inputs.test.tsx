@@ -7,7 +7,11 @@ import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 import { setTarvCountries } from '@/data/store/mobileMetaReducer';
 
-import { DropdownField, LabeledTextInput, PhoneNumberInput, TitledTextInput, type Country } from '.';
+import { DropdownField } from '@/components/inputs/DropdownField';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
+import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { type Country } from '@/data/types/meta';
 
 const jordan: Country = {
   CountryID: 1,

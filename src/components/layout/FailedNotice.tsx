@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { COLORS, grw } from '@/data/constants';
 
 export type FailedNoticeProps = { onRetry?: () => void; color?: string };

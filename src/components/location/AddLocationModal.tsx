@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
-import { CrossButton, ModalFrame } from '@/components/dialogs';
-import { LabeledTextInput } from '@/components/inputs';
+import { AppButton } from '@/components/buttons/AppButton';
+import { CrossButton, ModalFrame } from '@/components/dialogs/ModalFrame';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 import { AddLocation, UpdateLocation } from '@/data/store/locationActions';

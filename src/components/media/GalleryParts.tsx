@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton, IconButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
+import { IconButton } from '@/components/buttons/IconButton';
 import { COLORS, grh, grw, hp, wp } from '@/data/constants';
 
 type TurnControlsProps = {

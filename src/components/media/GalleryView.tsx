@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, useFrame, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons/IconButton';
 import { COLORS, grw, hp, wp } from '@/data/constants';
 
 import { CloseButton, TurnControls } from './GalleryParts';

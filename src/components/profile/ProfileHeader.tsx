@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons/IconButton';
 import { CompanyFacts } from '@/components/dealers/CompanyFacts';
 import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
 import { EditPencilIcon } from '@/components/icons';

@@ -8,7 +8,8 @@ import { loginApiSuccess, logout } from '@/data/store/loginReducer';
 import type { LoginUser } from '@/data/types';
 import { shareText } from '@/platform/share';
 
-import { ProfileHeader, ProfileTabBar } from '.';
+import { ProfileHeader } from '@/components/profile/ProfileHeader';
+import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
 
 jest.mock('@/platform/share', () => ({ shareText: jest.fn(async () => 'offered') }));
 

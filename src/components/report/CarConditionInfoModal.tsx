@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Artwork } from '@/components/icons/Artwork';
 import { DividerLine } from '@/components/layout/DividerLine';

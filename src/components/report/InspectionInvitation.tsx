@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { COLORS, grw } from '@/data/constants';
 
 type Props = { color: string; onBook: () => void; children: ReactNode };

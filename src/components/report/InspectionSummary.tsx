@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons/IconButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { Icon, InspectionBadgeIcon } from '@/components/icons';
 import { SideStrip } from '@/components/layout/SideStrip';

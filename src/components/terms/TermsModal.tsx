@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { COLORS, grh, grw } from '@/data/constants';
 

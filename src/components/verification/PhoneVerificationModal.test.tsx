@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import type { Country } from '@/components/inputs';
+import type { Country } from '@/data/types/meta';
 import { apiClient } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';

@@ -2,10 +2,12 @@ import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
-import { ModalFrame } from '@/components/dialogs';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Icon } from '@/components/icons';
-import { CountryPickerModal, PhoneNumberInput, type Country } from '@/components/inputs';
+import { CountryPickerModal } from '@/components/inputs/CountryPickerModal';
+import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
+import { type Country } from '@/data/types/meta';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
 import { setCountriesArray } from '@/data/filters';
 import { CustomToast } from '@/data/toast';

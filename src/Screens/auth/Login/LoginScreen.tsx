@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
-import { Toast } from '@/components/feedback';
+import { Toast } from '@/components/feedback/Toast';
 import { ROLL_IDS } from '@/data/constants';
 
 import { AuthFrame } from '../parts/AuthFrame';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { COLORS, grw } from '@/data/constants';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useStrings } from '@/components/base';
-import { LoadingModal } from '@/components/dialogs';
-import { LabeledTextInput } from '@/components/inputs';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { forgotPasswordApi, LoginCodeVerified } from '@/data/api/services/account';
 import { selectCountryObject } from '@/data/filters/phone';
 import { replace } from '@/data/navigation';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useIsArabic, useStrings } from '@/components/base';
-import { LoadingModal } from '@/components/dialogs';
+import { LoadingModal } from '@/components/dialogs/Loading';
 import { whatsAppVerificationApi } from '@/data/api/services/account';
 import { navigate, replace } from '@/data/navigation';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import type { StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';

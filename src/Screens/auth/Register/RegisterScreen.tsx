@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useIsArabic, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs';
-import { LabeledTextInput } from '@/components/inputs';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { MAX_LENGTH } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { CustomToast } from '@/data/toast';

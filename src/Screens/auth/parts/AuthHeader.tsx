@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw } from '@/data/constants';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { LoadingModal } from '@/components/dialogs';
+import { LoadingModal } from '@/components/dialogs/Loading';
 import { CodeFields } from '@/components/verification/CodeFields';
 import { COLORS, grw } from '@/data/constants';
 import { CustomToast } from '@/data/toast';

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 
 import { AppText, createStyles, Row } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { COLORS, grw } from '@/data/constants';
 
 /** The one main action of a sign-in screen. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
 import { EyeOffIcon, Icon } from '@/components/icons';
-import { LabeledTextInput, type LabeledTextInputProps } from '@/components/inputs';
+import { LabeledTextInput, type LabeledTextInputProps } from '@/components/inputs/LabeledTextInput';
 import { COLORS, MAX_LENGTH } from '@/data/constants';
 
 type Props = Omit<LabeledTextInputProps, 'secureTextEntry' | 'icon' | 'onPressIcon' | 'iconLabel'>;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { CountryPickerModal, PhoneNumberInput } from '@/components/inputs';
+import { CountryPickerModal } from '@/components/inputs/CountryPickerModal';
+import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 
 import type { PhoneNumber } from './phoneNumber';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
-import { DividerLine } from '@/components/layout';
+import { AppButton } from '@/components/buttons/AppButton';
+import { DividerLine } from '@/components/layout/DividerLine';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
 import type { Bank, BankOffer } from '@/data/types';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { PanResponder, Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useFrame, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons/IconButton';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';

@@ -1,4 +1,4 @@
-import type { GalleryImage } from '@/components/media';
+import type { GalleryImage } from '@/data/types/media';
 import { API } from '@/data/constants';
 import type { PagePicture } from '@/data/types';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons/IconButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { COLORS, grw } from '@/data/constants';
 import type { PublicAd } from '@/data/types';

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { LogCustomEvent } from '@/data/analytics';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { logFailure } from '@/data/api/report';

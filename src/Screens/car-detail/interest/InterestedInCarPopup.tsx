@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { CrossButton } from '@/components/dialogs/ModalFrame';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';

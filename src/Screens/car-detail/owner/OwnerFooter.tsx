@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { createStyles, Row, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { BoostAdModal } from '@/components/cars/BoostAdModal';
 import { DeactivateCarSheet } from '@/components/cars/DeactivateCarSheet';
 import { EditDeactivateSheet } from '@/components/cars/EditDeactivateSheet';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { InspectionSummary } from '@/components/report/InspectionSummary';
 import { ReportOverview } from '@/components/report/ReportOverview';
 import { COLORS, grw } from '@/data/constants';

@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, Row } from '@/components/base';
-import { IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons/IconButton';
 import { Icon, type IconName } from '@/components/icons';
 import { grw } from '@/data/constants';
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useFrame } from '@/components/base';
 import { useSafeArea } from '@/components/layout/useSafeArea';
-import type { ImageViewObj } from '@/components/media';
+import type { ImageViewObj } from '@/data/types/media';
 import { GalleryView } from '@/components/media/GalleryView';
 import { COLORS } from '@/data/constants';
 import { onSliderPress } from '@/data/links';

@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { AppButton, type AppButtonProps } from '@/components/buttons';
-import { ScreenHeader } from '@/components/header';
+import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { Icon } from '@/components/icons';
 import { COLORS, grh, grw, pxh, pxw } from '@/data/constants';
 import { goBack, replace, type ScreenProps } from '@/data/navigation';

@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, useDirection, useFrame, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
-import { LoadingIndicator } from '@/components/dialogs';
-import { ScreenHeader } from '@/components/header';
+import { AppButton } from '@/components/buttons/AppButton';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { API, COLORS, grw } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';

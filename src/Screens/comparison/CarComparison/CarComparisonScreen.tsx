@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { createStyles, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { COLORS, grw, SHARE_ICON_URL } from '@/data/constants';

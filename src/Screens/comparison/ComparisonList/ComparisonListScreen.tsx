@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { createStyles, useDirection, useStrings } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { useSafeArea } from '@/components/layout/useSafeArea';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { PickerField } from '@/components/inputs';
-import { PickerModal } from '@/components/pickers';
+import { PickerField } from '@/components/inputs/PickerField';
+import { PickerModal } from '@/components/pickers/PickerModal';
 import { COLORS, grw, PICKER_ID, type PickerID } from '@/data/constants';
 import { store } from '@/data/store';
 import { setComparisonData } from '@/data/store/ComparisonReducer';

@@ -2,9 +2,12 @@ import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { CountryPickerModal, LabeledTextInput, NotesInput, PhoneNumberInput } from '@/components/inputs';
+import { CountryPickerModal } from '@/components/inputs/CountryPickerModal';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { NotesInput } from '@/components/inputs/NotesInput';
+import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { apiClient } from '@/data/api/clients';
 import { answerOrThrow } from '@/data/api/report';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';

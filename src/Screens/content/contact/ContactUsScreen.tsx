@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw } from '@/data/constants';
 

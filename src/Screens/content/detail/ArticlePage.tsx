@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { createStyles, useDirection } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { HtmlContentView } from '@/components/html/HtmlContentView';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Pulse } from '@/components/layout/Pulse';

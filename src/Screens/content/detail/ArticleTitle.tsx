@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppText, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons/IconButton';
 
 import { COLORS, grw } from '@/data/constants';
 

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { ArticleCard } from '@/components/articles/ArticleCard';
 import { AppText, createStyles, Row, useFrame } from '@/components/base';
-import { ScrollToTopButton } from '@/components/buttons';
-import { ScreenHeader } from '@/components/header';
+import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Pulse } from '@/components/layout/Pulse';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { API, COLORS } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { WebViewScreen } from '@/Screens/common/WebViewScreen/WebViewScreen';

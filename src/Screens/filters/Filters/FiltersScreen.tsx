@@ -2,9 +2,10 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 
 import { createStyles, Row, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { FiltersHeader } from '@/components/filters/FiltersHeader';
-import { DividerLine, useSafeArea } from '@/components/layout';
+import { DividerLine } from '@/components/layout/DividerLine';
+import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, type PickerID } from '@/data/constants';
 import { currentSortBy, FilterState, setFilterPickerId } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { StepIndicator } from '@/components/inputs/StepIndicator';
 import { COLORS, grw } from '@/data/constants';
 import { useFilterState } from '@/data/filters';

@@ -4,7 +4,7 @@ import { ArticleStrip } from '@/components/articles/ArticleStrip';
 import { useStrings } from '@/components/base';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { StripHeading } from '@/components/layout/StripHeading';
-import { CommonStyle } from '@/components/styles';
+import { CommonStyle } from '@/components/styles/CommonStyle';
 import { grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 

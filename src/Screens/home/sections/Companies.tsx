@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useStrings } from '@/components/base';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { StripHeading } from '@/components/layout/StripHeading';
-import { CommonStyle } from '@/components/styles';
+import { CommonStyle } from '@/components/styles/CommonStyle';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 

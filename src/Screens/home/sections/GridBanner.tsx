@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons';
+import { IconButton } from '@/components/buttons/IconButton';
 import { COLORS, grw, IMAGE_SLIDER_ID } from '@/data/constants';
 import type { SliderItem } from '@/data/types';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { CarCardList } from '@/components/cars/CarCardList';
 import { StripHeading } from '@/components/layout/StripHeading';
 import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 
 import { useStrings } from '@/components/base';
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';

@@ -2,10 +2,11 @@ import { lazy, Suspense, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { createStyles } from '@/components/base';
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
-import { ProfileHeader, ProfileTabBar, type ProfileHeaderProps, type ProfileTab } from '@/components/profile';
+import { ProfileHeader, type ProfileHeaderProps } from '@/components/profile/ProfileHeader';
+import { ProfileTabBar, type ProfileTab } from '@/components/profile/ProfileTabBar';
 import type { ScreenID } from '@/data/constants';
 import type { RouteName } from '@/data/navigation';
 import type { CarAd, PublicProfile } from '@/data/types';

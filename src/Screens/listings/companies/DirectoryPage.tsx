@@ -2,10 +2,11 @@ import { useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useFrame, useStrings } from '@/components/base';
-import { ScrollToTopButton } from '@/components/buttons';
+import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
 import { DealerCardList, type DealerCardListRef } from '@/components/dealers/DealerCardList';
-import { FilterPillsBar, SearchBar } from '@/components/filters';
-import { ScreenHeader } from '@/components/header';
+import { FilterPillsBar } from '@/components/filters/FilterPillsBar';
+import { SearchBar } from '@/components/filters/SearchBar';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { COLORS, grw, IMAGE_SLIDER_ID, type ScreenID } from '@/data/constants';

@@ -1,5 +1,5 @@
 import { createStyles, Row, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Icon, type IconName } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, type ScreenID } from '@/data/constants';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useDirection, useStrings } from '@/components/base';
-import { cityOf } from '@/components/dealers';
+import { cityOf } from '@/components/dealers/DealerCard';
 import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { getDealerPublicProfile } from '@/data/api/services/search';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';

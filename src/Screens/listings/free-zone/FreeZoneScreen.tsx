@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useStrings } from '@/components/base';
-import { ScreenHeader } from '@/components/header';
+import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { getMobileScreenMeta } from '@/data/api/services/home';
 import { PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
 import { FilterState, handleClearFilters, reSetPillsArray, resetFilters } from '@/data/filters';

@@ -2,7 +2,8 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { SearchHeaderBar } from '@/components/cars/SearchHeaderBar';
-import { BrandPickerSheet, FilterPillsBar } from '@/components/filters';
+import { BrandPickerSheet } from '@/components/filters/BrandPickerSheet';
+import { FilterPillsBar } from '@/components/filters/FilterPillsBar';
 import type { CardListRef } from '@/components/lists/CardList';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import {

@@ -1,7 +1,7 @@
 import { RefreshControl, ScrollView, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons';
 import { Pulse } from '@/components/layout/Pulse';
 import { RefreshButton } from '@/components/layout/RefreshButton';

@@ -2,7 +2,7 @@ import { useState, type RefObject } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, useFrame } from '@/components/base';
-import { ScrollToTopButton } from '@/components/buttons';
+import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
 import { CarCard } from '@/components/cars/CarCard';
 import { ListViewCarCard } from '@/components/cars/ListViewCarCard';
 import { RefreshButton } from '@/components/layout/RefreshButton';

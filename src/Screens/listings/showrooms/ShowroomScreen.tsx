@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useDirection, useStrings } from '@/components/base';
-import { cityOf } from '@/components/dealers';
+import { cityOf } from '@/components/dealers/DealerCard';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { FilterState } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';

@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useStrings } from '@/components/base';
-import { FilterPillsBar, SearchBar } from '@/components/filters';
+import { FilterPillsBar } from '@/components/filters/FilterPillsBar';
+import { SearchBar } from '@/components/filters/SearchBar';
 import { getLiveSearchData } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { clearFreeZoneShowroomProfileFilters, resetFilters, useFilterState } from '@/data/filters';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useStrings } from '@/components/base';
 import { Makes } from '@/components/filters/Makes';
 import { followModels, makesOf, toggleMake } from '@/components/filters/makeChoice';
-import { RecordNotFoundText } from '@/components/layout';
+import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { searchMakes, useFilterSignal, useFilterState, type FilterOption } from '@/data/filters';
 import { isFlagSet } from '@/data/utils/values';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { AppText, useStrings } from '@/components/base';
 import { PickerField } from '@/components/inputs/PickerField';
-import { PickerModal } from '@/components/pickers';
+import { PickerModal } from '@/components/pickers/PickerModal';
 import { COLORS, grw, PICKER_ID, type PickerID } from '@/data/constants';
 import { metaSource, useFilterState, type BudgetStep, type YearOption } from '@/data/filters';
 import { CustomToast } from '@/data/toast';

@@ -4,7 +4,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { BodyTypeIcon, ColorCheckBadge } from '@/components/icons';
 import { CheckBox } from '@/components/inputs/CheckBox';
-import { RecordNotFoundText } from '@/components/layout';
+import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { COLORS, grw } from '@/data/constants';
 import { isChecked, useFilterState } from '@/data/filters';
 

@@ -1,4 +1,0 @@
-export * from './ArticleCard';
-export * from './ArticleStrip';
-export * from './openArticle';
-export * from './VideoBadgeIcon';

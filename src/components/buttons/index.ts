@@ -1,3 +1,0 @@
-export * from './AppButton';
-export * from './IconButton';
-export * from './ScrollToTopButton';

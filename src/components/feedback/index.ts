@@ -1,2 +1,0 @@
-export * from './Toast';
-export * from './ToastHost';

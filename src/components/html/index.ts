@@ -1,4 +1,0 @@
-export * from './backendStyles';
-export * from './ExpandableHtmlText';
-export * from './HtmlContentView';
-export * from './RichTextEditorModal';

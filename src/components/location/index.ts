@@ -1,2 +1,0 @@
-export { AddLocationModal, type AddLocationModalProps } from './AddLocationModal';
-export { MapEmbedView, type MapEmbedViewProps } from './MapEmbedView';

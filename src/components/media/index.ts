@@ -1,5 +1,0 @@
-export * from './BannerCarousel';
-export * from './CachedImage';
-export * from './ImageSliderModal';
-export * from './types';
-export * from './VideoGalleryModal';

@@ -1,1 +1,0 @@
-export { PickerModal, type PickerModalProps } from './PickerModal';

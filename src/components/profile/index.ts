@@ -1,2 +1,0 @@
-export * from './ProfileHeader';
-export * from './ProfileTabBar';

@@ -1,2 +1,0 @@
-export * from './CarStatusModal';
-export * from './CarStatusOptions';

@@ -1,2 +1,0 @@
-export * from './CommonStyle';
-export * from './styleTable';

@@ -1,5 +1,0 @@
-export {
-  PhoneVerificationModal,
-  type PhoneVerificationModalProps,
-  type PhoneVerificationResult,
-} from './PhoneVerificationModal';
