@@ -6,7 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { CartIcon, ChevronLeftIcon, ChevronRightIcon, CloseIcon } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { API, COLORS, grh, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { navigate } from '@/data/navigation';
+import { canGoBack, goBack, navigate } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 import { onShareProfile } from '@/data/utils/share';
@@ -44,6 +44,8 @@ export type ScreenHeaderProps = {
   ecoMargin?: boolean;
   /** Whether the shared link says the language. */
   appendLangParam?: boolean;
+  /** Drawn by `Screen`, which knows what back does. */
+  isFramed?: boolean;
 };
 
 /** The top bar of a screen; while it is shown it also answers the hardware back. */
@@ -111,15 +113,18 @@ function useBackButton(props: ScreenHeaderProps) {
   useEffect(
     () =>
       onHardwareBack(() => {
-        const { isCarDetail, screenID, inFront } = latest.current;
+        const { isCarDetail, screenID, inFront, isFramed } = latest.current;
         // A tab keeps its header while another one is shown.
-        if (!inFront || isCarDetail || screenID === STATIC_SCREEN_ID.SH_PUBLIC_PROFILE) return false;
+        if (isFramed || !inFront || isCarDetail || screenID === STATIC_SCREEN_ID.SH_PUBLIC_PROFILE)
+          return false;
         backPress(latest.current);
         return true;
       }),
     [],
   );
 }
+
+const leaveScreen = () => (canGoBack() ? goBack() : navigate('Home'));
 
 function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
   const { isCross, BackText, isRightToLeft } = props;
@@ -128,7 +133,7 @@ function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
   const Chevron = isRightToLeft ? ChevronRightIcon : ChevronLeftIcon;
   return (
     <Pressable
-      onPress={() => backPress(props)}
+      onPress={() => (props.isFramed ? leaveScreen() : backPress(props))}
       hitSlop={60}
       accessibilityRole="button"
       accessibilityLabel={BackText ?? (Number(isCross) === 1 ? strings.CLOSE : strings.BACK)}

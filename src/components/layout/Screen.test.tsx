@@ -1,0 +1,82 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { currentRoute, goBack, navigate, navigationRef, replace } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
+import { english } from '@/data/store/localization';
+import { setCurrentScreen } from '@/data/store/NavReducer';
+
+import { Screen, type ScreenProps } from './Screen';
+
+const Stack = createNativeStackNavigator();
+const Below = () => <Text>below</Text>;
+
+/** A screen over another one. */
+async function open(props: ScreenProps) {
+  const Top = () => <Screen title="Top" isArrow {...props} />;
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="BottomTabs" component={Below} />
+          <Stack.Screen name="Finance" component={Top} />
+          <Stack.Screen name="IndividualProfile" component={Below} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => navigate('Finance'));
+}
+const shown = () => currentRoute()?.name;
+const arrow = () => act(async () => void fireEvent.press(screen.getByTestId('header-back')));
+
+beforeEach(() => void store.dispatch(english()));
+
+test.each([
+  ['the arrow', arrow, 1],
+  ['a button of the device or a swipe', () => act(async () => goBack()), 1],
+  ['another screen in its place', () => act(async () => replace('IndividualProfile')), 0],
+])('leaving by %s runs the steps of the screen', async (_, leave, times) => {
+  const onLeave = jest.fn();
+  store.dispatch(setCheckDeepLinking(true));
+  await open({ onLeave });
+  await leave();
+  expect(shown()).not.toBe('Finance');
+  expect(onLeave).toHaveBeenCalledTimes(times);
+  expect(store.getState().deepLinkingReducer.checkDeepLinking).toBe(!times);
+});
+
+test('a screen can ask before it is left', async () => {
+  const onLeave = jest.fn();
+  const onBack = jest.fn<void, [() => void]>();
+  await open({ onLeave, onBack });
+  await arrow();
+  expect(shown()).toBe('Finance');
+  expect(onLeave).not.toHaveBeenCalled();
+
+  await act(async () => onBack.mock.lastCall![0]());
+  expect(shown()).toBe('BottomTabs');
+  expect(onBack).toHaveBeenCalledTimes(1);
+  expect(onLeave).toHaveBeenCalledTimes(1);
+});
+
+test('the own profile that opened the sell flow takes the place of the page that is left, once', async () => {
+  store.dispatch(
+    setCurrentScreen({
+      currentScreenID: STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF,
+      currentScreenName: 'IndividualProfile',
+    }),
+  );
+  await open({});
+  await arrow();
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    'BottomTabs',
+    'IndividualProfile',
+  ]);
+  expect(store.getState().NavReducer.currentScreenID).toBeNull();
+});

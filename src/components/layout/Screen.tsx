@@ -1,0 +1,90 @@
+import { type ComponentProps, type ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { createStyles } from '@/components/base';
+import { ScreenHeader, type ScreenHeaderProps } from '@/components/header/ScreenHeader';
+import { COLORS, grw } from '@/data/constants';
+
+import { Leaving, type LeavingProps } from './Leaving';
+import { useBottomInset } from './useSafeArea';
+
+export type ScreenProps = Omit<ScreenHeaderProps, keyof LeavingProps> &
+  LeavingProps & {
+    /** In place of the usual bar; `null` for none. */
+    header?: ReactNode;
+    /** False where a list or a page inside scrolls itself; that one ends above `useBottomInset()`. */
+    isScrolling?: boolean;
+    /** Of the scrolling area: `ref`, `onScroll`, `refreshControl` … */
+    scroll?: ComponentProps<typeof ScrollView>;
+    /** Of the content. */
+    style?: StyleProp<ViewStyle>;
+    /** Stays in view below the content. */
+    footer?: ReactNode;
+    /** Over everything: dialogs, sheets, waiting windows. */
+    overlay?: ReactNode;
+    children?: ReactNode;
+  };
+
+/** The frame of every page. `onLeave` and `onBack` hold for every way back. */
+export function Screen({
+  header,
+  isScrolling = true,
+  scroll,
+  style,
+  footer,
+  overlay,
+  children,
+  ...props
+}: ScreenProps) {
+  const styles = useStyles();
+  const bottom = useBottomInset();
+  const hasFooter = !!footer;
+  return (
+    // iOS moves a scrolled form by itself.
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.page}>
+      <Leaving {...props} />
+      {header === undefined ? <ScreenHeader {...props} isFramed /> : header}
+      {isScrolling ? (
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          {...scroll}
+          style={[styles.content, scroll?.style]}
+          contentContainerStyle={[
+            styles.scrolled,
+            style,
+            { paddingBottom: grw(24) + (hasFooter ? 0 : bottom) },
+          ]}
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.content, style]}>{children}</View>
+      )}
+      {hasFooter && (
+        <View style={[styles.footer, { paddingBottom: Math.max(bottom, grw(10)) }]}>{footer}</View>
+      )}
+      {overlay}
+    </KeyboardAvoidingView>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  content: { flex: 1 },
+  scrolled: { flexGrow: 1 },
+  footer: {
+    paddingTop: grw(10),
+    paddingHorizontal: grw(16),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    backgroundColor: COLORS.WHITE,
+  },
+}));

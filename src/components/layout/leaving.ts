@@ -1,0 +1,55 @@
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import {
+  clearChargingStationFilters,
+  clearRoadAssistanceFilters,
+  clearVerifyCarCustom,
+  clearWorkShopFilters,
+  resetFilters,
+} from '@/data/filters';
+import { currentRoute, navigate, navigationRef, replace, TAB_NAMES, type RouteName } from '@/data/navigation';
+import { AppSession } from '@/data/session';
+import { store } from '@/data/store';
+import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
+import { setCurrentScreen } from '@/data/store/NavReducer';
+
+/** What screens leave behind them; the next list starts without the filters of this one. */
+const steps: Partial<Record<ScreenID, () => void>> = {
+  [STATIC_SCREEN_ID.SH_PUBLIC_PROFILE]: clearVerifyCarCustom,
+  [STATIC_SCREEN_ID.DEALER_PUBLIC_PROFILE]: clearVerifyCarCustom,
+  [STATIC_SCREEN_ID.FREEZONE]: resetFilters,
+  [STATIC_SCREEN_ID.SHOWROOM_SCREEN]: resetFilters,
+  [STATIC_SCREEN_ID.DEALERSHIP_SCREEN]: resetFilters,
+  [STATIC_SCREEN_ID.FINANCE_APPLICATION]: () => AppSession.getInstance().resetFinanceData(),
+  [STATIC_SCREEN_ID.CHARGING_STATIONS]() {
+    resetFilters();
+    clearChargingStationFilters();
+  },
+  [STATIC_SCREEN_ID.ROAD_ASSISTANCE]() {
+    resetFilters();
+    clearRoadAssistanceFilters();
+  },
+  [STATIC_SCREEN_ID.WORKSHOP]() {
+    resetFilters();
+    clearWorkShopFilters();
+  },
+};
+
+export function runLeaveSteps(screenID?: ScreenID) {
+  store.dispatch(setCheckDeepLinking(false));
+  if (screenID !== undefined) steps[screenID]?.();
+}
+
+/**
+ * The own profile remembers itself before it opens the sell flow: back leads there again, once.
+ * False when it is in front already.
+ */
+export function returnToProfile() {
+  const name = store.getState().NavReducer.currentScreenName as RouteName | null;
+  store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
+  const here = currentRoute()?.name;
+  if (!name || name === here) return false;
+  const isOpen = navigationRef.getRootState()?.routes.some((route) => route.name === name);
+  const open = isOpen || TAB_NAMES.some((tab) => tab === here) ? navigate : replace;
+  open(name, undefined as never);
+  return true;
+}
