@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
@@ -6,6 +7,7 @@ import { COLORS, wp } from '@/data/constants';
 import { HitArea } from './HitArea';
 
 export type CheckBoxProps = {
+  ref?: Ref<View>;
   isChecked?: boolean | number | null;
   onPress?: () => void;
   size?: number;

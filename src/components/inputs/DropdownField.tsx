@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, useStrings } from '@/components/base';
@@ -6,6 +7,7 @@ import { ChevronDownIcon } from '@/components/icons';
 import { Asterisk, fieldBorder, FieldLabel, FieldMessage, pressedField, useFieldStyles } from './FieldParts';
 
 export type DropdownFieldProps = {
+  ref?: Ref<View>;
   value?: string | number | null;
   placeholder?: string;
   onPress?: () => void;
@@ -18,6 +20,8 @@ export type DropdownFieldProps = {
   titleFixed?: boolean;
   error?: boolean;
   errorText?: string;
+  inputError?: boolean;
+  inputErrorText?: string;
   /** The form has tried to send: a required empty field shows its error. */
   isRequiredActive?: boolean;
   /** Lets the error state turn the border red. */
@@ -30,6 +34,7 @@ export type DropdownFieldProps = {
 
 /** The select-style field of the finance and account forms. */
 export function DropdownField({
+  ref,
   value = '',
   placeholder,
   required,
@@ -42,14 +47,16 @@ export function DropdownField({
   const strings = useStrings();
   const isEmpty = value == null || value === '';
   const isStarred = Boolean(required && isShowSterik);
-  const hasError = Boolean(props.error || (isRequiredActive && required && isEmpty));
+  const hasError = Boolean(props.inputError || props.error || (isRequiredActive && required && isEmpty));
   // After a try to send, a chosen value has nothing left to complain about.
-  const message = isRequiredActive
-    ? isEmpty && strings.FIELD_REQUIRED
-    : (props.errorText ?? strings.FIELD_REQUIRED);
+  const message = props.inputErrorText
+    ? props.inputErrorText
+    : isRequiredActive
+      ? isEmpty && strings.FIELD_REQUIRED
+      : (props.errorText ?? strings.FIELD_REQUIRED);
 
   return (
-    <View style={[s.frame, props.style]}>
+    <View ref={ref} style={[s.frame, props.style]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={[placeholder, value].filter(Boolean).join(', ')}
@@ -58,7 +65,7 @@ export function DropdownField({
         onPress={props.onPress}
         style={({ pressed }) => [
           s.box,
-          fieldBorder(hasError && props.borderError),
+          fieldBorder(props.inputError || (hasError && props.borderError)),
           disabled && s.disabled,
           pressed && pressedField,
           props.containerStyle,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   Pressable,
   TextInput,
@@ -33,6 +33,7 @@ export type LabeledTextInputProps = Pick<
   | 'autoCapitalize'
   | 'testID'
 > & {
+  ref?: Ref<View>;
   placeholder?: string;
   /** The form's focus flag for this field. */
   inputTextFocused?: boolean;
@@ -65,7 +66,7 @@ export type LabeledTextInputProps = Pick<
 };
 
 /** A one-line field whose name moves from inside the box onto its top border. */
-export function LabeledTextInput(props: LabeledTextInputProps) {
+export function LabeledTextInput({ ref, ...props }: LabeledTextInputProps) {
   const { placeholder, value, editable, onPressIcon } = props;
   const s = useFieldStyles();
   const d = useDirection();
@@ -100,7 +101,7 @@ export function LabeledTextInput(props: LabeledTextInputProps) {
   );
 
   return (
-    <View style={[s.frame, props.style]}>
+    <View ref={ref} style={[s.frame, props.style]}>
       {isReadOnly && onPressIcon ? (
         // Date and time fields open their picker from anywhere on the field.
         <Pressable

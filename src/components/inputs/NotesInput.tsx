@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   TextInput,
   View,
@@ -17,6 +18,7 @@ export type NotesInputProps = Pick<
   TextInputProps,
   'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'testID'
 > & {
+  ref?: Ref<View>;
   placeholder?: string;
   /** The form's focus flag for this field. */
   inputTextFocused?: boolean;
@@ -27,12 +29,12 @@ export type NotesInputProps = Pick<
 };
 
 /** The box for notes and messages of any length. */
-export function NotesInput({ placeholder, value, ...props }: NotesInputProps) {
+export function NotesInput({ ref, placeholder, value, ...props }: NotesInputProps) {
   const s = useFieldStyles();
   const d = useDirection();
   const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
   return (
-    <View style={[s.frame, props.style]}>
+    <View ref={ref} style={[s.frame, props.style]}>
       <View
         style={[
           s.box,

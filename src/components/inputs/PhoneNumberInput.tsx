@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Image } from 'expo-image';
 import {
   Pressable,
@@ -35,6 +36,7 @@ export type PhoneNumberInputProps = Pick<
   | 'onBlur'
   | 'testID'
 > & {
+  ref?: Ref<View>;
   country?: Country | null;
   /** False hides flag and dialling code; a function runs when the dialling code is pressed. */
   showCountryPicker?: boolean | (() => void);
@@ -60,6 +62,7 @@ const SEPARATORS = /[\s()\-\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
 /** A country's flag and dialling code, and the national number. */
 export function PhoneNumberInput({
+  ref,
   country,
   showCountryPicker,
   keyboardType = 'phone-pad',
@@ -151,7 +154,7 @@ export function PhoneNumberInput({
     props.heightStyle,
   ];
   return (
-    <View style={[s.frame, props.style]}>
+    <View ref={ref} style={[s.frame, props.style]}>
       {onPress ? (
         <Pressable accessibilityRole="button" accessibilityLabel={name} onPress={onPress} style={boxStyle}>
           {content}

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, useDirection, useStrings } from '@/components/base';
@@ -10,6 +10,7 @@ import { ColorSwatch } from './ColorSwatch';
 import { fieldBorder, FieldLabel, FieldMessage, pressedField, useFieldStyles } from './FieldParts';
 
 export type PickerFieldProps = {
+  ref?: Ref<View>;
   label: string;
   /** An empty text, no value and "null-null" count as nothing chosen. */
   selectedValue?: string | number | null;
@@ -54,7 +55,7 @@ function pickedText({ selectedValue, loc, carLocationArray, selectedLocation }: 
 }
 
 /** The select-style field of the listing, booking, garage and parts forms. */
-export function PickerField(props: PickerFieldProps) {
+export function PickerField({ ref, ...props }: PickerFieldProps) {
   const { label, disabledPicker = false, inputError } = props;
   const s = useFieldStyles();
   const d = useDirection();
@@ -63,7 +64,7 @@ export function PickerField(props: PickerFieldProps) {
   const isChosen = !isNothing(props.selectedValue);
 
   return (
-    <View style={[s.frame, props.parentStyle]}>
+    <View ref={ref} style={[s.frame, props.parentStyle]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={[label, text].filter(Boolean).join(', ')}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type Ref } from 'react';
 import {
   Pressable,
   TextInput,
@@ -28,6 +28,7 @@ export type TitledTextInputProps = Pick<
   | 'onSubmitEditing'
   | 'testID'
 > & {
+  ref?: Ref<View>;
   title?: string;
   value?: string | null;
   required?: boolean;
@@ -36,6 +37,8 @@ export type TitledTextInputProps = Pick<
   /** Lets the error state turn the border red. */
   borderError?: boolean;
   error?: string | null;
+  inputError?: boolean;
+  inputErrorText?: string;
   disabled?: boolean;
   onBlur?: () => void;
   unit?: string;
@@ -48,6 +51,7 @@ export type TitledTextInputProps = Pick<
 
 /** The one-line field of the finance and account forms. */
 export function TitledTextInput({
+  ref,
   title = '',
   value,
   required = false,
@@ -62,12 +66,13 @@ export function TitledTextInput({
   const [hasFocus, setHasFocus] = useState(false);
 
   const isEmpty = value == null || value === '';
-  const hasError = Boolean(props.error) || Boolean(props.isRequiredActive && required && isEmpty);
-  const message = props.error || strings.FIELD_REQUIRED;
+  const hasError =
+    Boolean(props.inputError || props.error) || Boolean(props.isRequiredActive && required && isEmpty);
+  const message = props.inputErrorText || props.error || strings.FIELD_REQUIRED;
 
   return (
-    <View style={s.frame}>
-      <View style={[s.box, fieldBorder(hasError && props.borderError), props.style]}>
+    <View ref={ref} style={s.frame}>
+      <View style={[s.box, fieldBorder(props.inputError || (hasError && props.borderError)), props.style]}>
         <TextInput
           {...typingHints({ ...props, secureTextEntry: isHidden })}
           accessibilityLabel={title}

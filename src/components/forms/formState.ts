@@ -1,0 +1,70 @@
+import type { View } from 'react-native';
+
+import type { StringKey } from '@/data/strings';
+
+/** What is wrong, by field: the first one is scrolled to, so name them in the order of the screen. */
+export type Errors<Values> = { [Field in keyof Values]?: StringKey };
+
+export type FormRules<Values> = {
+  /** What a change takes along: cleaned texts, and fields that hung on the old value. */
+  follow?: (change: Partial<Values>, before: Values) => Partial<Values>;
+  /** Keeps what was typed so far. */
+  saveDraft?: (values: Values) => void;
+};
+
+type State<Values> = {
+  values: Values;
+  /** A try to send has shown what is wrong. */
+  isTried: boolean;
+  isBusy: boolean;
+  /** What the server refused; gone once the field changes. */
+  refused: Errors<Values>;
+};
+
+/** Holds a form outside of React: its functions stay the same, and always know the newest values. */
+export function createFormState<Values extends object>(initial: Values) {
+  let state: State<Values> = { values: initial, isTried: false, isBusy: false, refused: {} };
+  let rules: FormRules<Values> = {};
+  const listeners = new Set<() => void>();
+  const views = new Map<keyof Values, View>();
+  const handlers = new Map<
+    keyof Values,
+    { ref: (view: View | null) => void; change: (value: any) => void }
+  >();
+
+  function update(change: Partial<State<Values>>) {
+    state = { ...state, ...change };
+    listeners.forEach((listener) => listener());
+  }
+
+  function set(change: Partial<Values>) {
+    const all = { ...change, ...rules.follow?.(change, state.values) };
+    const refused = { ...state.refused };
+    for (const field in all) delete refused[field];
+    update({ values: { ...state.values, ...all }, refused });
+    rules.saveDraft?.(state.values);
+  }
+
+  return {
+    get: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    update,
+    set,
+    setRules: (next: FormRules<Values>) => void (rules = next),
+    viewOf: (field: keyof Values) => views.get(field),
+    /** The same two functions for a field at each drawing: unchanged inputs aren't drawn again. */
+    handlersOf<Field extends keyof Values>(field: Field) {
+      const known = handlers.get(field);
+      if (known) return known;
+      const made = {
+        ref: (view: View | null) => void (view ? views.set(field, view) : views.delete(field)),
+        change: (value: Values[Field]) => set({ [field]: value } as unknown as Partial<Values>),
+      };
+      handlers.set(field, made);
+      return made;
+    },
+  };
+}

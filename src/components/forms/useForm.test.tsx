@@ -1,0 +1,119 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
+import { Provider } from 'react-redux';
+
+import { AppButton } from '@/components/buttons/AppButton';
+import { CheckBox } from '@/components/inputs/CheckBox';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { PickerField } from '@/components/inputs/PickerField';
+import { store } from '@/data/store';
+import { CustomToast } from '@/data/toast';
+import { chooseLanguage } from '@/data/utils/chooseLanguage';
+import { reveal } from '@/platform/reveal';
+
+import { useForm, type Errors } from './useForm';
+
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/platform/reveal', () => ({ reveal: jest.fn() }));
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+type Car = { make?: string; model?: string; price: string; isNew: boolean };
+const empty: Car = { price: '', isNew: false };
+const check = ({ model, price }: Car): Errors<Car> => ({
+  model: model ? undefined : 'FIELD_REQUIRED',
+  price: !price ? 'FIELD_REQUIRED' : Number(price) > 0 ? undefined : 'INVALID_PHONE_NUMBER',
+});
+const follow = (change: Partial<Car>) => ('make' in change ? { model: undefined } : {});
+
+const send = jest.fn<Promise<Errors<Car> | void>, [Car, AbortSignal]>();
+const saveDraft = jest.fn();
+let form: ReturnType<typeof useForm<Car>>;
+
+function CarForm() {
+  const car = useForm({ initial: empty, check, follow, send, saveDraft });
+  useLayoutEffect(() => void (form = car));
+  return (
+    <>
+      <PickerField label="Model" selectedValue={car.values.model} {...car.mark('model')} />
+      <LabeledTextInput placeholder="Price" {...car.field('price')} />
+      <CheckBox accessibilityLabel="New" {...car.tick('isNew')} />
+      <AppButton placeHolder={car.isBusy ? 'Wait' : 'Send'} onPress={car.submit} />
+    </>
+  );
+}
+
+const open = () =>
+  render(
+    <Provider store={store}>
+      <CarForm />
+    </Provider>,
+  );
+const press = () => act(async () => void fireEvent.press(screen.getByRole('button', { name: /Send|Wait/ })));
+const fill = () => act(() => form.set({ model: 'Rio', price: '5' }));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  chooseLanguage(false);
+  send.mockResolvedValue(undefined);
+});
+
+test('errors appear with the first try, follow what is typed, and hold the form back', async () => {
+  open();
+  expect(form.errors).toEqual({});
+  await press();
+  expect(send).not.toHaveBeenCalled();
+  expect(screen.getAllByText('*Required')).toHaveLength(2);
+  expect(reveal).toHaveBeenCalledTimes(1);
+  fireEvent.changeText(screen.getByLabelText('Price'), '-1');
+  expect(form.errors.price).toBe('INVALID_PHONE_NUMBER');
+  fill();
+  expect(screen.queryByText('*Required')).toBeNull();
+});
+
+test('a change takes along what hung on the old value, and the draft keeps both', () => {
+  open();
+  fill();
+  fireEvent.press(screen.getByRole('checkbox'));
+  act(() => form.set({ make: 'Kia' }));
+  expect(form.values).toEqual({ make: 'Kia', model: undefined, price: '5', isNew: true });
+  expect(saveDraft).toHaveBeenLastCalledWith(form.values);
+});
+
+test('sends once at a time, and shows what the server refuses until it changes', async () => {
+  let answer = (_: Errors<Car>) => {};
+  send.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  open();
+  fill();
+  await press();
+  await press();
+  expect(send).toHaveBeenCalledTimes(1);
+  await act(async () => answer({ price: 'PHONE_ALREADY_EXIST' }));
+  expect(form.isBusy).toBe(false);
+  screen.getByText('Phone already exist');
+  fireEvent.changeText(screen.getByLabelText('Price'), '6');
+  expect(form.errors.price).toBeUndefined();
+});
+
+test('a failure ends the waiting and is told', async () => {
+  send.mockRejectedValue(new Error('offline'));
+  open();
+  fill();
+  await press();
+  expect(form.isBusy).toBe(false);
+  expect(CustomToast).toHaveBeenCalledWith('something went wrong');
+});
+
+test('who stops waiting can send again, and the first answer changes nothing', async () => {
+  let refuse = (_: Errors<Car>) => {};
+  send.mockReturnValueOnce(new Promise((resolve) => (refuse = resolve)));
+  open();
+  fill();
+  await press();
+  act(() => form.stop());
+  expect(send.mock.calls[0][1].aborted).toBe(true);
+  send.mockReturnValueOnce(new Promise(() => {}));
+  await press();
+  await act(async () => refuse({ price: 'PHONE_ALREADY_EXIST' }));
+  expect(form.isBusy).toBe(true);
+  expect(form.errors).toEqual({});
+});

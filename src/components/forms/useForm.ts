@@ -1,0 +1,137 @@
+import { use, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useStrings } from '@/components/base';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import { reveal } from '@/platform/reveal';
+
+import { createFormState, type Errors, type FormRules } from './formState';
+import { ScrollingPage } from './ScrollingPage';
+
+export type { Errors } from './formState';
+
+type FieldsOf<Values, Type> = {
+  [Field in keyof Values]-?: Values[Field] extends Type ? Field : never;
+}[keyof Values];
+
+export type FormOptions<Values extends object> = FormRules<Values> & {
+  /** Read once; a draft goes in here. */
+  initial: Values | (() => Values);
+  check?: (values: Values) => Errors<Values>;
+  /**
+   * Runs when nothing is wrong, once at a time. Gives back what the server refuses, by field; a failure
+   * that it throws is told in general words. `signal` is aborted when the person stops waiting or leaves:
+   * do nothing on screen after that.
+   */
+  send: (values: Values, signal: AbortSignal) => Promise<Errors<Values> | void> | void;
+  /** A try to send found errors. */
+  onErrors?: (errors: Errors<Values>) => void;
+  /** Fields that show their error as soon as something stands in them. */
+  eager?: readonly (keyof Values)[];
+};
+
+/**
+ * The one way to hold a form.
+ *
+ *     const form = useForm({ initial: emptyCar, check: checkCar, follow: followCar, send: publish });
+ *     <LabeledTextInput placeholder={strings.PRICE} {...form.field('price')} />
+ *     <PickerField label={strings.MAKE} selectedValue={form.values.make?.MakeName} {...form.mark('make')} />
+ *     <CheckBox {...form.tick('hasWarranty')} />
+ *     <AppButton placeHolder={strings.SEND} onPress={form.submit} />
+ */
+export function useForm<Values extends object>(options: FormOptions<Values>) {
+  const { initial, check, send, onErrors, eager, follow, saveDraft } = options;
+  const strings = useStrings();
+  const page = use(ScrollingPage);
+  const [form] = useState(() => createFormState(typeof initial === 'function' ? initial() : initial));
+  const { values, isTried, isBusy, refused } = useSyncExternalStore(form.subscribe, form.get, form.get);
+  const sending = useRef<AbortController>(undefined);
+
+  useLayoutEffect(() => form.setRules({ follow, saveDraft }));
+  useEffect(() => () => sending.current?.abort(), []);
+
+  const found: Errors<Values> = check?.(values) ?? {};
+  const errors: Errors<Values> = { ...refused };
+  for (const field of Object.keys(found) as (keyof Values)[]) {
+    if (isTried || (eager?.includes(field) && values[field])) errors[field] ??= found[field];
+  }
+
+  function showFirst(wrong: Errors<Values>) {
+    const first = (Object.keys(wrong) as (keyof Values)[]).find(
+      (field) => wrong[field] && form.viewOf(field),
+    );
+    const view = first && form.viewOf(first);
+    if (view) reveal(view, page);
+  }
+
+  const isWrong = (wrong: Errors<Values>) => Object.values(wrong).some(Boolean);
+
+  async function submit() {
+    if (form.get().isBusy) return;
+    const { values: newest } = form.get();
+    const wrong = check?.(newest) ?? {};
+    if (isWrong(wrong)) {
+      form.update({ isTried: true });
+      showFirst(wrong);
+      return onErrors?.(wrong);
+    }
+    Keyboard.dismiss();
+    const controller = new AbortController();
+    sending.current = controller;
+    form.update({ isBusy: true, refused: {} });
+    try {
+      const answer = await send(newest, controller.signal);
+      if (controller.signal.aborted || !answer || !isWrong(answer)) return;
+      form.update({ refused: answer });
+      showFirst(answer);
+    } catch (failure) {
+      if (controller.signal.aborted) return;
+      console.warn('a form was not sent', failure);
+      CustomToast(Strings.SOME_THING_WENT_WRONG);
+    } finally {
+      if (sending.current === controller) form.update({ isBusy: false });
+    }
+  }
+
+  /** For pickers, photos and other fields that hold no text: what is wrong, and their place. */
+  function mark(field: keyof Values) {
+    const error = errors[field];
+    return {
+      ref: form.handlersOf(field).ref,
+      inputError: !!error,
+      inputErrorText: error && strings[error],
+    };
+  }
+
+  return {
+    values,
+    /** Changes one or several fields. */
+    set: form.set,
+    /** What is shown as wrong. */
+    errors,
+    isBusy,
+    submit: () => void submit(),
+    /** Ends the waiting; a late answer changes nothing. */
+    stop() {
+      sending.current?.abort();
+      sending.current = undefined;
+      form.update({ isBusy: false });
+    },
+    /** Begins anew. */
+    reset: (next: Values) => form.update({ values: next, isTried: false, refused: {} }),
+    mark,
+    /** For text inputs. */
+    field: <Field extends FieldsOf<Values, string | undefined>>(field: Field) => ({
+      ...mark(field),
+      value: (values[field] ?? '') as string,
+      onChangeText: form.handlersOf(field).change as (text: string) => void,
+    }),
+    /** For tick boxes. */
+    tick: <Field extends FieldsOf<Values, boolean | undefined>>(field: Field) => ({
+      ref: form.handlersOf(field).ref,
+      isChecked: !!values[field],
+      onPress: () => form.set({ [field]: !values[field] } as unknown as Partial<Values>),
+    }),
+  };
+}
