@@ -1,6 +1,7 @@
 import type { World } from '../world';
 import { AD_STATUS, createAd } from './ads';
 import { randomSource } from './random';
+import { ROLE } from './users';
 
 /** [model, status, shown to buyers] of the ads that a demo account keeps. */
 type OwnAd = [modelID: number, status: number, active: boolean];
@@ -47,6 +48,14 @@ export function addDemoContent(world: World) {
       const ad = createAd(random, index++, user, modelID);
       Object.assign(ad, { StatusID: status, IsActive: active, CreatedOn: Date.now() - (index % 20) * DAY });
       if (status === declined) ad.form.DeclinedNote = 'الصور غير واضحة، يرجى رفع صور جديدة.';
+      // Inspected today.
+      if (status === pending && user.RoleID === ROLE.individual)
+        Object.assign(ad, {
+          IsGradixed: 1,
+          IsAIPost: 0,
+          CarInspectionScore: 81,
+          GradixSerialNumber: String(index),
+        });
       world.ads.set(ad.PostID, ad);
     }
     const liked = market

@@ -103,3 +103,33 @@ export const plain = {
     ['إربد', 'تجديد الترخيص السنوي'],
   ] as [place: string, text: string][],
 };
+
+/** The state of a car's ownership papers, by how well it did. */
+export const titles = {
+  clean: ['Clean', 'نظيف'],
+  rebuilt: ['Rebuilt', 'معاد بناؤها'],
+  salvage: ['Salvage', 'سالفج'],
+} satisfies Record<string, Item>;
+
+/** Where the four ends of the chassis lie on its picture, in percent; its nose points to the left. */
+export const chassisCorners: Record<number, [across: number, down: number]> = {
+  1: [17, 42],
+  2: [17, 58],
+  3: [84, 42],
+  4: [84, 58],
+};
+
+const faultNotes: Record<number, [bad: string, average: string]> = {
+  1: ['يحتاج إلى إصلاح ودهان', 'خدوش سطحية بسيطة'],
+  2: ['ضربة على الشصي أثرت على القياسات', 'قصعة بسيطة لا تؤثر على القياسات'],
+  3: ['تسريب واضح ويلزم إصلاحه', 'تعريق زيت بسيط، ينصح بالمتابعة'],
+  4: ['القطعة تالفة ويلزم تبديلها', 'بداية تلف، ينصح بالمتابعة'],
+  5: ['لا يعمل ويلزم إصلاحه', 'يعمل بشكل متقطع'],
+  6: ['أداء ضعيف ويلزم إصلاحه', 'أداء أقل من المعتاد'],
+  7: ['مستهلكة ويلزم تبديلها', 'متبقٍ نصف العمر تقريباً'],
+};
+
+export function faultNote(sheetID: number, value: number) {
+  const [bad, average] = faultNotes[sheetID] ?? faultNotes[1];
+  return value < 50 ? bad : average;
+}

@@ -1,9 +1,10 @@
-import { type Ad, carPictures } from './ads';
+import { inspectionPicture } from '../pictures/inspection';
+import { type Ad, AD_STATUS, carPictures } from './ads';
 import { makeOf, modelOfId } from './catalogue';
 import { features } from './features';
-import { randomSource } from './random';
+import { type RandomSource, randomSource } from './random';
 import { bodyTypes, BODY, exteriorColors, TRANSMISSION } from './options';
-import { plain, reportSheets, shellPanels } from './reportItems';
+import { chassisCorners, faultNote, plain, reportSheets, shellPanels, titles } from './reportItems';
 
 /** Body types of the inspection service by the ads' ones. */
 const reportBodies: Record<number, number> = {
@@ -17,78 +18,79 @@ const reportBodies: Record<number, number> = {
   [BODY.convertible]: 7,
   [BODY.hatchback]: 8,
 };
+const CAB_PICKUP = 5;
+const reportBody = (ad: Ad) =>
+  ad.VehicleTypeID === BODY.pickup && ad.PostID % 2 ? CAB_PICKUP : (reportBodies[ad.VehicleTypeID] ?? 1);
+
+const SUNROOF = 166;
 
 const options = (value: number): [string, string] =>
   value >= 75 ? ['Good', 'جيد'] : value >= 50 ? ['Average', 'متوسط'] : ['Needs repair', 'بحاجة لصيانة'];
 
-/** The inspection report of an ad, the same at every request: better scores have fewer faults. */
-export function inspectionReport(ad: Ad) {
-  const random = randomSource(ad.PostID * 7919);
-  const make = makeOf(ad.MakeID)!;
-  const model = modelOfId(ad.ModelID)!;
+type Finding = {
+  ScoreID: number;
+  SheetID: number;
+  SheetColumnID: number;
+  EnglishName: string;
+  ArabicName: string;
+  Value: number | null;
+  Points: number;
+  IsOptionIncluded: boolean;
+  ScoreOptionNameEng: string;
+  ScoreOptionNameAr: string;
+  ExplanationEn: string | null;
+  ExplanationAr: string | null;
+};
+
+/** What the inspector found: better scores have fewer faults, and some reports leave items out. */
+function findings(ad: Ad, random: RandomSource) {
   const score = ad.CarInspectionScore || 90;
   const faults = Math.max(0.03, (100 - score) / 90);
-  const value = () => (random.chance(faults) ? random.int(30, 74) : random.int(78, 100));
-  const explain = (english: string, arabic: string) => ({
-    ExplanationEn: `How the inspector rates: ${english.toLowerCase()}.`,
-    ExplanationAr: `كيف يقيّم الفاحص: ${arabic}.`,
-  });
-
-  const panelScores = shellPanels.map(([ScoreID, EnglishName, ArabicName]) => {
-    const Value = value();
-    const [ScoreOptionNameEng, ScoreOptionNameAr] = options(Value);
-    return {
-      ScoreID,
-      SheetID: 1,
-      SheetColumnID: 1,
-      EnglishName,
-      ArabicName,
-      Value,
-      Points: 3,
-      IsOptionIncluded: true,
-      ScoreOptionNameEng,
-      ScoreOptionNameAr,
-      ExplanationEn: null as string | null,
-      ExplanationAr: null as string | null,
-    };
-  });
+  const isPartial = ad.PostID % 7 === 3;
+  const value = () => {
+    if (isPartial && random.chance(0.2)) return null;
+    return random.chance(faults) ? random.int(30, 74) : random.int(78, 100);
+  };
+  const option = (Value: number | null) => {
+    const [ScoreOptionNameEng, ScoreOptionNameAr] = Value === null ? ['', ''] : options(Value);
+    return { Value, ScoreOptionNameEng, ScoreOptionNameAr };
+  };
+  const hasSunroof = ad.PostID % 3 === 0;
+  const scores: Finding[] = shellPanels.map(([ScoreID, EnglishName, ArabicName]) => ({
+    ScoreID,
+    SheetID: 1,
+    SheetColumnID: 1,
+    EnglishName,
+    ArabicName,
+    ...option(value()),
+    Points: 3,
+    IsOptionIncluded: ScoreID !== SUNROOF || hasSunroof,
+    ExplanationEn: null,
+    ExplanationAr: null,
+  }));
   const columns = [];
-  const scores = [...panelScores];
-  let scoreID = 300;
-  for (const sheet of reportSheets) {
-    for (const [index, [EnglishName, ArabicName]] of sheet.items.entries()) {
-      const Value = value();
-      const SheetColumnID = sheet.id * 100 + index + 1;
-      const [ScoreOptionNameEng, ScoreOptionNameAr] = options(Value);
-      const names = {
+  let ScoreID = 300;
+  for (const { id: SheetID, items } of reportSheets) {
+    for (const [index, [EnglishName, ArabicName]] of items.entries()) {
+      const SheetColumnID = SheetID * 100 + index + 1;
+      const found = option(value());
+      const item = {
+        SheetID,
+        SheetColumnID,
         EnglishName,
         ArabicName,
-        Value,
         Points: index === 0 ? 5 : 2.5,
-        ...explain(EnglishName, ArabicName),
+        ExplanationEn: `How the inspector rates: ${EnglishName.toLowerCase()}.`,
+        ExplanationAr: `كيف يقيّم الفاحص: ${ArabicName}.`,
       };
-      columns.push({
-        SheetColumnID,
-        SheetID: sheet.id,
-        ...names,
-        IsTable: true,
-        IsIncluded: true,
-        TextValue: '',
-      });
-      scores.push({
-        ScoreID: ++scoreID,
-        SheetID: sheet.id,
-        SheetColumnID,
-        ...names,
-        IsOptionIncluded: true,
-        ScoreOptionNameEng,
-        ScoreOptionNameAr,
-      });
+      columns.push({ ...item, Value: found.Value, IsTable: true, IsIncluded: true, TextValue: '' });
+      scores.push({ ...item, ...found, ScoreID: ++ScoreID, IsOptionIncluded: true });
     }
   }
+  const title = score < 60 ? titles.salvage : score < 66 ? titles.rebuilt : titles.clean;
   for (const [EnglishName, ArabicName] of plain.titles) {
     scores.push({
-      ScoreID: ++scoreID,
+      ScoreID: ++ScoreID,
       SheetID: 9,
       SheetColumnID: 901,
       EnglishName,
@@ -96,8 +98,8 @@ export function inspectionReport(ad: Ad) {
       Value: 100,
       Points: 1,
       IsOptionIncluded: true,
-      ScoreOptionNameEng: 'Clean',
-      ScoreOptionNameAr: 'نظيف',
+      ScoreOptionNameEng: title[0],
+      ScoreOptionNameAr: title[1],
       ExplanationEn: null,
       ExplanationAr: null,
     });
@@ -117,25 +119,47 @@ export function inspectionReport(ad: Ad) {
       ExplanationAr: null,
     });
   }
+  return { scores, columns };
+}
 
+/** Photos of the car, of each damaged panel and of faults elsewhere, and a film of the engine test. */
+function inspectionMedia(ad: Ad, faulty: Finding[]) {
   const photos = carPictures(ad);
-  const damaged = panelScores.filter((row) => row.Value < 75).slice(0, 4);
-  const gallery = [
-    ...photos.map((photo) => ({
-      GalleryID: photo.GalleryID,
-      EncryptedName: photo.EncryptedName,
-      IsVideo: false,
-      ScoreID: 0,
-    })),
-    ...damaged.map((row, index) => ({
-      GalleryID: ad.PostID * 10 + 8 + index,
-      EncryptedName: photos[index % 3].EncryptedName,
-      IsVideo: false,
-      ScoreID: row.ScoreID,
-    })),
+  const [body, , paint] = photos[0].EncryptedName.replace(/^cars\//, '').split('-');
+  const ofFinding = ({ SheetID, ScoreID, Value }: Finding) => {
+    if (SheetID === 1) {
+      const damage = Value! < 50 ? 'dent' : 'scratch';
+      const picture = `inspection/${body}-${ScoreID}-${paint}-${damage}-${ad.PostID % 12}.svg`;
+      return inspectionPicture(picture.slice('inspection/'.length, -'.svg'.length)) ? [picture] : [];
+    }
+    const view = { 4: 'wheel', 5: 'dash', 6: 'dash', 7: 'wheel' }[SheetID];
+    return photos.filter((photo) => photo.EncryptedName.includes(`-${view}-`)).map((p) => p.EncryptedName);
+  };
+  const engine = 301 + reportSheets[0].items.length;
+  const media = [
+    ...photos.map(({ EncryptedName }) => ({ EncryptedName, ScoreID: 0, IsVideo: false })),
+    ...faulty.flatMap((finding) =>
+      ofFinding(finding).map((EncryptedName) => ({
+        EncryptedName,
+        ScoreID: finding.ScoreID,
+        IsVideo: false,
+      })),
+    ),
+    { EncryptedName: 'videos/engine.mp4', ScoreID: engine, IsVideo: true },
   ];
-  const days = (ad.PostID % 60) + 3;
-  const created = new Date(Date.now() - days * 86_400_000);
+  return media.map((medium, index) => ({ GalleryID: ad.PostID * 100 + index, ...medium }));
+}
+
+/** The inspection report of an ad, the same at every request. */
+export function inspectionReport(ad: Ad) {
+  const random = randomSource(ad.PostID * 7919);
+  const make = makeOf(ad.MakeID)!;
+  const model = modelOfId(ad.ModelID)!;
+  const { scores, columns } = findings(ad, random);
+  const faulty = scores.filter((row) => row.IsOptionIncluded && row.Value !== null && row.Value < 75);
+  const photos = carPictures(ad);
+  const isFresh = ad.StatusID === AD_STATUS.pending;
+  const minutes = isFresh ? 190 : ((ad.PostID % 60) + 3) * 1440;
   return {
     ReportDetailID: ad.PostID + 50_000,
     SerialNumber: ad.GradixSerialNumber,
@@ -144,8 +168,8 @@ export function inspectionReport(ad: Ad) {
     PackageArabicName: 'الشامل',
     ReportStatus: 'Published',
     AppointmentID: ad.PostID + 20_000,
-    ReportCreationMinutes: days * 1440,
-    InspectionDate: created.toISOString(),
+    ReportCreationMinutes: minutes,
+    InspectionDate: new Date(Date.now() - minutes * 60_000).toISOString(),
     BranchID: 1,
     MakeID: ad.MakeID,
     MakeName: make.MakeName,
@@ -154,7 +178,7 @@ export function inspectionReport(ad: Ad) {
     ProductionYear: String(ad.ModelYearCode),
     VIN: ad.ReportVin,
     PlateNo: `${random.int(10, 29)}-${random.int(10000, 99999)}`,
-    BodyTypeID: reportBodies[ad.VehicleTypeID] ?? 1,
+    BodyTypeID: reportBody(ad),
     BodyTypeName: bodyTypes.find((type) => type.ObjectTypeID === ad.VehicleTypeID)?.TypeName ?? '',
     CategoryName: 'Private',
     FuelTypeID: ad.FuelTypeID,
@@ -171,31 +195,31 @@ export function inspectionReport(ad: Ad) {
       .filter((feature) => ad.featureIDs.includes(feature.FeatureID))
       .map((feature) => feature.FeatureName)
       .join(','),
-    FinalScore: score,
+    FinalScore: ad.CarInspectionScore,
     ...licenceFees(ad),
     CarFront: photos[1].EncryptedName,
     CarRear: photos[2].EncryptedName,
-    CarLeftSide: photos[0].EncryptedName,
+    CarLeftSide: photos[3].EncryptedName,
     CarRightSide: photos[0].EncryptedName,
     PackageReportURL: null,
     DetailedReportURL: null,
     BriefReportURL: null,
     ReportScores: scores,
     ReportSheetColumns: columns,
-    ReportGallery: gallery,
-    ReportNotes: damaged.map((row, index) => ({
+    ReportGallery: inspectionMedia(ad, faulty),
+    ReportNotes: faulty.map((row, index) => ({
       NoteID: index + 1,
-      NoteInfo: row.Value < 50 ? 'يحتاج إلى إصلاح ودهان' : 'خدوش سطحية بسيطة',
-      SheetID: 1,
+      NoteInfo: faultNote(row.SheetID, row.Value!),
+      SheetID: row.SheetID,
       ScoreID: row.ScoreID,
-      SheetColumnID: 0,
+      SheetColumnID: row.SheetID === 1 ? 0 : row.SheetColumnID,
     })),
-    ReportImageMarkers: damaged.map(() => ({
-      SheetID: 1,
-      Latitude: random.int(20, 80),
-      Longitude: random.int(20, 80),
-      MarkerColor: '#D92D35',
-    })),
+    ReportImageMarkers: faulty
+      .filter((row) => row.SheetID === 2)
+      .map((row) => {
+        const [Latitude, Longitude] = chassisCorners[row.SheetColumnID % 100] ?? [50, 50];
+        return { SheetID: 1, Latitude, Longitude, MarkerColor: row.Value! < 50 ? '#D92D35' : '#F9AE17' };
+      }),
     ReportRecords: Array.from({ length: random.int(1, 4) }, (_, index) => {
       const [Location, Description] = random.pick(plain.records);
       const year = Math.max(ad.ModelYearCode, new Date().getFullYear() - index * 2 - 1);

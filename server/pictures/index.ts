@@ -7,12 +7,14 @@ import { carPicture } from './car';
 import { flagPicture } from './flags';
 import { partPicture } from './goods';
 import { iconPicture } from './icons';
+import { inspectionPicture } from './inspection';
 import { logoPicture } from './logos';
 import { articlePicture, coverPicture, makeLogo, portrait } from './marks';
 
 /** Folder of a picture name to what draws it; names are drawn, never stored. */
 const drawings: Record<string, (name: string) => string | null> = {
   cars: carPicture,
+  inspection: inspectionPicture,
   banners: bannerPicture,
   covers: coverPicture,
   profiles: portrait,

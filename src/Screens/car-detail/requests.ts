@@ -2,7 +2,7 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing } from '@/data/api/report';
 import { store } from '@/data/store';
-import type { InspectionReport, AiReport, Bank, PublicAd } from '@/data/types';
+import type { AiReport, Bank, PublicAd } from '@/data/types';
 
 const viewer = () => store.getState().loginReducer.loginUser?.UserID ?? null;
 
@@ -31,11 +31,6 @@ export async function loadPublicAd({ slug, base, index }: AdPlace): Promise<Publ
   );
   return ad?.PostID ? ad : problem;
 }
-
-export const loadGradixReport = (PostID: number) =>
-  answerOrNothing<{ GradixReport?: InspectionReport | null }>('loadGradixReport', () =>
-    apiClient.get(withQuery('api/Post/getGradixPostReport', { PostID, ViewerID: viewer() })),
-  );
 
 export const loadAiReport = ({ PostID, AIPostCaseID, MakeID }: PublicAd) =>
   answerOrNothing<AiReport>('loadAiReport', () =>

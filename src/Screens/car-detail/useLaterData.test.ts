@@ -59,7 +59,7 @@ test('a late report stays away from the next car, and keeps its place while the 
   await act(async () => result.current.onScroll(10));
   await answer('getGradixPostReport?PostID=2', report(80));
   rerender({ ad: car(2), answer: 3 });
-  expect(result.current.gradixReport).toEqual({ VehicleTransferFee: 80 });
+  expect(result.current.gradixReport).toMatchObject({ VehicleTransferFee: 80 });
 });
 
 test('the banks answer the last chosen number of years', async () => {

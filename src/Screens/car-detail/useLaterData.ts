@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { loadGradixReport } from '@/data/api/services/reports';
 import type { InspectionReport, AiReport, Bank, PublicAd, ReportScore } from '@/data/types';
 
 import { carAge, hasAiInspection, isFinanced, outsideScores } from './carPage';
-import { loadAiReport, loadFinanceBanks, loadGradixReport } from './requests';
+import { loadAiReport, loadFinanceBanks } from './requests';
 
 const LONGEST = 8;
 
@@ -55,9 +56,8 @@ export function useLaterData(ad: PublicAd | undefined, answer: number) {
   }
 
   async function findInspection(of: PublicAd) {
-    const data = await loadGradixReport(of.PostID);
-    if (!data) return;
-    const gradixReport = data.GradixReport ?? null;
+    const gradixReport = await loadGradixReport(of.PostID);
+    if (gradixReport === undefined) return;
     add(of, { gradixReport, svgReportScoreArray: outsideScores(gradixReport?.ReportScores) });
   }
 

@@ -1,7 +1,8 @@
 import { INSPECTION_REPORT_DROPDOWN_ID as SECTION } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 import type { InspectionReport } from '@/data/types';
-import { isFlagSet } from '@/data/utils/values';
+
+import { includedRows, type SheetRow } from './sheets';
 
 export type Bar = {
   /** From 1 to 7 also the sheet of the report. */
@@ -27,24 +28,12 @@ export const bars: Bar[] = [
   { BarID: PHOTO_BAR, section: SECTION.PHOTOS, title: 'INSPECTION_PHOTOS' },
 ];
 
-/** These sheets are judged by their groups of items, the others item by item. */
-const GROUPED_SHEETS = [2, 3, 4];
 const FAILED_UP_TO = 50;
 const LIGHT_UP_TO = 2;
 
-type Finding = { SheetID?: number; Value?: unknown; Points?: number };
-const isHeavyFault = ({ Value, Points }: Finding) =>
+const isHeavyFault = ({ Value, Points }: SheetRow) =>
   Value != null && Number(Value) <= FAILED_UP_TO && Number(Points) > LIGHT_UP_TO;
 
 /** Whether a section holds a heavy fault; undefined where there is nothing to judge. */
-export function hasIssue(report: InspectionReport | null | undefined, BarID: number) {
-  if (BarID < 1 || BarID > 7) return undefined;
-  return GROUPED_SHEETS.includes(BarID)
-    ? (report?.ReportSheetColumns ?? []).some(
-        (row) =>
-          row.SheetID === BarID && isHeavyFault(row) && isFlagSet(row.IsTable) && isFlagSet(row.IsIncluded),
-      )
-    : (report?.ReportScores ?? []).some(
-        (row) => row.SheetID === BarID && isHeavyFault(row) && isFlagSet(row.IsOptionIncluded),
-      );
-}
+export const hasIssue = (report: InspectionReport | null | undefined, BarID: number) =>
+  BarID < 1 || BarID > 7 ? undefined : includedRows(report, BarID).some(isHeavyFault);

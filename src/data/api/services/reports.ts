@@ -1,0 +1,14 @@
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { answerOrNothing } from '@/data/api/report';
+import { store } from '@/data/store';
+import { readReport } from '@/data/utils/inspectionReport';
+
+/** The inspection of an ad's car; null when there is none, undefined when the server couldn't be asked. */
+export async function loadGradixReport(PostID: number) {
+  const ViewerID = store.getState().loginReducer.loginUser?.UserID ?? null;
+  const answer = await answerOrNothing<{ GradixReport?: unknown }>('loadGradixReport', () =>
+    apiClient.get(withQuery('api/Post/getGradixPostReport', { PostID, ViewerID })),
+  );
+  return answer ? readReport(answer.GradixReport) : undefined;
+}
