@@ -1,14 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { I18nManager, StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
 
 import { ToastHost } from '@/components/feedback/ToastHost';
 import { startApi } from '@/data/api/start';
 import { canGoBack, goBack, navigationRef } from '@/data/navigation';
-import { persistor, store } from '@/data/store';
+import { store, storeRestored } from '@/data/store';
 import { installFonts } from '@/platform/fonts';
 import { startBackButton } from '@/platform/hardwareBack';
 import { push } from '@/platform/push';
@@ -37,7 +36,9 @@ const noInsets = {
 };
 
 export function AppRoot() {
+  const [isRestored, setRestored] = useState(false);
   useEffect(() => {
+    void storeRestored.then(() => setRestored(true));
     void loadMeta();
     void push.resetBadge().catch(() => {});
   }, []);
@@ -46,17 +47,19 @@ export function AppRoot() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noInsets}>
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         <Provider store={store}>
-          <PersistGate persistor={persistor}>
-            <NavigationContainer
-              ref={navigationRef}
-              documentTitle={{ enabled: false }}
-              onReady={onContainerReady}
-              onStateChange={onScreenChange}
-            >
-              <MainStack />
-            </NavigationContainer>
-            <ToastHost />
-          </PersistGate>
+          {isRestored && (
+            <>
+              <NavigationContainer
+                ref={navigationRef}
+                documentTitle={{ enabled: false }}
+                onReady={onContainerReady}
+                onStateChange={onScreenChange}
+              >
+                <MainStack />
+              </NavigationContainer>
+              <ToastHost />
+            </>
+          )}
         </Provider>
       </SafeAreaProvider>
     </ErrorBoundary>

@@ -1,6 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
-import { persistStore } from 'redux-persist';
 
 import ArticleReducer from './ArticleReducer';
 import buyReducer from './buyReducer';
@@ -27,7 +26,7 @@ import NavReducer from './NavReducer';
 import NewsReducer from './NewsReducer';
 import OffersReducer from './OffersReducer';
 import PartsReducer from './PartsReducer';
-import { persisted } from './persistence';
+import { restorable, restore } from './persistence';
 import proPackageReducer from './proPackageReducer';
 import { requestReducer } from './requestReducer';
 import showRoomPublicPReducer from './showRoomPublicPReducer';
@@ -81,11 +80,11 @@ const rootReducer = combineReducers({
 export type RootState = ReturnType<typeof rootReducer>;
 
 export const store = configureStore({
-  reducer: persisted<RootState>(rootReducer),
+  reducer: restorable<RootState>(rootReducer),
   // Answers of the server are large and some actions carry errors: no checks at each action.
   middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
 });
 export type AppDispatch = typeof store.dispatch;
 
-/** For the gate that draws the app once the saved slices are back. */
-export const persistor = persistStore(store);
+/** Ends once the saved slices are back: the app is drawn then. */
+export const storeRestored = restore(store);

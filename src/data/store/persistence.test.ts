@@ -13,8 +13,10 @@ function launch() {
 
 type Launched = ReturnType<typeof launch>;
 
-const restored = async ({ persistor }: Launched) => {
-  while (!persistor.getState().bootstrapped) await jest.advanceTimersByTimeAsync(10);
+const restored = async ({ storeRestored }: Launched) => {
+  let isOver = false;
+  void storeRestored.then(() => (isOver = true));
+  while (!isOver) await jest.advanceTimersByTimeAsync(10);
 };
 const afterWrites = () => jest.advanceTimersByTimeAsync(2000);
 const writes = () => jest.mocked(AsyncStorage.setItem).mock.calls.map(([key]) => key);
@@ -84,6 +86,22 @@ test('a burst of actions writes once, only what changed, of long lists the first
   const next = launch();
   await restored(next);
   expect(next.store.getState().buyReducer.ads).toHaveLength(15);
+});
+
+test('an answer that repeats the stored one is not written again', async () => {
+  const first = launch();
+  await restored(first);
+  first.store.dispatch(meta({ makes: [{ MakeID: 5 }] }));
+  await afterWrites();
+
+  const next = launch();
+  await restored(next);
+  next.store.dispatch(meta({ makes: [{ MakeID: 5 }] }));
+  await afterWrites();
+  expect(writes()).toEqual(['root/mobileMetaReducer']);
+  next.store.dispatch(meta({ makes: [{ MakeID: 6 }] }));
+  await afterWrites();
+  expect(writes()).toHaveLength(2);
 });
 
 test('leaving the app writes at once', async () => {

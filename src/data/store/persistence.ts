@@ -1,6 +1,5 @@
-import type { Reducer } from '@reduxjs/toolkit';
+import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
-import { persistReducer } from 'redux-persist';
 
 import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
@@ -13,7 +12,8 @@ const SAVED = [
   'buyReducer',
   'mobileMetaReducer',
 ] as const;
-type Slices = Partial<Record<(typeof SAVED)[number], object>>;
+type SliceName = (typeof SAVED)[number];
+type Slices = Partial<Record<SliceName, object>>;
 
 /** A start waits no longer than this for the saved slices. */
 const RESTORE_LIMIT = 3000;
@@ -43,27 +43,61 @@ function toText(slice: object) {
   return JSON.stringify({ own, same });
 }
 
-function fromText(text: string | null): object | undefined {
-  if (!text) return undefined;
+function fromText(text: string): object {
   const { own, same } = JSON.parse(text) as { own: Record<string, unknown>; same: Record<string, string> };
-  return Object.entries(same).reduce((slice, [field, first]) => ({ ...slice, [field]: own[first] }), {
-    ...own,
-  });
+  const slice = { ...own };
+  for (const [field, first] of Object.entries(same)) slice[field] = own[first];
+  return slice;
 }
 
-function createSaver(initial: Slices) {
-  /** The slices as the device has them; an initial one needs no copy. */
-  const saved: Slices = { ...initial };
-  let latest: Slices = saved;
+/** Every slice that comes back from the device passes here on its way into the store. */
+function revived(_name: SliceName, slice: object): object {
+  return slice;
+}
+
+const restored = createAction<Slices>('store/restored');
+
+/** Lets the saved slices take their places, each as a whole. */
+export const restorable =
+  <State extends object>(reducer: Reducer<State>): Reducer<State> =>
+  (state, action) =>
+    restored.match(action) ? ({ ...state, ...action.payload } as State) : reducer(state, action);
+
+/** Brings the saved slices back, and keeps their copies up to date from then on. */
+export async function restore(store: Store) {
+  /** The slices and their texts as the device has them; an initial one needs no copy. */
+  const saved: Slices = { ...store.getState() };
+  const texts: Partial<Record<SliceName, string>> = {};
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastWrite = Promise.resolve();
 
+  async function read() {
+    const slices: Slices = {};
+    await Promise.all(
+      SAVED.map(async (name) => {
+        try {
+          const text = await storage.getItem(deviceKey(name));
+          if (!text) return;
+          slices[name] = revived(name, fromText(text));
+          texts[name] = text;
+        } catch {
+          // An unreadable slice starts anew.
+        }
+      }),
+    );
+    return slices;
+  }
+
   async function write() {
+    const slices: Slices = store.getState();
     for (const name of SAVED) {
-      const slice = latest[name];
+      const slice = slices[name];
       if (!slice || slice === saved[name]) continue;
       try {
-        await storage.setItem(deviceKey(name), toText(slice));
+        // Most answers repeat what the last start got.
+        const text = toText(slice);
+        if (text !== texts[name]) await storage.setItem(deviceKey(name), text);
+        texts[name] = text;
         saved[name] = slice;
       } catch {
         // No room: the stored copy stays, and the next change tries again.
@@ -77,56 +111,17 @@ function createSaver(initial: Slices) {
     lastWrite = lastWrite.then(write);
   }
 
+  function save() {
+    const slices: Slices = store.getState();
+    if (SAVED.some((name) => slices[name] !== saved[name])) timer ??= setTimeout(flush, WRITE_DELAY);
+  }
+
+  const slices = (await within(RESTORE_LIMIT, read())) ?? {};
+  Object.assign(saved, slices);
+  store.dispatch(restored(slices));
+  save();
+  store.subscribe(save);
   AppState.addEventListener('change', (state) => {
     if (state !== 'active' && timer) flush();
   });
-
-  async function read() {
-    const restored: Slices = {};
-    await Promise.all(
-      SAVED.map(async (name) => {
-        try {
-          const slice = fromText(await storage.getItem(deviceKey(name)));
-          if (slice) restored[name] = slice;
-        } catch {
-          // An unreadable slice starts anew.
-        }
-      }),
-    );
-    return restored;
-  }
-
-  return {
-    async restore() {
-      const restored = (await within(RESTORE_LIMIT, read())) ?? {};
-      Object.assign(saved, restored);
-      return restored;
-    },
-    save(slices: Slices) {
-      latest = { ...slices };
-      if (SAVED.some((name) => latest[name] !== saved[name])) timer ??= setTimeout(flush, WRITE_DELAY);
-    },
-  };
-}
-
-/** Brings the saved slices back at start, each as a whole, and keeps their copies up to date. */
-export function persisted<State>(reducer: Reducer<State>) {
-  const saver = createSaver(reducer(undefined, { type: '' }) as Slices);
-  return persistReducer<State>(
-    {
-      key: 'root',
-      whitelist: [...SAVED],
-      // `restore` keeps its own limit.
-      timeout: 0,
-      getStoredState: saver.restore as () => Promise<any>,
-      // The saver gets the slices themselves and turns only changed ones into text.
-      serialize: false,
-      storage: {
-        getItem: async () => null,
-        setItem: async (_: string, slices: Slices) => saver.save(slices),
-        removeItem: async () => {},
-      },
-    },
-    reducer,
-  );
 }
