@@ -1,9 +1,8 @@
 import { bookingCar, fullName, openBooking } from '@/components/report/booking';
 import { LogCustomEvent } from '@/data/analytics';
-import { EventNames, ScreenNamesMapping, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { EventNames, ScreenNamesMapping, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type RouteName, type RouteParams } from '@/data/navigation';
-import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/NavReducer';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { PublicAd, SellerProfile } from '@/data/types';
 import { createLink, handleCallNowPress } from '@/data/utils/share';
 
@@ -18,32 +17,20 @@ export const logCarEvent = (event: Event, { PostID, PostSlug }: PublicAd, screen
     Url: createLink(PAGE_PATH, PostSlug),
   });
 
-export const isSignedIn = () => Boolean(store.getState().loginReducer.loginUser?.access_token);
-
-/** Where the sign-in leads on to: back to the car, or to what was asked for. */
-export function signIn(
-  currentScreenName: string,
-  currentScreenID: ScreenID,
-  routeParams: object | null = null,
-  route: 'Login' | 'AuthStack' = 'Login',
-) {
-  store.dispatch(setCurrentScreen({ currentScreenID, currentScreenName, routeParams }));
-  navigate(route);
-}
-
 function call(ad: PublicAd, phone: string | null | undefined) {
   handleCallNowPress(phone);
   logCarEvent('call_for_price', ad, 'ViewCarDetail');
 }
 
 export function callSeller(ad: PublicAd) {
-  if (!isSignedIn()) return signIn('ViewCarDetail', STATIC_SCREEN_ID.VIEW_CAR_DETAIL);
+  if (!isSignedIn())
+    return askToSignIn({ name: 'ViewCarDetail', screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL });
   call(ad, ad.ContactPhoneNumber ?? ad.sellerPhoneNumber);
 }
 
 /** For an ad that names no price. */
 export function callForPrice(ad: PublicAd) {
-  if (!isSignedIn()) return signIn('ViewCarDetail', STATIC_SCREEN_ID.BUY_SCREEN, null, 'AuthStack');
+  if (!isSignedIn()) return askToSignIn({ name: 'ViewCarDetail', screenID: STATIC_SCREEN_ID.BUY_SCREEN });
   call(ad, ad.sellerPhoneNumber || ad.ContactPhoneNumber);
 }
 
@@ -55,7 +42,7 @@ type FinanceTarget =
     };
 
 function openFinance(ad: PublicAd, { name, params }: FinanceTarget, event: Event) {
-  if (!isSignedIn()) return signIn(name, STATIC_SCREEN_ID.VIEW_CAR_DETAIL, params);
+  if (!isSignedIn()) return askToSignIn({ name, params, screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL });
   navigate(name, params as never);
   logCarEvent(event, ad, name);
 }

@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { ROLL_IDS } from '@/data/constants';
 import { currentRoute } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
-import { useAppSelector } from '@/data/store/hooks';
+import { useIsSignedIn } from '@/data/navigation/signInGate';
 import type { PublicAd } from '@/data/types';
 
 /** Whether the offer that an ad makes after a while is due; one time for each ad that is shown. */
 export function useFinancePopUp(ad: PublicAd | undefined) {
   const inFront = useIsScreenInFront();
-  const isSignedIn = useAppSelector((state) => Boolean(state.loginReducer.loginUser?.access_token));
+  const isSignedIn = useIsSignedIn();
   const [due, setDue] = useState<number>();
   const PostID = ad?.PostID;
 

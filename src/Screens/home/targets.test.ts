@@ -21,7 +21,7 @@ test.each([
   ['PartsCarSearch', { TabID: 3 }],
 ] as const)('a guest signs in before %s and is led there', (target, params) => {
   openHomeTarget(target);
-  expect(jest.mocked(navigate).mock.calls).toEqual([['Login']]);
+  expect(jest.mocked(navigate).mock.calls).toEqual([['AuthStack']]);
   expect(CustomToast).toHaveBeenCalledWith(Strings.PLEASE_LOGIN_TO_CONTINUE);
   expect(store.getState().NavReducer).toMatchObject({
     currentScreenName: target,

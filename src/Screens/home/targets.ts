@@ -10,15 +10,13 @@ import {
   setMobileMetaDefaultArrays,
 } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { clearStoreArticlePills } from '@/data/store/ArticleReducer';
 import { resetCarsData } from '@/data/store/ComparisonReducer';
 import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
 import { setSliderCount } from '@/data/store/filterReducer';
 import { clearCarInfoObj } from '@/data/store/insuranceReducer';
-import { setCurrentScreen } from '@/data/store/NavReducer';
-import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
 
 const loginUser = () => store.getState().loginReducer.loginUser;
 export const isShowroom = () => Number(loginUser()?.RoleID) === ROLL_IDS.SHOWROOM;
@@ -39,17 +37,12 @@ function freshServiceList() {
 }
 
 /** Opens a page of signed-in users; a guest signs in first and is then led there. */
-function openSignedIn(name: 'PartsMainCategories' | 'PartsCarSearch', routeParams?: { TabID: number }) {
-  const isSignedIn = !!loginUser()?.UserID;
-  if (isSignedIn) {
-    navigate(name as 'PartsCarSearch', routeParams);
-  } else {
-    store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: name, routeParams }));
-    CustomToast(Strings.PLEASE_LOGIN_TO_CONTINUE);
-    navigate('Login');
-  }
+function openSignedIn(name: 'PartsMainCategories' | 'PartsCarSearch', params?: { TabID: number }) {
+  const isOpened = isSignedIn();
+  if (isOpened) navigate(name as 'PartsCarSearch', params);
+  else askToSignIn({ name, params });
   handleClearFilters();
-  return isSignedIn;
+  return isOpened;
 }
 
 /** What a page finds prepared; false when another one was opened in its place. */

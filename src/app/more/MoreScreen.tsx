@@ -12,6 +12,7 @@ import { logoutApi } from '@/data/api/services/account';
 import { API, COLORS, grw } from '@/data/constants';
 import { resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
+import { useIsSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { resetCarFinder } from '../tabs/tabResets';
@@ -73,7 +74,7 @@ export function MoreScreen() {
 function SignInOrOut() {
   const styles = useStyles();
   const strings = useStrings();
-  const isSignedIn = useAppSelector((state) => !!state.loginReducer.loginUser?.access_token);
+  const isSignedIn = useIsSignedIn();
   const [isAsking, setAsking] = useState(false);
   const [isLoading, setLoading] = useState(false);
 

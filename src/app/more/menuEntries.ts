@@ -11,21 +11,19 @@ import {
   setFiltersRoleID,
 } from '@/data/filters';
 import { navigate } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { resetCarsData } from '@/data/store/ComparisonReducer';
 import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
 import { setSliderCount } from '@/data/store/filterReducer';
 import { clearCarInfoObj } from '@/data/store/insuranceReducer';
-import { setCurrentScreen } from '@/data/store/NavReducer';
 import { Strings, type StringKey } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 
 export type MenuEntry = { label: StringKey; icon: IconName; open: () => void };
 
 const isArabic = () => store.getState().localization.isArabic;
-const loginUser = () => store.getState().loginReducer.loginUser;
 
 const resetSortPicker = () =>
   setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: isArabic() ? 'ترتيب' : 'Sort by ' });
@@ -44,12 +42,10 @@ const freshDirectory =
 /** Opens a screen that needs a user; after a sign-in the app comes back to it. */
 function openSignedIn<Name extends 'PartsMainCategories' | 'PartsCarSearch'>(
   name: Name,
-  routeParams?: { TabID: number },
+  params?: { TabID: number },
 ) {
-  if (loginUser()?.UserID) return navigate(name as 'PartsCarSearch', routeParams);
-  store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: name, routeParams }));
-  CustomToast(Strings.PLEASE_LOGIN_TO_CONTINUE);
-  navigate('Login');
+  if (isSignedIn()) navigate(name as 'PartsCarSearch', params);
+  else askToSignIn({ name, params });
 }
 
 export const services: MenuEntry[] = [
@@ -158,20 +154,12 @@ export function switchLanguage() {
 }
 
 /** After the sign-in the own profile opens. */
-export function signIn() {
-  store.dispatch(
-    setCurrentScreen({
-      currentScreenID: STATIC_SCREEN_ID.PRIVATE_PROFILE_ID,
-      currentScreenName: 'DrawerMenu',
-    }),
-  );
-  navigate('AuthStack');
-}
+export const signIn = () =>
+  askToSignIn({ name: 'DrawerMenu', screenID: STATIC_SCREEN_ID.PRIVATE_PROFILE_ID, why: null });
 
 export function openProfile() {
-  const user = loginUser();
-  if (!user?.access_token) return signIn();
-  const route = OWN_PROFILES[Number(user.RoleID)];
+  if (!isSignedIn()) return signIn();
+  const route = OWN_PROFILES[Number(store.getState().loginReducer.loginUser?.RoleID)];
   if (route) navigate(route);
 }
 

@@ -2,7 +2,8 @@ import { Platform } from 'react-native';
 
 import { AnalyticsFunctions, LogScreenView } from '@/data/analytics';
 import { ScreenNamesMapping } from '@/data/constants/analytics';
-import { currentRoute } from '@/data/navigation';
+import { currentRoute, navigationRef } from '@/data/navigation';
+import { forgetTargetOfClosedSignIn } from '@/data/navigation/signInGate';
 import { createLink } from '@/data/utils/share';
 import { showAddress } from '@/platform/hardwareBack';
 
@@ -38,6 +39,7 @@ export function onContainerReady() {
 }
 
 export function onScreenChange() {
+  forgetTargetOfClosedSignIn(navigationRef.getRootState()?.routes);
   const route = currentRoute();
   if (!route) return;
   if (Platform.OS === 'android' && route.name !== lastTold) {

@@ -3,9 +3,7 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, pxw, STATIC_SCREEN_ID, wp, type ScreenID } from '@/data/constants';
-import { navigate } from '@/data/navigation';
-import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/NavReducer';
+import { askToSignIn } from '@/data/navigation/signInGate';
 
 import { CarConditionTags } from './CarConditionTags';
 import { CallForPrice, HeartButton, isEmptyAd, Mileage, PictureBadges } from './CardParts';
@@ -17,14 +15,6 @@ const { BUY_SCREEN, FREEZONE, VIEW_CAR_DETAIL, SHOWROOM_SCREEN, FAVORITE_CARS, D
   STATIC_SCREEN_ID;
 const RESULTS: ScreenID[] = [BUY_SCREEN, FREEZONE];
 const WIDE: ScreenID[] = [SHOWROOM_SCREEN, FAVORITE_CARS, DRAWER_MY_CARS];
-
-/** Comes back to the page of the card, wherever an abandoned sign-in wanted to go. */
-function signIn() {
-  store.dispatch(
-    setCurrentScreen({ currentScreenID: null, currentScreenName: 'ViewCarDetail', routeParams: null }),
-  );
-  navigate('Login');
-}
 
 /** Width of a card in a strip. */
 export const narrowCard = () => pxw(238);
@@ -97,7 +87,7 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
           <AppText size={17} weight="extraBold" color={COLORS.SECONDARY} align="end" numberOfLines={1}>
             {carPrice(item, strings)}
           </AppText>
-          <CallForPrice ad={item} onSignIn={signIn} />
+          <CallForPrice ad={item} onSignIn={() => askToSignIn({ name: 'ViewCarDetail' })} />
           <AppText size={11} color={COLORS.GRAY} align="end" numberOfLines={1}>
             {monthlyPrice(item, strings)}
           </AppText>

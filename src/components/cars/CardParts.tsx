@@ -3,7 +3,7 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
-import { useAppSelector } from '@/data/store/hooks';
+import { useIsSignedIn } from '@/data/navigation/signInGate';
 import type { CarAd } from '@/data/types';
 import { handleCallNowPress } from '@/data/utils/share';
 import { isFlagOff, isFlagSet, isShowCallForPrice } from '@/data/utils/values';
@@ -111,7 +111,7 @@ export function Mileage({ ad }: { ad: CarAd }) {
 export function CallForPrice({ ad, onSignIn }: { ad: CarAd; onSignIn: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
-  const isSignedIn = useAppSelector((state) => Boolean(state.loginReducer.loginUser?.access_token));
+  const isSignedIn = useIsSignedIn();
   if (!isShowCallForPrice(ad, 2)) return null;
   return (
     <Pressable

@@ -3,9 +3,7 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { navigate } from '@/data/navigation';
-import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/NavReducer';
+import { askToSignIn } from '@/data/navigation/signInGate';
 import type { CarAd } from '@/data/types';
 
 import { CarConditionTags } from './CarConditionTags';
@@ -22,12 +20,7 @@ export type ListViewCarCardProps = {
   setFavouriteCar?: (ad: CarAd) => void;
 };
 
-function signIn() {
-  store.dispatch(
-    setCurrentScreen({ currentScreenID: STATIC_SCREEN_ID.BUY_SCREEN, currentScreenName: 'Buy' }),
-  );
-  navigate('AuthStack');
-}
+const signIn = () => askToSignIn({ name: 'Buy', screenID: STATIC_SCREEN_ID.BUY_SCREEN });
 
 /** A car as a wide row, as broad as its column. */
 export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCarCardProps) {

@@ -7,9 +7,8 @@ import { BellIcon, FilterIcon } from '@/components/icons/barIcons';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { clearBuyFilters, resetFilters } from '@/data/filters';
-import { promptSignIn } from '@/data/links/signIn';
 import { navigate } from '@/data/navigation';
-import { store } from '@/data/store';
+import { askToSignIn, isSignedIn, useIsSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 
 const loadSearch = () => import('./LiveSearchSheet');
@@ -107,16 +106,16 @@ function Bell() {
   const styles = useStyles();
   const strings = useStrings();
   const { flip } = useDirection();
-  const isSignedIn = useAppSelector((state) => Boolean(state.loginReducer.loginUser));
+  const isUser = useIsSignedIn();
   const unread = useAppSelector((state) => state.ListNotificationReducer.isReadLength);
   function open() {
-    if (store.getState().loginReducer.loginUser?.access_token) navigate('Notifications');
-    else promptSignIn('Notifications', STATIC_SCREEN_ID.NOTIFICATION);
+    if (isSignedIn()) navigate('Notifications');
+    else askToSignIn({ name: 'Notifications', screenID: STATIC_SCREEN_ID.NOTIFICATION });
   }
   return (
     <BarButton label={strings.NOTIFICATIONS} onPress={open}>
       <View style={{ transform: flip }}>
-        <BellIcon isAlerted={isSignedIn && unread !== 0} />
+        <BellIcon isAlerted={isUser && unread !== 0} />
       </View>
       {Number(unread) > 0 && (
         <View style={styles.count}>

@@ -1,7 +1,6 @@
 import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
-import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/NavReducer';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { PublicAd, SellerProfile } from '@/data/types';
 
 /** The car as the booking of an inspection takes it; `person` names a private seller. */
@@ -27,17 +26,10 @@ export const fullName = ({ FirstName, LastName }: SellerProfile) => `${FirstName
 
 /** Opens the booking; a guest comes back from the sign-in to where the tap was. Tells whether it opened. */
 export function openBooking(miniCarObj: object) {
-  const isSignedIn = Boolean(store.getState().loginReducer.loginUser?.access_token);
-  if (isSignedIn) navigate('BookAnAppointment', { miniCarObj });
-  else {
-    store.dispatch(
-      setCurrentScreen({
-        currentScreenID: STATIC_SCREEN_ID.BOOK_APPOINTMENT,
-        currentScreenName: 'Appointment',
-        routeParams: null,
-      }),
-    );
-    navigate('Login');
+  if (isSignedIn()) {
+    navigate('BookAnAppointment', { miniCarObj });
+    return true;
   }
-  return isSignedIn;
+  askToSignIn({ name: 'Appointment', screenID: STATIC_SCREEN_ID.BOOK_APPOINTMENT });
+  return false;
 }

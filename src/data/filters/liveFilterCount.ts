@@ -1,5 +1,5 @@
 import { apiClient } from '@/data/api/clients';
-import { answerOrNothing } from '@/data/api/report';
+import { answerOrNothing } from '@/data/api/answers';
 
 import { checkedOnly } from './lists';
 import type { FilterOption } from './types';

@@ -1,8 +1,9 @@
-import { logFailure } from '@/data/api/report';
+import { logFailure } from '@/data/api/answers';
 import { getTutorialBit } from '@/data/api/services/home';
 import { CONTACT_TARV, ROLL_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { FilterState, resetFilters, setFiltersRoleID } from '@/data/filters';
 import { currentRoute, navigate, push } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { setStoreArticlePills } from '@/data/store/ArticleReducer';
 import { searchAdsIsLoading } from '@/data/store/buyReducer';
@@ -24,14 +25,11 @@ import {
 } from './address';
 import type { ListRoute } from './listFilters';
 import { ApplySliderFiltersLink, openPlainList } from './openList';
-import { promptSignIn } from './signIn';
 
 type Context = { link: string; adChain: CarAd[]; isInApp: boolean };
 type Row = [keyword: string, open: (context: Context) => unknown];
 
-const loginUser = () => store.getState().loginReducer.loginUser;
-const isSignedIn = () => Boolean(loginUser()?.UserID);
-const isShowroom = () => loginUser()?.RoleID === ROLL_IDS.SHOWROOM;
+const isShowroom = () => store.getState().loginReducer.loginUser?.RoleID === ROLL_IDS.SHOWROOM;
 
 /** What follows the keyword in the link's path; nothing when the path ends before it. */
 const inPath = (link: string, keyword: string) => beforeQuery(link)?.split(keyword)[1];
@@ -83,7 +81,7 @@ const openArticle =
 function openFinanceForm({ link }: Context) {
   const params = { bankID: queryOf(link).split('BankID=')[1] };
   if (isSignedIn()) push('FinanceCustomerInformation', params);
-  else promptSignIn('FinanceCustomerInformation', STATIC_SCREEN_ID.FINANCING, params);
+  else askToSignIn({ name: 'FinanceCustomerInformation', params, screenID: STATIC_SCREEN_ID.FINANCING });
 }
 
 function openWorkshopProfile({ link }: Context) {
@@ -119,10 +117,7 @@ function openReport({ link }: Context) {
   store.dispatch(setGradixReportDeepLinking(report));
   if (isShowroom()) return push('GradixReport', report);
   if (isSignedIn()) return push('GradixReport');
-  store.dispatch(
-    setCurrentScreen({ currentScreenID: null, currentScreenName: 'GradixReport', routeParams: report }),
-  );
-  navigate('Login');
+  askToSignIn({ name: 'GradixReport', params: report });
 }
 
 /** Words of the site's links; the first that a link contains decides, so the order matters. */
@@ -173,14 +168,14 @@ const ROWS: Row[] = [
     'parts',
     () => {
       if (isSignedIn()) push('PartsMainCategories');
-      else promptSignIn('PartsMainCategories', STATIC_SCREEN_ID.PARTS);
+      else askToSignIn({ name: 'PartsMainCategories', screenID: STATIC_SCREEN_ID.PARTS });
     },
   ],
   [
     'my-cars',
     () => {
       if (isSignedIn()) push('PartsCarSearch', { TabID: 3 });
-      else promptSignIn('PartsCarSearch', STATIC_SCREEN_ID.MY_CAR, { TabID: 3 });
+      else askToSignIn({ name: 'PartsCarSearch', params: { TabID: 3 }, screenID: STATIC_SCREEN_ID.MY_CAR });
     },
   ],
   ['charging-station-listing', list('ChargingStations', STATIC_SCREEN_ID.CHARGING_STATIONS)],

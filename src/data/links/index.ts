@@ -3,4 +3,3 @@ export { carNewsDeepLinkingTags, extractParams, handleDynamicLink } from './hand
 export { handleListNotifications } from './handleListNotifications';
 export { applySliderFilterName, onSliderPress } from './onSliderPress';
 export { ApplySliderFilters, ApplySliderFiltersLink } from './openList';
-export { promptSignIn } from './signIn';

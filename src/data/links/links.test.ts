@@ -103,7 +103,7 @@ test.each<[string, ...unknown[][]]>([
   ['car-compare/12?lan=ar', ['push', 'ComparisonList', { deepLink: true, comparisonID: '12' }]],
   ['car-compare/', ['push', 'CarComparison']],
   ['car-comparison?lan=ar', ['push', 'CarComparison']],
-  ['sell-post/private1', ['navigate', 'Login']],
+  ['sell-post/private1', ['navigate', 'AuthStack']],
   ['Gradix-inspection', ['push', 'GradixWorkshop', { deepLink: true, obj: { ProfileSlug: 'inspection' } }]],
   ['something-else', ['navigate', 'Home']],
   // The first keyword decides, wherever it stands.

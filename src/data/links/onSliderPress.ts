@@ -1,6 +1,7 @@
 import { ROLL_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { FilterState, handleClearFilters, setFiltersRoleID } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { resetCarsData } from '@/data/store/ComparisonReducer';
 import { deepLinkingIsLoading } from '@/data/store/deepLinkingReducer';
@@ -10,7 +11,6 @@ import { beforeQuery, parseQuery, queryOf } from './address';
 import { forgetComparison, storeArticleTag } from './handleDynamicLink';
 import type { ListRoute } from './listFilters';
 import { ApplySliderFilters } from './openList';
-import { promptSignIn } from './signIn';
 
 /** Opens a list with the filters that the banner's text holds after its "?", or without any. */
 export function applySliderFilterName(
@@ -74,12 +74,12 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
 
     case 'FinanceCustomerInformation': {
       const params = { bankID: filter?.split('=')[1] };
-      if (user?.UserID) return navigate(target, params);
-      return promptSignIn(target, STATIC_SCREEN_ID.FINANCING, params);
+      if (isSignedIn()) return navigate(target, params);
+      return askToSignIn({ name: target, params, screenID: STATIC_SCREEN_ID.FINANCING });
     }
     case 'GradixReport':
-      if (user?.UserID) return navigate(target);
-      return promptSignIn(target, STATIC_SCREEN_ID.FINANCING);
+      if (isSignedIn()) return navigate(target);
+      return askToSignIn({ name: target, screenID: STATIC_SCREEN_ID.FINANCING });
 
     case 'Home':
       navigate(target);

@@ -1,4 +1,4 @@
-import { logFailure } from '@/data/api/report';
+import { logFailure } from '@/data/api/answers';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { changePayload, filterTags } from '@/data/filters';
 import { navigate, push, replace } from '@/data/navigation';

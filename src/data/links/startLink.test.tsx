@@ -9,7 +9,7 @@ import { handleDynamicLink } from '.';
 
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
-const ROUTES = ['Splash', 'BottomTabs', 'ViewCarDetail', 'RoadAssistance', 'TutorialStack', 'Login'];
+const ROUTES = ['Splash', 'BottomTabs', 'ViewCarDetail', 'RoadAssistance', 'TutorialStack', 'AuthStack'];
 
 const openRoutes = () => navigationRef.getRootState()!.routes.map((route) => route.name);
 
@@ -29,7 +29,7 @@ async function startWith(path: string) {
 test.each([
   ['search/view-car-details/a-car', ['BottomTabs', 'BottomTabs', 'ViewCarDetail']],
   ['road-assistance-listing', ['BottomTabs', 'RoadAssistance']],
-  ['sell-post/p', ['BottomTabs', 'BottomTabs', 'Login']],
+  ['sell-post/p', ['BottomTabs', 'BottomTabs', 'AuthStack']],
   ['search-cars?Conditions', ['TutorialStack']],
 ])('a start with %s never leaves the splash below', async (path, routes) => {
   await startWith(path);

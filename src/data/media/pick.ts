@@ -1,4 +1,4 @@
-import { logFailure } from '@/data/api/report';
+import { logFailure } from '@/data/api/answers';
 import { GALLERY_PHOTO_OBJ, IMAGE_PHOTO_OBJ } from '@/data/constants/pictures';
 import { CustomToast } from '@/data/toast';
 import { chooseDocument, choosePhotos, takePhoto } from '@/platform/filePicker';

@@ -1,4 +1,4 @@
-import { logFailure } from '@/data/api/report';
+import { logFailure } from '@/data/api/answers';
 import {
   saveAppointmentImage,
   saveCertificateApiService,

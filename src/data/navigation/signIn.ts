@@ -13,6 +13,8 @@ const SIGN_IN_ROUTES = [
   'UpdatePassword',
 ];
 
+export const isSignInRoute = (name: string) => SIGN_IN_ROUTES.includes(name);
+
 /** Where a finished sign-in leads. */
 export type SignInMove = {
   /** `replace`: a screen in place of the sign-in; `back`: to the screen that asked for it. */
@@ -29,7 +31,7 @@ const isTab = (name: string) => (TAB_NAMES as readonly string[]).includes(name);
 
 /** The main stack after the move, as far as it does not return to an open screen. */
 export function routesAfterSignIn(routes: Route[], { to, name, params, thenReplace }: SignInMove): Route[] {
-  const asked = routes.findLastIndex((route) => !SIGN_IN_ROUTES.includes(route.name));
+  const asked = routes.findLastIndex((route) => !isSignInRoute(route.name));
   let below = routes.slice(0, asked + 1).filter((route) => route.name !== 'Splash');
   if (!below.length) below = [{ name: 'BottomTabs' }];
   const top = below[below.length - 1];

@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { logFailure } from '@/data/api/report';
+import { logFailure } from '@/data/api/answers';
 import type { YearOption } from '@/data/filters/types';
 import { store } from '@/data/store';
 import {

@@ -2,12 +2,12 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { addToFavourite } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
-import { popRoot, type RouteName } from '@/data/navigation';
+import type { RouteName } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { setFilterDefaultState, updateAds } from '@/data/store/buyReducer';
 import { updateDealersAds } from '@/data/store/DealerPublicReducer';
 import { updateFavouriteHomeData } from '@/data/store/homeReducer';
-import { setCurrentScreen } from '@/data/store/NavReducer';
 import { updateShowroomAds } from '@/data/store/showRoomPublicPReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -109,15 +109,11 @@ export function forgetFavourites() {
 export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName: RouteName) {
   const { PostID, CustomerID } = ad;
   const user = store.getState().loginReducer.loginUser;
-  if (!user?.access_token) {
-    // A fresh free zone takes its place after the sign-in.
-    if (screenID === STATIC_SCREEN_ID.FREEZONE) popRoot();
-    store.dispatch(setCurrentScreen({ currentScreenID: screenID, currentScreenName: screenName }));
-  }
-  const isAllowed = user?.access_token && String(user.UserID) !== String(CustomerID);
+  if (!isSignedIn()) return askToSignIn({ name: screenName, screenID });
+  const isAllowed = String(user?.UserID) !== String(CustomerID);
   const isFavourite = ad.FavouritePostID == null;
   if (isAllowed) markEverywhere(PostID, isFavourite);
-  const answer = await addToFavourite(PostID, CustomerID, screenID);
+  const answer = await addToFavourite(PostID, CustomerID);
   if (!isAllowed) return;
   if (answer == null) markEverywhere(PostID, !isFavourite);
   CustomToast(

@@ -1,5 +1,5 @@
 import { LogCustomEvent } from '@/data/analytics';
-import { logFailure } from '@/data/api/report';
+import { logFailure } from '@/data/api/answers';
 import { EventNames } from '@/data/constants/analytics';
 import { API, MAP_SEARCH_URL, WHATSAPP_CHAT_URL } from '@/data/constants/settings';
 import { store } from '@/data/store';

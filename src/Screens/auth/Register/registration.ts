@@ -2,13 +2,12 @@ import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { API_ROUTES } from '@/data/api/routes';
 import { getUserPermissions, getUserProfile, initFCM } from '@/data/api/services/account';
-import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { ROLL_IDS } from '@/data/constants';
 import { changePayload } from '@/data/filters/operations';
 import { leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { setFilters } from '@/data/store/filterReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
-import { setCurrentScreen } from '@/data/store/NavReducer';
 import type { LoginUser } from '@/data/types';
 
 /** The new account's id. */
@@ -46,7 +45,6 @@ export async function welcome(user: LoginUser) {
   });
   changePayload({ CustomerID: user.UserID });
   store.dispatch(setFilters({ category: 'RoleID', values: user.RoleID ?? null }));
-  store.dispatch(setCurrentScreen({ currentScreenID: STATIC_SCREEN_ID.HOMEPAGE, currentScreenName: 'Home' }));
   await getUserProfile(user);
   await getUserPermissions(user.UserID);
   if (store.getState().loginReducer.loginUser?.access_token !== user.access_token) return;

@@ -9,7 +9,7 @@ import {
   whatsAppVerifyCodeApi,
 } from '@/data/api/services/account';
 import type { ScreenProps } from '@/data/navigation';
-import { store } from '@/data/store';
+import { isSignedIn } from '@/data/navigation/signInGate';
 import { CustomToast } from '@/data/toast';
 
 import { CodeForm } from '../parts/CodeForm';
@@ -35,8 +35,7 @@ export function WhatsAppVerificationScreen({ route }: ScreenProps<'WhatsAppVerif
     } else if (answer?.data?.access_token) {
       await LoginCodeVerified(answer.data);
       // The server may have refused the new token meanwhile.
-      const isSignedIn = !!store.getState().loginReducer.loginUser?.access_token;
-      if (isSignedIn) CustomToast(strings.LOG_IN_SUCCESSFULLY, true);
+      if (isSignedIn()) CustomToast(strings.LOG_IN_SUCCESSFULLY, true);
     }
     setLoading(false);
   }

@@ -1,9 +1,8 @@
 import { LogCustomEvent } from '@/data/analytics';
 import { EventNames, ScreenNamesMapping, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { Bank, PublicAd, SellerProfile } from '@/data/types';
-
-import { isSignedIn, signIn } from '../contact';
 
 /** The form that asks a bank for this car's finance; requests of some sellers' cars go to the seller. */
 export function bankApplication(
@@ -23,7 +22,7 @@ export function bankApplication(
 
 /** Opens the form, for a guest after the sign-in. */
 export function applyForFinance({ name, params }: ReturnType<typeof bankApplication>, PostID: number) {
-  if (!isSignedIn()) return signIn(name, STATIC_SCREEN_ID.VIEW_CAR_DETAIL, params);
+  if (!isSignedIn()) return askToSignIn({ name, params, screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL });
   navigate(name, params);
   void LogCustomEvent(EventNames.finance_navigation, {
     PostID: String(PostID),

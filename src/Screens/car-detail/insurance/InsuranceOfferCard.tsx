@@ -5,7 +5,7 @@ import { AppText, createStyles, useDirection, useStrings } from '@/components/ba
 import { AppButton } from '@/components/buttons/AppButton';
 import { LogCustomEvent } from '@/data/analytics';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
-import { logFailure } from '@/data/api/report';
+import { logFailure } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { COLORS, EventNames, grw, ScreenNamesMapping } from '@/data/constants';
 import { currentRoute, navigate } from '@/data/navigation';

@@ -11,7 +11,7 @@ import { CallIcon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { logFailure } from '@/data/api/report';
+import { logFailure } from '@/data/api/answers';
 import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
 import { store } from '@/data/store';
 import { CustomToast } from '@/data/toast';

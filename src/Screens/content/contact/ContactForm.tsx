@@ -9,7 +9,7 @@ import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { apiClient } from '@/data/api/clients';
-import { answerOrThrow } from '@/data/api/report';
+import { answerOrThrow } from '@/data/api/answers';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';

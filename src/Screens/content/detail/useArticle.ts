@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing } from '@/data/api/report';
+import { answerOrNothing } from '@/data/api/answers';
 import type { ArticleAnswer, ArticleItem } from '@/data/types';
 
 type Phase = 'loading' | 'shown' | 'failed' | 'missing';

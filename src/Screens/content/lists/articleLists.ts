@@ -1,7 +1,7 @@
 import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing } from '@/data/api/report';
+import { answerOrNothing } from '@/data/api/answers';
 import { store } from '@/data/store';
 import { setStoreNews } from '@/data/store/NewsReducer';
 import { setStoreOffers } from '@/data/store/OffersReducer';

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { logFailure } from '@/data/api/report';
+import { logFailure } from '@/data/api/answers';
 import { logoutApi } from '@/data/api/services/account';
 import { store } from '@/data/store';
 import { CustomToast } from '@/data/toast';

@@ -3,9 +3,8 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Icon, type IconName } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, type ScreenID } from '@/data/constants';
-import { navigate, type RouteName } from '@/data/navigation';
-import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/NavReducer';
+import type { RouteName } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { PublicProfile } from '@/data/types';
 import { handleCallNowPress, handleEmailPress, handleWhatsAppPress } from '@/data/utils/share';
 
@@ -33,9 +32,8 @@ export function ProfileContactBar({ profile, screenID, screenName }: Props) {
       accessibilityLabel={label}
       disabled={!address}
       onPress={() => {
-        if (store.getState().loginReducer.loginUser?.access_token) return open(address!);
-        store.dispatch(setCurrentScreen({ currentScreenID: screenID, currentScreenName: screenName }));
-        navigate('Login');
+        if (isSignedIn()) open(address!);
+        else askToSignIn({ name: screenName, screenID });
       }}
       vectorIcon={<Icon name={icon} size={22} color={COLORS.WHITE} />}
       backgroundColor={COLORS.PRIMARY}

@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, codeAnswer, isBodyEmpty, isMessageZero, logFailure } from '@/data/api/report';
+import { answerOrNothing, codeAnswer, isBodyEmpty, isMessageZero, logFailure } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { ROLL_IDS } from '@/data/constants/ids';
 import { changePayload, resetFilters } from '@/data/filters/operations';

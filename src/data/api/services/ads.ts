@@ -5,7 +5,7 @@ import {
   type RequestFailure,
 } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, answerOrThrow } from '@/data/api/report';
+import { answerOrNothing, answerOrThrow } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
 import { Strings } from '@/data/strings';

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import type { RequestFailure } from '@/data/api/clients';
-import { logFailure } from '@/data/api/report';
+import { logFailure } from '@/data/api/answers';
 import { isFlagSet } from '@/data/utils/values';
 
 export type ApiCallResult<Body = any> = { data: Body | null; error: RequestFailure | null };

@@ -3,7 +3,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, logFailure } from '@/data/api/report';
+import { answerOrNothing, logFailure } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { FilterState } from '@/data/filters/FilterState';
 import { setFiltersBuyMeta, setFiltersMobileMeta } from '@/data/filters/operations';

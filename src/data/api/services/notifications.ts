@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { codeAnswer, isMessageZero } from '@/data/api/report';
+import { codeAnswer, isMessageZero } from '@/data/api/answers';
 import { store } from '@/data/store';
 import { setNotificationState } from '@/data/store/ListNotificationReducer';
 import type { NotificationItem } from '@/data/types';

@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing } from '@/data/api/report';
+import { answerOrNothing } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import type { AppDispatch } from '@/data/store';
 import {

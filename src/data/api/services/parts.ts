@@ -1,6 +1,6 @@
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery, type QueryValue } from '@/data/api/query';
-import { answerOrThrow, logFailure } from '@/data/api/report';
+import { answerOrThrow, logFailure } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/CartReducer';

@@ -92,8 +92,8 @@ test('a suggestion filters also before the makes have come', () => {
 });
 
 test('favourites need a user who does not own the ad', async () => {
-  expect(await addToFavourite(3, 9, STATIC_SCREEN_ID.BUY_SCREEN)).toBeNull();
-  expect(navigate).toHaveBeenCalledWith('AuthStack', { fromScreenID: STATIC_SCREEN_ID.BUY_SCREEN });
+  expect(await addToFavourite(3, 9)).toBeNull();
+  expect(navigate).toHaveBeenCalledWith('AuthStack');
   store.dispatch(saveLoginData({ access_token: 't', UserID: 7 }));
   expect(await addToFavourite(3, 7)).toBeNull();
   expect(requests).toEqual([]);

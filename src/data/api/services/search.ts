@@ -1,6 +1,6 @@
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, logFailure } from '@/data/api/report';
+import { answerOrNothing, logFailure } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
 import { FilterState } from '@/data/filters/FilterState';
@@ -9,7 +9,8 @@ import { changePayload } from '@/data/filters/operations';
 import { filterTags } from '@/data/filters/pills';
 import type { SearchPayload } from '@/data/filters/payload';
 import type { FilterOption } from '@/data/filters/types';
-import { navigate, type RouteName } from '@/data/navigation';
+import type { RouteName } from '@/data/navigation';
+import { askToSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { searchAdsApiFailure, searchAdsIsLoading } from '@/data/store/buyReducer';
 import { setCurrentScreen } from '@/data/store/NavReducer';
@@ -139,12 +140,10 @@ export const getShowRoomPublicProfile = (payload: object, onFailure?: (failure: 
 export async function addToFavourite(
   PostID: number,
   ownerID: number | undefined,
-  screenID?: ScreenID,
 ): Promise<number | null> {
   const user = signedInUser();
   if (!user) {
-    CustomToast(Strings.PLEASE_LOGIN_TO_CONTINUE);
-    navigate('AuthStack', { fromScreenID: screenID });
+    askToSignIn();
     return null;
   }
   if (String(user.UserID) === String(ownerID)) {
@@ -177,7 +176,7 @@ export async function updateCarFavourite(
     return logFailure('updateCarFavourite', { message: `no favourites on screen ${screenID}` });
   }
   store.dispatch(setCurrentScreen({ currentScreenID, currentScreenName: screenName }));
-  return addToFavourite(PostID, CustomerID, screenID);
+  return addToFavourite(PostID, CustomerID);
 }
 
 /** Rows of one fixed height. */

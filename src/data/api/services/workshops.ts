@@ -1,6 +1,6 @@
 import { apiClient, inspectionApiClient, inspectionClientApiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, answerOrThrow } from '@/data/api/report';
+import { answerOrNothing, answerOrThrow } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import type { FilterOption } from '@/data/filters/types';
 import type { Bank } from '@/data/types';

@@ -4,7 +4,7 @@ import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
 import { apiClient } from './clients';
-import { answerOrNothing, answerOrThrow, codeAnswer, isBodyEmpty, isMessageZero } from './report';
+import { answerOrNothing, answerOrThrow, codeAnswer, isBodyEmpty, isMessageZero } from './answers';
 import { apiCall, apiCallOrThrow, handlePagination, isAllChecked, toggleItemCheck } from './services/common';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));

@@ -1,0 +1,46 @@
+import type { ReturnTarget } from '@/data/api/services/signInReturn';
+import type { ScreenID } from '@/data/constants/ids';
+import { store } from '@/data/store';
+import { useAppSelector } from '@/data/store/hooks';
+import { setCurrentScreen } from '@/data/store/NavReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+
+import { navigate } from '.';
+import { isSignInRoute } from './signIn';
+
+export const isSignedIn = () => Boolean(store.getState().loginReducer.loginUser?.access_token);
+
+export const useIsSignedIn = () =>
+  useAppSelector((state) => Boolean(state.loginReducer.loginUser?.access_token));
+
+type SignInRequest = {
+  /** Where the finished sign-in leads on to; without it, to what is remembered already. */
+  name?: ReturnTarget;
+  params?: object | null;
+  screenID?: ScreenID;
+  /** What a toast says; null where the user chose to sign in. */
+  why?: string | null;
+};
+
+/** Remembers where the user wanted to go, says why a sign-in is needed, and opens it. */
+export function askToSignIn({ name, params = null, screenID, why }: SignInRequest = {}) {
+  if (name) {
+    store.dispatch(
+      setCurrentScreen({ currentScreenID: screenID ?? null, currentScreenName: name, routeParams: params }),
+    );
+  }
+  if (why !== null) CustomToast(why ?? Strings.PLEASE_LOGIN_TO_CONTINUE);
+  navigate('AuthStack');
+}
+
+let wasSigningIn = false;
+
+/** Told of every move in the main stack: once the sign-in is closed, its target is no longer pending. */
+export function forgetTargetOfClosedSignIn(routes: { name: string }[] = []) {
+  const isSigningIn = routes.some(({ name }) => isSignInRoute(name));
+  if (wasSigningIn && !isSigningIn) {
+    store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null, routeParams: null }));
+  }
+  wasSigningIn = isSigningIn;
+}
