@@ -137,10 +137,7 @@ export const getShowRoomPublicProfile = (payload: object, onFailure?: (failure: 
 // Favourites
 
 /** Adds the ad to the user's favourites or takes it out; its id once that is done, else null. */
-export async function addToFavourite(
-  PostID: number,
-  ownerID: number | undefined,
-): Promise<number | null> {
+export async function addToFavourite(PostID: number, ownerID: number | undefined): Promise<number | null> {
   const user = signedInUser();
   if (!user) {
     askToSignIn();
