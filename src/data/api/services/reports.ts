@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing } from '@/data/api/report';
+import { answerOrNothing } from '@/data/api/answers';
 import { store } from '@/data/store';
 import { readReport } from '@/data/utils/inspectionReport';
 
