@@ -55,23 +55,20 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
         <>
           {onCall && (
             <AppButton
+              kind="quiet"
               accessibilityLabel={strings.CALL_NOW}
               onPress={onCall}
               vectorIcon={<Icon name="phone" size={22} />}
               vectorIconStyle={styles.icon}
-              backgroundColor={COLORS.WHITE}
-              borderColor={COLORS.BREVANE_BORDER}
               style={[styles.button, styles.one]}
             />
           )}
           <AppButton
+            kind="main"
             placeHolder={strings.APPLY_NOW}
             onPress={onApply}
             vectorIcon={<Icon name="document" size={18} color={COLORS.WHITE} />}
             vectorIconStyle={styles.icon}
-            textColor={COLORS.WHITE}
-            backgroundColor={COLORS.TARV_RED}
-            borderColor={COLORS.TARV_RED}
             style={[styles.button, styles.three]}
             textStyle={styles.text}
           />
@@ -79,13 +76,11 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
       ) : (
         onCall && (
           <AppButton
+            kind="main"
             placeHolder={strings.CALL_NOW}
             onPress={onCall}
             vectorIcon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
             vectorIconStyle={styles.icon}
-            textColor={COLORS.WHITE}
-            backgroundColor={COLORS.TARV_RED}
-            borderColor={COLORS.TARV_RED}
             style={[styles.button, styles.three]}
             textStyle={styles.text}
           />

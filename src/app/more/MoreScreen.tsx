@@ -72,7 +72,6 @@ export function MoreScreen() {
 }
 
 function SignInOrOut() {
-  const styles = useStyles();
   const strings = useStrings();
   const isSignedIn = useIsSignedIn();
   const [isAsking, setAsking] = useState(false);
@@ -94,13 +93,10 @@ function SignInOrOut() {
   return (
     <View>
       <AppButton
+        kind={isSignedIn ? 'danger' : 'secondary'}
         placeHolder={isSignedIn ? strings.SIGN_OUT : strings.SIGN_IN}
         vectorIcon={<Icon name={isSignedIn ? 'logout' : 'login'} size={20} color={color} />}
-        textColor={color}
-        backgroundColor={isSignedIn ? COLORS.WHITE : COLORS.PRIMARY}
-        borderColor={isSignedIn ? COLORS.LIGHT_GRAY : COLORS.PRIMARY}
         onPress={isSignedIn ? () => setAsking(true) : signIn}
-        style={styles.button}
         testID="more-sign"
       />
       {isAsking && (
@@ -128,5 +124,4 @@ const useStyles = createStyles(() => ({
   // At the right in both languages.
   close: { alignSelf: 'flex-end', padding: grw(10), margin: -grw(10) },
   heading: { marginTop: grw(8) },
-  button: { minHeight: grw(48), borderRadius: grw(12) },
 }));

@@ -33,19 +33,11 @@ function FailedScreen({ retry }: { retry: () => void }) {
       <AppText size={16} weight="bold" align="center" accessibilityRole="alert">
         {strings.SOME_THING_WENT_WRONG}
       </AppText>
+      <AppButton kind="secondary" placeHolder={strings.TRY_AGAIN} onPress={retry} style={styles.button} />
       <AppButton
-        placeHolder={strings.TRY_AGAIN}
-        onPress={retry}
-        backgroundColor={COLORS.PRIMARY}
-        borderColor={COLORS.PRIMARY}
-        textColor={COLORS.WHITE}
-        style={styles.button}
-      />
-      <AppButton
+        kind="quiet"
         placeHolder={strings.BACK_TO_HOME_PAGE}
         onPress={goHome}
-        borderColor={COLORS.LIGHT_GRAY}
-        textColor={COLORS.PRIMARY}
         style={styles.button}
       />
     </View>
@@ -62,5 +54,5 @@ const useStyles = createStyles(() => ({
     backgroundColor: COLORS.WHITE,
   },
   sign: { padding: grw(16), borderRadius: grw(40), backgroundColor: COLORS.PRIMARY_LIGHT },
-  button: { width: '100%', maxWidth: grw(320), minHeight: grw(48) },
+  button: { width: '100%', maxWidth: grw(320) },
 }));

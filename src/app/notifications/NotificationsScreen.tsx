@@ -37,10 +37,9 @@ export function NotificationsScreen() {
           </AppText>
           {phase === 'failed' && (
             <AppButton
+              kind="quiet"
               placeHolder={strings.TRY_AGAIN}
               onPress={list.retry}
-              textColor={COLORS.PRIMARY}
-              borderColor={COLORS.LIGHT_GRAY}
               style={styles.retry}
             />
           )}
@@ -84,7 +83,7 @@ export function NotificationsScreen() {
 const useStyles = createStyles((d) => ({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   empty: { marginTop: hp(30), alignItems: 'center', gap: grw(12) },
-  retry: { minHeight: grw(44), minWidth: grw(160) },
+  retry: { minWidth: grw(160) },
   // The refresh button brings its own space.
   actions: { [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16), minHeight: grw(44) },
   markAll: { paddingVertical: grw(12) },

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import type { Article, ArticleTag } from '@/data/types';
@@ -31,8 +31,8 @@ export const articleCardWidth = () => grw(224);
 export function ArticleCard(props: ArticleCardProps) {
   const { item, screenID, isWide, isTall } = props;
   const styles = useStyles();
-  const { isArabic } = useDirection();
-  const title = isArabic ? item.TitleAr : item.TitleEn;
+  const localName = useLocalName();
+  const title = localName(item.TitleAr, item.TitleEn);
   const picture = item.CoverImage && ((isWide ? item.ListingImage : item.HomeImage) ?? item.CoverImage);
   return (
     <Pressable
@@ -69,13 +69,13 @@ export function ArticleCard(props: ArticleCardProps) {
 function Tags({ tags = [] }: { tags?: ArticleTag[] }) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   return (
     <Row gap={6} style={styles.tags}>
       {tags.slice(0, SHOWN_TAGS).map((tag) => (
         <View key={tag.ArticleTagID} style={styles.tag}>
           <AppText size={11} color={COLORS.PRIMARY_DARK} numberOfLines={1}>
-            {isArabic ? tag.SEOTagAr : tag.SEOTagEn}
+            {localName(tag.SEOTagAr, tag.SEOTagEn)}
           </AppText>
         </View>
       ))}

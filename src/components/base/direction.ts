@@ -4,6 +4,7 @@ import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'rea
 import { getFrame, subscribeFrame } from '@/data/constants/sizes';
 import { useAppSelector } from '@/data/store/hooks';
 import { tables, type StringTable } from '@/data/strings';
+import { localName } from '@/data/utils/localName';
 
 export type Direction = {
   isArabic: boolean;
@@ -49,6 +50,12 @@ export const useDirection = () => (useIsArabic() ? arabic : english);
 
 /** The texts of the current language; a switch draws the component again. */
 export const useStrings = (): StringTable => (useIsArabic() ? tables.arabic : tables.english);
+
+/** Picks the name in the app's language out of an Arabic and an English one. */
+export function useLocalName() {
+  const isArabic = useIsArabic();
+  return <Name>(arabic: Name, english: Name) => localName(isArabic, arabic, english);
+}
 
 /** The app's part of the window, drawn again when the window changes. */
 export const useFrame = () => useSyncExternalStore(subscribeFrame, getFrame, getFrame);

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import {
+  ActivityIndicator,
   Image,
   Pressable,
+  StyleSheet,
   View,
   type ImageSourcePropType,
   type ImageStyle,
@@ -12,12 +14,27 @@ import {
 } from 'react-native';
 
 import { AppText, useDirection } from '@/components/base';
-import { hp, pxw, wp } from '@/data/constants';
+import { COLORS, grw, hp, pxw, wp } from '@/data/constants';
+
+/**
+ * `main`: the one main action of a screen. `secondary`: other actions that lead on.
+ * `quiet`: ways out and choices beside them. `danger`: takes something away.
+ */
+const KINDS = {
+  main: { text: COLORS.WHITE, background: COLORS.TARV_RED, border: COLORS.TARV_RED },
+  secondary: { text: COLORS.WHITE, background: COLORS.PRIMARY, border: COLORS.PRIMARY },
+  quiet: { text: COLORS.BLACK, background: COLORS.WHITE, border: COLORS.DISABLE_CFCF },
+  danger: { text: COLORS.TARV_RED, background: COLORS.WHITE, border: COLORS.TARV_RED },
+} as const;
 
 export type AppButtonProps = Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel' | 'hitSlop'> & {
+  /** Its colours and size; single colours given beside it win. */
+  kind?: keyof typeof KINDS;
   /** The caption. */
   placeHolder?: string;
   disabled?: boolean;
+  /** Its action runs: it turns in place of the caption and takes no press. */
+  isBusy?: boolean;
   /** The opacity while pressed. */
   activeOpacity?: number;
   /** A picture before the caption. */
@@ -36,31 +53,37 @@ export type AppButtonProps = Pick<PressableProps, 'onPress' | 'testID' | 'access
 };
 
 export function AppButton({
+  kind,
   placeHolder,
   onPress,
   disabled = false,
+  isBusy = false,
   activeOpacity = 0.7,
   source,
   iconImgStyle,
   vectorIcon,
   vectorIconStyle,
-  borderColor,
   backgroundColor,
+  borderColor,
   textColor,
   style,
   textStyle,
   alignStyle,
-  accessibilityLabel,
+  accessibilityLabel = placeHolder,
   ...rest
 }: AppButtonProps) {
   const { row } = useDirection();
+  const look = kind && KINDS[kind];
+  const color = textColor ?? look?.text;
+  const isOff = disabled || isBusy;
+  const hasHeight = StyleSheet.flatten(style)?.height !== undefined;
   return (
     <Pressable
       {...rest}
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? placeHolder}
-      accessibilityState={{ disabled }}
-      disabled={disabled}
+      accessibilityLabel={accessibilityLabel}
+      aria-busy={isBusy}
+      disabled={isOff}
       onPress={onPress}
       style={({ pressed }) => [
         {
@@ -69,28 +92,35 @@ export function AppButton({
           borderWidth: wp(0.2),
           borderRadius: wp(3),
         },
+        look && { minHeight: hasHeight ? undefined : grw(48), paddingHorizontal: grw(8) },
         style,
         {
-          borderColor,
-          backgroundColor,
+          borderColor: borderColor ?? (look && (backgroundColor ?? look.border)),
+          backgroundColor: backgroundColor ?? look?.background,
           flexDirection: row,
-          opacity: disabled ? 0.5 : pressed ? activeOpacity : 1,
+          opacity: isOff ? 0.5 : pressed ? activeOpacity : 1,
         },
         alignStyle,
       ]}
     >
-      {source && (
-        <Image
-          source={source}
-          resizeMode="contain"
-          style={[{ width: wp(4), height: hp(3), marginHorizontal: wp(2) }, iconImgStyle]}
-        />
-      )}
-      {vectorIcon && <View style={[{ marginHorizontal: pxw(16) }, vectorIconStyle]}>{vectorIcon}</View>}
-      {!!placeHolder && (
-        <AppText size={12} weight="bold" align="center" style={[textStyle, { color: textColor }]}>
-          {placeHolder}
-        </AppText>
+      {isBusy ? (
+        <ActivityIndicator size="small" color={color} />
+      ) : (
+        <>
+          {source && (
+            <Image
+              source={source}
+              resizeMode="contain"
+              style={[{ width: wp(4), height: hp(3), marginHorizontal: wp(2) }, iconImgStyle]}
+            />
+          )}
+          {vectorIcon && <View style={[{ marginHorizontal: pxw(16) }, vectorIconStyle]}>{vectorIcon}</View>}
+          {!!placeHolder && (
+            <AppText size={look ? 14 : 12} weight="bold" align="center" style={[textStyle, { color }]}>
+              {placeHolder}
+            </AppText>
+          )}
+        </>
       )}
     </Pressable>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { boostPostApi } from '@/data/api/services/ads';
@@ -48,7 +48,7 @@ type Answer = { BoostRequestID?: number; CreditAmount?: number };
 export function BoostAdModal(props: BoostAdModalProps) {
   const { PostID, closeModal, boostAdPopUpData: texts } = props;
   const styles = useStyles();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const [chosen, setChosen] = useState<number>();
   const [isSending, setSending] = useState(false);
 
@@ -81,10 +81,10 @@ export function BoostAdModal(props: BoostAdModalProps) {
     <ModalFrame isVisible={props.visible} onClose={closeModal} isLoading={isSending}>
       <View style={styles.body}>
         <AppText size={18} weight="extraBold" align="center">
-          {isArabic ? texts?.BoostHeadingAr : texts?.BoostHeadingEn}
+          {localName(texts?.BoostHeadingAr, texts?.BoostHeadingEn)}
         </AppText>
         <AppText size={13} color={COLORS.GRAY} align="center">
-          {isArabic ? texts?.BoostSubHeadingAr : texts?.BoostSubHeadingEn}
+          {localName(texts?.BoostSubHeadingAr, texts?.BoostSubHeadingEn)}
         </AppText>
         <Row wrap gap={8} justify="center" style={styles.tiles} accessibilityRole="radiogroup">
           {props.boostAdDuration?.map((duration) => (
@@ -97,16 +97,11 @@ export function BoostAdModal(props: BoostAdModalProps) {
           ))}
         </Row>
         <AppButton
-          placeHolder={
-            isSending ? undefined : ((isArabic ? texts?.BoostBtnTextAr : texts?.BoostBtnTextEn) ?? '')
-          }
-          vectorIcon={isSending && <ActivityIndicator size="small" color={COLORS.WHITE} />}
-          disabled={!chosen || isSending}
+          kind="main"
+          placeHolder={localName(texts?.BoostBtnTextAr, texts?.BoostBtnTextEn) ?? ''}
+          isBusy={isSending}
+          disabled={!chosen}
           onPress={() => void send()}
-          backgroundColor={COLORS.TARV_RED}
-          borderColor={COLORS.TARV_RED}
-          textColor={COLORS.WHITE}
-          style={styles.button}
         />
       </View>
     </ModalFrame>
@@ -118,7 +113,7 @@ type TileProps = { duration: BoostDuration; isChosen: boolean; onPress: () => vo
 function Tile({ duration, isChosen, onPress }: TileProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   return (
     <Pressable
       onPress={onPress}
@@ -132,7 +127,7 @@ function Tile({ duration, isChosen, onPress }: TileProps) {
         <AppText size={15} weight="extraBold">
           {duration.NoOFDays}
         </AppText>{' '}
-        {isArabic ? duration.NameAr : duration.NameEn}
+        {localName(duration.NameAr, duration.NameEn)}
       </AppText>
       <AppText size={13} align="center">
         <AppText size={15} weight="extraBold">
@@ -166,5 +161,4 @@ const useStyles = createStyles(() => ({
     backgroundColor: COLORS.WHITE,
   },
   chosenRadio: { borderWidth: grw(5), borderColor: COLORS.GOLDEN_F9AE17 },
-  button: { minHeight: 48 },
 }));

@@ -1,7 +1,7 @@
-import { AppButton } from '@/components/buttons/AppButton';
+import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
 import { createStyles, Row, useStrings } from '@/components/base';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { COLORS, grw, ROLL_IDS } from '@/data/constants';
+import { grw, ROLL_IDS } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd } from '@/data/types';
 
@@ -37,32 +37,23 @@ export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
         {isCancel ? (
           <Button text={strings.CANCEL} onPress={close} />
         ) : (
-          <Button text={strings[choice]} onPress={props.SoldOrRepublishCar} color={COLORS.PRIMARY} />
+          <Button text={strings[choice]} onPress={props.SoldOrRepublishCar} kind="secondary" />
         )}
         {/* Showrooms delete no ads. */}
-        {!isShowroom && (
-          <Button text={strings.DELETE_CAR} onPress={props.deletePost} color={COLORS.TARV_RED} />
-        )}
+        {!isShowroom && <Button text={strings.DELETE_CAR} onPress={props.deletePost} kind="main" />}
         {isShowroom && !isCancel && <Button text={strings.CANCEL} onPress={close} />}
       </Row>
     </ModalFrame>
   );
 }
 
-function Button({ text, onPress, color }: { text: string; onPress?: () => void; color?: string }) {
-  return (
-    <AppButton
-      placeHolder={text}
-      onPress={onPress}
-      backgroundColor={color ?? COLORS.WHITE}
-      borderColor={color ?? COLORS.LIGHT_GRAY}
-      textColor={color ? COLORS.WHITE : COLORS.BLACK}
-      style={useStyles().button}
-    />
-  );
+type ButtonProps = { text: string; onPress?: () => void; kind?: AppButtonProps['kind'] };
+
+function Button({ text, onPress, kind = 'quiet' }: ButtonProps) {
+  return <AppButton kind={kind} placeHolder={text} onPress={onPress} style={useStyles().button} />;
 }
 
 const useStyles = createStyles(() => ({
   buttons: { padding: grw(16), paddingTop: grw(4) },
-  button: { flex: 1, minHeight: 48, paddingHorizontal: grw(8) },
+  button: { flex: 1 },
 }));

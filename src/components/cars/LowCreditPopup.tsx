@@ -30,13 +30,11 @@ export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProp
           {strings.BOOST_CONTACT_TARV_TEAM}
         </AppText>
         <AppButton
+          kind="secondary"
           placeHolder={strings.CALL_NOW}
           onPress={call}
           vectorIcon={<CallIcon isArabic={isArabic} width={grw(18)} height={grw(18)} />}
           vectorIconStyle={styles.icon}
-          backgroundColor={COLORS.PRIMARY}
-          borderColor={COLORS.PRIMARY}
-          textColor={COLORS.WHITE}
           style={styles.button}
         />
       </View>
@@ -46,6 +44,6 @@ export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProp
 
 const useStyles = createStyles(() => ({
   texts: { alignItems: 'center', gap: grw(8), padding: grw(20), paddingTop: 0 },
-  button: { minHeight: 48, marginTop: grw(12), paddingHorizontal: grw(28) },
+  button: { marginTop: grw(12), paddingHorizontal: grw(28) },
   icon: { marginHorizontal: grw(6) },
 }));

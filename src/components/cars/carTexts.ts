@@ -7,23 +7,25 @@ import {
   isShowFinancePrice,
   isShowPrice,
 } from '@/data/utils/values';
+import { localName } from '@/data/utils/localName';
 
 import type { CarPageAd } from './CarSummaryCard';
 
 type Text = string | number | null | undefined;
 const words = (...texts: Text[]) => texts.filter(Boolean).join(' ');
 
-const pick = (isArabic: boolean, arabic: Text, english: Text) => (isArabic ? arabic : english);
-
 /** Year and make. */
 export const carTitle = (ad: CarPageAd, isArabic: boolean) =>
-  words(ad.ModelYearCode, pick(isArabic, ad.CarMakeArabic ?? ad.MakeArabicName, ad.CarMake ?? ad.MakeName));
+  words(
+    ad.ModelYearCode,
+    localName(isArabic, ad.CarMakeArabic ?? ad.MakeArabicName, ad.CarMake ?? ad.MakeName),
+  );
 
 /** Model and trim. */
 export const carModel = (ad: CarPageAd, isArabic: boolean) =>
   words(
-    pick(isArabic, ad.CarModelArabic ?? ad.ModelArabicCode, ad.CarModel ?? ad.ModelCode),
-    pick(isArabic, ad.PriceTitleAR, ad.PriceTitleEN),
+    localName(isArabic, ad.CarModelArabic ?? ad.ModelArabicCode, ad.CarModel ?? ad.ModelCode),
+    localName(isArabic, ad.PriceTitleAR, ad.PriceTitleEN),
   );
 
 /** The distance driven; nothing when it is not known. */

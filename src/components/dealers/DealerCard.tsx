@@ -4,6 +4,7 @@ import { AppText, createStyles, Row, useDirection } from '@/components/base';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import type { DirectoryProfile } from '@/data/types';
+import { localName } from '@/data/utils/localName';
 import { isFlagSet } from '@/data/utils/values';
 
 import { CompanyFacts } from './CompanyFacts';
@@ -20,11 +21,11 @@ export type DealerCardProps = {
 
 export const stripCardWidth = () => grw(225);
 
-/** The company's city in the language, or in the other one. */
+/** The company's city. */
 export const cityOf = (
   { CityName, CityArabicName }: Pick<DirectoryProfile, 'CityName' | 'CityArabicName'>,
   isArabic: boolean,
-) => (isArabic ? CityArabicName || CityName : CityName || CityArabicName);
+) => localName(isArabic, CityArabicName, CityName);
 
 function coverOf(item: DirectoryProfile, isDealer: boolean, isInStrip?: boolean) {
   if (!isDealer) return item.EncryptedName;

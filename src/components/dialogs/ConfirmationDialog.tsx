@@ -7,7 +7,6 @@ import { EyeOffIcon, Icon } from '@/components/icons';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { COLORS, grh, grw, MAX_LENGTH, pxh, pxw } from '@/data/constants';
 
-import { LoadingIndicator } from './Loading';
 import { CrossButton } from './ModalFrame';
 import { ModalLayer } from './ModalLayer';
 
@@ -136,27 +135,25 @@ function Buttons({ isShowSecondButton = true, isLoading = false, ...props }: Con
   return (
     <Row justify="space-between" wrap style={[styles.buttons, props.btnContainerStyle]}>
       <AppButton
+        kind="quiet"
         placeHolder={props.firstButtonPlaceholder ?? strings.CANCEL}
         onPress={props.firstButtonPress}
         disabled={isLoading}
-        textColor={props.firstButtonTextColor ?? COLORS.BLACK}
-        backgroundColor={props.firstButtonBgColor ?? COLORS.WHITE}
-        borderColor={props.firstButtonBorderColor ?? COLORS.DISABLE_CFCF}
+        textColor={props.firstButtonTextColor}
+        backgroundColor={props.firstButtonBgColor}
+        borderColor={props.firstButtonBorderColor}
         style={[styles.half, props.firstButtonStyle, !isShowSecondButton && styles.alone]}
-        textStyle={styles.caption}
       />
       {isShowSecondButton && (
         <AppButton
-          placeHolder={isLoading ? undefined : (props.secondButtonPlaceholder ?? strings.DELETE)}
-          accessibilityLabel={props.secondButtonPlaceholder ?? strings.DELETE}
-          vectorIcon={isLoading && <LoadingIndicator size="small" color={COLORS.SECONDARY_LIGHT} />}
+          kind="main"
+          placeHolder={props.secondButtonPlaceholder ?? strings.DELETE}
           onPress={props.secondButtonPress}
-          disabled={isLoading}
-          textColor={props.secondButtonTextColor ?? COLORS.WHITE}
-          backgroundColor={props.secondButtonBgColor ?? COLORS.TARV_RED}
-          borderColor={props.secondButtonBorderColor ?? COLORS.TARV_RED}
+          isBusy={isLoading}
+          textColor={props.secondButtonTextColor}
+          backgroundColor={props.secondButtonBgColor}
+          borderColor={props.secondButtonBorderColor}
           style={[props.secondButtonStyle, styles.half]}
-          textStyle={styles.caption}
         />
       )}
     </Row>
@@ -185,5 +182,4 @@ const useStyles = createStyles((d) => ({
   buttons: { marginTop: grh(16) },
   half: { height: pxh(44), width: '48.5%' },
   alone: { width: '100%', marginTop: pxh(5) },
-  caption: { fontSize: grw(14) },
 }));

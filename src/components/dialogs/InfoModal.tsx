@@ -60,11 +60,9 @@ export function InfoModal({
               </AppText>
             </Row>
             <AppButton
+              kind="secondary"
               placeHolder={strings.CLOSE}
               onPress={closeModal}
-              textColor={COLORS.WHITE}
-              backgroundColor={COLORS.PRIMARY_NEW}
-              borderColor={COLORS.PRIMARY_NEW}
               style={styles.button}
             />
           </>

@@ -74,11 +74,9 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
       </Pressable>
       <Brands typed={typed} />
       <AppButton
+        kind="main"
         placeHolder={strings.SEARCH_BUTTON}
         onPress={leaveBy(searchHandler)}
-        backgroundColor={COLORS.TARV_RED}
-        borderColor={COLORS.TARV_RED}
-        textColor={COLORS.WHITE}
         style={s.search}
       />
     </OptionSheet>
@@ -132,5 +130,5 @@ const useStyles = createStyles((d) => ({
     borderColor: COLORS.LIGHT_GRAY,
   },
   pressed: { backgroundColor: COLORS.SECONDARY_LIGHT },
-  search: { height: 48, borderRadius: 12, marginHorizontal: grw(16), marginVertical: 12 },
+  search: { marginHorizontal: grw(16), marginVertical: 12 },
 }));

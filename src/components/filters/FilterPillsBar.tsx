@@ -1,6 +1,6 @@
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { CloseIcon } from '@/components/icons';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { SideStrip } from '@/components/layout/SideStrip';
@@ -129,8 +129,8 @@ type PillProps = { pill: FilterPill; style?: StyleProp<ViewStyle>; onRemove: () 
 function Pill({ pill, style, onRemove }: PillProps) {
   const s = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
-  const name = isArabic ? pill.displayNameAr : pill.displayName;
+  const localName = useLocalName();
+  const name = localName(pill.displayNameAr, pill.displayName);
   return (
     <View style={s.touch}>
       <Row style={[s.pill, s.removable, style]}>

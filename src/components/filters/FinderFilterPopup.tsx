@@ -6,7 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { PickerField } from '@/components/inputs/PickerField';
 import { PickerModal } from '@/components/pickers/PickerModal';
-import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, wp, type PickerID, type ScreenID } from '@/data/constants';
+import { grw, PICKER_ID, STATIC_SCREEN_ID, wp, type PickerID, type ScreenID } from '@/data/constants';
 import { filterBarServiceType, useFilterState, type FilterOption } from '@/data/filters';
 
 import { searchPicked, type FinderPicks } from './finder';
@@ -137,14 +137,7 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
         ) : (
           [carOrigin, chargingType, city].map(field)
         )}
-        <AppButton
-          placeHolder={strings.SEARCH}
-          onPress={search}
-          backgroundColor={COLORS.TARV_RED}
-          borderColor={COLORS.TARV_RED}
-          textColor={COLORS.WHITE}
-          style={s.search}
-        />
+        <AppButton kind="main" placeHolder={strings.SEARCH} onPress={search} style={s.search} />
       </View>
       {asked && (
         <PickerModal
@@ -172,5 +165,5 @@ const useStyles = createStyles(() => ({
   around: { paddingHorizontal: wp(8) },
   card: { borderRadius: 16 },
   fields: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
-  search: { height: 48, borderRadius: 12, marginTop: 8 },
+  search: { marginTop: 8 },
 }));

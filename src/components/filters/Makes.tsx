@@ -1,6 +1,7 @@
 import { useDirection } from '@/components/base';
 import { API, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { isChecked, readModelTree, useFilterState, type FilterOption, type ModelTree } from '@/data/filters';
+import { localName } from '@/data/utils/localName';
 import { isFlagSet } from '@/data/utils/values';
 
 import { CheckList, type CheckListRow, type CheckRow } from './CheckList';
@@ -58,7 +59,7 @@ function rowsOfMake(make: FilterOption, tree: ModelTree, isArabic: boolean, host
   const isOpen = hasModels && isFlagSet(make.IsExpanded);
   const row: CheckRow = {
     key: makeKey(make.MakeID),
-    name: isArabic ? make.MakeArabicName : make.MakeName,
+    name: localName(isArabic, make.MakeArabicName, make.MakeName),
     isChecked: isChecked(make),
     onPress: () => selectMake(make),
     picture: make.ImgURL ? API.GRADIX_BASE_URL + make.ImgURL : undefined,
@@ -71,7 +72,7 @@ function rowsOfMake(make: FilterOption, tree: ModelTree, isArabic: boolean, host
     row,
     ...modelRows(tree, make.MakeID).map((member): CheckRow => ({
       key: member.key,
-      name: isArabic ? member.name.arabic : member.name.english,
+      name: localName(isArabic, member.name.arabic, member.name.english),
       isChecked: isChecked(member.entry),
       level: member.level,
       isBold: member.isFamily,

@@ -1,6 +1,6 @@
-import { useDirection, useStrings } from '@/components/base';
+import { useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { API, COLORS, grw, type ScreenID } from '@/data/constants';
+import { API, grw, type ScreenID } from '@/data/constants';
 import { isChecked, useFilterState } from '@/data/filters';
 
 import { CheckList, type CheckRow } from './CheckList';
@@ -20,12 +20,12 @@ export type ServiceTypeListProps = {
 /** The check list of services; it writes into the filters itself. */
 export function ServiceTypeList(props: ServiceTypeListProps) {
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const services = useFilterState('Services');
   const isAll = useFilterState('isAllServiceType');
   const rows = services.map((service): CheckRow => ({
     key: String(service.ObjectTypeID),
-    name: isArabic ? service.TypeArabicName : service.TypeName,
+    name: localName(service.TypeArabicName, service.TypeName),
     isChecked: isChecked(service),
     onPress: () => void toggleService(service.ObjectTypeID, props),
     picture: service.Icon ? API.API_URL + service.Icon : undefined,
@@ -42,12 +42,10 @@ export function ServiceTypeList(props: ServiceTypeListProps) {
       <CheckList rows={rows} isInSheet={props.isFromPopUpModel} />
       {props.isFromPopUpModel && services.some(isChecked) && (
         <AppButton
+          kind="secondary"
           placeHolder={strings.DONE}
           onPress={props.onCross}
-          backgroundColor={COLORS.PRIMARY_NEW}
-          borderColor={COLORS.PRIMARY_NEW}
-          textColor={COLORS.WHITE}
-          style={{ height: 48, borderRadius: 12, margin: grw(16) }}
+          style={{ margin: grw(16) }}
         />
       )}
     </>

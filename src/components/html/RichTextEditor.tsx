@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { createStyles, useDirection, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -79,12 +79,10 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
         <WebPage ref={page} source={start} title="Start Writing Here" onMessage={read} style={{ flex: 1 }} />
       </View>
       <AppButton
-        placeHolder={isSaving ? undefined : strings.UPDATE}
-        accessibilityLabel={strings.UPDATE}
-        vectorIcon={isSaving && <ActivityIndicator color={COLORS.WHITE} />}
-        disabled={isSaving}
+        kind="secondary"
+        placeHolder={strings.UPDATE}
+        isBusy={isSaving}
         onPress={save}
-        textColor={COLORS.WHITE}
         backgroundColor={IsAIPost ? COLORS.AI_COLOR_DARK : COLORS.SECONDARY}
         style={styles.update}
         textStyle={{ fontSize: pxw(16) }}
@@ -102,5 +100,5 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
     overflow: 'hidden',
   },
-  update: { height: pxh(48), borderWidth: 0 },
+  update: { height: pxh(48) },
 }));

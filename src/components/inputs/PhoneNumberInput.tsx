@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, useDirection, useStrings, useLocalName } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
@@ -74,6 +74,7 @@ export function PhoneNumberInput({
   const s = useFieldStyles();
   const styles = useStyles();
   const d = useDirection();
+  const localName = useLocalName();
   const strings = useStrings();
   const hasOneCountry = useAppSelector((state) => state.mobileMetaReducer.tarvCountries?.length === 1);
   const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
@@ -96,7 +97,7 @@ export function PhoneNumberInput({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={[
-              d.isArabic ? country?.CountryArabicName : country?.CountryName,
+              localName(country?.CountryArabicName, country?.CountryName),
               country?.CountryCode,
             ]
               .filter(Boolean)

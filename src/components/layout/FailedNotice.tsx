@@ -17,6 +17,7 @@ export function FailedNotice({ onRetry, color = COLORS.GRAY }: FailedNoticeProps
       </AppText>
       {onRetry && (
         <AppButton
+          kind="quiet"
           placeHolder={strings.TRY_AGAIN}
           onPress={onRetry}
           textColor={color}

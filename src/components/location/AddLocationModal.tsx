@@ -117,20 +117,11 @@ export function AddLocationModal(props: AddLocationModalProps) {
           (Please use embedded link from google maps)
         </AppText>
         <View style={[s.buttons, props.topStyle?.localFlexDirection]}>
+          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={leave} style={s.button} />
           <AppButton
-            placeHolder={strings.CANCEL}
-            onPress={leave}
-            backgroundColor={COLORS.WHITE}
-            borderColor={COLORS.DISABLE_CFCF}
-            textColor={COLORS.BLACK}
-            style={s.button}
-          />
-          <AppButton
+            kind="secondary"
             placeHolder={props.editLoc ? strings.UPDATE : strings.ADD}
             onPress={send}
-            backgroundColor={COLORS.PRIMARY_NEW}
-            borderColor={COLORS.PRIMARY_NEW}
-            textColor={COLORS.WHITE}
             style={s.button}
           />
         </View>
@@ -144,5 +135,5 @@ const useStyles = createStyles((d) => ({
   content: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
   title: { marginBottom: 12 },
   buttons: { flexDirection: d.row, gap: grw(12), marginTop: 20 },
-  button: { flex: 1, height: 48 },
+  button: { flex: 1 },
 }));

@@ -49,11 +49,9 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
   const strings = useStrings();
   return (
     <AppButton
+      kind="quiet"
       placeHolder={strings.CLOSE}
       onPress={onPress}
-      textColor={COLORS.BLACK}
-      backgroundColor={COLORS.WHITE}
-      borderColor={COLORS.WHITE}
       style={styles.close}
       textStyle={styles.closeText}
     />

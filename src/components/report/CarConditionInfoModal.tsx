@@ -66,14 +66,7 @@ export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
             </AppText>
           </View>
         ))}
-        <AppButton
-          placeHolder={strings.CLOSE}
-          onPress={closeModal}
-          textColor={COLORS.WHITE}
-          backgroundColor={COLORS.PRIMARY}
-          borderColor={COLORS.PRIMARY}
-          style={styles.close}
-        />
+        <AppButton kind="secondary" placeHolder={strings.CLOSE} onPress={closeModal} style={styles.close} />
       </View>
     </ModalFrame>
   );

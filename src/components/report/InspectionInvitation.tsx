@@ -18,13 +18,11 @@ export function InspectionInvitation({ color, onBook, children }: Props) {
         {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_NOTE}
       </AppText>
       <AppButton
+        kind="secondary"
         placeHolder={strings.BOOK_AN_APPOINTMENT}
         onPress={onBook}
-        textColor={COLORS.WHITE}
         backgroundColor={color}
-        borderColor={color}
         style={styles.book}
-        textStyle={styles.bookText}
       />
     </View>
   );
@@ -37,6 +35,5 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
     backgroundColor: COLORS.BUYBACK_LABEL_BACKGROUND,
   },
-  book: { alignSelf: 'stretch', minHeight: grw(48), marginTop: grw(4), borderRadius: grw(12) },
-  bookText: { fontSize: grw(14) },
+  book: { alignSelf: 'stretch', marginTop: grw(4) },
 }));

@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { COLORS, grh, grw } from '@/data/constants';
+import { grh, grw } from '@/data/constants';
 
 export type TermsModalProps = { visible: boolean; closeModal: () => void };
 
@@ -36,12 +36,10 @@ export function TermsModal({ visible, closeModal, title, isArabic, buttonColor, 
         {children}
       </ScrollView>
       <AppButton
+        kind="secondary"
         placeHolder={strings.CLOSE}
         onPress={closeModal}
-        textColor={COLORS.WHITE}
         backgroundColor={buttonColor}
-        borderColor={buttonColor}
-        style={styles.close}
       />
     </ModalFrame>
   );
@@ -87,7 +85,6 @@ const useStyles = createStyles(() => ({
   card: { paddingTop: 20, paddingBottom: 20, paddingHorizontal: 20, gap: grh(12) },
   list: { flexShrink: 1 },
   terms: { gap: grh(10) },
-  close: { minHeight: 44 },
   term: { gap: grw(6) },
   subArabic: { paddingRight: grw(16) },
   subEnglish: { paddingLeft: grw(16) },

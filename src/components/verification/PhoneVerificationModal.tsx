@@ -229,12 +229,11 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
         )}
 
         <AppButton
+          kind="main"
           placeHolder={buttonText}
           onPress={onButton}
           disabled={isBusy}
           backgroundColor={buttonColor}
-          borderColor={buttonColor}
-          textColor={COLORS.WHITE}
           style={s.button}
         />
       </View>
@@ -271,5 +270,5 @@ const useStyles = createStyles(() => ({
   note: { lineHeight: grw(20), marginBottom: 8 },
   link: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },
   mark: { alignItems: 'center', paddingVertical: 16 },
-  button: { height: 48, marginTop: 8 },
+  button: { marginTop: 8 },
 }));

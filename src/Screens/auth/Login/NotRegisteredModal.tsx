@@ -28,23 +28,13 @@ export function NotRegisteredModal({ isVisible, data1, data2, text1, text2, canc
           {data2}
         </AppText>
         <Row gap={12}>
+          <AppButton kind="quiet" placeHolder={text1} onPress={cancel} style={s.button} />
           <AppButton
-            placeHolder={text1}
-            onPress={cancel}
-            textColor={COLORS.BLACK}
-            backgroundColor={COLORS.WHITE}
-            borderColor={COLORS.GRAY_C3C4}
-            style={s.button}
-            textStyle={s.caption}
-          />
-          <AppButton
+            kind="secondary"
+            backgroundColor={COLORS.SECONDARY}
             placeHolder={text2}
             onPress={next}
-            textColor={COLORS.WHITE}
-            backgroundColor={COLORS.SECONDARY}
-            borderColor={COLORS.SECONDARY}
             style={s.button}
-            textStyle={s.caption}
           />
         </Row>
       </View>
@@ -63,6 +53,5 @@ const useStyles = createStyles(() => ({
     backgroundColor: COLORS.WHITE,
   },
   number: { writingDirection: 'ltr', marginTop: 8, marginBottom: 20 },
-  button: { flex: 1, minHeight: 48, borderRadius: 12 },
-  caption: { fontSize: grw(14) },
+  button: { flex: 1 },
 }));

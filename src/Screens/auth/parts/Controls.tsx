@@ -9,11 +9,9 @@ export function MainButton({ text, onPress }: { text: string; onPress: () => voi
   const s = useStyles();
   return (
     <AppButton
+      kind="main"
       placeHolder={text.trim()}
       onPress={onPress}
-      backgroundColor={COLORS.TARV_RED}
-      borderColor={COLORS.TARV_RED}
-      textColor={COLORS.WHITE}
       style={s.button}
       textStyle={s.caption}
     />
@@ -50,7 +48,7 @@ export const QuestionLink = ({ question, ...link }: LinkProps & { question: stri
 );
 
 const useStyles = createStyles(() => ({
-  button: { minHeight: 48, marginTop: 12, marginBottom: 8, borderRadius: 12 },
+  button: { marginTop: 12, marginBottom: 8 },
   caption: { fontSize: grw(16) },
   link: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
 }));

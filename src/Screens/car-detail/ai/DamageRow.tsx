@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, useStrings, useLocalName } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
 import type { DamagedPart } from '@/data/types';
 
@@ -11,7 +11,7 @@ import { severityColor } from './severity';
 export function DamageRow({ part }: { part: DamagedPart }) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const line = (label: string, value: ReactNode) => (
     <AppText size={13} color={COLORS.GRAY}>
       {label}:{' '}
@@ -22,10 +22,10 @@ export function DamageRow({ part }: { part: DamagedPart }) {
   );
   return (
     <View style={styles.row} testID="damage-row">
-      {line(strings.PART, isArabic ? part.PartNameArabic : part.PartName)}
-      {line(strings.AI_DAMAGE_TYPE, isArabic ? part.ListOfDamagesArabic : part.ListOfDamages)}
+      {line(strings.PART, localName(part.PartNameArabic, part.PartName))}
+      {line(strings.AI_DAMAGE_TYPE, localName(part.ListOfDamagesArabic, part.ListOfDamages))}
       {line(strings.SEVERITY, <SeverityPercentText severityScore={part.DamageSeverityScore ?? 0} />)}
-      {line(strings.SOLUTION, isArabic ? part.LaborOperationAR : part.LaborOperation)}
+      {line(strings.SOLUTION, localName(part.LaborOperationAR, part.LaborOperation))}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { CachedImage } from '@/components/media/CachedImage';
@@ -25,6 +25,7 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
+  const localName = useLocalName();
   const { card, button } = looks[bank.BankID] ?? plain;
   const offers = bank.FinanceBanksData;
   const logoWidth = bank.BankID === WITH_RATE ? (isArabic ? 130 : 150) : 95;
@@ -69,7 +70,7 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
             color={COLORS.WHITE}
             style={styles.value}
           >
-            {isArabic ? offer.FinanceNameAr : offer.FinanceNameEn}
+            {localName(offer.FinanceNameAr, offer.FinanceNameEn)}
           </AppText>
         ))}
       </Row>
@@ -92,18 +93,17 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
       {row(strings.MONTHLY_PAYMENT, (offer) => offer.MonthlyFinancialCommitment, strings.JOD)}
       <Row justify="space-between" style={styles.foot}>
         <CachedImage
-          uri={isArabic ? bank.LogoAr : bank.LogoEn}
+          uri={localName(bank.LogoAr, bank.LogoEn)}
           baseURL={API.API_URL}
           priority="normal"
           fastImageStyle={{ width: grw(logoWidth), height: grw(60) }}
-          accessibilityLabel={isArabic ? bank.TitleAr : bank.TitleEn}
+          accessibilityLabel={localName(bank.TitleAr, bank.TitleEn)}
         />
         <AppButton
+          kind="secondary"
           placeHolder={strings.APPLY_NOW}
           onPress={onApply}
-          textColor={COLORS.WHITE}
           backgroundColor={button}
-          borderColor={button}
           style={styles.button}
         />
       </Row>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { carMileage } from '@/components/cars/carTexts';
 import { Icon } from '@/components/icons';
 import { CarConditionBadge } from '@/components/report/CarConditionBadge';
@@ -25,9 +25,9 @@ export type CarDetailHeaderProps = {
 export function CarDetailHeader({ ad, onHeart, onCallForPrice, onpress }: CarDetailHeaderProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
-  const make = isArabic ? ad.MakeArabicName : ad.MakeName;
-  const trim = isArabic ? ad.PriceTitleAR : ad.PriceTitleEN;
+  const localName = useLocalName();
+  const make = localName(ad.MakeArabicName, ad.MakeName);
+  const trim = localName(ad.PriceTitleAR, ad.PriceTitleEN);
   const isBuyBack = isFlagSet(ad.IsBuyBack);
   const isVerified = isFlagSet(ad.IsTarvVerified);
   return (
@@ -39,7 +39,7 @@ export function CarDetailHeader({ ad, onHeart, onCallForPrice, onpress }: CarDet
             {[ad.ModelYearCode, make].filter(Boolean).join(' ')}
           </AppText>
           <AppText size={16} weight="bold">
-            {isArabic ? ad.ModelArabicCode : ad.ModelCode}
+            {localName(ad.ModelArabicCode, ad.ModelCode)}
           </AppText>
           {!!isShowTrim(ad) && !!trim && (
             <AppText size={13} color={COLORS.GRAY}>

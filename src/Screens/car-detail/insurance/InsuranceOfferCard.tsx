@@ -42,11 +42,11 @@ export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {
           {fee > 0 ? `${formatLocale(fee)} ${strings.JOD}` : 'N/A'}
         </AppText>
         <AppButton
+          kind="secondary"
           placeHolder={strings.APPLY_NOW}
           onPress={apply}
           textColor={COLORS.INSURANCE_COMPANY_BACKGROUND_COLOR}
           backgroundColor={COLORS.WHITE}
-          borderColor={COLORS.WHITE}
           style={styles.button}
         />
       </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, useDirection, useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { CrossButton } from '@/components/dialogs/ModalFrame';
@@ -34,6 +34,7 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
+  const localName = useLocalName();
   const isLayerOpen = useIsLayerOpen();
   const [isFree, setFree] = useState(!isLayerOpen);
   const [isSending, setSending] = useState(false);
@@ -51,7 +52,7 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
     closeModal(isSent === true);
   }
 
-  const title = isArabic ? popupData.TitleAr : popupData.TitleEn;
+  const title = localName(popupData.TitleAr, popupData.TitleEn);
   return (
     <ModalLayer
       isVisible={visible && isFree}
@@ -73,27 +74,21 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
           {title}
         </AppText>
         <AppText size={14} weight="bold" align="center" color={COLORS.GRAY}>
-          {isArabic ? popupData.DescriptionAr : popupData.DescriptionEn}
+          {localName(popupData.DescriptionAr, popupData.DescriptionEn)}
         </AppText>
         <AppButton
+          kind="secondary"
+          backgroundColor={COLORS.SECONDARY}
           placeHolder={strings.I_WOULD_LIKE_TO}
           onPress={() => void send()}
-          textColor={COLORS.WHITE}
-          backgroundColor={COLORS.SECONDARY}
-          borderColor={COLORS.SECONDARY}
-          style={[styles.button, styles.first]}
-          textStyle={styles.text}
+          style={styles.first}
         />
         <AppButton
+          kind="quiet"
           placeHolder={roleId === ROLL_IDS.DEALERSHIP ? strings.CALL_DEALER : strings.CALL_SHOWROOM}
           onPress={handleCallNowLoginPress}
           vectorIcon={<CallIcon isArabic={isArabic} stroke={COLORS.BLACK} />}
           vectorIconStyle={styles.icon}
-          textColor={COLORS.BLACK}
-          backgroundColor={COLORS.WHITE}
-          borderColor={COLORS.BREVANE_BORDER}
-          style={styles.button}
-          textStyle={styles.text}
         />
       </View>
       {isSending && <LoadingModal IsPhotos />}
@@ -115,8 +110,6 @@ const useStyles = createStyles((d) => ({
   },
   cross: { alignSelf: d.alignEnd, marginHorizontal: -grw(12) },
   picture: { width: '100%', height: grw(180), borderRadius: grw(12) },
-  button: { minHeight: grw(48), borderRadius: grw(12) },
   first: { marginTop: grw(8) },
-  text: { fontSize: grw(14) },
   icon: { marginHorizontal: grw(8) },
 }));

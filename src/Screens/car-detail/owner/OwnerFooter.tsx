@@ -57,25 +57,22 @@ export function OwnerFooter({ ad, change, leave }: Props) {
     <Row gap={8} style={styles.buttons}>
       {boost && (
         <AppButton
+          kind="secondary"
           placeHolder={boost.text}
           onPress={() => setLayer(boost.opens)}
           vectorIcon={<Icon name="bolt" size={18} color={COLORS.WHITE} />}
           vectorIconStyle={styles.icon}
           textColor={COLORS.BLACK}
           backgroundColor={COLORS.GOLDEN_F9AE17}
-          borderColor={COLORS.GOLDEN_F9AE17}
           style={styles.button}
-          textStyle={styles.text}
         />
       )}
       <AppButton
+        kind="secondary"
+        backgroundColor={COLORS.SECONDARY}
         placeHolder={own.text}
         onPress={() => (own.opens === 'edit' ? void editAd(ad) : setLayer(own.opens))}
-        textColor={COLORS.WHITE}
-        backgroundColor={COLORS.SECONDARY}
-        borderColor={COLORS.SECONDARY}
         style={styles.button}
-        textStyle={styles.text}
       />
       <EditDeactivateSheet
         visible={layer === 'choice'}
@@ -126,7 +123,6 @@ export function OwnerFooter({ ad, change, leave }: Props) {
 
 const useStyles = createStyles(() => ({
   buttons: { flex: 1 },
-  button: { flex: 1, minHeight: grw(48), borderRadius: grw(12) },
-  text: { fontSize: grw(14) },
+  button: { flex: 1 },
   icon: { marginHorizontal: grw(4) },
 }));

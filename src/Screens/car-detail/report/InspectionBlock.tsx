@@ -26,19 +26,17 @@ export function InspectionBlock(props: Props) {
       <InspectionSummary carObject={responseObj} {...report} hideBookAnAppointment={false} />
       <ReportOverview {...props} onNewReport={false} />
       <AppButton
+        kind="quiet"
         placeHolder={strings.SEE_TARV_INSPECTION_REPORT}
         onPress={() => navigate('TarvInspectionReport', { ...props, selectedItem: {} })}
         textColor={COLORS.TARV_RED}
         borderColor={COLORS.TARV_RED}
-        backgroundColor={COLORS.WHITE}
         style={styles.button}
-        textStyle={styles.text}
       />
     </View>
   );
 }
 
 const useStyles = createStyles(() => ({
-  button: { minHeight: grw(48), marginTop: grw(12), marginHorizontal: grw(16), borderRadius: grw(12) },
-  text: { fontSize: grw(14) },
+  button: { marginTop: grw(12), marginHorizontal: grw(16) },
 }));

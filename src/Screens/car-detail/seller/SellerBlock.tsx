@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
 import { ExpandableHtmlText } from '@/components/html/ExpandableHtmlText';
 import { Artwork, Icon, IMAGES, type IconName } from '@/components/icons';
@@ -19,9 +19,9 @@ export type SellerBlockProps = {
 /** Who sells the car, with the way to their page, and what they say about it. */
 export function SellerBlock({ adUserProfileObj: seller, responseObj: ad }: SellerBlockProps) {
   const styles = useStyles();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const hasPage = seller.RoleID === ROLL_IDS.SHOWROOM || seller.RoleID === ROLL_IDS.DEALERSHIP;
-  const city = isArabic ? ad.CityArabicName : ad.CityName;
+  const city = localName(ad.CityArabicName, ad.CityName);
   return (
     <View style={styles.block}>
       <Pressable

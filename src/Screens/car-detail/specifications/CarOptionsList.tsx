@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { CheckMarkIcon } from '@/components/icons';
 import { API, COLORS, grw } from '@/data/constants';
 import type { CarFeature, Flag } from '@/data/types';
@@ -16,7 +16,7 @@ export const optionIcon = (option: CarFeature, IsAIPost?: Flag) =>
 export function CarOptionsList({ data, IsAIPost }: CarOptionsListProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   if (!data?.length)
     return (
       <AppText size={13} color={COLORS.TARV_RED} style={styles.none}>
@@ -42,7 +42,7 @@ export function CarOptionsList({ data, IsAIPost }: CarOptionsListProps) {
                 <CheckMarkIcon color={COLORS.SECONDARY} />
               )}
             </View>
-            <AppText size={12}>{isArabic ? option.FeatureArabicName : option.FeatureName}</AppText>
+            <AppText size={12}>{localName(option.FeatureArabicName, option.FeatureName)}</AppText>
           </Row>
         );
       })}

@@ -1,6 +1,7 @@
 import { ROLL_IDS } from '@/data/constants';
 import type { StringTable } from '@/data/strings';
 import type { InspectionReport, LoginUser, PublicAd } from '@/data/types';
+import { localName } from '@/data/utils/localName';
 import { formatLocale, isFlagOff, isFlagSet } from '@/data/utils/values';
 
 export type SpecificationRow = {
@@ -39,7 +40,7 @@ export function carSpecifications(
   isArabic: boolean,
   viewer?: LoginUser | null,
 ): SpecificationRow[] {
-  const pick = <Text>(arabic: Text, english: Text) => (isArabic ? arabic : english);
+  const pick = <Text>(arabic: Text, english: Text) => localName(isArabic, arabic, english);
   const color = pick(ad.ExteriorColorArabicName, ad.ExteriorColorName);
   const isOwn = viewer?.UserID != null && viewer.UserID === ad.AdUserProfile?.UserID;
   return [

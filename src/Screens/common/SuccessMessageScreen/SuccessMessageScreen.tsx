@@ -34,11 +34,9 @@ export function SuccessMessageScreen({ route }: ScreenProps<'SuccessMessageScree
           <SupplierContact />
         ) : (
           <AppButton
+            kind="quiet"
             placeHolder={hideHomeButton ? strings.CONTINUE_SHOPPING : strings.BACK_TO_HOME_PAGE}
             onPress={hideHomeButton ? goBack : () => replace('BottomTabs')}
-            backgroundColor={COLORS.WHITE}
-            borderColor={COLORS.DISABLE_CFCF}
-            textColor={COLORS.BLACK}
             style={styles.wayOn}
           />
         )}

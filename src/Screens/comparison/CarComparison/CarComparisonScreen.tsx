@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { createStyles, useDirection, useStrings } from '@/components/base';
+import { createStyles, useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { ScreenHeader } from '@/components/header/ScreenHeader';
@@ -39,7 +39,7 @@ async function compareChosen() {
 export function CarComparisonScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const { bottom } = useSafeArea();
   const [currentCarModalId, setCurrentCarModalId] = useState<CarNumber | null>(null);
   const [isShowNotePopUp, setShowNotePopUp] = useState(true);
@@ -73,18 +73,16 @@ export function CarComparisonScreen() {
         isArrow
         isShareIcon
         baseURL={SHARE_ICON_URL.COMPARISON}
-        description={isArabic ? INVITATION.ar : INVITATION.en}
+        description={localName(INVITATION.ar, INVITATION.en)}
       />
       <ScrollView contentContainerStyle={styles.content}>
         <Banners />
         <ComparisonSlots onPress={(car) => void openPicker(car)} />
       </ScrollView>
       <AppButton
+        kind="main"
         placeHolder={strings.COMPARE}
         onPress={() => void compare()}
-        textColor={COLORS.WHITE}
-        backgroundColor={COLORS.TARV_RED}
-        borderColor={COLORS.TARV_RED}
         style={[styles.button, { marginBottom: bottom + grw(16) }]}
         textStyle={{ fontSize: grw(15) }}
       />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useLocalName } from '@/components/base';
 import { API, COLORS, grw } from '@/data/constants';
 import type { ComparisonFeature, ComparisonRow } from '@/data/types';
 import { Picture } from '@/platform/picture';
@@ -43,12 +43,13 @@ export function OptionsRow({ row }: { row: ComparisonRow }) {
 function Band({ row, children: [first, second] }: { row: ComparisonRow; children: [ReactNode, ReactNode] }) {
   const styles = useStyles();
   const { isArabic } = useDirection();
+  const localName = useLocalName();
   const unit = unitOf(row, isArabic);
   return (
     <View>
       <View style={styles.heading}>
         <AppText size={13} weight="bold" color={COLORS.PRIMARY_DARK} align="center">
-          {isArabic ? row.AttributeAr : row.AttributeEn}
+          {localName(row.AttributeAr, row.AttributeEn)}
           {unit && (
             <AppText size={11} color={COLORS.GRAY}>
               {` ${unit}`}
@@ -80,7 +81,7 @@ function Options({ row, side }: { row: ComparisonRow; side: Side }) {
 
 function Option({ option, isOwn }: { option: ComparisonFeature; isOwn: boolean }) {
   const styles = useStyles();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   return (
     <Row gap={4} style={[styles.option, isOwn && styles.own]}>
       {option.FeatureIcon && (
@@ -95,7 +96,7 @@ function Option({ option, isOwn }: { option: ComparisonFeature; isOwn: boolean }
         </View>
       )}
       <AppText size={11} weight={isOwn ? 'bold' : 'regular'} style={styles.optionName}>
-        {isArabic ? option.FeatureArabicName : option.FeatureName}
+        {localName(option.FeatureArabicName, option.FeatureName)}
       </AppText>
     </Row>
   );

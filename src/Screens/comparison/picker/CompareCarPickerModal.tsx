@@ -6,7 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { PickerField } from '@/components/inputs/PickerField';
 import { PickerModal } from '@/components/pickers/PickerModal';
-import { COLORS, grw, PICKER_ID, type PickerID } from '@/data/constants';
+import { grw, PICKER_ID, type PickerID } from '@/data/constants';
 import { store } from '@/data/store';
 import { setComparisonData } from '@/data/store/ComparisonReducer';
 import { useAppSelector } from '@/data/store/hooks';
@@ -74,22 +74,12 @@ function CarForm({ field, onClose }: FormProps) {
       ))}
       <Row gap={12} style={styles.buttons}>
         <AppButton
+          kind="quiet"
           placeHolder={strings.CANCEL}
           onPress={() => onClose(false)}
-          textColor={COLORS.BLACK}
-          borderColor={COLORS.DISABLE_CFCF}
           style={styles.button}
-          textStyle={styles.caption}
         />
-        <AppButton
-          placeHolder={strings.ADD}
-          onPress={add}
-          textColor={COLORS.WHITE}
-          backgroundColor={COLORS.TARV_RED}
-          borderColor={COLORS.TARV_RED}
-          style={styles.button}
-          textStyle={styles.caption}
-        />
+        <AppButton kind="main" placeHolder={strings.ADD} onPress={add} style={styles.button} />
       </Row>
       <PickerModal
         key={list.kind}
@@ -110,5 +100,4 @@ const useStyles = createStyles(() => ({
   form: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
   buttons: { marginTop: grw(16) },
   button: { flex: 1, height: grw(46) },
-  caption: { fontSize: grw(14) },
 }));

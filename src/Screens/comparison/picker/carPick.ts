@@ -3,6 +3,7 @@ import type { YearOption } from '@/data/filters/types';
 import type { CarPick, ComparisonMeta, ComparisonOption } from '@/data/store/ComparisonReducer';
 import type { StringKey } from '@/data/strings';
 import { covers, isSame } from '@/data/utils/comparison';
+import { localName } from '@/data/utils/localName';
 
 /** The working copy of a slot; one that a link has emptied is null. */
 export const copyPick = (car: CarPick | null): CarPick => ({
@@ -90,7 +91,7 @@ export function pickFields(pick: CarPick, meta: ComparisonMeta | null, isArabic:
     {
       kind: PICKER_ID.MAKE,
       label: 'MAKE',
-      text: isArabic ? make?.MakeArabicName : make?.MakeName,
+      text: localName(isArabic, make?.MakeArabicName, make?.MakeName),
       isEnabled: true,
       options: meta?.Makes ?? [],
     },
@@ -104,14 +105,14 @@ export function pickFields(pick: CarPick, meta: ComparisonMeta | null, isArabic:
     (hasGroups || !!group) && {
       kind: PICKER_ID.GROUP,
       label: 'GROUP',
-      text: isArabic ? group?.GroupArabicName : group?.GroupName,
+      text: localName(isArabic, group?.GroupArabicName, group?.GroupName),
       isEnabled: !!year,
       options: pick.filtered_groups,
     },
     {
       kind: PICKER_ID.MODEL,
       label: 'MODEL',
-      text: isArabic ? model?.ModelArabicCode : model?.ModelCode,
+      text: localName(isArabic, model?.ModelArabicCode, model?.ModelCode),
       isEnabled: !!year && (!hasGroups || !!group),
       options: pick.filtered_models,
     },

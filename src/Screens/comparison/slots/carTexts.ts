@@ -1,5 +1,6 @@
 import type { CarPick } from '@/data/store/ComparisonReducer';
 import type { ComparedPair } from '@/data/types';
+import { localName } from '@/data/utils/localName';
 
 export type Side = 'First' | 'Second';
 
@@ -10,8 +11,8 @@ export function carTexts(car: CarPick | null, side: Side, isArabic: boolean, pai
   const { selected_make: make, selected_model: model, selected_year: year, selected_trim: trim } = car ?? {};
   return {
     name: joined(
-      make ? (isArabic ? make.ArabicName : make.Name) : pair?.[`${side}Make`],
-      model ? (isArabic ? model.ModelArabicName : model.ModelName) : pair?.[`${side}Model`],
+      make ? localName(isArabic, make.ArabicName, make.Name) : pair?.[`${side}Make`],
+      model ? localName(isArabic, model.ModelArabicName, model.ModelName) : pair?.[`${side}Model`],
     ),
     details: joined(year, trim?.ModelTrims && `(${trim.ModelTrims})`),
   };

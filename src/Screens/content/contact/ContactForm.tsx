@@ -10,7 +10,7 @@ import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { apiClient } from '@/data/api/clients';
 import { answerOrThrow } from '@/data/api/answers';
-import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
+import { grw, MAX_LENGTH } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
@@ -92,11 +92,9 @@ export function ContactForm() {
         inputError={isMissing('notes')}
       />
       <AppButton
+        kind="main"
         placeHolder={strings.SEND}
         onPress={() => void send()}
-        textColor={COLORS.WHITE}
-        backgroundColor={COLORS.TARV_RED}
-        borderColor={COLORS.TARV_RED}
         style={styles.button}
         textStyle={{ fontSize: grw(15) }}
       />

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { Icon, type IconName } from '@/components/icons';
 import { COLORS, CONTACT_TARV, grw, OFFICE } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
@@ -11,7 +11,7 @@ import { openUrl } from '@/platform/openUrl';
 export function ContactPlace() {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const meta = useAppSelector((state) => state.mobileMetaReducer);
   const { CUSTOMER_SUPPORT, WHATSAPP_CUSTOMER_SUPPORT, EMAIL_CUSTOMER_SUPPORT } = CONTACT_TARV;
 
@@ -31,10 +31,10 @@ export function ContactPlace() {
         {strings.LOCATION}
       </AppText>
       <AppText size={14} weight="bold">
-        {isArabic ? OFFICE.NAME_AR : OFFICE.NAME_EN}
+        {localName(OFFICE.NAME_AR, OFFICE.NAME_EN)}
       </AppText>
       <AppText size={14} color={COLORS.GRAY}>
-        {isArabic ? OFFICE.ADDRESS_AR : OFFICE.ADDRESS_EN}
+        {localName(OFFICE.ADDRESS_AR, OFFICE.ADDRESS_EN)}
       </AppText>
       <AppText
         size={14}

@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { createStyles, useDirection } from '@/components/base';
+import { createStyles, useLocalName } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { HtmlContentView } from '@/components/html/HtmlContentView';
@@ -26,7 +26,7 @@ type Props = {
 /** The frame that articles and offers share. */
 export function ArticlePage({ title, loading, head, children }: Props) {
   const styles = useStyles();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const { bottom } = useSafeArea();
   const page = useRef<ScrollView>(null);
   const isRouting = useAppSelector((state) => state.deepLinkingReducer.isLoading);
@@ -51,7 +51,7 @@ export function ArticlePage({ title, loading, head, children }: Props) {
             {phase === 'failed' && <FailedNotice onRetry={retry} />}
             {phase === 'missing' && <RecordNotFoundText />}
             {phase === 'shown' && (
-              <HtmlContentView source={isArabic ? article.ContentAr : article.ContentEn} />
+              <HtmlContentView source={localName(article.ContentAr, article.ContentEn)} />
             )}
           </View>
           {phase === 'shown' && children}

@@ -1,4 +1,4 @@
-import { useDirection, useStrings } from '@/components/base';
+import { useDirection, useStrings, useLocalName } from '@/components/base';
 import { API } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { onShare } from '@/data/utils/share';
@@ -11,6 +11,7 @@ import { useArticle } from './useArticle';
 export function OfferDetailScreen({ route }: ScreenProps<'OfferDetailPage'>) {
   const strings = useStrings();
   const { isArabic } = useDirection();
+  const localName = useLocalName();
   const loading = useArticle(route.params?.item);
   const { article } = loading;
   const slug = `${article.ArticleHashCode}?lan=${isArabic ? 'ar' : 'en'}`;
@@ -21,7 +22,7 @@ export function OfferDetailScreen({ route }: ScreenProps<'OfferDetailPage'>) {
       head={
         <>
           <ArticleTitle
-            title={isArabic ? article.TitleAr : article.TitleEn}
+            title={localName(article.TitleAr, article.TitleEn)}
             isRightToLeft={isArabic}
             onShare={() => void onShare(API.UI_URL, 'public/hot-offer/', slug)}
           />

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 
-import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, useStrings, useLocalName } from '@/components/base';
 import { CloseIcon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 import { store } from '@/data/store';
@@ -32,14 +32,14 @@ export function ArticlesScreen() {
 /** The tag that the list is narrowed to; a tap removes it. */
 function TagPill() {
   const styles = useStyles();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const chosen = useAppSelector((state) => state.ArticleReducer.articleObj);
   const tags = useAppSelector((state) => state.NewsReducer.articleTags);
   if (!chosen) return null;
 
   // Links know the id alone; the list's own tags tell the name.
   const tag = tags.find(({ ArticleTagID }) => String(ArticleTagID) === String(chosen.pillID));
-  const name = chosen.pillSEOTag ?? (isArabic ? tag?.SEOTagAr : tag?.SEOTagEn);
+  const name = chosen.pillSEOTag ?? localName(tag?.SEOTagAr, tag?.SEOTagEn);
   return (
     <Pressable
       onPress={() => store.dispatch(clearStoreArticlePills())}

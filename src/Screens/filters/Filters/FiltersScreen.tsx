@@ -46,20 +46,16 @@ export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
       </Row>
       <Row gap={12} style={[s.buttons, { paddingBottom: bottom + 12 }]}>
         <AppButton
+          kind="quiet"
           placeHolder={strings.CLEAR_ALL_FILTER_BUTTON}
           onPress={() => clearFilters(screenID)}
-          backgroundColor={COLORS.WHITE}
-          borderColor={COLORS.GRAY_C3C4}
-          textColor={COLORS.BLACK}
           style={s.button}
         />
         <AppButton
+          kind="main"
           placeHolder={strings.SEARCH_BUTTON}
           onPress={leave}
           disabled={isLeaving}
-          backgroundColor={COLORS.TARV_RED}
-          borderColor={COLORS.TARV_RED}
-          textColor={COLORS.WHITE}
           style={s.button}
         />
       </Row>
@@ -114,5 +110,5 @@ const useStyles = createStyles(() => ({
     borderColor: COLORS.LINE_DISABLED_COLOR,
     backgroundColor: COLORS.WHITE,
   },
-  button: { flex: 1, height: 48, borderRadius: 12 },
+  button: { flex: 1 },
 }));

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { SideStrip } from '@/components/layout/SideStrip';
@@ -34,7 +34,7 @@ export function ElectricCarsModal({ visible, closeModal }: Props) {
 function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const [choice, setChoice] = useState(freshChoice);
   const [count, setCount] = useState<number>();
   const { budgets, ranges, sizes } = choice;
@@ -59,7 +59,7 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
           {budgets.map((budget) => (
             <Option
               key={budget.id}
-              name={isArabic ? budget.BudgetNameAr : budget.BudgetName}
+              name={localName(budget.BudgetNameAr, budget.BudgetName)}
               isMarked={isChecked(budget)}
               onPress={() => setChoice({ ...choice, budgets: pickOne(budgets, budget.id) })}
             />
@@ -71,7 +71,7 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
           {ranges.map((range) => (
             <Option
               key={range.id}
-              name={isArabic ? range.RangeNameAr : range.RangeName}
+              name={localName(range.RangeNameAr, range.RangeName)}
               isMarked={isChecked(range)}
               onPress={() => setChoice({ ...choice, ranges: pickOne(ranges, range.id) })}
             />
@@ -83,7 +83,7 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
           {sizes.map((size) => (
             <Option
               key={size.id}
-              name={isArabic ? size.TypeArabicName : size.TypeName}
+              name={localName(size.TypeArabicName, size.TypeName)}
               isMarked={isChecked(size)}
               onPress={() => setChoice({ ...choice, sizes: pickMany(sizes, size.id) })}
               isLow
@@ -92,11 +92,9 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
         </SideStrip>
       </Group>
       <AppButton
+        kind="main"
         placeHolder={[strings.BROWSE, count, strings.CAR_S].filter((part) => part !== undefined).join(' ')}
         onPress={() => browseElectric(choice, closeModal)}
-        backgroundColor={COLORS.TARV_RED}
-        borderColor={COLORS.TARV_RED}
-        textColor={COLORS.WHITE}
         style={styles.browse}
         textStyle={{ fontSize: grw(15) }}
         testID="browse-electric"

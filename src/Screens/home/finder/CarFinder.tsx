@@ -56,11 +56,9 @@ export function CarFinder() {
       </View>
       <Row gap={16} style={styles.actions}>
         <AppButton
+          kind="main"
           placeHolder={`${strings.BROWSE} ${shownCount(found, total)} ${strings.CAR_S}`}
           onPress={browse}
-          backgroundColor={COLORS.TARV_RED}
-          borderColor={COLORS.TARV_RED}
-          textColor={COLORS.WHITE}
           style={styles.browse}
           textStyle={{ fontSize: grw(15) }}
           testID="browse"

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { BodyTypeIcon } from '@/components/icons';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { grw, pxw } from '@/data/constants';
@@ -14,7 +14,7 @@ import { isFuel, toggleAllFuels, toggleFuel } from './rules';
 export function CarFinderFuelStep() {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const isAll = useFilterState('isAllFuelType');
   const fuels = (useAppSelector((state) => state.homeReducer.ObjectTypes) ?? []).filter(isFuel);
   if (!fuels.length) return <MissingTiles />;
@@ -23,7 +23,7 @@ export function CarFinderFuelStep() {
   const tile = (fuel: FilterOption) => (
     <OptionTile
       key={fuel.ObjectTypeID}
-      name={isArabic ? fuel.TypeArabicName : fuel.TypeName}
+      name={localName(fuel.TypeArabicName, fuel.TypeName)}
       isMarked={isChecked(fuel)}
       onPress={() => toggleFuel(fuel)}
     >

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { createStyles, useDirection } from '@/components/base';
+import { createStyles, useLocalName } from '@/components/base';
 import { columnsOf } from '@/components/layout/columns';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { CachedImage } from '@/components/media/CachedImage';
@@ -31,10 +31,10 @@ export function CarFinderMakesStep() {
 
 /** Only the tapped one is drawn again. */
 const Make = memo(function Make({ make }: { make: FilterOption }) {
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   return (
     <OptionTile
-      name={isArabic ? make.MakeArabicName : make.MakeName}
+      name={localName(make.MakeArabicName, make.MakeName)}
       isMarked={isChecked(make)}
       onPress={() => toggleMake(make.MakeID)}
     >

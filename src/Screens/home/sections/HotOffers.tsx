@@ -20,13 +20,10 @@ export function HotOffers() {
       <StripHeading title={strings.LATEST_OFFERS} onPress={openOffers} />
       <ArticleStrip data={offers} screenID={STATIC_SCREEN_ID.LATEST_OFFERS} />
       <AppButton
+        kind="main"
         placeHolder={strings.SEE_ALL_OFFERS}
         onPress={openOffers}
-        backgroundColor={COLORS.TARV_RED}
-        borderColor={COLORS.TARV_RED}
-        textColor={COLORS.WHITE}
         style={styles.button}
-        textStyle={{ fontSize: grw(14) }}
       />
     </View>
   );

@@ -27,12 +27,12 @@ export function LatestCars() {
       <StripHeading title={strings.LATEST_CARS} onPress={openLatestCars} />
       <CarCardList data={ads} ScreenID={STATIC_SCREEN_ID.HOMEPAGE} setFavouriteCar={turnHeart} />
       <AppButton
+        kind="quiet"
         placeHolder={strings.SEE_ALL_CARS}
         onPress={openAll}
         borderColor={COLORS.PRIMARY}
         textColor={COLORS.PRIMARY}
         style={styles.button}
-        textStyle={{ fontSize: grw(14) }}
       />
     </View>
   );

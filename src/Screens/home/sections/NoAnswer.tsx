@@ -29,12 +29,10 @@ export function NoAnswer() {
         {isOffline ? strings.CHECK_YOUR_INTERNET : strings.SOME_THING_WENT_WRONG}
       </AppText>
       <AppButton
+        kind="secondary"
         placeHolder={isLoading ? strings.PLEASE_WAIT : strings.TRY_AGAIN}
         onPress={reloadHome}
         disabled={isLoading}
-        backgroundColor={COLORS.PRIMARY}
-        borderColor={COLORS.PRIMARY}
-        textColor={COLORS.WHITE}
         style={styles.button}
       />
     </View>

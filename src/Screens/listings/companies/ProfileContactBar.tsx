@@ -29,6 +29,7 @@ export function ProfileContactBar({ profile, screenID, screenName }: Props) {
     open: (to: string) => void,
   ) => (
     <AppButton
+      kind="secondary"
       accessibilityLabel={label}
       disabled={!address}
       onPress={() => {
@@ -36,8 +37,6 @@ export function ProfileContactBar({ profile, screenID, screenName }: Props) {
         else askToSignIn({ name: screenName, screenID });
       }}
       vectorIcon={<Icon name={icon} size={22} color={COLORS.WHITE} />}
-      backgroundColor={COLORS.PRIMARY}
-      borderColor={COLORS.PRIMARY}
       style={styles.button}
     />
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { ExpandableHtmlText } from '@/components/html/ExpandableHtmlText';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { MapEmbedView } from '@/components/location/MapEmbedView';
@@ -65,11 +65,11 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 function Day({ day }: { day: OfficeHour }) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   return (
     <View style={styles.day}>
       <AppText size={12} weight="bold" align="center">
-        {isArabic ? day.ArabicDay : day.Day}
+        {localName(day.ArabicDay, day.Day)}
       </AppText>
       <View style={styles.hours}>
         <AppText size={12} align="center" numberOfLines={1} style={styles.clock}>

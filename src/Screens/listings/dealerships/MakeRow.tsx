@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useDirection } from '@/components/base';
+import { AppText, createStyles, useLocalName } from '@/components/base';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
@@ -11,11 +11,11 @@ type Props = { makes: FilterOption[]; onPress: (make: FilterOption) => void };
 /** Makes by their logos; the checked ones narrow the list. */
 export function MakeRow({ makes, onPress }: Props) {
   const styles = useStyles();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   return (
     <SideStrip style={styles.row} contentContainerStyle={styles.strip}>
       {makes.map((make) => {
-        const name = isArabic ? make.MakeArabicName : make.MakeName;
+        const name = localName(make.MakeArabicName, make.MakeName);
         const color = isChecked(make) ? COLORS.TARV_RED : COLORS.PRIMARY_NEW;
         return (
           <Pressable

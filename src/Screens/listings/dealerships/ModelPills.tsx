@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useStrings, useLocalName } from '@/components/base';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
@@ -22,6 +22,7 @@ export function ModelPills({ models, chosen, onChoose, hasMakes }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
+  const localName = useLocalName();
   if (!models.length) return null;
   const isMixed = hasMakes && models.some((model) => model.MakeID !== models[0].MakeID);
   return (
@@ -58,7 +59,7 @@ export function ModelPills({ models, chosen, onChoose, hasMakes }: Props) {
               <View>
                 {isMixed && (
                   <AppText size={10} color={color}>
-                    {isArabic ? model.MakeArabicName : model.MakeName}
+                    {localName(model.MakeArabicName, model.MakeName)}
                   </AppText>
                 )}
                 <AppText size={12} weight="bold" color={color}>

@@ -1,4 +1,5 @@
 import type { CarAd, DealerModel } from '@/data/types';
+import { localName } from '@/data/utils/localName';
 import { isFlagOff, isFlagSet } from '@/data/utils/values';
 
 export const DEALER_TAB = { ALL: 1, NEW: 2, PRE_OWNED: 3, ABOUT: 4 } as const;
@@ -30,7 +31,7 @@ export const isSameModel = (model: DealerModel, other: Pick<CarAd, 'GroupName' |
   isFamily(model) ? other.GroupName === model.GroupName : other.ModelID === model.ModelID;
 
 export const modelName = (model: DealerModel, isArabic: boolean) =>
-  isFamily(model) ? model.GroupName : isArabic ? model.ModelArabicCode : model.ModelCode;
+  isFamily(model) ? model.GroupName : localName(isArabic, model.ModelArabicCode, model.ModelCode);
 
 const belongs: Record<number, (ad: CarAd) => boolean> = {
   [DEALER_TAB.NEW]: (ad) => isFlagOff(ad.IsGradixed) && isFlagOff(ad.IsPreOwn),

@@ -50,14 +50,7 @@ export function NoResults({ hasFailed, onRefresh, onRetry }: NoticeProps) {
         {hasFailed ? strings.SOME_THING_WENT_WRONG : strings.RECORD_NOT_FOUND}
       </AppText>
       {hasFailed ? (
-        <AppButton
-          placeHolder={strings.TRY_AGAIN}
-          onPress={onRetry}
-          textColor={COLORS.WHITE}
-          backgroundColor={COLORS.PRIMARY}
-          borderColor={COLORS.PRIMARY}
-          style={styles.button}
-        />
+        <AppButton kind="secondary" placeHolder={strings.TRY_AGAIN} onPress={onRetry} style={styles.button} />
       ) : (
         <RefreshButton onRefresh={onRefresh} />
       )}
@@ -82,5 +75,5 @@ const useStyles = createStyles((d) => ({
   line: { height: grw(12), borderRadius: grw(6), backgroundColor: COLORS.LIGHT_GRAY_2 },
   notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: grw(16), padding: grw(24) },
   sign: { padding: grw(18), borderRadius: grw(40), backgroundColor: COLORS.PRIMARY_LIGHT },
-  button: { minHeight: 44, paddingHorizontal: grw(32) },
+  button: { paddingHorizontal: grw(32) },
 }));

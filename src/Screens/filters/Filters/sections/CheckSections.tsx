@@ -1,4 +1,4 @@
-import { useDirection, useStrings } from '@/components/base';
+import { useDirection, useStrings, useLocalName } from '@/components/base';
 import { CheckList, type CheckRow } from '@/components/filters/CheckList';
 import { AiInspectionIcon, Artwork, IMAGES } from '@/components/icons';
 import { grw, STATIC_SCREEN_ID } from '@/data/constants';
@@ -32,12 +32,12 @@ function useWithAll(rows: CheckRow[], isAll: boolean, onPress: () => void): Chec
 }
 
 export function SortSection({ screenID }: SectionProps) {
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const chosen = useFilterState('sortByArray');
   const options = chosen.length ? chosen : defaultSortBy(screenID);
   const rows = options.map((option): CheckRow => ({
     key: String(option.id),
-    name: (isArabic ? option.displayName_ar : option.displayName_en).trim(),
+    name: localName(option.displayName_ar, option.displayName_en).trim(),
     isChecked: option.IsChecked,
     onPress: () => chooseSortBy(option.id, currentSortBy(screenID)),
   }));
@@ -45,13 +45,13 @@ export function SortSection({ screenID }: SectionProps) {
 }
 
 function ObjectTypeSection({ screenID, kind }: SectionProps & { kind: ObjectName }) {
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const filters = useFilterState();
   const rows = optionsOf('objectTypes', screenID, filters)
     .filter((option) => option.ObjectName === kind)
     .map((option): CheckRow => ({
       key: String(option.ObjectTypeID),
-      name: isArabic ? option.TypeArabicName : option.TypeName,
+      name: localName(option.TypeArabicName, option.TypeName),
       isChecked: isChecked(option),
       onPress: () => toggleObjectType(screenID, kind, option),
     }));

@@ -1,4 +1,4 @@
-import { useDirection, useStrings } from '@/components/base';
+import { useStrings, useLocalName } from '@/components/base';
 import { CheckList, type CheckRow } from '@/components/filters/CheckList';
 import { API, STATIC_SCREEN_ID } from '@/data/constants';
 import { isChecked, useFilterState, type FilterOption } from '@/data/filters';
@@ -12,13 +12,13 @@ import type { SectionProps } from './types';
 /** Cities; on the workshop list each opens into its areas. */
 export function Location({ screenID }: SectionProps) {
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const filters = useFilterState();
   const hasAreas = screenID === STATIC_SCREEN_ID.WORKSHOP;
 
   const areaRow = (area: FilterOption): CheckRow => ({
     key: `area ${area.AreaID}`,
-    name: isArabic ? area.AreaArabicName : area.AreaName,
+    name: localName(area.AreaArabicName, area.AreaName),
     level: 1,
     isChecked: isChecked(area),
     onPress: () => toggleArea(area),
@@ -28,7 +28,7 @@ export function Location({ screenID }: SectionProps) {
     return [
       {
         key: `city ${city.CityID}`,
-        name: isArabic ? city.CityArabicName : city.CityName,
+        name: localName(city.CityArabicName, city.CityName),
         isChecked: isChecked(city),
         onPress: () => toggleCity(screenID, city.CityID),
         caret: hasAreas ? { isOpen, onPress: () => openCity(city.CityID) } : undefined,
@@ -48,10 +48,10 @@ export function Location({ screenID }: SectionProps) {
 
 /** Charging types, each with its sub-types. */
 export function ChargingTypeFilter() {
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const { ChargingTypes, ChargingSubTypes } = useFilterState();
   const opened = useAppSelector((state) => state.expanded.expandedStates);
-  const nameOf = (option: FilterOption) => (isArabic ? option.TypeArabicName : option.TypeName);
+  const nameOf = (option: FilterOption) => localName(option.TypeArabicName, option.TypeName);
 
   const rows = ChargingTypes.flatMap((type): CheckRow[] => {
     const id = type.ObjectTypeID;

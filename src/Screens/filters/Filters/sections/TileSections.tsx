@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { BodyTypeIcon, ColorCheckBadge } from '@/components/icons';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
@@ -47,14 +47,14 @@ function Tiles({ isAll, onAll, children }: TilesProps) {
 
 export function BodyTypeSection({ screenID }: SectionProps) {
   const s = useStyles();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const filters = useFilterState();
   const bodies = optionsOf('objectTypes', screenID, filters).filter((option) => option.ObjectName === 'Body');
   return (
     <Tiles isAll={filters.isAllBodyTypes} onAll={() => toggleAllObjectTypes(screenID, 'Body')}>
       {bodies.map((body) => {
         const isOn = isChecked(body);
-        const name = isArabic ? body.TypeArabicName : body.TypeName;
+        const name = localName(body.TypeArabicName, body.TypeName);
         return (
           <Pressable
             key={body.ObjectTypeID}
@@ -84,7 +84,7 @@ export function BodyTypeSection({ screenID }: SectionProps) {
 
 function ColorSection({ screenID, list }: SectionProps & { list: ColorList }) {
   const s = useStyles();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   const filters = useFilterState();
   const isAll = list === 'exteriorColors' ? filters.isAllExteriorColor : filters.isAllInteriorColor;
   return (
@@ -93,7 +93,7 @@ function ColorSection({ screenID, list }: SectionProps & { list: ColorList }) {
         <Pressable
           key={color.ColorID}
           accessibilityRole="checkbox"
-          accessibilityLabel={isArabic ? color.ColorArabicName : color.ColorName}
+          accessibilityLabel={localName(color.ColorArabicName, color.ColorName)}
           accessibilityState={{ checked: isChecked(color) }}
           onPress={() => toggleColor(screenID, list, color)}
           style={s.swatchTouch}
