@@ -6,6 +6,8 @@ export type PickedFile = {
   mime: string;
   /** The file's own name. */
   name: string;
+  /** In bytes, where the system tells. */
+  size?: number;
 };
 
 const images = () => import('expo-image-picker');
@@ -19,10 +21,11 @@ export function preparePickers() {
 
 const ownName = (path: string) => path.split('/').pop() ?? path;
 
-const picked = ({ uri, mimeType, fileName }: ImagePickerAsset): PickedFile => ({
+const picked = ({ uri, mimeType, fileName, fileSize }: ImagePickerAsset): PickedFile => ({
   path: uri,
   mime: mimeType ?? 'image/jpeg',
   name: fileName ?? ownName(uri),
+  size: fileSize,
 });
 
 /** Null when the user takes none. */
@@ -52,6 +55,6 @@ export async function chooseDocument(): Promise<PickedFile | null> {
   const { getDocumentAsync } = await documents();
   const { assets } = await getDocumentAsync({ type: DOCUMENT_TYPES, base64: false });
   if (!assets?.[0]) return null;
-  const { uri, mimeType, name } = assets[0];
-  return { path: uri, mime: mimeType ?? '', name };
+  const { uri, mimeType, name, size } = assets[0];
+  return { path: uri, mime: mimeType ?? '', name, size };
 }

@@ -3,6 +3,7 @@ import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { API, APP_SECRET } from '@/data/constants/settings';
 
 import { API_ROUTES } from './routes';
+import { untilSilent, type Waiting } from './timeLimit';
 
 /** All that leaves a client when a request fails: no address, no headers, no sent body. */
 export type RequestFailure = {
@@ -12,7 +13,7 @@ export type RequestFailure = {
 };
 
 export type ApiAnswer<Body = any> = Pick<AxiosResponse<Body>, 'status' | 'data'>;
-export type ApiOptions = Pick<AxiosRequestConfig, 'params' | 'headers' | 'signal'>;
+export type ApiOptions = Pick<AxiosRequestConfig, 'params' | 'headers'> & Waiting;
 
 export type ApiClient = {
   get<Body = any>(path: string, options?: ApiOptions): Promise<ApiAnswer<Body>>;
@@ -92,7 +93,16 @@ function createClient(baseURL: string, isMain = false): ApiClient {
       return Promise.reject(failure);
     },
   );
-  return client;
+
+  const send = (config: AxiosRequestConfig, { signal, onProgress, patience, ...options }: ApiOptions = {}) =>
+    untilSilent({ signal, onProgress, patience }, (watch) =>
+      client.request({ ...config, ...options, ...watch }),
+    );
+  return {
+    get: (url, options) => send({ method: 'get', url }, options),
+    post: (url, data, options) => send({ method: 'post', url, data }, options),
+    delete: (url, options) => send({ method: 'delete', url }, options),
+  };
 }
 
 export const apiClient = createClient(API.API_URL, true);

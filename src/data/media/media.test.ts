@@ -8,7 +8,9 @@ import { filterCarAdImages, pickImageFromGallery } from '.';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.mock('@/platform/filePicker', () => ({ choosePhotos: jest.fn(), preparePickers: jest.fn() }));
-jest.mock('@/platform/readFile', () => ({ readFileBase64: async (path: string) => `read ${path}` }));
+// The beginning of a JPEG file, then the path.
+const mockContent = (path: string) => btoa(`\xff\xd8\xff${path}`);
+jest.mock('@/platform/readFile', () => ({ readFileBase64: async (path: string) => mockContent(path) }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 let state: Record<string, unknown>;
@@ -37,8 +39,8 @@ test('a batch goes up in its order, one at a time', async () => {
   });
   await pickImageFromGallery(setState, 'photo', STATIC_SCREEN_ID.PRO_CAR_FORM, 1, false, true, 2);
   expect(requests.map(({ body }) => body[0].imageDataUrl)).toEqual([
-    'data:image/jpeg;base64,read 1',
-    'data:image/jpeg;base64,read 2',
+    `data:image/jpeg;base64,${mockContent('1')}`,
+    `data:image/jpeg;base64,${mockContent('2')}`,
   ]);
   expect(state).toMatchObject({ own: 1, ...idle, imageEncryptedObj: { EncryptedName: 'stored' } });
 });
@@ -57,7 +59,7 @@ test.each([
 test.each([
   ['the AI listing tells once', STATIC_SCREEN_ID.ECO_CAR_FORM, false, 1],
   ['other screens tell each time', undefined, false, 2],
-  ['a document tells too', STATIC_SCREEN_ID.DEALERSHIP_PRIVATE_CERTIFICATE, false, 1],
+  ['a document tells too', STATIC_SCREEN_ID.DEALERSHIP_PRIVATE_CERTIFICATE, false, 2],
 ])('failed uploads: %s', async (_, screenID, isFromAppointment, times) => {
   photos('1.png', '2.png');
   serve(() => 'offline');
@@ -75,7 +77,7 @@ test('a certificate keeps its own name', async () => {
     CerificateType: 2,
     LicenceImageEXT: 'final',
     CommercialImageOrignalName: 'scan.final.png',
-    CommercialImageURL: 'read scan.final.png',
+    CommercialImageURL: mockContent('scan.final.png'),
   });
   expect(state.imageEncryptedObj).toMatchObject({ EncryptedName: 'stored', ImageEXT: 'final' });
 });

@@ -63,7 +63,8 @@ export async function handleDocumentSelection(
   try {
     const file = await chooseDocument();
     if (!file) return;
-    void uploadImageAsset(file, { setState, fileName, screenID, certificateType, isFromAppointment });
+    const target = { setState, fileName, screenID, certificateType, isFromAppointment };
+    void uploadImageAsset(file, { ...target, isDocument: true });
     mergeInto(setState, { isImageUploadModalVisible: false });
   } catch (error) {
     logFailure('handleDocumentSelection', error);

@@ -1,8 +1,9 @@
-import type { StoredImage } from '@/data/api/services/ads';
 import { API } from '@/data/constants/settings';
 import type { AdImage } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 import { preparePickers } from '@/platform/filePicker';
+
+import type { StoredImage } from './uploader';
 
 export type UploadedImage = StoredImage & { ImageEXT?: string };
 

@@ -1,17 +1,11 @@
 import { logFailure } from '@/data/api/answers';
-import {
-  saveAppointmentImage,
-  saveCertificateApiService,
-  saveImageApiService,
-  saveImagePostApiService,
-} from '@/data/api/services/ads';
 import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { PickedFile } from '@/platform/filePicker';
-import { readFileBase64 } from '@/platform/readFile';
 
 import { mergeInto, type StateSetter, type UploadedImage } from './state';
+import { extensionOf, uploadFile, type UploadError, type UploadService } from './uploader';
 
 /** For whom a file is uploaded, and as what. */
 export type UploadTarget = {
@@ -20,46 +14,50 @@ export type UploadTarget = {
   screenID?: number;
   certificateType?: number;
   isFromAppointment?: boolean;
+  isDocument?: boolean;
 };
 
-async function saveCertificate(base64: string, { name, mime }: PickedFile, type?: number) {
-  const answer = await saveCertificateApiService(base64, name, type, mime);
-  // The one upload service that tells the user nothing.
-  if (!answer) throw new Error('The document was not saved');
-  const { CommercialImageEncryptedName: EncryptedName } = answer;
-  return { ...answer, EncryptedName, ImageEXT: name.includes('.') ? name.split('.')[1] : mime };
+function serviceOf({ screenID, isFromAppointment }: UploadTarget): UploadService {
+  if (screenID === STATIC_SCREEN_ID.ECO_CAR_FORM) return 'aiPhoto';
+  if (isFromAppointment) return 'appointment';
+  return screenID === STATIC_SCREEN_ID.DEALERSHIP_PRIVATE_CERTIFICATE ? 'certificate' : 'photo';
 }
 
-async function send(file: PickedFile, target: UploadTarget, place: number): Promise<UploadedImage | false> {
-  const { fileName, screenID, certificateType, isFromAppointment } = target;
-  const base64 = await readFileBase64(file.path);
-  if (screenID === STATIC_SCREEN_ID.ECO_CAR_FORM) {
-    return (await saveImagePostApiService({ base64 }, fileName, place))?.[0] ?? false;
+async function send(file: PickedFile, target: UploadTarget): Promise<UploadedImage> {
+  const service = serviceOf(target);
+  const { certificateType, isDocument } = target;
+  if (service !== 'certificate') {
+    return uploadFile({ ...file, name: target.fileName }, { service, isDocument });
   }
-  if (isFromAppointment) return (await saveAppointmentImage({ base64 }, fileName)) ?? false;
-  if (screenID === STATIC_SCREEN_ID.DEALERSHIP_PRIVATE_CERTIFICATE) {
-    return saveCertificate(base64, file, certificateType);
-  }
-  return (await saveImageApiService({ base64 }, fileName))?.[0] ?? false;
+  const { name } = file;
+  const stored = await uploadFile(file, { service, certificateType, isDocument: true });
+  return {
+    ...stored,
+    CommercialImageOrignalName: name,
+    LicenceImageOrignalName: name,
+    ImageEXT: extensionOf(file),
+  };
 }
 
 /** Uploads a file and writes the outcome into the screen's state; `place` is 0 for the first of a batch. */
 export async function uploadImageAsset(file: PickedFile, target: UploadTarget, place = 0) {
   const { setState, screenID } = target;
+  const idle = { ecoIsLoading: false, imageLoaderState: false };
   mergeInto(setState, { imageLoaderState: true, ecoIsLoading: true, isImageUploadModalVisible: false });
   try {
-    const image = await send(file, target, place);
-    const nationalID = screenID === STATIC_SCREEN_ID.FINANCING && image;
+    const image = await send(file, target);
+    const isNationalID = screenID === STATIC_SCREEN_ID.FINANCING;
     mergeInto(setState, {
-      ecoIsLoading: false,
-      imageLoaderState: false,
+      ...idle,
       imageEncryptedObj: image,
-      nationalIDEncryptedName: nationalID ? nationalID.EncryptedName : '',
-      nationalIDOriginalName: nationalID ? nationalID.OriginalName : '',
+      nationalIDEncryptedName: isNationalID ? image.EncryptedName : '',
+      nationalIDOriginalName: isNationalID ? image.OriginalName : '',
     });
+    if (target.isFromAppointment) CustomToast(Strings.IMAGE_UPLOADED_SUCCESSFULLY);
   } catch (error) {
     logFailure('uploadImageAsset', error);
-    mergeInto(setState, { ecoIsLoading: false, imageLoaderState: false });
-    if (place === 0) CustomToast(Strings.SOME_THING_WENT_WRONG);
+    mergeInto(setState, { ...idle, imageEncryptedObj: false });
+    const isTold = place === 0 || screenID !== STATIC_SCREEN_ID.ECO_CAR_FORM;
+    if (isTold) CustomToast(Strings[(error as UploadError).problem]);
   }
 }

@@ -1,0 +1,71 @@
+import { requests, serve } from '@/data/api/fakeServer';
+
+import { uploadFile } from './uploader';
+import { createUploads } from './uploads';
+
+const base64 = (beginning: string) => btoa(beginning.padEnd(40, 'x'));
+const photo = (name: string) => ({ name, path: name, base64: base64('\xff\xd8\xff') });
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const answer = (name: string) => ({ body: [{ EncryptedName: `stored/${name}` }] });
+
+test.each([
+  ['a photo', '\x89PNG', {}, 'stored'],
+  ['a photo of a phone', '\0\0\0\x18ftypheic', {}, 'stored'],
+  ['a page that calls itself a photo', '<html>', {}, 'NOT_A_PICTURE'],
+  ['a document in place of a photo', '%PDF-1', {}, 'NOT_A_PICTURE'],
+  ['a document', '%PDF-1', { isDocument: true }, 'stored'],
+])('%s', async (_, beginning, options, expected) => {
+  serve(() => answer('x'));
+  const outcome = await uploadFile({ name: 'x.jpg', base64: base64(beginning) }, options).then(
+    () => 'stored',
+    ({ problem }) => problem,
+  );
+  expect(outcome).toBe(expected);
+  expect(requests).toHaveLength(expected === 'stored' ? 1 : 0);
+});
+
+test('a large file is refused before it is read; an empty answer is a failure', async () => {
+  serve(() => ({ body: [] }));
+  await expect(uploadFile({ name: 'x', path: 'x', size: 3e7 })).rejects.toMatchObject({
+    problem: 'PICTURE_TOO_LARGE',
+  });
+  await expect(uploadFile(photo('x'))).rejects.toMatchObject({ problem: 'UPLOAD_FAILED' });
+});
+
+test('photos keep their order; a failed one waits for its retry and holds up no other', async () => {
+  let isBroken = true;
+  serve(() => {
+    const name = requests[requests.length - 1].body[0].OriginalName;
+    return name === 'b' && isBroken ? 'offline' : answer(name);
+  });
+  const uploads = createUploads();
+  const states = () => uploads.rows().map(({ state, stored }) => stored?.EncryptedName ?? state);
+  uploads.add([photo('a'), photo('b'), photo('c')]);
+  expect(states()).toEqual(['sending', 'waiting', 'waiting']);
+  await settled();
+  expect(states()).toEqual(['stored/a', 'failed', 'stored/c']);
+  isBroken = false;
+  uploads.rows()[1].retry();
+  await settled();
+  expect(states()).toEqual(['stored/a', 'stored/b', 'stored/c']);
+  uploads.move(2, 0);
+  uploads.rows()[1].remove();
+  expect(states()).toEqual(['stored/c', 'stored/b']);
+});
+
+test('a removed photo makes way for the next, a paused one goes again', async () => {
+  serve(() => new Promise(() => {}));
+  const uploads = createUploads();
+  uploads.add([photo('a'), photo('b')]);
+  await settled();
+  uploads.rows()[0].remove();
+  await settled();
+  expect(uploads.rows()).toMatchObject([{ uri: 'b', state: 'sending' }]);
+  uploads.pause();
+  await settled();
+  expect(uploads.rows()[0].state).toBe('waiting');
+  serve(() => answer('b'));
+  uploads.resume();
+  await settled();
+  expect(uploads.rows()[0].stored?.EncryptedName).toBe('stored/b');
+});

@@ -1,0 +1,36 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+
+import type { StoredImage, UploadOptions } from './uploader';
+import { createUploads } from './uploads';
+
+type Options = Parameters<typeof createUploads>[0] & {
+  /** Photos that the server has already. */
+  initial?: StoredImage[];
+};
+
+/**
+ * The photos of a form, a row each: `rows.map(({ uri, state, progress, problem, retry, remove }) => …)`.
+ * `add` takes what the pickers of `@/platform/filePicker` give; leaving the screen stops what is being sent.
+ */
+export function useUploads({ initial = [], ...options }: Options = {}) {
+  const [uploads] = useState(() => {
+    const created = createUploads(options satisfies UploadOptions);
+    if (initial.length) created.restore(initial);
+    return created;
+  });
+  const rows = useSyncExternalStore(uploads.subscribe, uploads.rows, uploads.rows);
+  useEffect(() => {
+    uploads.resume();
+    return uploads.pause;
+  }, [uploads]);
+  const { add, move, restore } = uploads;
+  return {
+    rows,
+    add,
+    move,
+    restore,
+    /** In the order of the rows. */
+    stored: rows.flatMap((row) => row.stored ?? []),
+    isBusy: rows.some(({ state }) => state === 'waiting' || state === 'sending'),
+  };
+}
