@@ -1,7 +1,6 @@
-import { Platform, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 
-import { createStyles } from '@/components/base';
 import { hp, wp } from '@/data/constants';
 
 import { aiDrawings, drawings, type BodyType } from './bodies';
@@ -21,9 +20,28 @@ export type VehicleDrawingProps = {
 
 /** A car unfolded: from the front, above, behind and both sides. */
 export function VehicleDrawing({ body, colors, isAI }: VehicleDrawingProps) {
-  const styles = useStyles();
-  const { stroke, shapes, hasRoundJoins, rule = 'evenodd' } = (isAI ? aiDrawings : drawings)[body];
+  const { stroke, shapes, hasRoundJoins, group, rule = 'evenodd' } = (isAI ? aiDrawings : drawings)[body];
   const line = body === 2 ? FINE_LINE : LINE;
+  const picture = shapes.map((shape, index) => {
+    const path = (
+      <Path
+        key={index}
+        d={shape.d}
+        fill={shape.fill in colors ? colors[shape.fill as keyof PanelColors] : shape.fill}
+        fillRule={rule}
+        stroke={shape.stroke === null ? 'none' : (shape.stroke ?? stroke)}
+        strokeWidth={(isAI ? (shape.aiWidth ?? shape.width) : shape.width) || line}
+        strokeLinejoin={hasRoundJoins && shape.join !== 'miter' ? 'round' : 'miter'}
+      />
+    );
+    return shape.group ? (
+      <G key={index} id={shape.group}>
+        {path}
+      </G>
+    ) : (
+      path
+    );
+  });
   return (
     <View style={styles.parentView}>
       <Svg
@@ -33,33 +51,21 @@ export function VehicleDrawing({ body, colors, isAI }: VehicleDrawingProps) {
         accessible={false}
         aria-hidden
       >
-        <G id="Layer_x0020_1">
-          {shapes.map((shape, index) => (
-            <Path
-              key={index}
-              d={shape.d}
-              fill={shape.fill in colors ? colors[shape.fill as keyof PanelColors] : shape.fill}
-              fillRule={rule}
-              stroke={shape.stroke === null ? 'none' : (shape.stroke ?? stroke)}
-              strokeWidth={(isAI ? (shape.aiWidth ?? shape.width) : shape.width) || line}
-              strokeLinejoin={hasRoundJoins && shape.join !== 'miter' ? 'round' : 'miter'}
-            />
-          ))}
-        </G>
+        <G id="Layer_x0020_1">{group ? <G id={group}>{picture}</G> : picture}</G>
       </Svg>
     </View>
   );
 }
 
-const useStyles = createStyles(() => ({
+const styles = StyleSheet.create({
   parentView: {
     alignItems: 'center',
     justifyContent: 'center',
     width: wp(100),
     maxWidth: '100%',
-    // No taller than the drawing is.
+    // No taller than the drawing is, with the tyres that stand out below its canvas.
     maxHeight: hp(75),
-    aspectRatio: CANVAS.width / CANVAS.height,
+    aspectRatio: CANVAS.width / (CANVAS.height * 1.025),
     paddingHorizontal: wp(2),
   },
-}));
+});

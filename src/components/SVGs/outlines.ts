@@ -6,10 +6,10 @@ const X = CANVAS.width / 100;
 const Y = CANVAS.height / 100;
 
 /**
- * Corners as "x,y x,y", across and down in percent of the canvas; a third number rounds the corner,
- * in canvas units.
+ * A smooth curve through its places, "x,y x,y". A third number makes a corner there instead,
+ * rounded by that many canvas units; a line between two corners is straight.
  */
-export type Corners = string;
+export type Curve = string;
 
 export type Shape = {
   d: string;
@@ -21,6 +21,8 @@ export type Shape = {
   /** In the drawing of AI findings; 0 is the drawing's own width. */
   aiWidth?: number;
   join?: 'miter';
+  /** The id of a group of its own. */
+  group?: string;
 };
 
 export type Drawing = {
@@ -29,9 +31,11 @@ export type Drawing = {
   shapes: Shape[];
   hasRoundJoins?: boolean;
   rule?: 'nonzero';
+  /** The id of a second group around all shapes. */
+  group?: string;
 };
 
-type Look = Omit<Shape, 'd' | 'fill'>;
+export type Look = Omit<Shape, 'd' | 'fill'>;
 
 export const fill = (colour: Shape['fill'], paths: string | string[], look?: Look): Shape => ({
   d: typeof paths === 'string' ? paths : paths.join(''),
@@ -41,85 +45,108 @@ export const fill = (colour: Shape['fill'], paths: string | string[], look?: Loo
 /** Lines over what is already drawn. */
 export const lines = (...paths: (string | string[])[]): Shape => fill('none', paths.flat());
 
-type Place = { x: number; y: number; soft: number };
-const write = (n: number) => String(Math.round(n));
+type Point = [x: number, y: number];
+/** `corner` is the radius of its rounding. */
+export type Place = { at: Point; corner?: number };
 
-function through(places: Place[], isClosed: boolean) {
-  const count = places.length;
-  const corner = ({ x, y, soft }: Place, index: number) => {
-    const isEnd = !isClosed && (index === 0 || index === count - 1);
-    if (!soft || isEnd) return `${index ? 'L' : 'M'}${write(x)} ${write(y)}`;
-    const towards = (other: Place) => {
-      const length = Math.hypot(other.x - x, other.y - y) || 1;
-      const part = Math.min(soft, length / 2) / length;
-      return `${write(x + (other.x - x) * part)} ${write(y + (other.y - y) * part)}`;
-    };
-    const before = towards(places[(index + count - 1) % count]);
-    const after = towards(places[(index + 1) % count]);
-    return `${index ? 'L' : 'M'}${before}Q${write(x)} ${write(y)} ${after}`;
+const mix = ([x0, y0]: Point, [x1, y1]: Point, part: number): Point => [
+  x0 + (x1 - x0) * part,
+  y0 + (y1 - y0) * part,
+];
+const write = (...points: Point[]) => points.map((point) => point.map(Math.round).join(' ')).join(' ');
+const angle = ([x0, y0]: Point, [x1, y1]: Point) => Math.atan2(y1 - y0, x1 - x0);
+const turn = (from: number, to: number) => Math.atan2(Math.sin(to - from), Math.cos(to - from));
+
+type Cubic = [Point, Point, Point, Point];
+
+/** The arc-like curve between two places, which leaves and arrives at these angles to the straight line. */
+function bow(from: Point, to: Point, leave: number, arrive: number): Cubic {
+  const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
+  const straight = angle(from, to);
+  const handle = ([x, y]: Point, off: number, way: 1 | -1): Point => {
+    const reach = (way * length * 2) / 3 / (1 + Math.max(0, Math.cos(off)));
+    return [x + Math.cos(straight + off) * reach, y + Math.sin(straight + off) * reach];
   };
-  return places.map(corner).join('') + (isClosed ? 'z' : '');
+  return [from, handle(from, leave, 1), handle(to, arrive, -1), to];
 }
 
-const places = (corners: Corners, soft = 0, axis = 0, side = 1, down = 0): Place[] =>
-  corners.split(' ').map((corner) => {
-    const [x, y, own] = corner.split(',').map(Number);
-    return { x: (axis + side * x) * X, y: (down + y) * Y, soft: own ?? soft };
+/** What is left of a curve after its first part. */
+function after([a, b, c, d]: Cubic, part: number): Cubic {
+  const [ab, bc, cd] = [mix(a, b, part), mix(b, c, part), mix(c, d, part)];
+  const [abc, bcd] = [mix(ab, bc, part), mix(bc, cd, part)];
+  return [mix(abc, bcd, part), bcd, cd, d];
+}
+const reversed = ([a, b, c, d]: Cubic): Cubic => [d, c, b, a];
+
+export function through(places: Place[], isClosed: boolean) {
+  const count = places.length;
+  const place = (index: number) => places[(index + count) % count];
+  const isCorner = (index: number) =>
+    place(index).corner !== undefined || (!isClosed && (index === 0 || index === count - 1));
+  /** Along the circle through a place and its neighbours. */
+  const heading = (index: number) => {
+    const [before, here, next] = [place(index - 1).at, place(index).at, place(index + 1).at];
+    const incoming = angle(before, here);
+    return incoming + turn(incoming, angle(here, next)) - turn(angle(before, next), angle(here, next));
+  };
+
+  const curves = Array.from({ length: isClosed ? count : count - 1 }, (_, index) => {
+    const [from, to] = [place(index), place(index + 1)];
+    const straight = angle(from.at, to.at);
+    const [isFrom, isTo] = [isCorner(index), isCorner((index + 1) % count)];
+    const leave = isFrom ? undefined : turn(straight, heading(index));
+    const arrive = isTo ? undefined : turn(straight, heading(index + 1));
+    const curve = bow(from.at, to.at, leave ?? -(arrive ?? 0), arrive ?? -(leave ?? 0));
+    const length = Math.hypot(to.at[0] - from.at[0], to.at[1] - from.at[1]) || 1;
+    const cut = (corner = 0) => Math.min(corner / length, 0.45);
+    return reversed(after(reversed(after(curve, cut(from.corner))), cut(to.corner)));
   });
 
-const ring = (x: number, y: number, across: number, down: number) => {
-  const [left, middle] = [x * X - across, y * Y].map(write);
-  return `M${left} ${middle}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0z`;
-};
-
-/** Draws on one side of an axis, from which `x` counts: 1 is the viewer's right, -1 the left. */
-export const beside = (axis: number, side: 1 | -1, moved = 0) => ({
-  closed: (corners: Corners, soft?: number) => through(places(corners, soft, axis, side, moved), true),
-  open: (corners: Corners, soft?: number) => through(places(corners, soft, axis, side, moved), false),
-  /** Radii in canvas units. */
-  circle: (x: number, y: number, across: number, down = across) =>
-    ring(axis + side * x, moved + y, across, down),
-});
-
-/** Corners along a circle; the angles count clockwise from its top, in degrees. */
-export function arc(x: number, y: number, radius: number, from: number, to: number): Corners {
-  const steps = Math.ceil(Math.abs(to - from) / 22.5);
-  return Array.from({ length: steps + 1 }, (_, step) => {
-    const angle = ((from + ((to - from) * step) / steps) * Math.PI) / 180;
-    const corner = [x + (Math.sin(angle) * radius) / X, y - (Math.cos(angle) * radius) / Y];
-    return `${corner.map((n) => n.toFixed(2)).join()},${write(radius / 4)}`;
-  }).join(' ');
+  const parts = curves.map(([from, ...rest], index) => {
+    const { at, corner } = place(index);
+    const start = index === 0 ? `M${write(from)}` : corner ? `Q${write(at, from)}` : '';
+    return `${start}C${write(...rest)}`;
+  });
+  const close = places[0].corner ? `Q${write(places[0].at, curves[0][0])}z` : 'z';
+  return parts.join('') + (isClosed ? close : '');
 }
+
+export const read = (curve: Curve) => curve.split(' ').map((place) => place.split(',').map(Number));
+
+const places = (curve: Curve, axis: number, side: 1 | -1): Place[] =>
+  read(curve).map(([x, y, corner]) => ({ at: [(axis + side * x) * X, y * Y], corner }));
+
+/** Radii in canvas units. */
+const ring = (x: number, y: number, across: number, down = across) =>
+  `M${write([x * X - across, y * Y])}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0z`;
 
 /**
- * What a view that is alike on both sides of its axis is made of; `x` counts from the axis,
- * and all is moved down by `moved`.
+ * What a view is made of that is alike on both sides of its axis, from which `x` counts;
+ * pairs are `[left, right]` as the viewer sees them.
  */
 export function symmetric(axis: number, moved = 0) {
-  const [left, right] = [beside(axis, -1, moved), beside(axis, 1, moved)];
-  const halves = (half: Corners, soft?: number) => ({
-    toRight: places(half, soft, axis, 1, moved),
-    toLeft: places(half, soft, axis, -1, moved)
-      .filter(({ x }) => x !== axis * X)
-      .reverse(),
-  });
+  const half = (curve: Curve, side: 1 | -1) =>
+    places(curve, axis, side).map(({ at: [x, y], corner }): Place => ({ at: [x, y + moved * Y], corner }));
+  const both = (curve: Curve) => {
+    const left = half(curve, -1).reverse();
+    return { left, right: half(curve, 1), isShared: (place: Place) => place.at[0] === axis * X };
+  };
   return {
     /** A shape across the axis, by its right half from top to bottom. */
-    whole: (half: Corners, soft?: number) => {
-      const { toRight, toLeft } = halves(half, soft);
-      return through([...toRight, ...toLeft], true);
+    whole: (curve: Curve) => {
+      const { left, right, isShared } = both(curve);
+      return through([...right, ...left.filter((place) => !isShared(place))], true);
     },
     /** A line across the axis, by its right half from the axis on. */
-    across: (half: Corners, soft?: number) => {
-      const { toRight, toLeft } = halves(half, soft);
-      return through([...toLeft, ...toRight], false);
+    across: (curve: Curve) => {
+      const { left, right, isShared } = both(curve);
+      return through([...left.filter((place) => !isShared(place)), ...right], false);
     },
-    /** The same on either side: `[left, right]`. */
-    pair: (corners: Corners, soft?: number) => [left.closed(corners, soft), right.closed(corners, soft)],
-    pairOpen: (corners: Corners, soft?: number) => [left.open(corners, soft), right.open(corners, soft)],
+    pair: (curve: Curve) => [through(half(curve, -1), true), through(half(curve, 1), true)],
+    pairOpen: (curve: Curve) => [through(half(curve, -1), false), through(half(curve, 1), false)],
     pairCircle: (x: number, y: number, across: number, down?: number) => [
-      left.circle(x, y, across, down),
-      right.circle(x, y, across, down),
+      ring(axis - x, y + moved, across, down),
+      ring(axis + x, y + moved, across, down),
     ],
   };
 }

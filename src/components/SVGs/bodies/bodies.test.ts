@@ -6,7 +6,8 @@ const isPanel = ({ fill }: Shape) => fill in PanelScoreMap;
 
 /** The middle of a shape, across the canvas. */
 function middle({ d }: Shape) {
-  const across = [...d.matchAll(/[MLQ ]?(-?\d+) -?\d+/g)].map(([, x]) => Number(x));
+  const points = d.replace(/a[^M]*/g, '').matchAll(/(-?\d+) -?\d+/g);
+  const across = [...points].map(([, x]) => Number(x));
   return (Math.min(...across) + Math.max(...across)) / 2;
 }
 
@@ -17,7 +18,7 @@ const sides: [PanelKey, PanelKey][] = [
 ];
 
 test.each(Object.entries(drawings))('body type %s can be read', (type, { shapes }) => {
-  for (const { d } of shapes) expect(d).toMatch(/^(M[-\d .MLQaz]+)$/);
+  for (const { d } of shapes) expect(d).toMatch(/^M[-\d .MCQaz]+$/);
 
   // Every panel that a report can flag shows somewhere, the left ones on the left.
   const drawn = (key: PanelKey) => shapes.filter(({ fill }) => fill === key);

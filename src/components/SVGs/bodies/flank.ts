@@ -1,10 +1,11 @@
-import { beside, CANVAS, fill, lines, type Corners, type Shape } from '../outlines';
+import { CANVAS, fill, read, through, type Curve, type Look, type Place, type Shape } from '../outlines';
 import type { PanelKey } from '../panels';
 
-/** Where the side views stand, in percent of the canvas; `x` counts from the plan's axis. */
+/** Where the side views stand, in percent of the canvas. */
 export type Stand = {
+  /** The plan's, to either side of which they stand. */
   axis: number;
-  /** Where the wheels touch the road. */
+  /** From the axis to where the wheels touch the road. */
   road: number;
   front: number;
   length: number;
@@ -12,109 +13,79 @@ export type Stand = {
   isTurned?: boolean;
 };
 
-/** Fixed colours, and the width of the outlines around them. */
-export type Finish = { body: Shape['fill']; glass: Shape['fill']; tyre: Shape['fill']; width?: number };
-
 /**
- * A car from its side. Its parts are placed by "along,up" in hundredths of its length,
- * from the nose and from the road.
+ * A part of the car's left side. Places are "along,up" in hundredths of its length, from the nose
+ * and from the road.
  */
-export type Profile = {
-  /** Upper edge of the painted panels, from the nose to the tail. */
-  shoulder: Corners;
-  /** Upper edge of the whole car, likewise. */
-  outline: Corners;
-  sill: number;
-  wheels: [front: number, rear: number];
-  radius: number;
-  /** Where the panels begin, and the last one ends. */
-  seams: number[];
-  windows: Corners[];
-  /** Lamps, handles and the like. */
-  details: Corners[];
-  /** Parts under or behind the panels, drawn first. */
-  under?: Corners[];
+export type Part = [fill: Shape['fill'] | 'line', curves: Curve | Curve[], look?: Look];
+
+/** The panel in the same place on the car's other side. */
+export const opposite = (key: string) =>
+  key.replace(/^(f|r)l(?=[A-Z])/, '$1r').replace('leftM', 'rightM') as PanelKey;
+
+/** Both side views, front up: the car's left on the viewer's left. */
+export function flanks(stand: Stand, parts: Part[]) {
+  const unit = (stand.length * CANVAS.height) / 1e4;
+  const draw = (side: 1 | -1) => {
+    const place = ([along, up, corner]: number[]): Place => {
+      const out = (stand.road * CANVAS.width) / 100 + (stand.isTurned ? 1 : -1) * up * unit;
+      return {
+        at: [
+          (stand.axis * CANVAS.width) / 100 + side * out,
+          (stand.front * CANVAS.height) / 100 + along * unit,
+        ],
+        corner,
+      };
+    };
+    return parts.map(([colour, curves, look]) =>
+      fill(
+        colour === 'line' ? 'none' : side === 1 ? (opposite(colour) as Shape['fill']) : colour,
+        [curves].flat().map((curve) => through(read(curve).map(place), colour !== 'line')),
+        look,
+      ),
+    );
+  };
+  return { left: draw(-1), right: draw(1) };
+}
+
+const point = (along: number, up: number, radius: number, degrees: number, corner?: number) => {
+  const angle = (degrees * Math.PI) / 180;
+  const at = [along + Math.sin(angle) * radius, up + Math.cos(angle) * radius].map((n) => n.toFixed(2));
+  return [...at, ...(corner === undefined ? [] : [corner])].join();
 };
 
-const read = (corners: Corners) => corners.split(' ').map((corner) => corner.split(',').map(Number));
-const ARCH_GAP = 0.9;
+/** Along a circle, by angles from its top towards the tail; both ends are corners. */
+export const arc = (along: number, up: number, radius: number, from: number, to: number): Curve =>
+  [0, 1, 2, 3, 4]
+    .map((step) => point(along, up, radius, from + ((to - from) * step) / 4, step % 4 ? undefined : 12))
+    .join(' ');
 
-/** The upper edge between two places along the car. */
-function edge(corners: Corners, from: number, to: number) {
-  const points = read(corners);
-  const heightAt = (along: number) => {
-    const next = Math.max(
-      1,
-      points.findIndex(([x]) => x >= along),
-    );
-    const [[x0, y0], [x1, y1]] = [points[next - 1], points[next]];
-    return y0 + ((y1 - y0) * (along - x0)) / (x1 - x0);
-  };
-  const between = points.filter(([x]) => x > from + 0.5 && x < to - 0.5);
-  return [[from, heightAt(from), 30], ...between, [to, heightAt(to), 30]];
-}
+export const circle = (along: number, up: number, radius: number): Curve =>
+  [0, 90, 180, 270].map((degrees) => point(along, up, radius, degrees)).join(' ');
 
-/** The lower edge, from the rear to the front, cut out around the wheels. */
-function underside({ sill, wheels, radius }: Profile, from: number, to: number, soft = 30) {
-  const around = radius + ARCH_GAP;
-  const end = Math.acos((sill - radius) / around);
-  const arches = [...wheels].reverse().flatMap((wheel) =>
-    Array.from({ length: 11 }, (_, step) => {
-      const angle = end - (step * end) / 5;
-      return [wheel + around * Math.sin(angle), radius + around * Math.cos(angle), 120];
-    }),
+/** A slot with round ends, lengthwise. */
+export const slot = (along: number, up: number, length: number, height: number): Curve => {
+  const [end, top] = [along + length, up + height];
+  return `${along},${up},40 ${end},${up},40 ${end},${top},40 ${along},${top},40`;
+};
+
+/** A wheel with five spokes. */
+export function wheel(along: number, radius: number, tyre: Shape['fill'], look?: Look, rim = 0.7): Part[] {
+  const at = (part: number, degrees: number, corner?: number) =>
+    point(along, radius, radius * part, degrees, corner);
+  const openings = [0, 72, 144, 216, 288].map((turn) =>
+    [
+      at(rim * 0.86, turn - 25, 30),
+      at(rim * 0.88, turn),
+      at(rim * 0.86, turn + 25, 30),
+      at(rim * 0.36, turn + 14, 20),
+      at(rim * 0.36, turn - 14, 20),
+    ].join(' '),
   );
-  const inside = arches.filter(([x]) => x > from && x < to);
-  return [[to, sill, soft], ...inside, [from, sill, soft]];
-}
-
-export type FlankKeys = PanelKey[];
-
-/** Draws on the side view in the places of a `Profile`. */
-export function onFlank({ axis, road, front, length, isTurned }: Stand, side: 1 | -1) {
-  const { closed, open, circle } = beside(axis, side);
-  const unit = (length / 100) * (CANVAS.height / 100);
-  const place = ([along, up, ...soft]: number[]) => {
-    const x = road + (isTurned ? 1 : -1) * ((up * unit * 100) / CANVAS.width);
-    return [x.toFixed(2), (front + (along * length) / 100).toFixed(2), ...soft].join();
-  };
-  const at = (points: number[][]): Corners => points.map(place).join(' ');
-  return {
-    shape: (corners: Corners | number[][], soft = 60) =>
-      closed(at(typeof corners === 'string' ? read(corners) : corners), soft),
-    line: (corners: Corners, soft = 60) => open(at(read(corners)), soft),
-    wheel: (along: number, up: number, radius: number) => {
-      const [x, y] = place([along, up]).split(',').map(Number);
-      return circle(x, y, Math.round(radius * unit));
-    },
-  };
-}
-
-/** The side view on one side of the plan, front up. */
-export function flank(stand: Stand, side: 1 | -1, car: Profile, keys: FlankKeys, finish: Finish): Shape[] {
-  const { shape, wheel } = onFlank(stand, side);
-  const { width } = finish;
-  const outline = read(car.outline);
-  const [first, last] = [outline[0][0], outline[outline.length - 1][0]];
   return [
-    fill(
-      finish.body,
-      (car.under ?? []).map((corners) => shape(corners)),
-    ),
-    fill(finish.body, shape([...outline, ...underside(car, first, last, 200)], 200), { width }),
-    ...keys.map((key, index) => {
-      const [from, to] = [car.seams[index], car.seams[index + 1]];
-      return fill(key, shape([...edge(car.shoulder, from, to), ...underside(car, from, to)], 200));
-    }),
-    fill(
-      finish.glass,
-      car.windows.map((corners) => shape(corners, 90)),
-    ),
-    lines(car.details.map((corners) => shape(corners))),
-    ...car.wheels.flatMap((along) => [
-      fill(finish.tyre, wheel(along, car.radius, car.radius), { width }),
-      fill(finish.tyre === 'none' ? 'none' : 'white', wheel(along, car.radius, car.radius * 0.66)),
-      lines(wheel(along, car.radius, car.radius * 0.16)),
-    ]),
-  ].filter(({ d }) => d);
+    [tyre, circle(along, radius, radius), look],
+    [tyre === 'none' ? 'none' : 'white', circle(along, radius, radius * rim)],
+    [tyre, openings],
+    ['none', circle(along, radius, radius * rim * 0.17)],
+  ];
 }

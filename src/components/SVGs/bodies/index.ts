@@ -3,7 +3,7 @@ import { cityCar } from './cityCar';
 import { convertible } from './convertible';
 import { cabPickup, openPickup } from './pickups';
 import { sedan } from './sedan';
-import { suv, wagon } from './suvs';
+import { suv, wagon, wagonOfPhotos } from './suvs';
 import { van } from './van';
 
 /** By the report's kind of body. */
@@ -19,6 +19,6 @@ export const drawings = {
 } satisfies Record<number, Drawing>;
 
 /** The same for the findings of photos, which colour the faces of a wagon's mirrors alone. */
-export const aiDrawings = { ...drawings, 4: suv };
+export const aiDrawings = { ...drawings, 4: wagonOfPhotos };
 
 export type BodyType = keyof typeof drawings;

@@ -1,10 +1,9 @@
 import { fill, lines, symmetric, type Drawing, type Shape } from '../outlines';
-import { flank, type Finish, type Profile } from './flank';
+import { arc, flanks, slot, wheel, type Part } from './flank';
 
 const SURFACE = '#F8F8F8';
 const TYRE = '#A5A4A4';
 const PANEL_LINE = { stroke: 'black', width: 6.94489, aiWidth: 0, join: 'miter' } as const;
-const BARE = { stroke: null };
 
 type Build = {
   axis: number;
@@ -15,154 +14,222 @@ type Build = {
   isClosedCab: boolean;
 };
 
+const [FRONT, REAR, RADIUS, SILL] = [17.4, 78, 7.7, 8.2];
+const arch = (along: number, from: number, to: number) => arc(along, RADIUS, 9.1, from, to);
+const flare = (along: number) => `${arc(along, RADIUS, 10.4, -86, 86)} ${arch(along, 86, -86)}`;
+
+const side = (width: number, isClosedCab: boolean): Part[] => [
+  [
+    'white',
+    `5.6,${SILL + 1},40 ${arch(FRONT, -86, 86)} ${arch(REAR, -86, 86)} 98,${SILL + 1},40 98,${SILL - 1.4},50 5.6,${SILL - 1.4},50`,
+  ],
+  ['none', [slot(29.4, 4.9, 37, 1.4), '33,6.2,9 35,6.2,9 35,8,9 33,8,9', '60,6.2,9 62,6.2,9 62,8,9 60,8,9']],
+  [
+    SURFACE,
+    `1.4,${SILL},60 0.3,11 0.4,17 1.4,21.4,50 10,23.4 23.6,24.8,60 30,29.6 36,32.8,80 46,33.9 56,33.4,70 60.4,25.2,40 99,25.4,40 99.6,14,30 99.6,${SILL},30 ${arch(REAR, 87, -87)} ${arch(FRONT, 87, -87)}`,
+    { width: isClosedCab ? width : undefined },
+  ],
+  [
+    'flFender',
+    `9.4,22,20 18,23.5 28,24.4,20 27.4,16 28,${SILL},20 ${arch(FRONT, 87, -62)} 7.4,12.4,20 7.6,17.6,20 9.6,18,20`,
+  ],
+  ['flDoor', `28.5,24.5,20 38,24.7 48.6,24.8,20 48.4,16 48.8,${SILL},20 28.5,${SILL},20 27.9,16`],
+  ['rlDoor', `49.1,24.8,20 59.4,24.9,20 59.6,${SILL},20 49.2,${SILL},20 48.9,16`],
+  ['rlFender', `60.8,24.6,20 96.2,24.8,20 96.2,12.6,20 ${arch(REAR, 58, -87)} 60.8,${SILL},20`],
+  ...(isClosedCab ? [] : ([['tailGate', '96.8,24.8,20 99,24.8,30 99.2,12.6,20 96.8,12.6,20']] as Part[])),
+  ['doorRubber', '28.6,25.2,40 33,28.6 37,31.6,70 46,32.6 55.4,32.2,60 58.6,25.6,40'],
+  [
+    'white',
+    isClosedCab
+      ? '31.8,26.2,30 34.6,28.4 38,30.8,50 46,31.6 54.6,31.2,50 57,26.5,40'
+      : [
+          '31.8,26.2,30 34.6,28.4 38,30.8,50 42,31.4 47.4,31.5,30 47.4,26.4,30',
+          '49.4,26.4,30 49.4,31.5,30 54.6,31.2,50 57,26.5,40',
+        ],
+  ],
+  [
+    'white',
+    ['30.4,25.4,30 34.4,25.4,40 34.6,28.4 32.6,29 30.6,28', '2,17.6,30 8.8,18.4,20 8.2,21.8,20 1.8,21,30'],
+  ],
+  ['white', '3.2,12.6,30 6,12.6,30 6,14.6,30 3.2,14.6,30'],
+  [
+    'none',
+    [
+      '2.4,12,30 6.8,12,30 6.8,15.2,30 2.4,15.2,30',
+      slot(isClosedCab ? 52 : 42.8, 21.4, 4.6, 1),
+      '96.8,20.6,20 99.2,20.6,20 99.2,14.6,20 96.8,14.6,20',
+      '66,19.6,40 69,19.6,40 69,22.4,40 66,22.4,40',
+      flare(FRONT),
+      flare(REAR),
+    ],
+  ],
+  [
+    'line',
+    [
+      '9.6,19.6 28,20.4 48,20.6 59.4,20.6',
+      '61,20.6 96,20.6',
+      '0.4,11.4 7.2,11.4',
+      '96.4,12 99.6,12',
+      '23.6,24.8 30,25.4 36,32.4',
+      '60.6,23.8 99,23.9',
+    ],
+  ],
+  ...wheel(FRONT, RADIUS, TYRE, { width }),
+  ...wheel(REAR, RADIUS, TYRE, { width }),
+];
+
 function pickup({ axis, rearMoved, tyreWidth, isClosedCab }: Build): Drawing {
   const detail: Shape['fill'] = isClosedCab ? 'white' : 'none';
   const bodyLine = { width: isClosedCab ? tyreWidth : undefined };
-  const bare = isClosedCab ? BARE : undefined;
-
+  const bare = isClosedCab ? { stroke: null } : undefined;
   const { whole, across, pair, pairOpen, pairCircle } = symmetric(axis);
-  const frontTyres = fill(TYRE, pair('8.4,9 13,9 13,17.4 12.4,18 9,18 8.4,17.4', 80), { width: tyreWidth });
-  const frontMirrors = pairCircle(13.5, 4.2, 128, 108);
+
+  const tyres = (top: number) => [
+    fill(TYRE, symmetric(axis, top).pair('8.4,0,9 13,0,9 13.1,8.2,70 12.4,9,50 9,9,50 8.3,8.2,70'), {
+      width: tyreWidth,
+    }),
+    lines([9.5, 10.7, 11.9].flatMap((x) => pairOpen(`${x},${top + 5} ${x},${top + 8.9}`))),
+  ];
+
+  const frontMirrors = pairCircle(13.5, 4, 128, 120);
   const front = [
-    fill(detail, [whole('9,14.2 9,14.9', 20), whole('11,14 11,15', 30)]),
+    fill(detail, whole('9,14,20 9,15,40')),
+    fill(detail, whole('11,14,20 10.8,14.7,40')),
     fill(
       detail,
-      whole('0,0,600 8.4,0.2,160 10.6,4.8,120 12.8,6.4,160 13,9,100 13,12.8,140 12,14,100 0,14.1,600'),
+      whole('0,0 5,0.1 8.4,0.5,40 9.8,2.4 11.2,5 12.6,5.9 13,8 13,12.6 12.4,13.8,60 7,14 0,14'),
       bodyLine,
     ),
-    fill('rightMirror', frontMirrors[1]),
     fill('leftMirror', frontMirrors[0]),
-    fill('white', pair('12,5.2 13.4,5 13.8,5.4 12,6.2', 20)),
-    fill('fWindShield', whole('0,0.9,600 8.2,1.1,120 10.6,4.9,80 0,5.2,800')),
-    fill('hood', whole('0,5.3,800 10.8,5,60 11.2,6,100 9,6.8,140 0,7,700')),
-    fill('white', pair('8.8,7.2 11.4,6.1 12.8,6.5 12.9,8.6 9,8.6', 90)),
+    fill('rightMirror', frontMirrors[1]),
+    fill('white', pair('11.4,5.1,10 12.9,4.9,10 13.7,5.1,10 12,5.7,10')),
+    fill('fWindShield', whole('0,1 8,1.2,60 9.4,3 10.4,4.8,40 5,5.1 0,5.2')),
+    fill('hood', whole('0,5.4 5,5.3 10.7,5,20 11,5.6,30 8.8,6.3 8.4,6.9,20 0,7')),
+    fill('white', pair('8.8,6.6,20 10.4,6 12.4,5.9,30 12.9,7.4 12.8,8.4,30 9,8.3,30')),
     fill(
       'frontBumper',
-      whole('0,7.1,700 8.4,7,60 9,8.8,80 12.9,8.8,60 13,12.8,140 12,14,100 0,14.1,600'),
+      whole('0,7.2 8.4,7.1,10 8.7,8.6,30 12.9,8.7,20 13,10.6 12.9,12.6 12.3,13.7,60 7,13.9 0,13.9'),
       bare,
     ),
     lines(
-      whole('7.6,7.6 7.2,9.6', 90),
-      across('0,8.2 7.5,8.2'),
-      across('0,8.9 7.3,8.9'),
-      across('0,10.4,500 12.9,10'),
-      whole('7,11.2 6.4,12.6', 80),
-      pair('9.2,11.2 11.4,11 11.4,12.4 9.4,12.4', 60),
-      pairCircle(10.4, 11.7, 52),
+      whole('0,7.6 7.2,7.6,50 7.5,8.6 7.2,9.9,50 0,9.9'),
+      [8.2, 8.8, 9.4].flatMap((y) => across(`0,${y} 7.3,${y}`)),
+      whole('0,8.2 1.4,8.8 0,9.4'),
+      pairCircle(11, 7.2, 62),
+      across('0,10.6 8,10.5 12.9,10.2'),
+      whole('3,10.9,20 3,11.9,20'),
+      whole('6.6,12.3,40 6,13.3,40'),
+      pair('8.9,11.2,40 11.9,11,40 11.7,12.6,40 9.2,12.7,40'),
+      pairCircle(10.4, 11.9, 50),
+      pairOpen('8.6,0.6 10.2,2.8 11.8,5.4'),
+      pairOpen('6.4,5.4 5.8,6.9'),
+      across('0,4.9 5,4.8 9,4.5'),
     ),
   ];
 
-  const planMirrors = pair('11.6,38.4 13.6,37.2 15,37.6 14.8,39.4 12,40', 80);
+  const planMirrors = pair('11.8,38.4,30 13.2,37.3 14.6,37.3 15,38.2 14.6,39.5 12,39.7,30');
   const sideWindows = isClosedCab
-    ? pair('9,42 11.2,37.4 11.4,51.4 9,51.8', 60)
-    : [...pair('9,42 11.2,37.6 11.4,45.4 9,45.6', 60), ...pair('9,47 11.4,46.8 11.2,51 9,51', 60)];
-  const handleAt = isClosedCab ? 50 : 43;
+    ? pair('8.8,42.4,20 10.8,37.2,20 11.3,42 11.3,51.4,20 8.9,51.2,20')
+    : [
+        ...pair('8.8,42.4,20 10.8,37.2,20 11.3,42 11.3,46,20 8.9,46,20'),
+        ...pair('8.9,47.1,20 11.3,47.1,20 11.3,51.2,20 8.9,51,20'),
+      ];
+  const handle = isClosedCab ? 50 : 43;
+  const bed = [0, 1, 2, 3, 4, 5, 6].flatMap((rib) => {
+    const y = 55 + rib * 2.4;
+    return across(`0,${y} ${y > 57 && y < 66.6 ? 6.6 : 9.2},${y}`);
+  });
   const plan = [
     fill(
       SURFACE,
-      [
-        whole('0,21,700 8,21.2,300 12.4,23.6,300 13,30,200 13,66,200 12.6,71,200 10,72,200 0,72.2,600'),
-        ...pair('12.8,26 13.4,27 13.4,35 12.8,36', 60),
-      ],
+      whole('0,21 6,21.2 10.4,22.2 12.5,24.6 12.9,30 12.9,44 12.9,70,40 12.6,72,70 0,72.2'),
       bodyLine,
     ),
-    fill(detail, whole('0,21.3,600 8,21.5,200 11.8,23.2,100 10.6,24.2,160 7,23.7,200 0,23.5,500')),
-    lines(across('0,22,400 6.6,22.2')),
-    fill(
-      isClosedCab ? 'white' : 'black',
-      whole('0,71.4,600 9.4,71.3,160 12,70.8,60 12,72.2,160 9,73,200 0,73.1,600'),
-    ),
-    fill('fWindShield', whole('0,33.4,1300 10.8,35.6,60 8.4,41.4,60 0,40.8,900')),
-    fill('white', pair('6.4,22.4 9,22.9 11,25.4 10.2,26 8.4,24.8', 100)),
-    fill('hood', whole('0,22.2,600 6,22.5,160 8.6,26,300 9.4,35.2,60 0,33.4,1300')),
-    ...(isClosedCab ? [fill('white', pair('9,26.4 10.6,26 12.6,28 12.6,36 10.2,35', 120), PANEL_LINE)] : []),
-    lines(
-      pairOpen('9.4,25.4 10.4,30 10.6,36.6', 300),
-      pairOpen('11.8,36.4 12.4,44 12.2,51.8', 300),
-      across('0,52.4 12.6,52.4'),
-      pairOpen('13,57 13.3,62 13,67', 300),
-    ),
-    fill(detail, whole('10.4,53 10.4,71', 100)),
-    lines([56, 59, 62, 65, 68].flatMap((y) => across(`0,${y} 7.6,${y}`))),
-    fill(detail, pair('7.6,58 10.2,57.6 10.2,66.4 7.6,66', 80)),
+    fill(SURFACE, pair('12.7,25.8,20 13.4,27.4 13.4,33.6 12.7,35.4,20'), bodyLine),
+    fill(detail, whole('0,21.3 6,21.5 10,22.5 11.8,24.4,20 9.6,23.7 6.6,22.5 0,22.3')),
+    fill(detail, whole('0,21.6 6.4,21.7,20 6.5,22.1,20 0,22')),
+    fill(isClosedCab ? 'white' : 'black', whole('0,71.7 11.9,71.5,20 12.3,72.2,30 10,73 0,73.1')),
+    fill('fWindShield', whole('0,33.3 6,33.9 10.8,35.8,40 9.4,38.6 8.4,41.2,40 4,40.8 0,40.7')),
+    fill('white', pair('7,22.9,20 9.8,23.7 11.6,24.7,30 11.8,26,20 9.4,25.4 8,24.3')),
+    fill('hood', whole('0,22.4 6.4,22.7,30 8.2,24.8 9.2,28 9.4,34.8,30 6,33.5 0,32.9')),
+    lines(pairOpen('9.6,26 10.2,30 10.4,35.6'), pairOpen('11.2,26.4 11.8,30 11.6,36.6')),
+    ...(isClosedCab
+      ? [
+          fill(
+            'white',
+            pair('9.7,25.8,10 11.9,26.2,20 12.6,29 12.6,35.8,20 10.5,35.5,20 10.3,30'),
+            PANEL_LINE,
+          ),
+        ]
+      : []),
+    lines(pairOpen('4.4,24.6 5,29 6.6,33.5'), across('0,34.2 5,34.7 10,36.5')),
+    lines(pairOpen('8.5,41.8 10.9,36.4 11.9,39 12,51.8 8.4,52.2'), across('0,52.5 12.8,52.5')),
+    fill(detail, whole('0,53.1 10.3,53.1,50 10.3,71.3,50 0,71.3')),
+    lines(bed),
+    fill(detail, pair('10.3,57.9,20 7.6,58.4,60 7.4,65.6,60 10.3,66.2,20')),
     fill(detail, sideWindows),
-    fill(detail, pair(`12.5,${handleAt} 13,${handleAt} 13,${handleAt + 2} 12.5,${handleAt + 2}`, 20)),
-    fill('roof', whole('0,40.8,900 8.2,41.4,100 8,52,100 0,52.2,500')),
-    fill('rightMirror', planMirrors[1]),
+    ...(isClosedCab ? [] : [lines(pairOpen('8.7,46.5 11.8,46.5'))]),
+    lines(pairOpen('13,57 13.4,59 13.4,65.4 13,67.2')),
+    fill(detail, pair(`12.4,${handle},10 12.9,${handle},10 12.9,${handle + 2},10 12.4,${handle + 2},10`)),
+    fill('roof', whole('0,41.1 4,41.2 8.2,41.6,40 8.5,46 8.1,52,40 0,52.2')),
+    lines(pairOpen('7.5,42.8 7.7,46 7.4,51')),
     fill('leftMirror', planMirrors[0]),
+    fill('rightMirror', planMirrors[1]),
   ];
 
   const view = symmetric(axis, rearMoved);
   const exhaust = symmetric(axis + 6.3, rearMoved);
-  const rims = view.pairCircle(13.5, 79.4, 134, 104);
-  const faces = view.pairCircle(13.5, 79.4, 112, 84);
+  const rims = view.pairCircle(13.5, 79.2, 132, 118);
+  const faces = view.pairCircle(13.5, 79.2, 104, 90);
   const rear = [
-    fill(detail, view.whole('9.4,87.6 8.4,90', 80)),
-    fill(TYRE, view.pair('8.4,85 13,85 13,92.4 12.4,93 9,93 8.4,92.4', 80), { width: tyreWidth }),
-    fill(detail, view.pair('8.2,86 12.8,86 12.4,88.8 8.6,89', 40)),
-    fill('white', view.pair('11.4,80.4 13,80.1 13.4,80.5 11.4,81.2', 20)),
-    ...([0, 1] as const).flatMap((side) => [
-      fill(isClosedCab ? 'white' : 'black', rims[side]),
-      fill(side ? 'rightMirror' : 'leftMirror', faces[side]),
+    fill(detail, view.whole('0,90 3,90 4,89.8 9.4,89.2,30 9.4,87.2,20 0,87.2')),
+    ...tyres(84 + rearMoved),
+    fill(detail, view.pair('8.2,86,20 12.6,86,20 12.4,88.6,30 8.6,88.8,30')),
+    ...([0, 1] as const).flatMap((mirror) => [
+      fill('white', view.pair('11.2,80.4,10 12.9,80,10 13.7,80.2,10 11.6,81,10')[mirror]),
+      fill(isClosedCab ? 'white' : 'black', rims[mirror]),
+      fill(mirror ? 'rightMirror' : 'leftMirror', faces[mirror]),
     ]),
     fill(
       SURFACE,
-      view.whole('0,75,600 8.2,75.2,160 10.6,79.4,100 12.8,80,100 13,84,100 12.8,87,100 0,87.2,500'),
+      view.whole('0,75 5,75.1 8.2,75.5,40 9.6,77.4 10.8,79.7,40 12.7,80,50 13,83.6 12.8,87,50 0,87.2'),
       bodyLine,
     ),
-    lines(view.across('0,79.4 12,79.4')),
-    fill(detail, view.pair('10.4,81 12.4,81 12.4,85 10.4,85', 60)),
-    fill('rWindShield', view.whole('0,76,500 8,76.1,120 9.8,79,100 0,79.1,600'), bare),
-    fill('rBumper', view.whole('5.6,87 6,86,40 11.8,86,80 11.8,87.6,80 11,88,60')),
-    fill(isClosedCab ? 'tailGate' : 'none', view.whole('10,79.8 10,85.4', 60), isClosedCab ? PANEL_LINE : {}),
+    lines(view.across('0,79.6 10.8,79.7'), view.pairOpen('7.4,75.7 8.6,75.9 9.2,76.9')),
+    fill(detail, view.pair('10.5,80.4,10 12.6,80.4,30 12.8,83 12.6,85.8,20 10.5,85.8,10')),
+    fill(detail, view.pair('10.6,81,30 12.4,81,30 12.5,84.9,30 10.6,84.9,30')),
+    lines([82.3, 83.6].flatMap((y) => view.pairOpen(`10.6,${y} 12.5,${y}`))),
+    fill('rWindShield', view.whole('0,76.1 7.8,76.3,50 9.6,79,50 0,79.2'), bare),
+    fill('rBumper', view.whole('0,87.1 5.4,87.1,30 6,86.1,30 12,86.1,40 12.2,87.4 11.6,88.2,40 0,88.3')),
+    fill('tailGate', view.whole('0,80 10.1,80,30 10.1,85.6,50 0,85.6'), isClosedCab ? PANEL_LINE : {}),
     lines(
-      view.pairOpen('10.4,83 12.4,83'),
-      view.whole('1.8,80.8 1.8,81.6', 40),
-      view.across('0,84.2 10,84.2'),
-      view.whole('1.8,75.4 1.8,75.7', 15),
+      view.whole('8.6,81.2,40 8.6,84.2,40'),
+      view.whole('1.8,80.6,30 1.8,81.6,30'),
+      view.pairOpen('10.2,80.4 10.2,82'),
     ),
-    fill(detail, [view.whole('5.6,88.3 5.6,89.1', 90)]),
-    lines(view.whole('4.4,88.5 4.4,88.9', 50)),
-    fill(detail, exhaust.whole('1.9,88.4 1.9,89.6', 70)),
-    fill('#636161', exhaust.pairCircle(0.4, 89, 46)[1]),
+    ...(isClosedCab
+      ? [
+          fill('white', view.whole('0,84.9 10.1,84.9,10 10,85.7,50 0,85.7')),
+          fill('white', view.whole('0,86.2 5.4,86.2,20 5,87.6,30 0,87.7'), PANEL_LINE),
+        ]
+      : []),
+    lines(view.whole('2.8,86.2,20 2.8,87.3,20')),
+    fill(detail, view.pairCircle(0, 88.8, 460, 54)[0]),
+    fill(detail, view.pairCircle(0, 88.8, 360, 34)[0]),
+    lines(view.whole('2.4,75.5,15 2.4,75.8,15')),
+    fill(detail, exhaust.whole('1.7,88.5,40 1.7,89.5,40')),
+    fill('#636161', exhaust.pairCircle(0.5, 89, 48)[0]),
   ];
 
-  const stand = { axis, road: 42.6, front: 21, length: 52 };
-  const finish: Finish = { body: SURFACE, glass: 'white', tyre: TYRE, width: tyreWidth };
-  const car = { ...profile, windows: isClosedCab ? [LONG_WINDOW] : profile.windows };
+  const stand = { axis, road: 43, front: 21, length: 52 };
+  const { left, right } = flanks(stand, side(tyreWidth, isClosedCab));
   return {
     stroke: '#282828',
     hasRoundJoins: true,
-    shapes: [
-      frontTyres,
-      ...plan,
-      ...front,
-      ...rear,
-      ...flank(stand, -1, car, ['flFender', 'flDoor', 'rlDoor', 'rlFender'], finish),
-      ...flank(stand, 1, car, ['frFender', 'frDoor', 'rrDoor', 'rrFender'], finish),
-    ],
+    group: isClosedCab ? '_1714636021936' : undefined,
+    shapes: [...tyres(9), ...plan, ...front, ...rear, ...left, ...right],
   };
 }
-
-const LONG_WINDOW = '30,23.4 38,31 57.4,31.2 58.6,23.6';
-const profile: Profile = {
-  outline:
-    '0,10,150 0.6,17.4,160 4,20.4,200 24,22.6,200 37,32.6,260 54,33.2,200 59.6,32,160 61,23,80 99.4,22.6,60 100,10,100',
-  shoulder: '0,14 1,18 5,19.8 24,21.6 60.6,22 100,22',
-  sill: 7.6,
-  wheels: [17.3, 78],
-  radius: 7.5,
-  seams: [5, 29.6, 47.6, 60.4, 95],
-  windows: ['30,23.4 38,31 47,31.4 47,23.6', '49,23.6 49,31.4 57.4,31.2 58.6,23.6'],
-  details: [
-    '1.4,16.6 4.6,17 9,19.4 3.6,19',
-    '42.4,18.4 46.6,18.4 46.6,19.4 42.4,19.4',
-    '30.6,22.6 34.6,22.6 34.6,25.6 31.6,25.6',
-    '96.4,20.4 98.6,20.4 98.6,14 96.4,14',
-    '1.6,11 4,11 4,13 1.6,13',
-  ],
-  under: ['28.6,6.8 67.4,6.8 67.4,5.4 28.6,5.4'],
-};
 
 export const openPickup = pickup({ axis: 43, rearMoved: 0, tyreWidth: 13, isClosedCab: false });
 export const cabPickup = pickup({ axis: 44, rearMoved: 1, tyreWidth: 14, isClosedCab: true });
