@@ -129,7 +129,16 @@ const faultNotes: Record<number, [bad: string, average: string]> = {
   7: ['مستهلكة ويلزم تبديلها', 'متبقٍ نصف العمر تقريباً'],
 };
 
-export function faultNote(sheetID: number, value: number) {
-  const [bad, average] = faultNotes[sheetID] ?? faultNotes[1];
+/** Parts of the shell that have no paint. */
+const partNotes: Record<number, [bad: string, average: string]> = {
+  13: ['كسر في الزجاج ويلزم تبديله', 'نقرة صغيرة في الزجاج'],
+  14: ['كسر في الزجاج ويلزم تبديله', 'نقرة صغيرة في الزجاج'],
+  17: ['الربل تالف ويلزم تبديله', 'بداية تشقق في الربل'],
+  18: ['الربل تالف ويلزم تبديله', 'بداية تشقق في الربل'],
+  22: ['تمزق في الفرش ويلزم إصلاحه', 'بقع بسيطة على الفرش'],
+};
+
+export function faultNote(sheetID: number, scoreID: number, value: number) {
+  const [bad, average] = partNotes[scoreID] ?? faultNotes[sheetID] ?? faultNotes[1];
   return value < 50 ? bad : average;
 }

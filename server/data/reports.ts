@@ -88,7 +88,8 @@ function findings(ad: Ad, random: RandomSource) {
     }
   }
   const title = score < 60 ? titles.salvage : score < 66 ? titles.rebuilt : titles.clean;
-  for (const [EnglishName, ArabicName] of plain.titles) {
+  for (const [index, [EnglishName, ArabicName]] of plain.titles.entries()) {
+    const [ScoreOptionNameEng, ScoreOptionNameAr] = index === 0 ? title : titles.clean;
     scores.push({
       ScoreID: ++ScoreID,
       SheetID: 9,
@@ -98,8 +99,8 @@ function findings(ad: Ad, random: RandomSource) {
       Value: 100,
       Points: 1,
       IsOptionIncluded: true,
-      ScoreOptionNameEng: title[0],
-      ScoreOptionNameAr: title[1],
+      ScoreOptionNameEng,
+      ScoreOptionNameAr,
       ExplanationEn: null,
       ExplanationAr: null,
     });
@@ -209,7 +210,7 @@ export function inspectionReport(ad: Ad) {
     ReportGallery: inspectionMedia(ad, faulty),
     ReportNotes: faulty.map((row, index) => ({
       NoteID: index + 1,
-      NoteInfo: faultNote(row.SheetID, row.Value!),
+      NoteInfo: faultNote(row.SheetID, row.ScoreID, row.Value!),
       SheetID: row.SheetID,
       ScoreID: row.ScoreID,
       SheetColumnID: row.SheetID === 1 ? 0 : row.SheetColumnID,

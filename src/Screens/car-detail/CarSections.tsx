@@ -5,9 +5,10 @@ import { useStrings } from '@/components/base';
 import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd, PublicAd, SellerProfile } from '@/data/types';
+import { isReportTooNew } from '@/data/utils/inspectionReport';
 import { isShowPrice } from '@/data/utils/values';
 
-import { hasAiInspection, hasInspection, hasLicenceFees, isInsured, isReportTooNew } from './carPage';
+import { hasAiInspection, hasInspection, hasLicenceFees, isInsured } from './carPage';
 import {
   AiInspectionSection,
   CarPhotoThumbnailStrip,
@@ -93,6 +94,8 @@ function FurtherSections({ ad, later, onRelatedHeart, onInspectionPlace }: Props
             gradixReport={gradixReport}
             adUserProfileObj={seller}
             svgReportScoreArray={later.svgReportScoreArray}
+            inspection={later.inspection}
+            reload={later.reloadInspection}
             isLessThan24Hrs={isReportTooNew(ad, gradixReport, viewer)}
           />
         </Section>

@@ -1,14 +1,6 @@
-import type { InspectionReport, PublicAd } from '@/data/types';
+import type { PublicAd } from '@/data/types';
 
-import {
-  adOfItem,
-  hasAiInspection,
-  hasLicenceFees,
-  isFinanced,
-  isInsured,
-  isReportTooNew,
-  isSold,
-} from './carPage';
+import { adOfItem, hasAiInspection, hasLicenceFees, isFinanced, isInsured, isSold } from './carPage';
 
 const year = new Date().getFullYear();
 const ad = (fields: Partial<PublicAd>) => ({ PostID: 1, ...fields }) as PublicAd;
@@ -62,25 +54,4 @@ test('licence fees need a report that names them, and a car outside the free zon
   expect(hasLicenceFees(car, null)).toBe(false);
   expect(hasLicenceFees({ ...car, CityName: 'Zarqa-freezone' }, report)).toBe(false);
   expect(hasLicenceFees({ ...car, IsGradixed: false }, report)).toBe(false);
-});
-
-describe('the wait for a new report', () => {
-  const viewer = { access_token: 'x', RoleID: 1 };
-  const report: InspectionReport = { AppointmentID: 5, ReportCreationMinutes: 1439 };
-  test.each([
-    ['a private viewer', {}, {}, {}, true],
-    ['after a day', {}, { ReportCreationMinutes: 1440 }, {}, false],
-    ['an approved ad', { StatusID: 16 }, {}, {}, false],
-    ['a sell request', { SellRequestID: 3 }, {}, {}, false],
-    ['a showroom', {}, {}, { RoleID: 2 }, false],
-    ['a guest', {}, {}, { access_token: '' }, false],
-  ])('%s', (_, adFields, reportFields, viewerFields, expected) =>
-    expect(
-      isReportTooNew(
-        { StatusID: 15, ...adFields },
-        { ...report, ...reportFields },
-        { ...viewer, ...viewerFields },
-      ),
-    ).toBe(expected),
-  );
 });

@@ -1,5 +1,4 @@
-import { ROLL_IDS } from '@/data/constants';
-import type { InspectionReport, CarPageItem, LoginUser, PublicAd, ReportScore } from '@/data/types';
+import type { InspectionReport, CarPageItem, LoginUser, PublicAd } from '@/data/types';
 import { checkValidFinanceYear, isFlagOff, isFlagSet, isShowPrice } from '@/data/utils/values';
 
 /** What is known of a car before its page has been loaded, in the page's own fields. */
@@ -53,22 +52,3 @@ export const hasLicenceFees = (ad: PublicAd, report: InspectionReport | null) =>
   isFlagSet(ad.IsCustomPaid) &&
   ad.CityName !== FREE_ZONE_CITY &&
   Boolean(report?.LicenseAnnualFee || report?.VehicleTransferFee);
-
-/** The findings on the outside of the car. */
-export const outsideScores = (scores: ReportScore[] | null | undefined) =>
-  (scores ?? []).filter(({ SheetID, IsOptionIncluded }) => SheetID === 1 && isFlagSet(IsOptionIncluded));
-
-const DAY = 24 * 60;
-
-/** A private viewer has to wait for a new report of an ad that isn't approved yet. */
-export const isReportTooNew = (
-  ad: Pick<PublicAd, 'StatusID' | 'SellRequestID'>,
-  report: InspectionReport | null,
-  viewer: LoginUser | null | undefined,
-) =>
-  Boolean(viewer?.access_token) &&
-  Number(viewer?.RoleID) === ROLL_IDS.INDIVIDUAL &&
-  ad.StatusID !== 16 &&
-  !ad.SellRequestID &&
-  Boolean(report?.AppointmentID) &&
-  Number(report?.ReportCreationMinutes ?? DAY) < DAY;

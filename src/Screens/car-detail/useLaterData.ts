@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 
 import { loadGradixReport } from '@/data/api/services/reports';
 import type { InspectionReport, AiReport, Bank, PublicAd, ReportScore } from '@/data/types';
+import { outsideScores } from '@/data/utils/inspectionReport';
 
-import { carAge, hasAiInspection, isFinanced, outsideScores } from './carPage';
+import { carAge, hasAiInspection, isFinanced } from './carPage';
 import { loadAiReport, loadFinanceBanks } from './requests';
 
 const LONGEST = 8;
@@ -12,6 +13,7 @@ type Found = {
   PostID?: number;
   /** Null when the ad turns out to have none. */
   gradixReport: InspectionReport | null;
+  inspection: 'loading' | 'failed' | 'there';
   svgReportScoreArray: ReportScore[];
   CaseDamageReport: AiReport['CaseDamageReport'];
   scoresArray: ReportScore[];
@@ -24,6 +26,7 @@ type Found = {
 const nothingYet = (PostID?: number): Found => ({
   PostID,
   gradixReport: {},
+  inspection: 'loading',
   svgReportScoreArray: [],
   CaseDamageReport: {},
   scoresArray: [],
@@ -57,8 +60,17 @@ export function useLaterData(ad: PublicAd | undefined, answer: number) {
 
   async function findInspection(of: PublicAd) {
     const gradixReport = await loadGradixReport(of.PostID);
-    if (gradixReport === undefined) return;
-    add(of, { gradixReport, svgReportScoreArray: outsideScores(gradixReport?.ReportScores) });
+    // What was found before stays.
+    if (gradixReport === undefined) {
+      return setFound((now) =>
+        now.PostID === of.PostID && now.inspection === 'loading' ? { ...now, inspection: 'failed' } : now,
+      );
+    }
+    add(of, {
+      gradixReport,
+      inspection: 'there',
+      svgReportScoreArray: outsideScores(gradixReport?.ReportScores),
+    });
   }
 
   async function findDamage(of: PublicAd) {
@@ -89,6 +101,11 @@ export function useLaterData(ad: PublicAd | undefined, answer: number) {
     onScroll(y: number) {
       offset.current = y;
       if (y > 0) start();
+    },
+    reloadInspection() {
+      if (!ad) return;
+      add(ad, { inspection: 'loading' });
+      void findInspection(ad);
     },
     receiveYear(years: number) {
       if (!ad || years === found.paybackDuration) return;

@@ -94,7 +94,11 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   OfferDetailPage: lazyScreen(
     async () => (await import('@/Screens/content/detail/OfferDetailScreen')).OfferDetailScreen,
   ),
-  TarvInspectionReport: unavailable('INSPECTION_REPORT_HEADING'),
+  TarvInspectionReport: lazyScreen(
+    async () =>
+      (await import('@/Screens/inspection-report/TarvInspectionReport/TarvInspectionReportScreen'))
+        .TarvInspectionReportScreen,
+  ),
   ContactUs: lazyScreen(
     async () => (await import('@/Screens/content/contact/ContactUsScreen')).ContactUsScreen,
   ),

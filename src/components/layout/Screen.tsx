@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, type Ref } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -22,7 +22,7 @@ export type ScreenProps = Omit<ScreenHeaderProps, keyof LeavingProps> &
     /** False where a list or a page inside scrolls itself; that one ends above `useBottomInset()`. */
     isScrolling?: boolean;
     /** Of the scrolling area: `ref`, `onScroll`, `refreshControl` … */
-    scroll?: ComponentProps<typeof ScrollView>;
+    scroll?: ComponentProps<typeof ScrollView> & { ref?: Ref<ScrollView> };
     /** Of the content. */
     style?: StyleProp<ViewStyle>;
     /** Stays in view below the content. */

@@ -1,10 +1,13 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, useStrings } from '@/components/base';
+import { createStyles } from '@/components/base';
 import type { ReportScores } from '@/components/SVGs/panels';
 import { bodyOfVehicleType, vehicleDiagrams } from '@/components/SVGs/vehicleDiagrams';
-import { COLORS, grw } from '@/data/constants';
 import type { Flag, InspectionReport } from '@/data/types';
+
+import { TooNewNotice } from './ReportNotice';
+import { ReportSheetItems } from './ReportSheetItems';
+import { SHEET } from './sheets';
 
 export type ExteriorDiagramProps = {
   /** Read when the drawing first shows; another report needs another `key`. */
@@ -19,28 +22,22 @@ export type ExteriorDiagramProps = {
 
 const bodies: Record<number, (typeof vehicleDiagrams)[1] | undefined> = vehicleDiagrams;
 
-/** The body shell with its panels coloured by their scores. */
+/** The body shell with its panels coloured by their scores, and the list of what was inspected on it. */
 export function ExteriorDiagram(props: ExteriorDiagramProps) {
   const { reportScores, gradixReport, IsAIPost, vehicleTypeId = 0, isLessThan24Hrs } = props;
   const styles = useStyles();
-  const strings = useStrings();
-  if (!IsAIPost && isLessThan24Hrs) {
-    return (
-      <AppText size={14} align="center" color={COLORS.GRAY} style={styles.notice}>
-        {strings.GRADIX_REPORT_24HOURS}
-      </AppText>
-    );
-  }
+  if (!IsAIPost && isLessThan24Hrs) return <TooNewNotice />;
   const Diagram = bodies[(IsAIPost ? bodyOfVehicleType[vehicleTypeId] : gradixReport?.BodyTypeID) ?? 0];
-  if (!Diagram) return null;
   return (
-    <View style={styles.diagram}>
-      <Diagram reportScores={reportScores} IsAIPost={IsAIPost || undefined} />
-    </View>
+    <>
+      {Diagram && (
+        <View style={styles.diagram}>
+          <Diagram reportScores={reportScores} IsAIPost={IsAIPost || undefined} />
+        </View>
+      )}
+      {!IsAIPost && <ReportSheetItems gradixReport={gradixReport} sheetID={SHEET.exterior} />}
+    </>
   );
 }
 
-const useStyles = createStyles(() => ({
-  diagram: { alignItems: 'center' },
-  notice: { padding: grw(24) },
-}));
+const useStyles = createStyles(() => ({ diagram: { alignItems: 'center' } }));

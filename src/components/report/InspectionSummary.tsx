@@ -5,6 +5,7 @@ import { AppText, createStyles, Row, useDirection, useStrings } from '@/componen
 import { IconButton } from '@/components/buttons/IconButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { Icon, InspectionBadgeIcon } from '@/components/icons';
+import { Pulse } from '@/components/layout/Pulse';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grh, grw } from '@/data/constants';
@@ -15,6 +16,7 @@ import type { InspectionReport, PublicAd, SellerProfile } from '@/data/types';
 import { bookingCar, fullName, openBooking } from './booking';
 import { CarConditionBadge } from './CarConditionBadge';
 import { CarConditionInfoModal } from './CarConditionInfoModal';
+import { carCondition } from './condition';
 import { InspectionInvitation } from './InspectionInvitation';
 
 export type InspectionSummaryProps = {
@@ -25,20 +27,27 @@ export type InspectionSummaryProps = {
   isLessThan24Hrs?: boolean;
   /** False lets others than the seller see the invitation to an inspection. */
   hideBookAnAppointment?: boolean;
-  /** Inside the report itself. */
-  inspectionReport?: boolean;
+  /** The report is on its way; what the ad knows stands already. */
+  isLoading?: boolean;
 };
 
 /** What opens an inspection report: photos, condition, kind and number. */
 export function InspectionSummary(props: InspectionSummaryProps) {
-  const { carObject, gradixReport, adUserProfileObj, isLessThan24Hrs, hideBookAnAppointment = true } = props;
+  const {
+    carObject,
+    gradixReport,
+    adUserProfileObj,
+    isLessThan24Hrs,
+    hideBookAnAppointment = true,
+    isLoading,
+  } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
   const viewerID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
   const [explained, setExplained] = useState<'condition' | 'type'>();
   const close = () => setExplained(undefined);
-  const number = gradixReport.SerialNumber;
+  const number = gradixReport.SerialNumber || carObject.GradixSerialNumber;
 
   return (
     <View style={styles.summary}>
@@ -61,9 +70,9 @@ export function InspectionSummary(props: InspectionSummaryProps) {
           {strings.SUMMARY}
         </AppText>
       </View>
-      <Photos report={gradixReport} />
+      {isLoading ? <PhotoOutlines /> : <Photos report={gradixReport} />}
       <Row align="stretch" gap={12} style={styles.cards}>
-        {!isLessThan24Hrs && (
+        {!isLessThan24Hrs && carCondition(carObject) && (
           <Card title={strings.CAR_CONDITION} onInfo={() => setExplained('condition')}>
             <CarConditionBadge data={carObject} isActive={false} />
           </Card>
@@ -167,6 +176,17 @@ function Photos({ report }: { report: InspectionReport }) {
   );
 }
 
+function PhotoOutlines() {
+  const styles = useStyles();
+  return (
+    <Pulse style={[styles.strip, styles.outlines]}>
+      <View style={[styles.photo, styles.outline]} />
+      <View style={[styles.photo, styles.outline]} />
+      <View style={[styles.photo, styles.outline]} />
+    </Pulse>
+  );
+}
+
 type CardProps = { title: string; onInfo: () => void; children: ReactNode };
 
 function Card({ title, onInfo, children }: CardProps) {
@@ -191,12 +211,14 @@ function Card({ title, onInfo, children }: CardProps) {
   );
 }
 
-const useStyles = createStyles(() => ({
+const useStyles = createStyles((d) => ({
   summary: { gap: grw(16) },
   invitation: { marginHorizontal: grw(16) },
   emblem: { alignItems: 'center', gap: grw(8) },
   sign: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.PRIMARY_LIGHT },
   strip: { gap: grw(8), paddingHorizontal: grw(16) },
+  outlines: { flexDirection: d.row, overflow: 'hidden' },
+  outline: { backgroundColor: COLORS.LIGHT_GRAY },
   photo: { width: grw(175), height: grh(125), borderRadius: 10 },
   cards: { paddingHorizontal: grw(16) },
   card: { width: '48%', gap: grw(6) },

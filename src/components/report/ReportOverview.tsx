@@ -17,6 +17,8 @@ export type ReportOverviewProps = {
   responseObj?: PublicAd;
   adUserProfileObj?: SellerProfile;
   isLessThan24Hrs?: boolean;
+  /** The report is on its way: there is nothing to judge yet. */
+  isLoading?: boolean;
   /** Inside a report that shows the section itself, through `setMenuItem`. */
   onNewReport?: boolean;
   setMenuItem?: (item: ReportSectionItem) => void;
@@ -39,7 +41,7 @@ export function ReportOverview(props: ReportOverviewProps) {
   );
 }
 
-function ReportSectionBar({ bar, setMenuItem, ...report }: ReportOverviewProps & { bar: Bar }) {
+function ReportSectionBar({ bar, setMenuItem, isLoading, ...report }: ReportOverviewProps & { bar: Bar }) {
   const styles = useStyles();
   const strings = useStrings();
   const item = sectionItem(bar.section, strings);
@@ -59,7 +61,7 @@ function ReportSectionBar({ bar, setMenuItem, ...report }: ReportOverviewProps &
       <AppText size={14} weight="bold" color={COLORS.SECONDARY} style={styles.title}>
         {strings[bar.title]}
       </AppText>
-      {!report.isLessThan24Hrs && <Verdict report={report.gradixReport} BarID={bar.BarID} />}
+      {!report.isLessThan24Hrs && !isLoading && <Verdict report={report.gradixReport} BarID={bar.BarID} />}
     </Pressable>
   );
 }

@@ -1,10 +1,11 @@
 import type { PickerID, ScreenID } from '@/data/constants';
-import type { CarPageItem, PublicAd } from '@/data/types/carPage';
+import type { CarPageItem, PublicAd, ReportScore, SellerProfile } from '@/data/types/carPage';
 import type { ComparisonRow } from '@/data/types/comparison';
 import type { ArticleItem } from '@/data/types/content';
 import type { ImageViewObj } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
 import type { DirectoryProfile } from '@/data/types/profiles';
+import type { InspectionReport } from '@/data/types/report';
 
 /** A company as its opener knows it; links know no more than the slug. */
 type CompanyTarget = {
@@ -108,12 +109,17 @@ export type RouteParams = {
   ProCarForm: undefined;
   TarvInspectionReport:
     | {
-        responseObj?: any;
-        gradixReport?: any;
-        adUserProfileObj?: any;
-        svgReportScoreArray?: any;
-        selectedItem?: any;
-        onNewReport?: any;
+        /** The ad. */
+        responseObj?: PublicAd;
+        /** Empty while it is on its way. */
+        gradixReport?: InspectionReport | null;
+        adUserProfileObj?: SellerProfile;
+        isLessThan24Hrs?: boolean;
+        /** What colours the drawing of the car. */
+        svgReportScoreArray?: ReportScore[];
+        /** The section to open on, when `onNewReport` is false. */
+        selectedItem?: { id?: number };
+        onNewReport?: boolean;
       }
     | undefined;
   GradixReport:

@@ -46,6 +46,7 @@ export interface InspectionReport {
   ReportCreationMinutes?: number;
   /** 1 to 8. */
   BodyTypeID?: number;
+  BodyTypeName?: string | null;
   CarOptions?: string | null;
   FinalScore?: number;
   LicenseAnnualFee?: number | null;

@@ -1,4 +1,6 @@
-import { readReport } from './inspectionReport';
+import type { InspectionReport } from '@/data/types';
+
+import { isReportTooNew, readReport } from './inspectionReport';
 
 test.each([null, undefined, 'refused', [], 7])('%j is no report', (answer) => {
   expect(readReport(answer)).toBeNull();
@@ -23,4 +25,25 @@ test('lists that are missing or refused are empty, scores become numbers or noth
     { ScoreID: 6, SheetID: 1, Value: null },
     { ScoreID: 7, SheetID: 1 },
   ]);
+});
+
+describe('the wait for a new report', () => {
+  const viewer = { access_token: 'x', RoleID: 1 };
+  const report: InspectionReport = { AppointmentID: 5, ReportCreationMinutes: 1439 };
+  test.each([
+    ['a private viewer', {}, {}, {}, true],
+    ['after a day', {}, { ReportCreationMinutes: 1440 }, {}, false],
+    ['an approved ad', { StatusID: 16 }, {}, {}, false],
+    ['a sell request', { SellRequestID: 3 }, {}, {}, false],
+    ['a showroom', {}, {}, { RoleID: 2 }, false],
+    ['a guest', {}, {}, { access_token: '' }, false],
+  ])('%s', (_, adFields, reportFields, viewerFields, expected) =>
+    expect(
+      isReportTooNew(
+        { StatusID: 15, ...adFields },
+        { ...report, ...reportFields },
+        { ...viewer, ...viewerFields },
+      ),
+    ).toBe(expected),
+  );
 });

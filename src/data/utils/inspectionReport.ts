@@ -1,4 +1,7 @@
-import type { InspectionReport } from '@/data/types';
+import { ROLL_IDS } from '@/data/constants';
+import type { InspectionReport, LoginUser, PublicAd, ReportScore } from '@/data/types';
+
+import { isFlagSet } from './values';
 
 const LISTS = [
   'ReportScores',
@@ -45,3 +48,22 @@ export function readReport(record: unknown): InspectionReport | null {
   }
   return report as InspectionReport;
 }
+
+/** The findings on the outside of the car. */
+export const outsideScores = (scores: ReportScore[] | null | undefined) =>
+  (scores ?? []).filter(({ SheetID, IsOptionIncluded }) => SheetID === 1 && isFlagSet(IsOptionIncluded));
+
+const DAY = 24 * 60;
+
+/** A private viewer has to wait for a new report of an ad that isn't approved yet. */
+export const isReportTooNew = (
+  ad: Pick<PublicAd, 'StatusID' | 'SellRequestID'>,
+  report: InspectionReport | null,
+  viewer: LoginUser | null | undefined,
+) =>
+  Boolean(viewer?.access_token) &&
+  Number(viewer?.RoleID) === ROLL_IDS.INDIVIDUAL &&
+  ad.StatusID !== 16 &&
+  !ad.SellRequestID &&
+  Boolean(report?.AppointmentID) &&
+  Number(report?.ReportCreationMinutes ?? DAY) < DAY;

@@ -2,11 +2,14 @@ import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
+import { FailedNotice } from '@/components/layout/FailedNotice';
 import { InspectionSummary } from '@/components/report/InspectionSummary';
 import { ReportOverview } from '@/components/report/ReportOverview';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import type { InspectionReport, PublicAd, ReportScore, SellerProfile } from '@/data/types';
+
+import type { LaterData } from '../useLaterData';
 
 type Props = {
   responseObj: PublicAd;
@@ -14,21 +17,32 @@ type Props = {
   adUserProfileObj: SellerProfile;
   svgReportScoreArray: ReportScore[];
   isLessThan24Hrs: boolean;
+  inspection: LaterData['inspection'];
+  reload: () => void;
 };
 
 /** What the inspection found, and the way to its whole report. */
-export function InspectionBlock(props: Props) {
+export function InspectionBlock({ inspection, reload, ...report }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const { responseObj, ...report } = props;
+  const isLoading = inspection === 'loading';
   return (
     <View>
-      <InspectionSummary carObject={responseObj} {...report} hideBookAnAppointment={false} />
-      <ReportOverview {...props} onNewReport={false} />
+      <InspectionSummary
+        carObject={report.responseObj}
+        {...report}
+        isLoading={isLoading}
+        hideBookAnAppointment={false}
+      />
+      {inspection === 'failed' ? (
+        <FailedNotice onRetry={reload} />
+      ) : (
+        <ReportOverview {...report} isLoading={isLoading} onNewReport={false} />
+      )}
       <AppButton
         kind="quiet"
         placeHolder={strings.SEE_TARV_INSPECTION_REPORT}
-        onPress={() => navigate('TarvInspectionReport', { ...props, selectedItem: {} })}
+        onPress={() => navigate('TarvInspectionReport', { ...report, selectedItem: {} })}
         textColor={COLORS.TARV_RED}
         borderColor={COLORS.TARV_RED}
         style={styles.button}

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+
+import { loadGradixReport } from '@/data/api/services/reports';
+import type { RouteParams } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+import type { InspectionReport } from '@/data/types';
+import { isReportTooNew, outsideScores } from '@/data/utils/inspectionReport';
+
+type Params = NonNullable<RouteParams['TarvInspectionReport']>;
+
+const JUST_CREATED: InspectionReport = { AppointmentID: 1, ReportCreationMinutes: 0 };
+
+/** The report that the opener hands over; one that it was still waiting for is asked for here. */
+export function useReport({ responseObj: ad, gradixReport, ...given }: Params) {
+  const viewer = useAppSelector((state) => state.loginReducer.loginUser);
+  const isGiven = Object.keys(gradixReport ?? {}).length > 0;
+  const PostID = isGiven ? undefined : ad?.PostID;
+  const [found, setFound] = useState<InspectionReport | null>();
+  const [isFailed, setFailed] = useState(false);
+
+  useEffect(() => {
+    if (!PostID || isFailed) return;
+    let isOver = false;
+    void loadGradixReport(PostID).then((report) => {
+      if (isOver) return;
+      if (report === undefined) setFailed(true);
+      else setFound(report);
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [PostID, isFailed]);
+
+  if (!PostID) {
+    return {
+      gradixReport: gradixReport ?? {},
+      svgReportScoreArray: given.svgReportScoreArray ?? [],
+      isLessThan24Hrs: Boolean(given.isLessThan24Hrs),
+    };
+  }
+  return {
+    gradixReport: found ?? {},
+    svgReportScoreArray: outsideScores(found?.ReportScores),
+    // Until it is known how old the report is, nobody sees what may still have to wait.
+    isLessThan24Hrs: isReportTooNew(ad ?? {}, found === undefined ? JUST_CREATED : found, viewer),
+    isLoading: found === undefined && !isFailed,
+    retry: isFailed ? () => setFailed(false) : undefined,
+  };
+}

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { Artwork } from '@/components/icons/Artwork';
+import { COLORS, grw, wp } from '@/data/constants';
+import type { InspectionReport } from '@/data/types';
+
+import { chassisMarkers, chassisPicture } from './sheets';
+
+/** The chassis with the points that the inspector marked on it. */
+export function ChassisPicture({ report }: { report: InspectionReport }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={styles.chassis}>
+      <View style={styles.picture}>
+        <Artwork
+          name={chassisPicture(report)}
+          width="100%"
+          height="100%"
+          fit="stretch"
+          label={strings.CHASSIS_CONDITION}
+        />
+        {chassisMarkers(report).map(({ Latitude, Longitude, MarkerColor }, index) => (
+          <View
+            key={index}
+            testID="chassis-marker"
+            style={[
+              styles.marker,
+              { left: `${Latitude}%`, top: `${Longitude}%`, backgroundColor: MarkerColor },
+            ]}
+          />
+        ))}
+      </View>
+      <View style={styles.note}>
+        <AppText size={12} color={COLORS.GRAY} style={styles.arabic}>
+          {strings.CHASSIS_NOTE}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const MARKER = 5;
+
+const useStyles = createStyles(() => ({
+  chassis: { gap: grw(12), marginTop: grw(8) },
+  picture: { width: wp(88), maxWidth: '100%', aspectRatio: 320 / 225, alignSelf: 'center' },
+  marker: {
+    position: 'absolute',
+    width: grw(2 * MARKER),
+    height: grw(2 * MARKER),
+    margin: -grw(MARKER),
+    borderRadius: grw(MARKER),
+    borderWidth: grw(1.5),
+    borderColor: COLORS.WHITE,
+  },
+  note: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.LIGHT_DISABLE },
+  arabic: { textAlign: 'right', writingDirection: 'rtl' },
+}));

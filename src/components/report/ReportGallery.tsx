@@ -1,0 +1,115 @@
+import { lazy, Suspense, useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { Icon } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { VideoGalleryModal } from '@/components/media/VideoGalleryModal';
+import { API, COLORS, grw, hp, wp } from '@/data/constants';
+import type { ReportMedium } from '@/data/types';
+
+import { addresses, openPhotos } from './media';
+import { TooNewNotice } from './ReportNotice';
+
+const VideoFrame = lazy(async () => ({
+  default: (await import('@/components/media/VideoPlayerView')).VideoFrame,
+}));
+
+export type ReportGalleryProps = { data?: ReportMedium[] | null; isLessThan24Hrs?: boolean };
+
+/** All photos and videos of the report, three beside each other. */
+export function ReportGallery({ data, isLessThan24Hrs }: ReportGalleryProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const [isPlaying, setPlaying] = useState(false);
+  if (isLessThan24Hrs) return <TooNewNotice />;
+  const media = data ?? [];
+  const photos = media.filter(({ IsVideo }) => IsVideo === false);
+  const videos = media.filter(({ IsVideo }) => IsVideo === true);
+
+  return (
+    <View style={styles.gallery}>
+      <View style={styles.heading}>
+        <AppText size={14} weight="bold" color={COLORS.GRAY} accessibilityRole="header">
+          {strings.CAR_PHOTOS}
+        </AppText>
+        <AppText size={14} color={COLORS.GRAY}>{`${media.length} ${strings.PHOTOS}`}</AppText>
+      </View>
+      <View style={styles.tiles}>
+        {media.map((medium, index) => {
+          const place = photos.indexOf(medium);
+          const isVideo = medium.IsVideo === true;
+          return (
+            <Pressable
+              key={index}
+              disabled={!isVideo && place < 0}
+              onPress={() => (isVideo ? setPlaying(true) : openPhotos(photos, place))}
+              accessibilityRole="imagebutton"
+              accessibilityLabel={
+                isVideo
+                  ? `${strings.CAR_VIDEOS} ${videos.indexOf(medium) + 1}`
+                  : `${strings.PHOTOS} ${place + 1}`
+              }
+              style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+            >
+              {isVideo ? (
+                <Suspense>
+                  <VideoFrame uri={addresses([medium])[0].uri} style={styles.fill} />
+                  <View style={styles.play}>
+                    <Icon name="play" size={14} color={COLORS.WHITE} />
+                  </View>
+                </Suspense>
+              ) : (
+                <CachedImage
+                  uri={medium.EncryptedName}
+                  baseURL={API.BASE_STORAGE_URL}
+                  isCoverMode
+                  priority="normal"
+                  fastImageStyle={styles.fill}
+                />
+              )}
+            </Pressable>
+          );
+        })}
+      </View>
+      <VideoGalleryModal
+        index={0}
+        videos={addresses(videos)}
+        visible={isPlaying}
+        closeModal={() => setPlaying(false)}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  gallery: { gap: grw(12) },
+  // The same way round in both languages, like the tiles.
+  heading: { flexDirection: 'row', justifyContent: 'space-between' },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: 3 * wp(27) + 1,
+  },
+  tile: {
+    width: wp(25),
+    height: hp(10),
+    marginHorizontal: wp(1),
+    marginVertical: wp(1),
+    borderRadius: grw(8),
+    overflow: 'hidden',
+    backgroundColor: COLORS.LIGHT_DISABLE,
+  },
+  pressed: { opacity: 0.7 },
+  fill: { width: '100%', height: '100%' },
+  play: {
+    position: 'absolute',
+    bottom: wp(1),
+    left: wp(1.5),
+    padding: grw(3),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.MODAL_BACKGROUND,
+  },
+}));

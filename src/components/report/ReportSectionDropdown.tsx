@@ -1,0 +1,122 @@
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+
+import { AppText, createStyles, Row, useFrame, useStrings } from '@/components/base';
+import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import { Icon } from '@/components/icons';
+import { COLORS, grw, hp } from '@/data/constants';
+
+import type { ReportSectionItem } from './sections';
+
+export type ReportSectionDropdownProps = {
+  reportSectionArray: ReportSectionItem[];
+  /** Shown in the closed field. */
+  selectedDropdownValue: ReportSectionItem;
+  setDropDownValue: (item: ReportSectionItem) => void;
+};
+
+/** Chooses a section of the report from a list right under the field. */
+export function ReportSectionDropdown(props: ReportSectionDropdownProps) {
+  const { reportSectionArray, selectedDropdownValue, setDropDownValue } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const window = useWindowDimensions();
+  const frame = useFrame();
+  const field = useRef<View>(null);
+  const [place, setPlace] = useState({ left: 0, top: 0 });
+  const [isOpen, setOpen] = useState(false);
+
+  const open = () =>
+    field.current?.measureInWindow((x, y, _, height) => {
+      // A wide window shows the app in its middle.
+      setPlace({ left: x - (window.width - frame.width) / 2, top: y + height });
+      setOpen(true);
+    });
+  const choose = (item: ReportSectionItem) => {
+    setOpen(false);
+    setDropDownValue(item);
+  };
+
+  return (
+    <>
+      <Pressable
+        ref={field}
+        onPress={open}
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        accessibilityLabel={selectedDropdownValue.name}
+        testID="report-section"
+        style={({ pressed }) => [styles.field, pressed && styles.pressed]}
+      >
+        <Icon name={selectedDropdownValue.icon} size={20} color={COLORS.WHITE} />
+        <AppText size={14} weight="bold" color={COLORS.WHITE} numberOfLines={1} style={styles.name}>
+          {selectedDropdownValue.name}
+        </AppText>
+        <Icon
+          name="chevronDown"
+          size={18}
+          color={COLORS.WHITE}
+          style={isOpen && { transform: [{ rotate: '180deg' }] }}
+        />
+      </Pressable>
+      <ModalLayer
+        isVisible={isOpen}
+        onClose={() => setOpen(false)}
+        closeOnBackdrop
+        backdropColor="rgba(0,0,0,0.3)"
+        label={strings.TARV_INSPECTION_REPORT}
+      >
+        <View style={[styles.list, place]}>
+          <ScrollView bounces={false} contentContainerStyle={styles.rows}>
+            {reportSectionArray.map((item) => (
+              <Pressable
+                key={item.id}
+                onPress={() => choose(item)}
+                accessibilityRole="button"
+                style={({ pressed }) => pressed && styles.pressedRow}
+              >
+                <Row gap={10} style={styles.row}>
+                  <Icon name={item.icon} size={20} color={COLORS.PRIMARY} />
+                  <AppText size={14} weight="bold" style={styles.name}>
+                    {item.name}
+                  </AppText>
+                </Row>
+              </Pressable>
+            ))}
+          </ScrollView>
+        </View>
+      </ModalLayer>
+    </>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  field: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(8),
+    width: grw(216),
+    minHeight: grw(44),
+    paddingHorizontal: grw(12),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.BLACK_162,
+  },
+  pressed: { opacity: 0.8 },
+  name: { flex: 1 },
+  list: {
+    position: 'absolute',
+    width: grw(216),
+    maxHeight: hp(50),
+    borderRadius: grw(12),
+    overflow: 'hidden',
+    backgroundColor: COLORS.WHITE,
+  },
+  rows: { paddingBottom: grw(32) },
+  pressedRow: { backgroundColor: COLORS.DISABLE_BACKGROUND },
+  row: {
+    minHeight: grw(44),
+    paddingHorizontal: grw(12),
+    borderBottomWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+}));
