@@ -22,6 +22,9 @@ export type AppTextProps = TextProps & {
 /** Arabic letters reach far below the line that the typeface itself asks for. */
 const LINE = 1.45;
 
+/** Narrow phones scale texts down, but never below what can be read. */
+const SMALLEST = 10;
+
 /** All text of the app: Almarai, aligned by the language, untouched by the system's font scaling. */
 export function AppText({
   size = 13,
@@ -33,7 +36,7 @@ export function AppText({
 }: AppTextProps) {
   const direction = useDirection();
   const textAlign = align === 'center' ? 'center' : direction[align];
-  const fontSize = StyleSheet.flatten(style)?.fontSize ?? grw(size);
+  const fontSize = Math.max(SMALLEST, StyleSheet.flatten(style)?.fontSize ?? grw(size));
   return (
     <Text
       allowFontScaling={false}
@@ -41,13 +44,13 @@ export function AppText({
       style={[
         {
           fontFamily: weights[weight],
-          fontSize,
           lineHeight: Math.round(fontSize * LINE),
           color,
           textAlign,
           writingDirection: direction.writingDirection,
         },
         style,
+        { fontSize },
       ]}
     />
   );

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, TextInput, View } from 'react-native';
+import { Keyboard, Pressable, ScrollView, View, type TextInput } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { ArrowIcon, Icon } from '@/components/icons';
-import { plainInput } from '@/components/inputs/FieldParts';
+import { SearchField } from '@/components/inputs/SearchField';
 import { getLiveSearchData } from '@/data/api/services/search';
-import { COLORS, FONTS, grw, MAX_LENGTH, pxh, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { COLORS, grw, pxh, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
@@ -100,23 +100,16 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
         >
           <ArrowIcon isArabic={!isArabic} />
         </Pressable>
-        <Row style={styles.box}>
-          <TextInput
-            ref={field}
-            value={text}
-            onChangeText={type}
-            onSubmitEditing={() => text && searchForAll()}
-            submitBehavior="submit"
-            placeholder={strings.SEARCH_LIKE_RED_TOYOTA_CAMRY_2020}
-            placeholderTextColor={COLORS.GRAY}
-            accessibilityLabel={strings.SEARCH}
-            allowFontScaling={false}
-            autoCorrect={false}
-            maxLength={MAX_LENGTH.SEARCH_BAR}
-            returnKeyType="search"
-            enterKeyHint="search"
-            style={styles.field}
-          />
+        <SearchField
+          ref={field}
+          value={text}
+          onChangeText={type}
+          onSubmitEditing={() => text && searchForAll()}
+          submitBehavior="submit"
+          placeholder={strings.SEARCH_LIKE_RED_TOYOTA_CAMRY_2020}
+          accessibilityLabel={strings.SEARCH}
+          style={styles.box}
+        >
           {!!text && (
             <Pressable
               onPress={clear}
@@ -127,7 +120,7 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
               <Icon name="close" size={14} color={COLORS.GRAY} />
             </Pressable>
           )}
-        </Row>
+        </SearchField>
       </Row>
       {!!text && (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
@@ -185,20 +178,7 @@ const useStyles = createStyles((d) => ({
   },
   bar: { paddingHorizontal: grw(12), paddingVertical: grw(12) },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  box: { flex: 1, height: 44, borderRadius: grw(12), backgroundColor: COLORS.SEARCH_BAR_BACKGROUND },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
-    paddingVertical: 0,
-    paddingHorizontal: grw(12),
-    color: COLORS.BLACK,
-    fontFamily: FONTS.AlmaraiRegular_400,
-    fontSize: grw(14),
-    textAlign: d.start,
-    writingDirection: d.writingDirection,
-    ...plainInput,
-  },
+  box: { flex: 1 },
   rows: { paddingHorizontal: grw(16), paddingBottom: grw(24) },
   found: {
     flexDirection: d.row,

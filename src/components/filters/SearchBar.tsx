@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
 
 import { createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { BellIcon, CloseIcon, FilterIcon, Icon } from '@/components/icons';
-import { plainInput } from '@/components/inputs/FieldParts';
-import { COLORS, FONTS, grw, MAX_LENGTH } from '@/data/constants';
+import { SearchField } from '@/components/inputs/SearchField';
+import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 
 import { openFilters, type FiltersCaller } from './openFilters';
@@ -47,22 +47,16 @@ export function SearchBar(props: SearchBarProps) {
 
   return (
     <Row style={[s.bar, props.styleParentContainer]}>
-      <Row style={[s.box, props.searchViewStyle]}>
-        <TextInput
-          ref={field}
-          accessibilityLabel={placeholder ?? strings.SEARCH}
-          allowFontScaling={false}
-          autoCorrect={false}
-          maxLength={MAX_LENGTH.SEARCH_BAR}
-          onChangeText={props.onChangeText}
-          onSubmitEditing={props.onSearchPress}
-          placeholder={placeholder}
-          placeholderTextColor={COLORS.BLACK_500}
-          returnKeyType="search"
-          enterKeyHint="search"
-          style={s.field}
-          value={value === undefined ? undefined : (value ?? '')}
-        />
+      <SearchField
+        ref={field}
+        accessibilityLabel={placeholder ?? strings.SEARCH}
+        onChangeText={props.onChangeText}
+        onSubmitEditing={props.onSearchPress}
+        placeholder={placeholder}
+        placeholderTextColor={COLORS.BLACK_500}
+        style={[s.box, props.searchViewStyle]}
+        value={value === undefined ? undefined : (value ?? '')}
+      >
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={strings.SEARCH}
@@ -74,7 +68,7 @@ export function SearchBar(props: SearchBarProps) {
         >
           <Icon name="search" size={20} color={searchQuery || value ? COLORS.TARV_RED : '#8E8E93'} />
         </Pressable>
-      </Row>
+      </SearchField>
       {props.isShowCrossIcon && (
         <Pressable
           accessibilityRole="button"
@@ -115,26 +109,7 @@ export function SearchBar(props: SearchBarProps) {
 
 const useStyles = createStyles((d) => ({
   bar: { minHeight: 48, paddingHorizontal: grw(12), gap: grw(4), backgroundColor: COLORS.WHITE },
-  box: {
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    borderRadius: 12,
-    backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
-  },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
-    paddingVertical: 0,
-    paddingHorizontal: grw(12),
-    color: COLORS.BLACK,
-    fontFamily: FONTS.AlmaraiRegular_400,
-    fontSize: grw(14),
-    textAlign: d.start,
-    writingDirection: d.writingDirection,
-    ...plainInput,
-  },
+  box: { flex: 1, minWidth: 0 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   cross: { width: grw(15), height: grw(15) },
 }));

@@ -66,7 +66,7 @@ export function CheckBox({
     <Pressable
       {...rest}
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isTicked }}
+      aria-checked={isTicked}
       hitSlop={beyond}
       onPress={onPress}
       style={box}

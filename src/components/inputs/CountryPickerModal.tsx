@@ -65,8 +65,8 @@ export function CountryPickerModal({
 function CountryRow({ country, onPress }: { country: Country; onPress: () => void }) {
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ selected: Boolean(country.IsChecked) }}
+      accessibilityRole="radio"
+      aria-checked={Boolean(country.IsChecked)}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >

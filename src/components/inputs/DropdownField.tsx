@@ -1,10 +1,18 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, useStrings } from '@/components/base';
 import { ChevronDownIcon } from '@/components/icons';
 
-import { Asterisk, fieldBorder, FieldLabel, FieldMessage, pressedField, useFieldStyles } from './FieldParts';
+import {
+  Asterisk,
+  fieldBorder,
+  FieldLabel,
+  FieldMessage,
+  pressedField,
+  useFieldMessage,
+  useFieldStyles,
+} from './FieldParts';
 
 export type DropdownFieldProps = {
   ref?: Ref<View>;
@@ -33,7 +41,7 @@ export type DropdownFieldProps = {
 };
 
 /** The select-style field of the finance and account forms. */
-export function DropdownField({
+export const DropdownField = memo(function DropdownField({
   ref,
   value = '',
   placeholder,
@@ -54,13 +62,15 @@ export function DropdownField({
     : isRequiredActive
       ? isEmpty && strings.FIELD_REQUIRED
       : (props.errorText ?? strings.FIELD_REQUIRED);
+  const { id, told } = useFieldMessage(hasError, message || undefined);
 
   return (
     <View ref={ref} style={[s.frame, props.style]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={[placeholder, value].filter(Boolean).join(', ')}
-        accessibilityState={{ disabled }}
+        aria-disabled={disabled}
+        {...told}
         disabled={disabled}
         onPress={props.onPress}
         style={({ pressed }) => [
@@ -74,18 +84,16 @@ export function DropdownField({
       >
         <View style={s.shown}>
           <AppText size={14} numberOfLines={1}>
-            {isEmpty ? placeholder : value}
             {isEmpty && isStarred && !props.hidePlaceHolderAsterisk && <Asterisk size={14} />}
+            {isEmpty ? placeholder : value}
           </AppText>
         </View>
         <View style={s.end}>
           <ChevronDownIcon />
         </View>
-        {(props.titleFixed || !isEmpty) && (
-          <FieldLabel text={placeholder} isStarred={isStarred} side="left" />
-        )}
+        {(props.titleFixed || !isEmpty) && <FieldLabel text={placeholder} isStarred={isStarred} />}
       </Pressable>
-      {hasError && isShowSterik && message && <FieldMessage side="right">{message}</FieldMessage>}
+      {hasError && isShowSterik && message && <FieldMessage id={id}>{message}</FieldMessage>}
     </View>
   );
-}
+});

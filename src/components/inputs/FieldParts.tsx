@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 
-import { AppText, createStyles } from '@/components/base';
+import { AppText, createStyles, useDirection } from '@/components/base';
 import { COLORS, FONTS, grw } from '@/data/constants';
 
 const FIELD_BORDER = COLORS.GRAY_C3C4;
@@ -36,7 +36,7 @@ export const useFieldStyles = createStyles((d) => ({
     writingDirection: d.writingDirection,
     ...plainInput,
   },
-  shown: { flex: 1, paddingHorizontal: grw(12), paddingVertical: 8 },
+  shown: { flex: 1, minWidth: 0, alignItems: d.alignStart, paddingHorizontal: grw(12), paddingVertical: 8 },
   unit: { paddingHorizontal: grw(12) },
   end: { alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
 }));
@@ -47,59 +47,63 @@ export const fieldBorder = (hasError: unknown, isFocused?: boolean) => ({
 
 export const pressedField = { backgroundColor: COLORS.SMOKE_WHITE, borderColor: COLORS.PRIMARY_NEW };
 
-/** The red mark after the name of a required field. */
+/** The red mark before the name of a required field. */
 export const Asterisk = ({ size }: { size: number }) => (
   <AppText size={size} color={COLORS.TARV_RED}>
-    {' *'}
+    {'* '}
   </AppText>
 );
 
-/** The field's name on the top border of its box. */
-export function FieldLabel(props: {
-  text?: string;
-  isStarred?: boolean;
-  side: 'left' | 'right';
-  color?: string;
-  style?: StyleProp<TextStyle>;
-}) {
+/** The field's name on the top border of its box, where reading starts. */
+export function FieldLabel(props: { text?: string; isStarred?: boolean; style?: StyleProp<TextStyle> }) {
+  const { start } = useDirection();
   return (
     <View
       pointerEvents="none"
       style={{
         position: 'absolute',
         top: -grw(9) - 1,
-        [props.side]: grw(8),
+        [start]: grw(8),
         maxWidth: '92%',
         paddingHorizontal: grw(4),
         backgroundColor: COLORS.WHITE,
         borderRadius: 4,
       }}
     >
-      <AppText
-        size={11}
-        color={props.color ?? COLORS.GRAY}
-        numberOfLines={1}
-        style={[{ lineHeight: grw(18) }, props.style]}
-      >
-        {props.text}
+      <AppText size={11} color={COLORS.GRAY} numberOfLines={1} style={[{ lineHeight: grw(18) }, props.style]}>
         {props.isStarred && <Asterisk size={11} />}
+        {props.text}
       </AppText>
     </View>
   );
 }
 
 /** The line under a box: what is wrong, or a hint. Screen readers speak it when it appears. */
-export function FieldMessage(props: { children: ReactNode; side: 'left' | 'right'; color?: string }) {
+export function FieldMessage(props: { children: ReactNode; color?: string; id?: string }) {
   return (
     <AppText
+      nativeID={props.id}
       size={12}
       color={props.color ?? COLORS.TARV_RED}
       accessibilityLiveRegion="polite"
-      style={{ textAlign: props.side, marginTop: 4, marginHorizontal: grw(4) }}
+      style={{ marginTop: 4, marginHorizontal: grw(4) }}
     >
       {props.children}
     </AppText>
   );
+}
+
+/** Ties a field to the message under it: browsers read these names, phones the hint. */
+export function useFieldMessage(hasError: boolean, message?: string | null) {
+  const id = useId();
+  return {
+    id,
+    told: {
+      accessibilityHint: hasError ? (message ?? undefined) : undefined,
+      'aria-invalid': hasError,
+      'aria-describedby': hasError ? id : undefined,
+    },
+  };
 }
 
 /** Digits of a phone number stand and read from the left in both languages. */

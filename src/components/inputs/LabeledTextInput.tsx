@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { memo, type ReactNode, type Ref } from 'react';
 import {
   Pressable,
   TextInput,
@@ -12,7 +12,15 @@ import {
 import { AppText, useDirection, useStrings } from '@/components/base';
 import { COLORS } from '@/data/constants';
 
-import { fieldBorder, FieldLabel, FieldMessage, phoneText, Unit, useFieldStyles } from './FieldParts';
+import {
+  fieldBorder,
+  FieldLabel,
+  FieldMessage,
+  phoneText,
+  Unit,
+  useFieldMessage,
+  useFieldStyles,
+} from './FieldParts';
 import { typedText, typingHints, useFieldFocus } from './typing';
 
 export type LabeledTextInputProps = Pick<
@@ -66,14 +74,19 @@ export type LabeledTextInputProps = Pick<
 };
 
 /** A one-line field whose name moves from inside the box onto its top border. */
-export function LabeledTextInput({ ref, ...props }: LabeledTextInputProps) {
+export const LabeledTextInput = memo(function LabeledTextInput({ ref, ...props }: LabeledTextInputProps) {
   const { placeholder, value, editable, onPressIcon } = props;
   const s = useFieldStyles();
   const d = useDirection();
   const strings = useStrings();
   const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
   const isReadOnly = editable === false;
-  const text = value ?? props.defaultValue ?? '';
+  const typed = value ?? props.defaultValue ?? '';
+  // A password that cannot be changed stays hidden.
+  const text = isReadOnly && props.secureTextEntry ? '•'.repeat(typed.length) : typed;
+  const name = props.isShowAsterisk ? `* ${placeholder}` : placeholder;
+  const message = props.inputErrorText || strings.FIELD_REQUIRED;
+  const { id, told } = useFieldMessage(!!props.inputError, message);
   const textStyle = [
     s.text,
     props.isPhoneNumber && phoneText,
@@ -97,7 +110,7 @@ export function LabeledTextInput({ ref, ...props }: LabeledTextInputProps) {
     props.textInputViewStyle,
   ];
   const label = (isFocused || text !== '' || props.placeholderLabel) && (
-    <FieldLabel text={placeholder} isStarred={props.isShowAsterisk} side="left" />
+    <FieldLabel text={placeholder} isStarred={props.isShowAsterisk} />
   );
 
   return (
@@ -118,7 +131,7 @@ export function LabeledTextInput({ ref, ...props }: LabeledTextInputProps) {
               numberOfLines={1}
               style={[props.isPhoneNumber && phoneText, props.textStyles]}
             >
-              {text || placeholder}
+              {text || name}
             </AppText>
           </View>
           {props.icon != null && <View style={s.end}>{props.icon}</View>}
@@ -133,13 +146,13 @@ export function LabeledTextInput({ ref, ...props }: LabeledTextInputProps) {
             {...typingHints(props)}
             {...focusHandlers}
             accessibilityLabel={placeholder}
-            accessibilityHint={props.inputError ? props.inputErrorText || strings.FIELD_REQUIRED : undefined}
+            {...told}
             defaultValue={props.defaultValue}
             editable={editable}
             maxLength={props.maxLength}
-            onChangeText={(typed) => props.onChangeText?.(typedText(typed, props.keyboardType))}
+            onChangeText={(changed) => props.onChangeText?.(typedText(changed, props.keyboardType))}
             onSubmitEditing={props.onSubmitEditing}
-            placeholder={props.codePlaceholder ? '  _ _  ' : isFocused ? undefined : placeholder}
+            placeholder={props.codePlaceholder ? '  _ _  ' : isFocused ? undefined : name}
             placeholderTextColor={
               isReadOnly ? COLORS.GRAY_ICON_COLOR : (props.placeholderTextColor ?? COLORS.GRAY)
             }
@@ -164,10 +177,10 @@ export function LabeledTextInput({ ref, ...props }: LabeledTextInputProps) {
         </View>
       )}
       {(props.showHelperText || props.inputError) && (
-        <FieldMessage side={d.end} color={props.inputError ? COLORS.TARV_RED : COLORS.GRAY_ICON_COLOR}>
-          {props.inputErrorText || strings.FIELD_REQUIRED}
+        <FieldMessage id={id} color={props.inputError ? COLORS.TARV_RED : COLORS.GRAY}>
+          {message}
         </FieldMessage>
       )}
     </View>
   );
-}
+});

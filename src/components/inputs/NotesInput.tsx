@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import {
   TextInput,
   View,
@@ -8,10 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useDirection } from '@/components/base';
 import { COLORS } from '@/data/constants';
 
-import { FieldLabel, useFieldStyles } from './FieldParts';
+import { fieldBorder, FieldLabel, FieldMessage, useFieldMessage, useFieldStyles } from './FieldParts';
 import { useFieldFocus } from './typing';
 
 export type NotesInputProps = Pick<
@@ -23,15 +22,17 @@ export type NotesInputProps = Pick<
   /** The form's focus flag for this field. */
   inputTextFocused?: boolean;
   inputError?: boolean;
+  /** Under the box; without it the border alone tells. */
+  inputErrorText?: string;
   style?: StyleProp<ViewStyle>;
   inputViewStyle?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
 };
 
 /** The box for notes and messages of any length. */
-export function NotesInput({ ref, placeholder, value, ...props }: NotesInputProps) {
+export const NotesInput = memo(function NotesInput({ ref, placeholder, value, ...props }: NotesInputProps) {
   const s = useFieldStyles();
-  const d = useDirection();
+  const { id, told } = useFieldMessage(!!props.inputError, props.inputErrorText);
   const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
   return (
     <View ref={ref} style={[s.frame, props.style]}>
@@ -40,13 +41,14 @@ export function NotesInput({ ref, placeholder, value, ...props }: NotesInputProp
           s.box,
           { height: 150 },
           isFocused && { borderColor: COLORS.SECONDARY },
-          props.inputError && { borderColor: COLORS.TARV_RED },
+          props.inputError && fieldBorder(true),
           props.inputViewStyle,
         ]}
       >
         <TextInput
           {...focusHandlers}
           accessibilityLabel={placeholder}
+          {...told}
           allowFontScaling={false}
           multiline
           onChangeText={props.onChangeText}
@@ -56,8 +58,11 @@ export function NotesInput({ ref, placeholder, value, ...props }: NotesInputProp
           testID={props.testID}
           value={value}
         />
-        {(isFocused || Boolean(value)) && <FieldLabel text={placeholder} side={d.start} />}
+        {(isFocused || Boolean(value)) && <FieldLabel text={placeholder} />}
       </View>
+      {props.inputError && props.inputErrorText && (
+        <FieldMessage id={id}>{props.inputErrorText}</FieldMessage>
+      )}
     </View>
   );
-}
+});

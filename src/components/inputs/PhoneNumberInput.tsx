@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { Image } from 'expo-image';
 import {
   Pressable,
@@ -10,14 +10,21 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { AppText, createStyles, useDirection, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, useStrings, useLocalName } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { toLatinDigits } from '@/data/utils/FilterCommonFunction';
 
 import { flagAddress, type Country } from './country';
-import { fieldBorder, FieldLabel, FieldMessage, phoneText, useFieldStyles } from './FieldParts';
+import {
+  fieldBorder,
+  FieldLabel,
+  FieldMessage,
+  phoneText,
+  useFieldMessage,
+  useFieldStyles,
+} from './FieldParts';
 import { typingHints, useFieldFocus } from './typing';
 
 export type PhoneNumberInputProps = Pick<
@@ -61,7 +68,7 @@ export type PhoneNumberInputProps = Pick<
 const SEPARATORS = /[\s()\-\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
 /** A country's flag and dialling code, and the national number. */
-export function PhoneNumberInput({
+export const PhoneNumberInput = memo(function PhoneNumberInput({
   ref,
   country,
   showCountryPicker,
@@ -72,77 +79,65 @@ export function PhoneNumberInput({
   ...props
 }: PhoneNumberInputProps) {
   const s = useFieldStyles();
-  const styles = useStyles();
-  const d = useDirection();
-  const localName = useLocalName();
   const strings = useStrings();
-  const hasOneCountry = useAppSelector((state) => state.mobileMetaReducer.tarvCountries?.length === 1);
   const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
 
   const name = strings.PHONE_NUMBER;
-  const hasNumber = Boolean(props.value ?? props.defaultValue);
+  const shownName = props.isShowAsterisk ? `* ${name}` : name;
+  const number = props.value ?? props.defaultValue ?? '';
   const message = props.inputErrorText || strings.FIELD_REQUIRED;
-  const openCountries = typeof showCountryPicker === 'function' ? showCountryPicker : undefined;
-  const ground = editable ? styles.ground : s.disabled;
+  const { id, told } = useFieldMessage(!!inputError, message);
+  /** One button: nothing inside takes a touch of its own. */
+  const isButton = !!onPress && !editable;
 
   const content = (
     <>
       {showCountryPicker !== false && (
-        <>
-          {country?.FlagUrl && (
-            <View style={[styles.flag, ground]}>
-              <Image source={flagAddress(country)} contentFit="cover" style={styles.picture} />
-            </View>
-          )}
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={[
-              localName(country?.CountryArabicName, country?.CountryName),
-              country?.CountryCode,
-            ]
-              .filter(Boolean)
-              .join(' ')}
-            disabled={hasOneCountry || !editable || !openCountries}
-            onPress={openCountries}
-            style={styles.codeArea}
-          >
-            <View style={[styles.code, ground]}>
-              <AppText size={13} style={phoneText}>
-                {country?.CountryCode}
-              </AppText>
-            </View>
-          </Pressable>
-        </>
+        <DiallingCode
+          country={country}
+          isEditable={editable}
+          onPress={typeof showCountryPicker === 'function' ? showCountryPicker : undefined}
+        />
       )}
-      <TextInput
-        {...typingHints({
-          keyboardType,
-          secureTextEntry: props.secureTextEntry,
-          autoComplete: 'tel-national',
-        })}
-        {...focusHandlers}
-        accessibilityLabel={name}
-        accessibilityHint={inputError ? message : undefined}
-        defaultValue={props.defaultValue}
-        editable={editable}
-        maxLength={props.maxLength}
-        onChangeText={(typed) => props.onChangeText?.(toLatinDigits(typed).replace(SEPARATORS, ''))}
-        onSubmitEditing={props.onSubmitEditing}
-        placeholder={isFocused ? undefined : name}
-        placeholderTextColor={props.placeholderTextColor ?? COLORS.GRAY}
-        pointerEvents={onPress && !editable ? 'none' : undefined}
-        returnKeyType={props.returnKeyType}
-        style={[s.text, phoneText, props.textStyles]}
-        testID={props.testID}
-        value={props.value}
-      />
+      {isButton ? (
+        <AppText
+          size={14}
+          color={number ? COLORS.BLACK : COLORS.GRAY}
+          numberOfLines={1}
+          style={[phoneText, { flex: 1, paddingHorizontal: grw(12) }, props.textStyles]}
+        >
+          {number || shownName}
+        </AppText>
+      ) : (
+        <TextInput
+          {...typingHints({
+            keyboardType,
+            secureTextEntry: props.secureTextEntry,
+            autoComplete: 'tel-national',
+          })}
+          {...focusHandlers}
+          {...told}
+          accessibilityLabel={name}
+          defaultValue={props.defaultValue}
+          editable={editable}
+          maxLength={props.maxLength}
+          onChangeText={(typed) => props.onChangeText?.(toLatinDigits(typed).replace(SEPARATORS, ''))}
+          onSubmitEditing={props.onSubmitEditing}
+          placeholder={isFocused ? undefined : shownName}
+          placeholderTextColor={props.placeholderTextColor ?? COLORS.GRAY}
+          returnKeyType={props.returnKeyType}
+          style={[s.text, phoneText, props.textStyles]}
+          testID={props.testID}
+          value={props.value}
+        />
+      )}
       {props.screenID === STATIC_SCREEN_ID.PRO_CAR_FORM && (
         <View style={s.end}>
           <Icon name="edit" size={18} color={COLORS.GRAY} />
         </View>
       )}
-      {(isFocused || hasNumber || props.placeholderLabel) && (
-        <FieldLabel text={name} isStarred={props.isShowAsterisk} side={d.start} />
+      {(isFocused || !!number || props.placeholderLabel) && (
+        <FieldLabel text={name} isStarred={props.isShowAsterisk} />
       )}
     </>
   );
@@ -157,19 +152,65 @@ export function PhoneNumberInput({
   return (
     <View ref={ref} style={[s.frame, props.style]}>
       {onPress ? (
-        <Pressable accessibilityRole="button" accessibilityLabel={name} onPress={onPress} style={boxStyle}>
+        <Pressable
+          accessibilityRole={isButton ? 'button' : undefined}
+          accessibilityLabel={[name, country?.CountryCode, number].filter(Boolean).join(' ')}
+          onPress={onPress}
+          style={boxStyle}
+          testID={isButton ? props.testID : undefined}
+        >
           {content}
         </Pressable>
       ) : (
         <View style={boxStyle}>{content}</View>
       )}
-      {props.customHelperText && (
-        <FieldMessage side={d.start} color={COLORS.GRAY}>
-          {props.customHelperText}
-        </FieldMessage>
-      )}
-      {inputError && <FieldMessage side="right">{message}</FieldMessage>}
+      {props.customHelperText && <FieldMessage color={COLORS.GRAY}>{props.customHelperText}</FieldMessage>}
+      {inputError && <FieldMessage id={id}>{message}</FieldMessage>}
     </View>
+  );
+});
+
+type CodeProps = { country?: Country | null; isEditable: boolean; onPress?: () => void };
+
+/** Flag and dialling code; a button where there are countries to choose from. */
+function DiallingCode({ country, isEditable, onPress }: CodeProps) {
+  const s = useFieldStyles();
+  const styles = useStyles();
+  const localName = useLocalName();
+  const hasOneCountry = useAppSelector((state) => state.mobileMetaReducer.tarvCountries?.length === 1);
+  const ground = isEditable ? styles.ground : s.disabled;
+  const code = (
+    <View style={[styles.code, ground]}>
+      <AppText size={13} style={phoneText}>
+        {country?.CountryCode}
+      </AppText>
+    </View>
+  );
+  return (
+    <>
+      {country?.FlagUrl && (
+        <View style={[styles.flag, ground]}>
+          <Image source={flagAddress(country)} contentFit="cover" style={styles.picture} />
+        </View>
+      )}
+      {onPress && isEditable && !hasOneCountry ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={[
+            localName(country?.CountryArabicName, country?.CountryName),
+            country?.CountryCode,
+          ]
+            .filter(Boolean)
+            .join(' ')}
+          onPress={onPress}
+          style={styles.codeArea}
+        >
+          {code}
+        </Pressable>
+      ) : (
+        <View style={styles.codeArea}>{code}</View>
+      )}
+    </>
   );
 }
 

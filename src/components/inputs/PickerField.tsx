@@ -1,17 +1,27 @@
 import { Image } from 'expo-image';
-import type { ReactNode, Ref } from 'react';
+import { memo, type ReactNode, type Ref } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { AppText, useDirection, useStrings } from '@/components/base';
+import { AppText, useStrings } from '@/components/base';
 import { ChevronDownIcon } from '@/components/icons';
 import { API, COLORS, grw } from '@/data/constants';
 
 import { ColorSwatch } from './ColorSwatch';
-import { fieldBorder, FieldLabel, FieldMessage, pressedField, useFieldStyles } from './FieldParts';
+import {
+  Asterisk,
+  fieldBorder,
+  FieldLabel,
+  FieldMessage,
+  pressedField,
+  useFieldMessage,
+  useFieldStyles,
+} from './FieldParts';
 
 export type PickerFieldProps = {
   ref?: Ref<View>;
   label: string;
+  /** A red mark before the label. */
+  isShowAsterisk?: boolean;
   /** An empty text, no value and "null-null" count as nothing chosen. */
   selectedValue?: string | number | null;
   onPress?: () => void;
@@ -55,20 +65,22 @@ function pickedText({ selectedValue, loc, carLocationArray, selectedLocation }: 
 }
 
 /** The select-style field of the listing, booking, garage and parts forms. */
-export function PickerField({ ref, ...props }: PickerFieldProps) {
+export const PickerField = memo(function PickerField({ ref, ...props }: PickerFieldProps) {
   const { label, disabledPicker = false, inputError } = props;
   const s = useFieldStyles();
-  const d = useDirection();
   const strings = useStrings();
   const text = pickedText(props);
+  const message = props.inputErrorText ?? strings.FIELD_REQUIRED;
   const isChosen = !isNothing(props.selectedValue);
+  const { id, told } = useFieldMessage(!!inputError, message);
 
   return (
     <View ref={ref} style={[s.frame, props.parentStyle]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={[label, text].filter(Boolean).join(', ')}
-        accessibilityState={{ disabled: disabledPicker }}
+        aria-disabled={disabledPicker}
+        {...told}
         disabled={disabledPicker}
         onPress={props.onPress}
         style={({ pressed }) => [
@@ -85,10 +97,11 @@ export function PickerField({ ref, ...props }: PickerFieldProps) {
             size={14}
             color={isChosen ? COLORS.GRAY_33 : COLORS.GRAY_ICON_COLOR}
             numberOfLines={1}
-            // Taking the touch here keeps it from the box.
+            // Taking the touch on the words keeps it from the box.
             onPress={props.disabledModel ? () => undefined : undefined}
             suppressHighlighting
           >
+            {text === undefined && props.isShowAsterisk && <Asterisk size={14} />}
             {text ?? label}
           </AppText>
         </View>
@@ -104,13 +117,13 @@ export function PickerField({ ref, ...props }: PickerFieldProps) {
         <View style={s.end}>
           <ChevronDownIcon />
         </View>
-        {(isChosen || props.topLabel) && <FieldLabel text={label} side={d.start} />}
+        {(isChosen || props.topLabel) && <FieldLabel text={label} isStarred={props.isShowAsterisk} />}
       </Pressable>
       {(props.showHelperText || inputError) && (
-        <FieldMessage side={d.end} color={inputError ? COLORS.TARV_RED : COLORS.GRAY_ICON_COLOR}>
-          {props.inputErrorText ?? strings.FIELD_REQUIRED}
+        <FieldMessage id={id} color={inputError ? COLORS.TARV_RED : COLORS.GRAY}>
+          {message}
         </FieldMessage>
       )}
     </View>
   );
-}
+});

@@ -44,7 +44,7 @@ export function StepIndicator({
   const choices = carFinderChoices(useFilterState('makesData'), useFilterState('CarFinderBodyTypesData'));
 
   return (
-    <View style={[s.bar, parentViewStyle]}>
+    <View accessibilityRole="tablist" style={[s.bar, parentViewStyle]}>
       {routeArray.map(({ routeId, routeNameEng }, index) => {
         const colors = stepColors({ routeId, routeTypeId, isAI, choices: isFromHome ? choices : undefined });
         const isCurrent = routeId === routeTypeId;
@@ -52,9 +52,10 @@ export function StepIndicator({
         return (
           <View key={routeId} style={[s.step, style]}>
             <Pressable
-              accessibilityRole="button"
+              accessibilityRole="tab"
               accessibilityLabel={`${routeId}. ${routeNameEng}`}
-              accessibilityState={{ selected: isCurrent, disabled: disabledIds.includes(routeId) }}
+              aria-selected={isCurrent}
+              aria-disabled={disabledIds.includes(routeId)}
               disabled={disabledIds.includes(routeId)}
               onPress={() => changeRoute(routeId)}
               style={({ pressed }) => [s.group, pressed && { opacity: 0.6 }]}

@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react';
+import { memo, useState, type Ref } from 'react';
 import {
   Pressable,
   TextInput,
@@ -9,11 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useDirection, useStrings } from '@/components/base';
+import { useStrings } from '@/components/base';
 import { EyeIcon } from '@/components/icons';
 import { COLORS, FONTS, grw } from '@/data/constants';
 
-import { fieldBorder, FieldLabel, FieldMessage, Unit, useFieldStyles } from './FieldParts';
+import { fieldBorder, FieldLabel, FieldMessage, Unit, useFieldMessage, useFieldStyles } from './FieldParts';
 import { typedText, typingHints } from './typing';
 
 export type TitledTextInputProps = Pick<
@@ -50,7 +50,7 @@ export type TitledTextInputProps = Pick<
 };
 
 /** The one-line field of the finance and account forms. */
-export function TitledTextInput({
+export const TitledTextInput = memo(function TitledTextInput({
   ref,
   title = '',
   value,
@@ -60,7 +60,6 @@ export function TitledTextInput({
   ...props
 }: TitledTextInputProps) {
   const s = useFieldStyles();
-  const d = useDirection();
   const strings = useStrings();
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const [hasFocus, setHasFocus] = useState(false);
@@ -69,14 +68,21 @@ export function TitledTextInput({
   const hasError =
     Boolean(props.inputError || props.error) || Boolean(props.isRequiredActive && required && isEmpty);
   const message = props.inputErrorText || props.error || strings.FIELD_REQUIRED;
+  const { id, told } = useFieldMessage(hasError, message);
 
   return (
     <View ref={ref} style={s.frame}>
-      <View style={[s.box, fieldBorder(props.inputError || (hasError && props.borderError)), props.style]}>
+      <View
+        style={[
+          s.box,
+          fieldBorder(props.inputError || (hasError && props.borderError), hasFocus),
+          props.style,
+        ]}
+      >
         <TextInput
-          {...typingHints({ ...props, secureTextEntry: isHidden })}
+          {...typingHints({ ...props, secureTextEntry: isHidden || (secureTextEntry && disabled) })}
           accessibilityLabel={title}
-          accessibilityHint={hasError ? message : undefined}
+          {...told}
           editable={!disabled}
           maxLength={props.maxLength}
           onBlur={() => {
@@ -86,7 +92,7 @@ export function TitledTextInput({
           onChangeText={(typed) => props.onChangeText?.(typedText(typed, props.keyboardType))}
           onFocus={() => setHasFocus(true)}
           onSubmitEditing={props.onSubmitEditing}
-          placeholder={title}
+          placeholder={required ? `* ${title}` : title}
           placeholderTextColor={props.regularFontFamily ? COLORS.GRAY_96 : COLORS.GRAY}
           returnKeyType={props.returnKeyType}
           style={[
@@ -98,7 +104,7 @@ export function TitledTextInput({
           value={value ?? ''}
         />
         <Unit text={props.unit} />
-        {secureTextEntry && (
+        {secureTextEntry && !disabled && (
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={isHidden ? strings.SHOW_PASSWORD : strings.HIDE_PASSWORD}
@@ -109,10 +115,10 @@ export function TitledTextInput({
           </Pressable>
         )}
         {(!isEmpty || hasFocus || props.placeholderLabel) && (
-          <FieldLabel text={title} isStarred={required} side="left" style={props.placeholderLabelStyle} />
+          <FieldLabel text={title} isStarred={required} style={props.placeholderLabelStyle} />
         )}
       </View>
-      {hasError && <FieldMessage side={d.start}>{message}</FieldMessage>}
+      {hasError && <FieldMessage id={id}>{message}</FieldMessage>}
     </View>
   );
-}
+});

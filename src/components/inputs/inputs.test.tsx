@@ -84,6 +84,29 @@ test('with a single country there is none to choose', () => {
   fireEvent.press(draw(field).getByLabelText('Jordan +962'));
   expect(open).toHaveBeenCalledTimes(1);
   act(() => void store.dispatch(setTarvCountries([jordan])));
-  fireEvent.press(draw(field).getByLabelText('Jordan +962'));
+  expect(draw(field).queryByRole('button')).toBeNull();
+});
+
+test('a read-only number answers anywhere, its dialling code too', () => {
+  const open = jest.fn();
+  const screen = draw(<PhoneNumberInput country={jordan} value="79" editable={false} onPress={open} />);
+  fireEvent.press(screen.getByText('+962'));
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('a read-only password is never shown', () => {
+  const screen = draw(
+    <>
+      <LabeledTextInput
+        value="s3cret"
+        secureTextEntry
+        editable={false}
+        icon={<></>}
+        onPressIcon={jest.fn()}
+      />
+      <TitledTextInput value="s3cret" secureTextEntry disabled />
+    </>,
+  );
+  expect(screen.queryByText(/s3cret/)).toBeNull();
+  expect(screen.queryByLabelText(/s3cret|Show/)).toBeNull();
 });

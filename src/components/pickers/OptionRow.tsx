@@ -40,7 +40,8 @@ export function OptionRow({ option, id, onPress }: Props) {
       <Pressable
         accessibilityRole={look === 'check' ? 'checkbox' : 'button'}
         accessibilityLabel={look === 'swatch' ? String(option) : undefined}
-        accessibilityState={{ disabled: isOff, checked: isTicked }}
+        aria-checked={isTicked}
+        aria-disabled={isOff}
         disabled={isOff}
         onPress={onPress}
         style={({ pressed }) => [s.row, pressed && s.pressed]}

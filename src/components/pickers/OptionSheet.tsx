@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Keyboard, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppText, createStyles, useStrings } from '@/components/base';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { CrossIcon, Icon } from '@/components/icons';
-import { plainInput } from '@/components/inputs/FieldParts';
-import { COLORS, FONTS, grw, hp, MAX_LENGTH } from '@/data/constants';
+import { SearchField } from '@/components/inputs/SearchField';
+import { COLORS, grw, hp } from '@/data/constants';
 
 type Props = {
   isVisible: boolean;
@@ -57,21 +57,13 @@ export function OptionSheet({
           <CrossIcon />
         </Pressable>
         {search && (
-          <Row style={s.search}>
-            <Icon name="search" size={20} color={COLORS.GRAY} />
-            <TextInput
-              accessibilityLabel={search.placeholder.trim()}
-              allowFontScaling={false}
-              autoCorrect={false}
-              maxLength={MAX_LENGTH.SEARCH_BAR}
-              onChangeText={search.onChange}
-              placeholder={search.placeholder}
-              placeholderTextColor={COLORS.GRAY}
-              returnKeyType="search"
-              style={s.searchText}
-              value={search.text}
-            />
-          </Row>
+          <SearchField
+            icon={<Icon name="search" size={20} color={COLORS.GRAY} />}
+            onChangeText={search.onChange}
+            placeholder={search.placeholder}
+            style={s.search}
+            value={search.text}
+          />
         )}
         {children}
       </View>
@@ -114,25 +106,5 @@ const useStyles = createStyles((d) => ({
     marginHorizontal: 4,
     marginTop: 4,
   },
-  search: {
-    marginHorizontal: grw(16),
-    marginBottom: 8,
-    paddingHorizontal: grw(12),
-    height: 48,
-    borderRadius: 12,
-    backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
-  },
-  searchText: {
-    flex: 1,
-    minWidth: 0,
-    height: 48,
-    paddingVertical: 0,
-    paddingHorizontal: grw(8),
-    color: COLORS.BLACK,
-    fontFamily: FONTS.AlmaraiRegular_400,
-    fontSize: grw(14),
-    textAlign: d.start,
-    writingDirection: d.writingDirection,
-    ...plainInput,
-  },
+  search: { marginHorizontal: grw(16), marginBottom: 8, paddingHorizontal: grw(12) },
 }));

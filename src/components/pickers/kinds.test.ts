@@ -8,6 +8,7 @@ const makes = [
   { MakeName: 'Opel', MakeArabicName: null },
 ];
 const hours = [1, 2, 6, 24].map((hour) => ({ hour }));
+const prices = [{ MaxPrice: 40000 }, { MaxPrice: 4000 }];
 const years = [{ YearCode: 2020 }, { YearCode: 1999 }];
 
 test.each([
@@ -16,6 +17,7 @@ test.each([
   ['all while nothing is typed', makes, PICKER_ID.MAKE, '', makes],
   ['all that have a name for blanks', makes, PICKER_ID.MAKE, '  ', makes],
   ['numbers by their digits', hours, PICKER_ID.BIDDING_HOUR, '2', [{ hour: 2 }, { hour: 24 }]],
+  ['amounts as they are shown', prices, PICKER_ID.MAX_PRICE, '40,000', [prices[0]]],
   ['numbers typed in Arabic', years, PICKER_ID.YEAR, '٢٠', [years[0]]],
 ])('a search finds %s', (_, options, id, typed, found) =>
   expect(searchOptions<object>(options, id, typed)).toEqual(found),

@@ -87,10 +87,14 @@ export function searchOptions<Option>(options: readonly Option[], id: PickerID, 
   const fields = search ?? name;
   if (!typed || !fields) return options;
   const query = toLatinDigits(typed).trim().toUpperCase();
+  // Amounts are shown as "40,000".
+  const digits = /^[\d,]+$/.test(query) ? query.replaceAll(',', '') : query;
   return options.filter((option) =>
     fields.some((field) => {
       const value = (option as OptionRecord)[field];
-      return value != null && String(value).toUpperCase().includes(query);
+      if (value == null) return false;
+      const text = String(value).toUpperCase();
+      return text.includes(query) || text.includes(digits);
     }),
   );
 }
