@@ -80,9 +80,9 @@ export async function openBuyList(page: Page) {
   await listedCars(page).nth(1).waitFor();
 }
 
-/** Fills in the sign-in form that is shown, for the demo's private user; in English. */
-export async function signInByPhone(page: Page) {
-  await page.getByPlaceholder('Phone number').fill('790000001');
+/** Fills in the sign-in form that is shown, by default for the demo's private user; in English. */
+export async function signInByPhone(page: Page, number = '790000001') {
+  await page.getByPlaceholder('Phone number').fill(number);
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
   await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
   await page.getByRole('button', { name: 'Submit' }).click();

@@ -8,8 +8,8 @@ import type { World } from '../world';
 
 /** The user's places of business, and the lists of the listing forms that carry them. */
 export function locationRoutes(app: FastifyInstance, world: World) {
-  app.post<{ Body: { CustomerID?: number } }>('/api/Post/GetAdMetaData', async (request) =>
-    listingLists(world, request.user),
+  app.post<{ Body: { PrivateURL?: string | null } }>('/api/Post/GetAdMetaData', async (request) =>
+    listingLists(world, request.user, request.body?.PrivateURL),
   );
 
   type Body = Partial<UserLocation>;

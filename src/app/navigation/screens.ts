@@ -61,7 +61,10 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   Notifications: lazyScreen(
     async () => (await import('../notifications/NotificationsScreen')).NotificationsScreen,
   ),
-  GradixReport: unavailable('GRADIX_REPORT'),
+  GradixReport: lazyScreen(
+    async () =>
+      (await import('@/Screens/inspection-report/GradixReport/GradixReportScreen')).GradixReportScreen,
+  ),
   EcoDescription: unavailable('SELL'),
   EcoGalleryForm: unavailable('SELL'),
   EcoOptionsForm: unavailable('SELL'),

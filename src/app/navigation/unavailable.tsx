@@ -4,8 +4,8 @@ import { lazyScreen } from './lazyScreen';
 
 export const unavailable = (title: StringKey) =>
   lazyScreen(async () => {
-    const { UnavailableScreen } = await import('./UnavailableScreen');
+    const { UnavailablePage } = await import('@/components/layout/UnavailablePage');
     return function Unavailable() {
-      return <UnavailableScreen title={title} />;
+      return <UnavailablePage title={title} />;
     };
   });

@@ -48,6 +48,17 @@ export interface InspectionReport {
   BodyTypeID?: number;
   BodyTypeName?: string | null;
   CarOptions?: string | null;
+  InspectionDate?: string | null;
+  PlateNo?: string | null;
+  Mileage?: number | null;
+  MileageStandard?: string | null;
+  MakeName?: string | null;
+  ModelName?: string | null;
+  ProductionYear?: string | null;
+  EngineCapacity?: number | null;
+  EngineTypeID?: number | null;
+  ExteriorColorArabicName?: string | null;
+  VIN?: string | null;
   FinalScore?: number;
   LicenseAnnualFee?: number | null;
   VehicleTransferFee?: number | null;

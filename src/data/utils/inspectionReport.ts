@@ -49,6 +49,18 @@ export function readReport(record: unknown): InspectionReport | null {
   return report as InspectionReport;
 }
 
+/** The report behind a private link: its own fields and its lists arrive apart, some by other names. */
+export function readLinkedReport(answer: unknown) {
+  if (!isRecord(answer)) return null;
+  const { GradixReportObj, ReportSheetColumn, ReportScore } = answer;
+  return readReport({
+    ...(isRecord(GradixReportObj) && GradixReportObj),
+    ...answer,
+    ReportSheetColumns: ReportSheetColumn,
+    ReportScores: ReportScore,
+  });
+}
+
 /** The findings on the outside of the car. */
 export const outsideScores = (scores: ReportScore[] | null | undefined) =>
   (scores ?? []).filter(({ SheetID, IsOptionIncluded }) => SheetID === 1 && isFlagSet(IsOptionIncluded));

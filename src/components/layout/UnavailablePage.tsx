@@ -7,8 +7,8 @@ import { COLORS, grw } from '@/data/constants';
 import { canGoBack } from '@/data/navigation';
 import type { StringKey } from '@/data/strings';
 
-/** The page of a route whose screen does not exist yet. */
-export function UnavailableScreen({ title }: { title: StringKey }) {
+/** The page of what does not exist yet. */
+export function UnavailablePage({ title }: { title: StringKey }) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
