@@ -25,7 +25,7 @@ void installFonts();
 startApi();
 startBackButton(() => {
   const isPossible = canGoBack();
-  goBack();
+  if (isPossible) goBack();
   return isPossible;
 });
 

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons';
-import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw } from '@/data/constants';
 import type { PublicAd } from '@/data/types';
 
@@ -14,12 +13,11 @@ export const OwnerFooter = lazy(async () => ({
   default: (await import('./owner/OwnerFooter')).OwnerFooter,
 }));
 
-/** Stays in view under the scrolling page. */
+/** Keeps its room while its code arrives. */
 export function PageFooter({ children }: { children: ReactNode }) {
   const styles = useStyles();
-  const { bottom } = useSafeArea();
   return (
-    <View style={[styles.footer, { paddingBottom: Math.max(bottom, grw(10)) }]}>
+    <View style={styles.footer}>
       <Suspense fallback={<View style={styles.room} />}>{children}</Suspense>
     </View>
   );
@@ -91,14 +89,7 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
 }
 
 const useStyles = createStyles(() => ({
-  footer: {
-    flexDirection: 'row',
-    paddingTop: grw(10),
-    paddingHorizontal: grw(16),
-    borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-    backgroundColor: COLORS.WHITE,
-  },
+  footer: { flexDirection: 'row' },
   room: { height: grw(48) },
   row: { flex: 1 },
   price: { flexShrink: 1, minWidth: grw(112) },

@@ -2,10 +2,10 @@ import { Suspense, useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
-import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { Screen } from '@/components/layout/Screen';
+import { grw } from '@/data/constants';
 import { currentRoute, goBack, type ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd } from '@/data/types';
@@ -46,7 +46,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   const inspection = useRef<{ y?: number; wantedUntil?: number }>({});
 
   const slug = route.params?.item?.PostSlug ?? '';
-  useCarBack(slug);
+  const back = useCarBack(slug);
   const { scroller, follow, onContentSizeChange } = useReadingPlace(slug, route.params?.backHandler);
   useLayoutEffect(() => {
     inspection.current = {};
@@ -90,8 +90,44 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
 
   const isGone = problem === 'missing' || (problem && !ad);
   return (
-    <View style={styles.page}>
-      <ScreenHeader title={strings.CAR_DETAIL} isArrow screenID={STATIC_SCREEN_ID.BUY_SCREEN} isCarDetail />
+    <Screen
+      title={strings.CAR_DETAIL}
+      isArrow
+      {...back}
+      isScrolling={false}
+      footer={
+        !isGone &&
+        ad &&
+        !page.isStepping &&
+        (call || apply || isOwner(ad, viewer)) && (
+          <PageFooter>
+            {isOwner(ad, viewer) ? (
+              isWhole && <OwnerFooter ad={ad} change={page.change} leave={leave} />
+            ) : (
+              <BuyerFooter ad={ad} onCall={call} onApply={apply} />
+            )}
+          </PageFooter>
+        )
+      }
+      overlay={
+        !isGone &&
+        ad &&
+        popUp && (
+          <Suspense>
+            <InterestedInCarPopup
+              priceData={ad}
+              popupData={popUp}
+              roleId={seller.RoleID}
+              handleCallNowLoginPress={() => callSeller(ad)}
+              closeModal={(isSent) => {
+                hide();
+                if (isSent) page.change(ad.PostID, () => ({ FinancePopUp: null }));
+              }}
+            />
+          </Suspense>
+        )
+      }
+    >
       {isGone ? (
         <View style={styles.problem}>
           {problem === 'missing' ? <RecordNotFoundText /> : <FailedNotice onRetry={page.reload} />}
@@ -151,36 +187,12 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
               </>
             )}
           </ScrollView>
-          {ad && !page.isStepping && (call || apply || isOwner(ad, viewer)) && (
-            <PageFooter>
-              {isOwner(ad, viewer) ? (
-                isWhole && <OwnerFooter ad={ad} change={page.change} leave={leave} />
-              ) : (
-                <BuyerFooter ad={ad} onCall={call} onApply={apply} />
-              )}
-            </PageFooter>
-          )}
-          {ad && popUp && (
-            <Suspense>
-              <InterestedInCarPopup
-                priceData={ad}
-                popupData={popUp}
-                roleId={seller.RoleID}
-                handleCallNowLoginPress={() => callSeller(ad)}
-                closeModal={(isSent) => {
-                  hide();
-                  if (isSent) page.change(ad.PostID, () => ({ FinancePopUp: null }));
-                }}
-              />
-            </Suspense>
-          )}
         </>
       )}
-    </View>
+    </Screen>
   );
 }
 
 const useStyles = createStyles(() => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   problem: { flex: 1, justifyContent: 'center', padding: grw(24) },
 }));

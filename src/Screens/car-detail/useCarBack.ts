@@ -1,16 +1,23 @@
-import { NavigationContext, usePreventRemove } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
-import { Platform } from 'react-native';
+import { useEffect } from 'react';
 
-import { backPress } from '@/components/header/backPress';
 import { STATIC_SCREEN_ID } from '@/data/constants';
-import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import { setCurrentAdsArray } from '@/data/store/NavReducer';
-import { onHardwareBack } from '@/platform/hardwareBack';
 
-const goBackInChain = () => backPress({ screenID: STATIC_SCREEN_ID.BUY_SCREEN });
+const forgetCar = () =>
+  void store.dispatch(setCurrentAdsArray(store.getState().NavReducer.currentAdsArray.slice(0, -1)));
+
+function openEarlierCar() {
+  const earlier = store.getState().NavReducer.currentAdsArray.at(-2);
+  navigate('ViewCarDetail', {
+    item: earlier,
+    screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
+    backHandler: true,
+  });
+  forgetCar();
+}
 
 /**
  * A car may open over another car's page, say from its seller's: each page has a chain of its own,
@@ -28,24 +35,9 @@ function useOwnChain(slug: string | null | undefined) {
   }, []);
 }
 
-/** Every way back leads through the cars that were opened one from another. */
+/** Back leads through the cars that were opened one from another. Gives the rules of `Screen`. */
 export function useCarBack(slug: string | null | undefined) {
   useOwnChain(slug);
-  const inFront = useIsScreenInFront();
-  const navigation = useContext(NavigationContext);
   const hasEarlierCar = useAppSelector((state) => state.NavReducer.currentAdsArray.length > 1);
-
-  useEffect(() => {
-    if (!inFront) return;
-    return onHardwareBack(() => {
-      goBackInChain();
-      return true;
-    });
-  }, [inFront]);
-
-  // The swipe of iOS; other ways out of the page, such as to a tab, are let through.
-  usePreventRemove(Platform.OS === 'ios' && inFront && hasEarlierCar, ({ data }) => {
-    if (data.action.type === 'GO_BACK' || data.action.type === 'POP') goBackInChain();
-    else navigation?.dispatch(data.action);
-  });
+  return { onBack: hasEarlierCar ? openEarlierCar : undefined, onLeave: forgetCar };
 }

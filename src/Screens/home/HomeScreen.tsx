@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, RefreshControl, ScrollView } from 'react-native';
+import { Platform, RefreshControl, View, type ScrollView } from 'react-native';
 
 import { createStyles } from '@/components/base';
 import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
 import { SearchHeaderBar } from '@/components/cars/SearchHeaderBar';
 import { RefreshButton } from '@/components/layout/RefreshButton';
+import { Screen } from '@/components/layout/Screen';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, pxh, STATIC_SCREEN_ID } from '@/data/constants';
 import { changePayload, handleClearFilters } from '@/data/filters';
@@ -40,7 +41,7 @@ export function HomeScreen() {
     page.current?.scrollTo({ y, animated: true });
     setArrowShown(false);
   }
-  const settings = useHomeStart({ onReturn: () => scrollTo(0), onBack: () => setDialog('exit') });
+  const settings = useHomeStart(() => scrollTo(0));
 
   const sections = useHomeSections({
     isBannerShown,
@@ -67,43 +68,46 @@ export function HomeScreen() {
   }
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={[styles.page, { paddingTop: top }]}
-    >
-      <SearchHeaderBar
-        screenID={STATIC_SCREEN_ID.HOMEPAGE}
-        isShowBellIcon
-        isShowFilterIcon
-        isAlerted={false}
-        onRefresh={searchAnew}
-      />
-      <ScrollView
-        ref={page}
-        testID="home"
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        removeClippedSubviews={Platform.OS !== 'web'}
-        scrollEventThrottle={64}
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
-        onContentSizeChange={(_, height) => {
+    <Screen
+      onBack={() => setDialog('exit')}
+      header={
+        <View style={{ paddingTop: top }}>
+          <SearchHeaderBar
+            screenID={STATIC_SCREEN_ID.HOMEPAGE}
+            isShowBellIcon
+            isShowFilterIcon
+            isAlerted={false}
+            onRefresh={searchAnew}
+          />
+        </View>
+      }
+      scroll={{
+        ref: page,
+        testID: 'home',
+        removeClippedSubviews: Platform.OS !== 'web',
+        scrollEventThrottle: 64,
+        onScroll: ({ nativeEvent }) => follow(nativeEvent.contentOffset.y),
+        onContentSizeChange: (_, height) => {
           contentHeight.current = height;
-        }}
-        refreshControl={
+        },
+        refreshControl: (
           <RefreshControl refreshing={isRefreshing} onRefresh={refresh} colors={[COLORS.PRIMARY]} />
-        }
-        contentContainerStyle={styles.content}
-      >
-        <PageSections ref={parts} sections={sections} />
-        <RefreshButton onRefresh={refresh} refreshing={isRefreshing} />
-      </ScrollView>
-      <ScrollToTopButton showArrowUp={isArrowShown} scrollToTop={() => scrollTo(0)} />
-      <HomeDialogs open={dialog} close={() => setDialog(undefined)} settings={settings} />
-    </KeyboardAvoidingView>
+        ),
+      }}
+      style={styles.content}
+      overlay={
+        <>
+          <ScrollToTopButton showArrowUp={isArrowShown} scrollToTop={() => scrollTo(0)} />
+          <HomeDialogs open={dialog} close={() => setDialog(undefined)} settings={settings} />
+        </>
+      }
+    >
+      <PageSections ref={parts} sections={sections} />
+      <RefreshButton onRefresh={refresh} refreshing={isRefreshing} />
+    </Screen>
   );
 }
 
 const useStyles = createStyles(() => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
-  content: { paddingTop: grw(4), paddingBottom: grw(16) },
+  content: { paddingTop: grw(4) },
 }));

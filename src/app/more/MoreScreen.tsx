@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -7,6 +7,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { Icon } from '@/components/icons/Icon';
+import { Screen } from '@/components/layout/Screen';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { logoutApi } from '@/data/api/services/account';
 import { API, COLORS, grw } from '@/data/constants';
@@ -34,7 +35,7 @@ export function MoreScreen() {
   const { top } = useSafeArea();
   const version = useAppSelector((state) => state.loginReducer.appVersion);
   return (
-    <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + grw(8) }]}>
+    <Screen header={null} style={[styles.page, { paddingTop: top + grw(8) }]}>
       <IconButton icon="close" label={strings.CLOSE} onPress={close} style={styles.close} />
       <ProfileRow />
       <MenuGroup>
@@ -67,7 +68,7 @@ export function MoreScreen() {
         {isArabic ? 'نسخة تطبيق الجوال' : 'Mobile App Version'}
         {`:  ${versionText(version, API.API_URL)}`}
       </AppText>
-    </ScrollView>
+    </Screen>
   );
 }
 
@@ -118,7 +119,6 @@ const useStyles = createStyles(() => ({
     maxWidth: 640,
     alignSelf: 'center',
     paddingHorizontal: grw(16),
-    paddingBottom: grw(24),
     gap: grw(16),
   },
   // At the right in both languages.

@@ -3,9 +3,9 @@ import { FlatList, Platform, RefreshControl, View } from 'react-native';
 import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { Icon } from '@/components/icons/Icon';
 import { RefreshButton } from '@/components/layout/RefreshButton';
+import { Screen } from '@/components/layout/Screen';
 import { COLORS, grw, hp } from '@/data/constants';
 import { handleListNotifications } from '@/data/links';
 import type { NotificationItem } from '@/data/types';
@@ -25,10 +25,9 @@ export function NotificationsScreen() {
   }
 
   return (
-    <View style={styles.page}>
-      <ScreenHeader isArrow title={isArabic ? 'التنبيهات' : 'Notifications'} />
+    <Screen isArrow title={isArabic ? 'التنبيهات' : 'Notifications'} isScrolling={false}>
       {phase === 'loading' ? (
-        <LoadingIndicator style={styles.page} />
+        <LoadingIndicator style={styles.loading} />
       ) : items.length === 0 ? (
         <View style={styles.empty}>
           <Icon name="bell" size={40} color={COLORS.DISABLED_COLOR} />
@@ -76,12 +75,12 @@ export function NotificationsScreen() {
           />
         </>
       )}
-    </View>
+    </Screen>
   );
 }
 
 const useStyles = createStyles((d) => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
+  loading: { flex: 1 },
   empty: { marginTop: hp(30), alignItems: 'center', gap: grw(12) },
   retry: { minWidth: grw(160) },
   // The refresh button brings its own space.

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
@@ -6,13 +5,9 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { CartIcon, ChevronLeftIcon, ChevronRightIcon, CloseIcon } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { API, COLORS, grh, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { canGoBack, goBack, navigate } from '@/data/navigation';
-import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { goBack, navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 import { onShareProfile } from '@/data/utils/share';
-import { onHardwareBack } from '@/platform/hardwareBack';
-
-import { backPress } from './backPress';
 
 export type ScreenHeaderProps = {
   title?: string;
@@ -26,15 +21,7 @@ export type ScreenHeaderProps = {
   isCross?: boolean | number;
   /** Laid out as in Arabic whatever the language. */
   isWebview?: boolean;
-  /** The screen's own filter reset, run by some back rules. */
-  clearFilters?: () => void;
-  /** Leaves the hardware back to the screen. */
-  isCarDetail?: boolean;
-  /** Called before back opens the previous car of the chain. */
-  onBackPress?: () => void;
   isCartIcon?: boolean;
-  /** Closes the parts list that is shown as a modal view. */
-  onPress?: () => void;
   isShareIcon?: boolean;
   /** The page that the share icon shares, relative to the web site. */
   baseURL?: string;
@@ -44,18 +31,15 @@ export type ScreenHeaderProps = {
   ecoMargin?: boolean;
   /** Whether the shared link says the language. */
   appendLangParam?: boolean;
-  /** Drawn by `Screen`, which knows what back does. */
-  isFramed?: boolean;
 };
 
-/** The top bar of a screen; while it is shown it also answers the hardware back. */
+/** The top bar of a screen; `Screen` draws it and knows what back does. */
 export function ScreenHeader(props: ScreenHeaderProps) {
   const { title, isArrow, screenID, BackText, isWebview = false, isShareIcon } = props;
   const styles = useStyles();
   const { isArabic } = useDirection();
   const strings = useStrings();
   const { top } = useSafeArea();
-  useBackButton(props);
 
   const isRightToLeft = isArabic || isWebview;
   const share = () =>
@@ -103,29 +87,6 @@ export function ScreenHeader(props: ScreenHeaderProps) {
 /** Keeps the title in the middle of the screen beside a back caption. */
 const titleOffset = (isArabic: boolean, isWide?: boolean) => (isArabic ? grw(isWide ? 70 : 30) : -grw(30));
 
-function useBackButton(props: ScreenHeaderProps) {
-  const inFront = useIsScreenInFront();
-  const latest = useRef({ ...props, inFront });
-  useEffect(() => {
-    latest.current = { ...props, inFront };
-  });
-  // The order of the handlers is the order in which the headers appeared.
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        const { isCarDetail, screenID, inFront, isFramed } = latest.current;
-        // A tab keeps its header while another one is shown.
-        if (isFramed || !inFront || isCarDetail || screenID === STATIC_SCREEN_ID.SH_PUBLIC_PROFILE)
-          return false;
-        backPress(latest.current);
-        return true;
-      }),
-    [],
-  );
-}
-
-const leaveScreen = () => (canGoBack() ? goBack() : navigate('Home'));
-
 function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
   const { isCross, BackText, isRightToLeft } = props;
   const styles = useStyles();
@@ -133,7 +94,7 @@ function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
   const Chevron = isRightToLeft ? ChevronRightIcon : ChevronLeftIcon;
   return (
     <Pressable
-      onPress={() => (props.isFramed ? leaveScreen() : backPress(props))}
+      onPress={goBack}
       hitSlop={60}
       accessibilityRole="button"
       accessibilityLabel={BackText ?? (Number(isCross) === 1 ? strings.CLOSE : strings.BACK)}

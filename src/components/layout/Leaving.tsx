@@ -4,16 +4,16 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { goBack, navigate } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { store } from '@/data/store';
+import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
 import { useAppSelector } from '@/data/store/hooks';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
-import { returnToProfile, runLeaveSteps } from './leaving';
+import { leaveSteps, returnToProfile } from './leaving';
 
 export type LeavingProps = {
   /** Selects what the screen clears behind it. */
   screenID?: ScreenID;
-  /** The screen's own filter reset, after that of its `screenID`. */
-  clearFilters?: () => void;
   /** Runs when the user goes back from the screen, but not when another one is opened in its place. */
   onLeave?: () => void;
   /**
@@ -26,9 +26,9 @@ export type LeavingProps = {
 const BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
 /** One rule for every way back: arrow, the device's button, the browser's, and the swipe of iOS. */
-export function Leaving(props: LeavingProps) {
+export function Leaving({ hasBar, ...props }: LeavingProps & { hasBar: boolean }) {
   const navigation = useContext(NavigationContext);
-  const rule = useBackRule(props);
+  const rule = useBackRule(props, hasBar);
   if (!navigation) return null;
   // Tabs are never removed: only a back button leaves them.
   return navigation.getState().type === 'tab' ? <LeavingTab {...rule} /> : <LeavingScreen {...rule} />;
@@ -36,15 +36,16 @@ export function Leaving(props: LeavingProps) {
 
 type Rule = { isHeld: boolean; back: (leave: () => void) => void; runSteps: () => void };
 
-function useBackRule({ screenID, clearFilters, onLeave, onBack }: LeavingProps): Rule {
+function useBackRule({ screenID, onLeave, onBack }: LeavingProps, hasBar: boolean): Rule {
   const isProfileWaiting = useAppSelector(
     (state) => state.NavReducer.currentScreenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF,
   );
   const isOwnProfile = screenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF;
 
   function runSteps() {
-    runLeaveSteps(screenID);
-    clearFilters?.();
+    // Searches and sign-ins without the usual bar come back to what a link has opened.
+    if (hasBar) store.dispatch(setCheckDeepLinking(false));
+    if (screenID !== undefined) leaveSteps[screenID]?.();
     onLeave?.();
   }
   function back(leave: () => void) {

@@ -5,13 +5,23 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { STATIC_SCREEN_ID } from '@/data/constants';
+import * as filters from '@/data/filters';
 import { currentRoute, goBack, navigate, navigationRef, replace } from '@/data/navigation';
+import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
 import { english } from '@/data/store/localization';
 import { setCurrentScreen } from '@/data/store/NavReducer';
 
 import { Screen, type ScreenProps } from './Screen';
+
+jest.mock('@/data/filters', () => ({
+  resetFilters: jest.fn(),
+  clearVerifyCarCustom: jest.fn(),
+  clearChargingStationFilters: jest.fn(),
+  clearRoadAssistanceFilters: jest.fn(),
+  clearWorkShopFilters: jest.fn(),
+}));
 
 const Stack = createNativeStackNavigator();
 const Below = () => <Text>below</Text>;
@@ -49,6 +59,30 @@ test.each([
   expect(shown()).not.toBe('Finance');
   expect(onLeave).toHaveBeenCalledTimes(times);
   expect(store.getState().deepLinkingReducer.checkDeepLinking).toBe(!times);
+});
+
+test.each<[keyof typeof STATIC_SCREEN_ID, (keyof typeof filters | 'resetFinanceData')[]]>([
+  ['HOMEPAGE', []],
+  ['WORKSHOP_DETAIL', []],
+  ['SH_PUBLIC_PROFILE', ['clearVerifyCarCustom']],
+  ['DEALER_PUBLIC_PROFILE', ['clearVerifyCarCustom']],
+  ['FREEZONE', ['resetFilters']],
+  ['SHOWROOM_SCREEN', ['resetFilters']],
+  ['DEALERSHIP_SCREEN', ['resetFilters']],
+  ['FINANCE_APPLICATION', ['resetFinanceData']],
+  ['CHARGING_STATIONS', ['resetFilters', 'clearChargingStationFilters']],
+  ['ROAD_ASSISTANCE', ['resetFilters', 'clearRoadAssistanceFilters']],
+  ['WORKSHOP', ['resetFilters', 'clearWorkShopFilters']],
+])('%s clears behind it %j', async (name, expected) => {
+  const steps: string[] = [];
+  for (const [step, mock] of Object.entries(filters))
+    if (jest.isMockFunction(mock)) mock.mockImplementation(() => void steps.push(step));
+  jest
+    .spyOn(AppSession.getInstance(), 'resetFinanceData')
+    .mockImplementation(() => void steps.push('resetFinanceData'));
+  await open({ screenID: STATIC_SCREEN_ID[name], onLeave: () => steps.push('own') });
+  await arrow();
+  expect(steps).toEqual([...expected, 'own']);
 });
 
 test('a screen can ask before it is left', async () => {

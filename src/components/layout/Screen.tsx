@@ -1,8 +1,9 @@
-import { type ComponentProps, type ReactNode, type Ref } from 'react';
+import { type ReactNode, type Ref } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
   ScrollView,
+  type ScrollViewProps,
   View,
   type StyleProp,
   type ViewStyle,
@@ -22,7 +23,7 @@ export type ScreenProps = Omit<ScreenHeaderProps, keyof LeavingProps> &
     /** False where a list or a page inside scrolls itself; that one ends above `useBottomInset()`. */
     isScrolling?: boolean;
     /** Of the scrolling area: `ref`, `onScroll`, `refreshControl` … */
-    scroll?: ComponentProps<typeof ScrollView> & { ref?: Ref<ScrollView> };
+    scroll?: ScrollViewProps & { ref?: Ref<ScrollView> };
     /** Of the content. */
     style?: StyleProp<ViewStyle>;
     /** Stays in view below the content. */
@@ -49,8 +50,8 @@ export function Screen({
   return (
     // iOS moves a scrolled form by itself.
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.page}>
-      <Leaving {...props} />
-      {header === undefined ? <ScreenHeader {...props} isFramed /> : header}
+      <Leaving {...props} hasBar={header === undefined} />
+      {header === undefined ? <ScreenHeader {...props} /> : header}
       {isScrolling ? (
         <ScrollView
           automaticallyAdjustKeyboardInsets

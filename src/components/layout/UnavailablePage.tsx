@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { Icon } from '@/components/icons/Icon';
+import { Screen } from '@/components/layout/Screen';
 import { COLORS, grw } from '@/data/constants';
 import { canGoBack } from '@/data/navigation';
 import type { StringKey } from '@/data/strings';
@@ -13,8 +13,7 @@ export function UnavailablePage({ title }: { title: StringKey }) {
   const strings = useStrings();
   const isArabic = useIsArabic();
   return (
-    <View style={styles.page}>
-      <ScreenHeader isArrow={canGoBack()} title={strings[title]} />
+    <Screen isArrow={canGoBack()} title={strings[title]} isScrolling={false}>
       <View style={styles.notice}>
         <View style={styles.sign}>
           <Icon name="wrench" size={32} color={COLORS.PRIMARY} />
@@ -26,12 +25,11 @@ export function UnavailablePage({ title }: { title: StringKey }) {
           {isArabic ? 'هذه الصفحة غير متاحة بعد.' : 'This page isn’t available yet.'}
         </AppText>
       </View>
-    </View>
+    </Screen>
   );
 }
 
 const useStyles = createStyles(() => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: grw(8), padding: grw(32) },
   sign: {
     width: grw(72),

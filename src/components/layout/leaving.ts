@@ -9,11 +9,10 @@ import {
 import { currentRoute, navigate, navigationRef, replace, TAB_NAMES, type RouteName } from '@/data/navigation';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
 import { setCurrentScreen } from '@/data/store/NavReducer';
 
 /** What screens leave behind them; the next list starts without the filters of this one. */
-const steps: Partial<Record<ScreenID, () => void>> = {
+export const leaveSteps: Partial<Record<ScreenID, () => void>> = {
   [STATIC_SCREEN_ID.SH_PUBLIC_PROFILE]: clearVerifyCarCustom,
   [STATIC_SCREEN_ID.DEALER_PUBLIC_PROFILE]: clearVerifyCarCustom,
   [STATIC_SCREEN_ID.FREEZONE]: resetFilters,
@@ -33,11 +32,6 @@ const steps: Partial<Record<ScreenID, () => void>> = {
     clearWorkShopFilters();
   },
 };
-
-export function runLeaveSteps(screenID?: ScreenID) {
-  store.dispatch(setCheckDeepLinking(false));
-  if (screenID !== undefined) steps[screenID]?.();
-}
 
 /**
  * The own profile remembers itself before it opens the sell flow: back leads there again, once.

@@ -73,8 +73,10 @@ export function replaceTop<Name extends RouteName>(...[name, params]: Args<Name>
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
+/** To the screen below; where there is none, to the first tab. */
 export function goBack() {
   if (canGoBack()) navigationRef.goBack();
+  else navigate('Home');
 }
 
 /** Leaves the top entry of the main stack at once, from however deep inside it. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles } from '@/components/base';
 import { Artwork, IMAGES } from '@/components/icons';
-import { useSafeArea } from '@/components/layout/useSafeArea';
+import { Screen } from '@/components/layout/Screen';
 import { COLORS, grh, grw, wp } from '@/data/constants';
 
 import { AuthHeader } from './AuthHeader';
@@ -20,43 +20,33 @@ type Props = {
 /** The picture, logo and title that all sign-in screens share, above a form that stays clear of the keyboard. */
 export function AuthFrame({ title, subtitle, hasLanguageSwitch, overlay, children }: Props) {
   const s = useStyles();
-  const { bottom } = useSafeArea();
   return (
-    // iOS moves the scrolled form by itself.
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={s.page}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: bottom + grh(24) }}
-      >
-        <View style={s.head}>
-          <View style={s.picture}>
-            <Artwork name={IMAGES.TARV_BACKGROUND_IMAGE} width="100%" />
-          </View>
-          <AuthHeader isShowActionButton={hasLanguageSwitch} />
-          <View style={s.logo}>
-            <Artwork name={IMAGES.TARV_LOGO} width={grw(140)} height={grw(33)} label="Tarv" />
-          </View>
+    <Screen header={null} overlay={overlay}>
+      <View style={s.head}>
+        <View style={s.picture}>
+          <Artwork name={IMAGES.TARV_BACKGROUND_IMAGE} width="100%" />
         </View>
-        <View style={s.form}>
-          <AppText size={24} weight="extraBold" accessibilityRole="header">
-            {title}
+        <AuthHeader isShowActionButton={hasLanguageSwitch} />
+        <View style={s.logo}>
+          <Artwork name={IMAGES.TARV_LOGO} width={grw(140)} height={grw(33)} label="Tarv" />
+        </View>
+      </View>
+      <View style={s.form}>
+        <AppText size={24} weight="extraBold" accessibilityRole="header">
+          {title}
+        </AppText>
+        {!!subtitle && (
+          <AppText size={14} color={COLORS.GRAY} style={s.subtitle}>
+            {subtitle}
           </AppText>
-          {!!subtitle && (
-            <AppText size={14} color={COLORS.GRAY} style={s.subtitle}>
-              {subtitle}
-            </AppText>
-          )}
-          {children}
-        </View>
-      </ScrollView>
-      {overlay}
-    </KeyboardAvoidingView>
+        )}
+        {children}
+      </View>
+    </Screen>
   );
 }
 
 const useStyles = createStyles((d) => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   head: {
     height: Math.max(grh(236), Math.min(wp(40), 330)),
     paddingHorizontal: grw(16),

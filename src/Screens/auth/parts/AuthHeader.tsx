@@ -5,7 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw } from '@/data/constants';
-import { canGoBack, goBack, navigate } from '@/data/navigation';
+import { goBack } from '@/data/navigation';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 
 type Props = { isShowActionButton?: boolean };
@@ -21,7 +21,7 @@ export function AuthHeader({ isShowActionButton }: Props) {
         icon={isArabic ? 'chevronRight' : 'chevronLeft'}
         label={strings.BACK}
         color={COLORS.BLACK}
-        onPress={() => (canGoBack() ? goBack() : navigate('Home'))}
+        onPress={goBack}
       />
       {isShowActionButton && <LanguageSwitch isArabic={isArabic} />}
     </Row>

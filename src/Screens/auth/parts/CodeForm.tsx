@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
@@ -6,7 +5,6 @@ import { LoadingModal } from '@/components/dialogs/Loading';
 import { CodeFields } from '@/components/verification/CodeFields';
 import { COLORS, grw } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
-import { onHardwareBack } from '@/platform/hardwareBack';
 
 import { AuthFrame } from './AuthFrame';
 import { MainButton, QuestionLink, TextLink } from './Controls';
@@ -29,8 +27,6 @@ type Props = {
 export function CodeForm({ entry, sentTo, isLoading, onSubmit, ...props }: Props) {
   const s = useStyles();
   const strings = useStrings();
-
-  useEffect(() => (isLoading ? onHardwareBack(() => true) : undefined), [isLoading]);
 
   function submit() {
     if (isLoading) return;

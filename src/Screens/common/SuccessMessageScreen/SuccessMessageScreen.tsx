@@ -1,9 +1,9 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { Icon } from '@/components/icons';
+import { Screen } from '@/components/layout/Screen';
 import { COLORS, grh, grw, pxh, pxw } from '@/data/constants';
 import { goBack, replace, type ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
@@ -15,33 +15,30 @@ export function SuccessMessageScreen({ route }: ScreenProps<'SuccessMessageScree
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <View style={styles.page}>
-      <ScreenHeader title={title ?? strings.SUCCESS} isArrow />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.card} accessibilityLiveRegion="polite">
-          <View style={styles.mark}>
-            <Icon name="check" size={28} color={COLORS.WHITE} strokeWidth={2.25} />
-          </View>
-          <AppText size={18} weight="bold" align="center">
-            {strings.THANK_YOU}
-            {isOrderSuccess && '!'}
-          </AppText>
-          <AppText size={14} align="center" style={styles.message}>
-            {message ?? strings.REQUEST_SENT_TEXT}
-          </AppText>
+    <Screen title={title ?? strings.SUCCESS} isArrow style={styles.content}>
+      <View style={styles.card} accessibilityLiveRegion="polite">
+        <View style={styles.mark}>
+          <Icon name="check" size={28} color={COLORS.WHITE} strokeWidth={2.25} />
         </View>
-        {isOrderSuccess ? (
-          <SupplierContact />
-        ) : (
-          <AppButton
-            kind="quiet"
-            placeHolder={hideHomeButton ? strings.CONTINUE_SHOPPING : strings.BACK_TO_HOME_PAGE}
-            onPress={hideHomeButton ? goBack : () => replace('BottomTabs')}
-            style={styles.wayOn}
-          />
-        )}
-      </ScrollView>
-    </View>
+        <AppText size={18} weight="bold" align="center">
+          {strings.THANK_YOU}
+          {isOrderSuccess && '!'}
+        </AppText>
+        <AppText size={14} align="center" style={styles.message}>
+          {message ?? strings.REQUEST_SENT_TEXT}
+        </AppText>
+      </View>
+      {isOrderSuccess ? (
+        <SupplierContact />
+      ) : (
+        <AppButton
+          kind="quiet"
+          placeHolder={hideHomeButton ? strings.CONTINUE_SHOPPING : strings.BACK_TO_HOME_PAGE}
+          onPress={hideHomeButton ? goBack : () => replace('BottomTabs')}
+          style={styles.wayOn}
+        />
+      )}
+    </Screen>
   );
 }
 
@@ -82,8 +79,7 @@ function ContactButton(props: AppButtonProps) {
 }
 
 const useStyles = createStyles(() => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
-  content: { alignItems: 'center', paddingTop: pxh(24), paddingBottom: pxh(32) },
+  content: { alignItems: 'center', paddingTop: pxh(24) },
   card: {
     width: pxw(266),
     alignItems: 'center',

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { createStyles, useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
-import { useSafeArea } from '@/components/layout/useSafeArea';
+import { Screen } from '@/components/layout/Screen';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { COLORS, grw, SHARE_ICON_URL } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
@@ -40,7 +39,6 @@ export function CarComparisonScreen() {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const { bottom } = useSafeArea();
   const [currentCarModalId, setCurrentCarModalId] = useState<CarNumber | null>(null);
   const [isShowNotePopUp, setShowNotePopUp] = useState(true);
   const [isBusy, setBusy] = useState(false);
@@ -67,33 +65,37 @@ export function CarComparisonScreen() {
   }
 
   return (
-    <View style={styles.page}>
-      <ScreenHeader
-        title={strings._COMPARE}
-        isArrow
-        isShareIcon
-        baseURL={SHARE_ICON_URL.COMPARISON}
-        description={localName(INVITATION.ar, INVITATION.en)}
-      />
-      <ScrollView contentContainerStyle={styles.content}>
-        <Banners />
-        <ComparisonSlots onPress={(car) => void openPicker(car)} />
-      </ScrollView>
-      <AppButton
-        kind="main"
-        placeHolder={strings.COMPARE}
-        onPress={() => void compare()}
-        style={[styles.button, { marginBottom: bottom + grw(16) }]}
-        textStyle={{ fontSize: grw(15) }}
-      />
-      <CompareCarPickerModal
-        isVisible={currentCarModalId !== null}
-        currentCarModalId={currentCarModalId}
-        onClose={() => setCurrentCarModalId(null)}
-      />
-      <LoadingModal showLoadingModal={isBusy} />
-      <ElectricNoteModal visible={isShowNotePopUp} closeModal={() => setShowNotePopUp(false)} />
-    </View>
+    <Screen
+      title={strings._COMPARE}
+      isArrow
+      isShareIcon
+      baseURL={SHARE_ICON_URL.COMPARISON}
+      description={localName(INVITATION.ar, INVITATION.en)}
+      style={styles.content}
+      footer={
+        <AppButton
+          kind="main"
+          placeHolder={strings.COMPARE}
+          onPress={() => void compare()}
+          style={styles.button}
+          textStyle={{ fontSize: grw(15) }}
+        />
+      }
+      overlay={
+        <>
+          <CompareCarPickerModal
+            isVisible={currentCarModalId !== null}
+            currentCarModalId={currentCarModalId}
+            onClose={() => setCurrentCarModalId(null)}
+          />
+          <LoadingModal showLoadingModal={isBusy} />
+          <ElectricNoteModal visible={isShowNotePopUp} closeModal={() => setShowNotePopUp(false)} />
+        </>
+      }
+    >
+      <Banners />
+      <ComparisonSlots onPress={(car) => void openPicker(car)} />
+    </Screen>
   );
 }
 
@@ -112,7 +114,6 @@ function Banners() {
 }
 
 const useStyles = createStyles(() => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { paddingVertical: grw(16), gap: grw(20) },
   bannersToCome: {
     height: grw(180),
@@ -120,5 +121,5 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
     backgroundColor: COLORS.LIGHT_GRAY_2,
   },
-  button: { width: '85%', alignSelf: 'center', height: grw(48), marginTop: grw(8) },
+  button: { height: grw(48) },
 }));

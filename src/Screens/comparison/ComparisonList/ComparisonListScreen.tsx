@@ -3,10 +3,10 @@ import { ScrollView, View } from 'react-native';
 
 import { createStyles, useDirection, useStrings } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
-import { useSafeArea } from '@/components/layout/useSafeArea';
+import { Screen } from '@/components/layout/Screen';
+import { useBottomInset } from '@/components/layout/useSafeArea';
 import { COLORS, grw } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
@@ -22,7 +22,7 @@ export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const { bottom } = useSafeArea();
+  const bottom = useBottomInset();
   const { rows, phase, compare, prepare, carSaved } = useComparison(route.params);
   const first = useAppSelector((state) => state.ComparisonReducer.FirstCarData);
   const second = useAppSelector((state) => state.ComparisonReducer.SecondCarData);
@@ -39,13 +39,26 @@ export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
   const listed = listedRows(rows);
   const comparisonID = route.params?.comparisonID;
   return (
-    <View style={styles.page}>
-      <ScreenHeader
-        title={strings._COMPARE}
-        isArrow
-        isShareIcon={rows.length > 0}
-        {...shareOf({ rows, first, second, comparisonID }, isArabic)}
-      />
+    <Screen
+      title={strings._COMPARE}
+      isArrow
+      isShareIcon={rows.length > 0}
+      {...shareOf({ rows, first, second, comparisonID }, isArabic)}
+      isScrolling={false}
+      overlay={
+        <>
+          <CompareCarPickerModal
+            isVisible={currentCarModalId !== null}
+            currentCarModalId={currentCarModalId}
+            onClose={(hasSaved) => {
+              setCurrentCarModalId(null);
+              if (hasSaved) carSaved();
+            }}
+          />
+          <LoadingModal showLoadingModal={phase === 'busy' || isPreparing} />
+        </>
+      }
+    >
       <View style={styles.cars}>
         <ComparisonSlots
           onPress={(car) => void openPicker(car)}
@@ -66,21 +79,11 @@ export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
           {(phase === 'missing' || phase === 'shown') && <RecordNotFoundText />}
         </View>
       )}
-      <CompareCarPickerModal
-        isVisible={currentCarModalId !== null}
-        currentCarModalId={currentCarModalId}
-        onClose={(hasSaved) => {
-          setCurrentCarModalId(null);
-          if (hasSaved) carSaved();
-        }}
-      />
-      <LoadingModal showLoadingModal={phase === 'busy' || isPreparing} />
-    </View>
+    </Screen>
   );
 }
 
 const useStyles = createStyles(() => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   // Stays in view above the rows.
   cars: { paddingTop: grw(12), paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
   notice: { flex: 1, justifyContent: 'center' },

@@ -1,14 +1,13 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View, type ScrollView } from 'react-native';
 
 import { createStyles, useLocalName } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { HtmlContentView } from '@/components/html/HtmlContentView';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Pulse } from '@/components/layout/Pulse';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
-import { useSafeArea } from '@/components/layout/useSafeArea';
+import { Screen } from '@/components/layout/Screen';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
@@ -27,7 +26,6 @@ type Props = {
 export function ArticlePage({ title, loading, head, children }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
-  const { bottom } = useSafeArea();
   const page = useRef<ScrollView>(null);
   const isRouting = useAppSelector((state) => state.deepLinkingReducer.isLoading);
   const { phase, opened, article, retry } = loading;
@@ -35,16 +33,17 @@ export function ArticlePage({ title, loading, head, children }: Props) {
   // Another article begins at its top.
   useEffect(() => page.current?.scrollTo({ y: 0 }), [opened]);
   return (
-    <View style={styles.page}>
-      <ScreenHeader title={title} isArrow />
+    <Screen
+      title={title}
+      isArrow
+      scroll={{ ref: page }}
+      style={styles.content}
+      overlay={<LoadingModal showLoadingModal={isRouting} />}
+    >
       {isNothing ? (
         <RecordNotFoundText />
       ) : (
-        <ScrollView
-          ref={page}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + grw(24) }]}
-        >
+        <>
           <View style={styles.article}>
             {head}
             {phase === 'loading' && <LoadingText />}
@@ -55,10 +54,9 @@ export function ArticlePage({ title, loading, head, children }: Props) {
             )}
           </View>
           {phase === 'shown' && children}
-        </ScrollView>
+        </>
       )}
-      <LoadingModal showLoadingModal={isRouting} />
-    </View>
+    </Screen>
   );
 }
 
@@ -74,7 +72,6 @@ function LoadingText() {
 }
 
 const useStyles = createStyles((d) => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { paddingTop: grw(16), gap: grw(24) },
   article: { gap: grw(12), paddingHorizontal: grw(16) },
   lines: { gap: grw(12), paddingVertical: grw(8), alignItems: d.alignStart },

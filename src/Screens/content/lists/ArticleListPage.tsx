@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { ArticleCard } from '@/components/articles/ArticleCard';
 import { AppText, createStyles, Row, useFrame } from '@/components/base';
 import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Pulse } from '@/components/layout/Pulse';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { RefreshButton } from '@/components/layout/RefreshButton';
+import { Screen } from '@/components/layout/Screen';
 import { CardList, type CardListRef } from '@/components/lists/CardList';
 import type { PagedSearch } from '@/components/lists/pagedSearch';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
@@ -47,8 +47,7 @@ export function ArticleListPage({ title, search, listed, isOffers = false, child
   }
 
   return (
-    <View style={styles.page}>
-      <ScreenHeader title={title} isArrow={!isOffers} />
+    <Screen title={title} isArrow={!isOffers} isScrolling={false}>
       {children}
       <Row justify="space-between" style={[styles.bar, !!caption && styles.captioned]}>
         <AppText size={13} weight="bold" color={COLORS.GRAY}>
@@ -95,7 +94,7 @@ export function ArticleListPage({ title, search, listed, isOffers = false, child
         </View>
       )}
       <ScrollToTopButton showArrowUp={hasCards && showArrowUp} scrollToTop={scrollToTop} />
-    </View>
+    </Screen>
   );
 }
 
@@ -116,7 +115,6 @@ function LoadingArticles({ isTall }: { isTall: boolean }) {
 }
 
 const useStyles = createStyles((d) => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE },
   bar: { minHeight: grw(12), [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16) },
   captioned: { minHeight: 44 },
   banner: { paddingBottom: grw(16) },

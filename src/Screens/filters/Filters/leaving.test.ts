@@ -1,12 +1,12 @@
 import { PICKER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { changePayload, chooseSortBy, currentSortBy, FilterState, resetFilters } from '@/data/filters';
-import { goBack, navigate } from '@/data/navigation';
+import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 
 import { applyFilters, clearFilters, returnToList } from './leaving';
 import { firstSection, sectionHeading } from './sections';
 
-jest.mock('@/data/navigation', () => ({ goBack: jest.fn(), navigate: jest.fn() }));
+jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('@/data/filters/liveFilterCount', () => ({ liveFilterCount: async () => 0 }));
 
 const {
@@ -40,11 +40,12 @@ test.each<[string, ScreenID, 'Buy' | 'back', 'PageNO' | 'PageNumber', boolean]>(
   changePayload({ PageNO: 4, PageNumber: 4, MinYear: 2020 });
   const { IsClearTag, isFilterAppLied } = FilterState;
   const onRefresh = jest.fn();
-  applyFilters({ screenID, onRefresh }, () => returnToList(screenID));
+  const leave = jest.fn();
+  applyFilters({ screenID, onRefresh }, () => returnToList(screenID, leave));
 
   expect(onRefresh).toHaveBeenCalledTimes(1);
   expect(jest.mocked(navigate).mock.calls).toEqual(target === 'Buy' ? [['Buy']] : []);
-  expect(goBack).toHaveBeenCalledTimes(target === 'back' ? 1 : 0);
+  expect(leave).toHaveBeenCalledTimes(target === 'back' ? 1 : 0);
   expect([FilterState.apiObject.PageNO, FilterState.apiObject.PageNumber]).toEqual(
     pageKey === 'PageNO' ? [1, 4] : [4, 1],
   );
@@ -80,9 +81,7 @@ test.each<[string, ScreenID, number]>([
   expect(FilterState.sortByArray.map((option) => option.IsChecked)).toEqual(Array(sortChoices).fill(false));
   const makes = screenID === BUY_SCREEN ? FilterState.makesData : FilterState.makes;
   expect(makes).toEqual([{ MakeID: 1, IsChecked: false }]);
-  expect(
-    [goBack, navigate].some((leave) => jest.mocked<jest.Mock>(leave as jest.Mock).mock.calls.length),
-  ).toBe(false);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('the first section and its title follow the list', () => {

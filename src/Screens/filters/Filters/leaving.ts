@@ -15,7 +15,7 @@ import {
   setClearFilters,
   setMobileMetaDefaultArrays,
 } from '@/data/filters';
-import { goBack, navigate } from '@/data/navigation';
+import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setBuyDataNavigation } from '@/data/store/buyReducer';
 
@@ -47,8 +47,8 @@ const GOES_BACK: (ScreenID | undefined)[] = [
 ];
 
 /** To the list that shows the result; from the home page that is the Buy list. */
-export function returnToList(screenID?: ScreenID) {
-  if (GOES_BACK.includes(screenID)) goBack();
+export function returnToList(screenID: ScreenID | undefined, leave: () => void) {
+  if (GOES_BACK.includes(screenID)) leave();
   else navigate('Buy');
 }
 

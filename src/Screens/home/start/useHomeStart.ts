@@ -1,12 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { loadBuyMeta } from '@/data/api/services/home';
 import { getMobileNotification } from '@/data/api/services/notifications';
 import { resetCarFinderData } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
-import { onHardwareBack } from '@/platform/hardwareBack';
 import { whenIdle } from '@/platform/idle';
 
 import { followList, forgetPayment, keepChoice } from '../finder/rules';
@@ -31,21 +30,14 @@ function enter() {
   void whenIdle().then(loadBuyMeta).then(keepChoice);
 }
 
-type Options = {
-  /** The app came back to the front. */
-  onReturn: () => void;
-  onBack: () => void;
-};
-
-/** What runs beside the page; gives what the server asks of this version. */
-export function useHomeStart({ onReturn, onBack }: Options) {
+/**
+ * What runs beside the page; gives what the server asks of this version.
+ * `onReturn` runs when the app comes back to the front.
+ */
+export function useHomeStart(onReturn: () => void) {
   const inFront = useIsScreenInFront();
   const [settings, setSettings] = useState<UserSettings>();
   const checks = useRef(0);
-  const latest = useRef({ onReturn, onBack });
-  useEffect(() => {
-    latest.current = { onReturn, onBack };
-  });
 
   async function check() {
     const turn = ++checks.current;
@@ -60,27 +52,23 @@ export function useHomeStart({ onReturn, onBack }: Options) {
     });
   }, []);
 
+  const onState = useEffectEvent((state: AppStateStatus) => {
+    if (state === 'active') {
+      countNotifications();
+      onReturn();
+    }
+    void check();
+  });
   useEffect(() => {
     if (!inFront) return;
     enter();
-    const stopBack = onHardwareBack(() => {
-      latest.current.onBack();
-      return true;
-    });
     let last = AppState.currentState;
     const states = AppState.addEventListener('change', (state) => {
       if (state === last) return;
-      if (state === 'active') {
-        countNotifications();
-        latest.current.onReturn();
-      }
       last = state;
-      void check();
+      onState(state);
     });
-    return () => {
-      stopBack();
-      states.remove();
-    };
+    return () => states.remove();
   }, [inFront]);
 
   return settings;

@@ -1,25 +1,20 @@
-import { useEffect } from 'react';
-import { Platform, View } from 'react-native';
+import { Platform } from 'react-native';
 
 import { useStrings } from '@/components/base';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
+import { Screen } from '@/components/layout/Screen';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
-import { useIsScreenInFront } from '@/data/navigation/screenFocus';
-import { onHardwareBack } from '@/platform/hardwareBack';
 
 import { CarSearchList } from '../results/CarSearchList';
 
+/** A search is not left by accident; a browser's back always leads somewhere. */
+const stay = Platform.OS === 'web' ? undefined : () => {};
+
 export function BuyScreen({ route }: ScreenProps<'Buy'>) {
   const strings = useStrings();
-  // Takes the hardware back before the header does: a search is not left by accident.
-  // A browser's back always leads somewhere.
-  const isKept = useIsScreenInFront() && Platform.OS !== 'web';
-  useEffect(() => (isKept ? onHardwareBack(() => true) : undefined), [isKept]);
   return (
-    <View style={{ flex: 1 }}>
-      <ScreenHeader title={strings.BUY} />
+    <Screen title={strings.BUY} isScrolling={false} onBack={stay}>
       <CarSearchList screenID={route.params?.screenID ?? STATIC_SCREEN_ID.BUY_SCREEN} />
-    </View>
+    </Screen>
   );
 }

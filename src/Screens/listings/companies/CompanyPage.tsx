@@ -1,10 +1,9 @@
 import { lazy, Suspense, type ReactNode } from 'react';
-import { View } from 'react-native';
 
 import { createStyles } from '@/components/base';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
+import { Screen } from '@/components/layout/Screen';
 import { ProfileHeader, type ProfileHeaderProps } from '@/components/profile/ProfileHeader';
 import { ProfileTabBar, type ProfileTab } from '@/components/profile/ProfileTabBar';
 import type { ScreenID } from '@/data/constants';
@@ -22,8 +21,9 @@ const PublicProfileAboutTab = lazy(async () => ({
 }));
 
 type Props = {
-  /** What back does. */
+  /** Selects what back clears, with `onLeave`. */
   backID: ScreenID;
+  onLeave: () => void;
   /** The kind of company, and where a guest comes back to after the sign-in. */
   screenID: ScreenID;
   screenName: RouteName;
@@ -52,19 +52,21 @@ export function CompanyPage(props: Props) {
   const isAbout = tabId === aboutTabId;
   const isWaiting = !search.isShown || props.isLooking;
 
-  const top = <ScreenHeader title={shortTitle(header.firstName)} isArrow screenID={props.backID} />;
+  const frame = {
+    title: shortTitle(header.firstName),
+    isArrow: true,
+    screenID: props.backID,
+    onLeave: props.onLeave,
+    isScrolling: false,
+  };
   if (!profile && search.failed)
     return (
-      <View style={styles.page}>
-        {top}
-        <View style={styles.notice}>
-          {search.failed === 'missing' ? <RecordNotFoundText /> : <FailedNotice onRetry={search.refresh} />}
-        </View>
-      </View>
+      <Screen {...frame} style={styles.notice}>
+        {search.failed === 'missing' ? <RecordNotFoundText /> : <FailedNotice onRetry={search.refresh} />}
+      </Screen>
     );
   return (
-    <View style={styles.page}>
-      {top}
+    <Screen {...frame}>
       <FoldingPage
         listKey={`${tabId} ${props.listKey} ${isWaiting || !cars.length}`}
         fold={<ProfileHeader {...header} />}
@@ -102,7 +104,7 @@ export function CompanyPage(props: Props) {
         )}
       </FoldingPage>
       <ProfileContactBar profile={profile ?? {}} screenID={screenID} screenName={screenName} />
-    </View>
+    </Screen>
   );
 }
 
@@ -112,6 +114,5 @@ export const shortTitle = (name?: string | null) =>
   name && name.length > LONGEST_TITLE ? `${name.slice(0, LONGEST_TITLE)}...` : (name ?? '');
 
 const useStyles = createStyles(() => ({
-  page: { flex: 1 },
-  notice: { flex: 1, justifyContent: 'center' },
+  notice: { justifyContent: 'center' },
 }));

@@ -6,20 +6,12 @@ import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
 import { DealerCardList, type DealerCardListRef } from '@/components/dealers/DealerCardList';
 import { FilterPillsBar } from '@/components/filters/FilterPillsBar';
 import { SearchBar } from '@/components/filters/SearchBar';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
 import { RefreshButton } from '@/components/layout/RefreshButton';
+import { Screen } from '@/components/layout/Screen';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { COLORS, grw, IMAGE_SLIDER_ID, type ScreenID } from '@/data/constants';
-import {
-  changePayload,
-  handleClearFilters,
-  reSetPillsArray,
-  resetFilters,
-  useFilterState,
-} from '@/data/filters';
+import { changePayload, handleClearFilters, reSetPillsArray, useFilterState } from '@/data/filters';
 import { onSliderPress } from '@/data/links';
-import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
 import { CustomToast } from '@/data/toast';
 import type { DirectoryProfile, PostBanner, SliderItem } from '@/data/types';
 
@@ -27,7 +19,6 @@ import { NoResults } from '../results/ResultLooks';
 import { FoldingPage } from './FoldingPage';
 import { rememberSortSection } from './listingLists';
 import { LoadingCompanies } from './LoadingCompanies';
-import { useLeaveStep } from './useLeaveStep';
 import type { usePagedSearch } from './usePagedSearch';
 
 type Props = {
@@ -52,8 +43,6 @@ const BANNER_PERIOD = 20000;
 
 /** The next list starts without these filters. */
 function leave() {
-  store.dispatch(setCheckDeepLinking(false));
-  resetFilters();
   reSetPillsArray();
   handleClearFilters();
   rememberSortSection();
@@ -67,7 +56,6 @@ export function DirectoryPage(props: Props) {
   const frame = useFrame();
   const list = useRef<DealerCardListRef>(null);
   const [showArrowUp, setShowArrowUp] = useState(false);
-  useLeaveStep(leave);
 
   const hasCards = isShown && companies.length > 0;
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
@@ -77,8 +65,7 @@ export function DirectoryPage(props: Props) {
   }
 
   return (
-    <View style={styles.page}>
-      <ScreenHeader title={title} isArrow screenID={screenID} />
+    <Screen title={title} isArrow screenID={screenID} onLeave={leave} isScrolling={false}>
       <FoldingPage
         listKey={String(hasCards)}
         fold={<Banners banners={banners} />}
@@ -130,7 +117,7 @@ export function DirectoryPage(props: Props) {
         scrollToTop={scrollToTop}
         containerStyle={styles.arrow}
       />
-    </View>
+    </Screen>
   );
 }
 
@@ -199,7 +186,6 @@ function SearchRow({ screenID, searchHint, onClearAll, onSearch }: Props & { onS
 }
 
 const useStyles = createStyles((d) => ({
-  page: { flex: 1 },
   banners: { paddingTop: grw(8) },
   bannersToCome: {
     height: grw(122),

@@ -9,13 +9,11 @@ import { handleClearFilters, reSetPillsArray, resetFilters } from '@/data/filter
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import { dealersPublicProfileApi } from '@/data/store/DealerPublicReducer';
-import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
 import { useAppSelector } from '@/data/store/hooks';
 import type { PublicProfile } from '@/data/types';
 
 import { CompanyPage } from '../companies/CompanyPage';
 import { orMissing } from '../companies/orMissing';
-import { useLeaveStep } from '../companies/useLeaveStep';
 import { useOwnAnswer } from '../companies/useOwnAnswer';
 import { usePagedSearch } from '../companies/usePagedSearch';
 import { carsOf, changeView, DEALER_TAB, firstView } from './dealerCars';
@@ -36,7 +34,6 @@ const createProfile = (slug: string, pageKey: string) =>
   });
 
 function leave() {
-  store.dispatch(setCheckDeepLinking(false));
   resetFilters();
   reSetPillsArray();
   handleClearFilters();
@@ -62,7 +59,6 @@ function Dealership({ route }: Props) {
     store.dispatch(dealersPublicProfileApi(own as PublicProfile)),
   );
   const [view, setView] = useState(firstView);
-  useLeaveStep(() => profile && leave());
 
   const { tabId, model, narrowed } = view;
   const ads = profile?.UserAds ?? [];
@@ -75,6 +71,7 @@ function Dealership({ route }: Props) {
   return (
     <CompanyPage
       backID={STATIC_SCREEN_ID.DEALER_PUBLIC_PROFILE}
+      onLeave={() => profile && leave()}
       screenID={STATIC_SCREEN_ID.DEALERSHIP_SCREEN}
       screenName="Dealership"
       header={{

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 
 import { useStrings } from '@/components/base';
-import { ScreenHeader } from '@/components/header/ScreenHeader';
+import { Screen } from '@/components/layout/Screen';
 import { getMobileScreenMeta } from '@/data/api/services/home';
 import { PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
-import { FilterState, handleClearFilters, reSetPillsArray, resetFilters } from '@/data/filters';
+import { FilterState, handleClearFilters, reSetPillsArray } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
@@ -21,8 +20,7 @@ async function loadFilterLists() {
 }
 
 /** The next list starts without these filters. */
-function clearFilters() {
-  resetFilters();
+function leave() {
   reSetPillsArray();
   handleClearFilters();
   FilterState.pickerTypeId = PICKER_ID.SORT_BY;
@@ -38,14 +36,14 @@ export function FreeZoneScreen({ route }: ScreenProps<'FreeZone'>) {
     return () => void store.dispatch(setCheckDeepLinking(false));
   }, []);
   return (
-    <View style={{ flex: 1 }}>
-      <ScreenHeader
-        title={strings.FREE_ZONE}
-        isArrow
-        screenID={STATIC_SCREEN_ID.FREEZONE}
-        clearFilters={clearFilters}
-      />
+    <Screen
+      title={strings.FREE_ZONE}
+      isArrow
+      screenID={STATIC_SCREEN_ID.FREEZONE}
+      onLeave={leave}
+      isScrolling={false}
+    >
       <CarSearchList screenID={STATIC_SCREEN_ID.FREEZONE} />
-    </View>
+    </Screen>
   );
 }

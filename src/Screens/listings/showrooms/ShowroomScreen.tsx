@@ -11,7 +11,6 @@ import { useAppSelector } from '@/data/store/hooks';
 import { showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
 
 import { CompanyPage } from '../companies/CompanyPage';
-import { useLeaveStep } from '../companies/useLeaveStep';
 import { useOwnAnswer } from '../companies/useOwnAnswer';
 import { usePagedSearch } from '../companies/usePagedSearch';
 import { createShowroomCars, leaveShowroom, loadShowroomFilters } from './showroomCars';
@@ -36,7 +35,6 @@ function Showroom({ route }: Props) {
   const [cars] = useState(() => createShowroomCars(slug, pageKey));
   const search = usePagedSearch(cars, 'IsClearTag');
   useShowroomFilters(slug);
-  useLeaveStep(leaveShowroom);
 
   const held = useAppSelector((state) => state.showRoomPublicPReducer);
   const own = useOwnAnswer(held, held.publicProfile.pageKey === pageKey, (mine) =>
@@ -53,6 +51,7 @@ function Showroom({ route }: Props) {
   return (
     <CompanyPage
       backID={STATIC_SCREEN_ID.SH_PUBLIC_PROFILE}
+      onLeave={leaveShowroom}
       screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN}
       screenName="ShowRoom"
       header={{

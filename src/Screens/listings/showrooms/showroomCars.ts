@@ -10,7 +10,6 @@ import {
   resetFilters,
 } from '@/data/filters';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
 import { publicProfileDataAppend, showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
 import type { PublicProfile } from '@/data/types';
 
@@ -54,7 +53,6 @@ export async function loadShowroomFilters(slug: string) {
 
 /** The directory below starts without these filters. */
 export function leaveShowroom() {
-  store.dispatch(setCheckDeepLinking(false));
   void loadListingLists(ROLL_IDS.SHOWROOM);
   resetFilters();
   reSetPillsArray();
