@@ -1,8 +1,7 @@
 import { fill, lines, symmetric, type Drawing, type Shape } from '../outlines';
-import { arc, flanks, slot, wheel, type Part } from './flank';
+import { flanks, type Part } from './flank';
+import { SURFACE, TYRE, arc, slot, tyres, wheel } from './parts';
 
-const SURFACE = '#F8F8F8';
-const TYRE = '#A5A4A4';
 const PANEL_LINE = { stroke: 'black', width: 6.94489, aiWidth: 0, join: 'miter' } as const;
 
 type Build = {
@@ -84,12 +83,7 @@ function pickup({ axis, rearMoved, tyreWidth, isClosedCab }: Build): Drawing {
   const bare = isClosedCab ? { stroke: null } : undefined;
   const { whole, across, pair, pairOpen, pairCircle } = symmetric(axis);
 
-  const tyres = (top: number) => [
-    fill(TYRE, symmetric(axis, top).pair('8.4,0,9 13,0,9 13.1,8.2,70 12.4,9,50 9,9,50 8.3,8.2,70'), {
-      width: tyreWidth,
-    }),
-    lines([9.5, 10.7, 11.9].flatMap((x) => pairOpen(`${x},${top + 5} ${x},${top + 8.9}`))),
-  ];
+  const tyresAt = (top: number) => tyres(axis, [8.4, 13], top, 9, { width: tyreWidth });
 
   const frontMirrors = pairCircle(13.5, 4, 128, 120);
   const front = [
@@ -97,7 +91,7 @@ function pickup({ axis, rearMoved, tyreWidth, isClosedCab }: Build): Drawing {
     fill(detail, whole('11,14,20 10.8,14.7,40')),
     fill(
       detail,
-      whole('0,0 5,0.1 8.4,0.5,40 9.8,2.4 11.2,5 12.6,5.9 13,8 13,12.6 12.4,13.8,60 7,14 0,14'),
+      whole('0,0 5,0.14 8.4,0.5,40 9.8,2.4 11.2,5 12.6,5.9 13,8 13,12.6 12.4,13.8,60 7,13.95 0,14'),
       bodyLine,
     ),
     fill('leftMirror', frontMirrors[0]),
@@ -108,7 +102,7 @@ function pickup({ axis, rearMoved, tyreWidth, isClosedCab }: Build): Drawing {
     fill('white', pair('8.8,6.6,20 10.4,6 12.4,5.9,30 12.9,7.4 12.8,8.4,30 9,8.3,30')),
     fill(
       'frontBumper',
-      whole('0,7.2 8.4,7.1,10 8.7,8.6,30 12.9,8.7,20 13,10.6 12.9,12.6 12.3,13.7,60 7,13.9 0,13.9'),
+      whole('0,7.2 8.4,7.1,10 8.7,8.6,30 12.9,8.7,20 13,10.6 12.9,12.6 12.3,13.7,60 7,13.85 0,13.9'),
       bare,
     ),
     lines(
@@ -116,7 +110,7 @@ function pickup({ axis, rearMoved, tyreWidth, isClosedCab }: Build): Drawing {
       [8.2, 8.8, 9.4].flatMap((y) => across(`0,${y} 7.3,${y}`)),
       whole('0,8.2 1.4,8.8 0,9.4'),
       pairCircle(11, 7.2, 62),
-      across('0,10.6 8,10.5 12.9,10.2'),
+      across('0,10.6 8,10.47 12.9,10.2'),
       whole('3,10.9,20 3,11.9,20'),
       whole('6.6,12.3,40 6,13.3,40'),
       pair('8.9,11.2,40 11.9,11,40 11.7,12.6,40 9.2,12.7,40'),
@@ -142,13 +136,13 @@ function pickup({ axis, rearMoved, tyreWidth, isClosedCab }: Build): Drawing {
   const plan = [
     fill(
       SURFACE,
-      whole('0,21 6,21.2 10.4,22.2 12.5,24.6 12.9,30 12.9,44 12.9,70,40 12.6,72,70 0,72.2'),
+      whole('0,21 6,21.32 10.4,22.2 12.5,24.6 12.9,30 12.9,44 12.9,70,40 12.6,72,70 0,72.2'),
       bodyLine,
     ),
     fill(SURFACE, pair('12.7,25.8,20 13.4,27.4 13.4,33.6 12.7,35.4,20'), bodyLine),
-    fill(detail, whole('0,21.3 6,21.5 10,22.5 11.8,24.4,20 9.6,23.7 6.6,22.5 0,22.3')),
+    fill(detail, whole('0,21.3 6,21.65 10,22.5 11.8,24.4,20 9.6,23.7 6.6,22.87 0,22.3')),
     fill(detail, whole('0,21.6 6.4,21.7,20 6.5,22.1,20 0,22')),
-    fill(isClosedCab ? 'white' : 'black', whole('0,71.7 11.9,71.5,20 12.3,72.2,30 10,73 0,73.1')),
+    fill(isClosedCab ? 'white' : 'black', whole('0,71.7 11.9,71.5,20 12.3,72.2,30 10,72.55 0,73.1')),
     fill('fWindShield', whole('0,33.3 6,33.9 10.8,35.8,40 9.4,38.6 8.4,41.2,40 4,40.8 0,40.7')),
     fill('white', pair('7,22.9,20 9.8,23.7 11.6,24.7,30 11.8,26,20 9.4,25.4 8,24.3')),
     fill('hood', whole('0,22.4 6.4,22.7,30 8.2,24.8 9.2,28 9.4,34.8,30 6,33.5 0,32.9')),
@@ -182,8 +176,8 @@ function pickup({ axis, rearMoved, tyreWidth, isClosedCab }: Build): Drawing {
   const rims = view.pairCircle(13.5, 79.2, 132, 118);
   const faces = view.pairCircle(13.5, 79.2, 104, 90);
   const rear = [
-    fill(detail, view.whole('0,90 3,90 4,89.8 9.4,89.2,30 9.4,87.2,20 0,87.2')),
-    ...tyres(84 + rearMoved),
+    fill(detail, view.whole('0,90 3,89.9 4,89.8 9.4,89.2,30 9.4,87.2,20 0,87.2')),
+    ...tyresAt(84 + rearMoved),
     fill(detail, view.pair('8.2,86,20 12.6,86,20 12.4,88.6,30 8.6,88.8,30')),
     ...([0, 1] as const).flatMap((mirror) => [
       fill('white', view.pair('11.2,80.4,10 12.9,80,10 13.7,80.2,10 11.6,81,10')[mirror]),
@@ -192,7 +186,7 @@ function pickup({ axis, rearMoved, tyreWidth, isClosedCab }: Build): Drawing {
     ]),
     fill(
       SURFACE,
-      view.whole('0,75 5,75.1 8.2,75.5,40 9.6,77.4 10.8,79.7,40 12.7,80,50 13,83.6 12.8,87,50 0,87.2'),
+      view.whole('0,75 5,75.15 8.2,75.5,40 9.6,77.4 10.8,79.7,40 12.7,80,50 13,83.6 12.8,87,50 0,87.2'),
       bodyLine,
     ),
     lines(view.across('0,79.6 10.8,79.7'), view.pairOpen('7.4,75.7 8.6,75.9 9.2,76.9')),
@@ -227,7 +221,7 @@ function pickup({ axis, rearMoved, tyreWidth, isClosedCab }: Build): Drawing {
     stroke: '#282828',
     hasRoundJoins: true,
     group: isClosedCab ? '_1714636021936' : undefined,
-    shapes: [...tyres(9), ...plan, ...front, ...rear, ...left, ...right],
+    shapes: [...tyresAt(9), ...plan, ...front, ...rear, ...left, ...right],
   };
 }
 

@@ -1,32 +1,19 @@
 import { fill, lines, symmetric, type Curve, type Drawing, type Look } from '../outlines';
-import { arc, flanks, slot, wheel, type Part } from './flank';
+import { flanks, type Part } from './flank';
+import { SURFACE, TYRE, arc, slot, tyres, wheel } from './parts';
 
 const AXIS = 51;
-const SURFACE = '#F8F8F8';
-const TYRE = '#A5A4A4';
 const BOLD = 13.7126;
 const BODY: Look = { width: BOLD, aiWidth: 0 };
 const { whole, across, pair, pairOpen, pairCircle } = symmetric(AXIS);
 
-const treads = (top: number, bottom: number) =>
-  lines([11, 12, 13].map((x) => pairOpen(`${x},${top} ${x},${bottom}`)).flat());
-const tyres = (top: number) =>
-  fill(
-    TYRE,
-    pair(
-      `10,${top},9 14,${top},9 14.1,${top + 8.2},70 13.4,${top + 9},50 10.6,${top + 9},50 9.9,${top + 8.2},70`,
-    ),
-    BODY,
-  );
-
 const frontMirrors = pairCircle(14.5, 10, 128, 112);
 const front = [
   lines(whole('11,19,30 11,21,30'), whole('7,19,30 7,21,30')),
-  tyres(14),
-  treads(19, 22.9),
+  ...tyres(AXIS, [10, 14], 14, 9, BODY),
   fill(
     SURFACE,
-    whole('0,4 5.4,4.1 8.6,4.6,40 10.4,6.8 11.9,10.4 13.4,11.8 14,14 14,17.4 13.2,19.4,80 8,19.9 0,20'),
+    whole('0,4 5.4,4.2 8.6,4.6,40 10.4,6.8 11.9,10.4 13.4,11.8 14,14 14,17.4 13.2,19.4,80 8,19.82 0,20'),
     BODY,
   ),
   fill('fWindShield', whole('0,5 8.2,5.2,60 9.8,7.2 11,9.6,50 6,10 0,10.1')),
@@ -35,10 +22,10 @@ const front = [
   fill('leftMirror', frontMirrors[0]),
   fill('rightMirror', frontMirrors[1]),
   fill('white', pair('12.4,10.8,10 13.6,10.5,10 14.4,10.9,10 12.9,11.5,10'), { join: 'miter' }),
-  lines(across('0,20 8,19.9 13.2,19.4,80 14,17.4')),
+  lines(across('0,20 8,19.82 13.2,19.4,80 14,17.4')),
   fill(
     'frontBumper',
-    whole('0,13.4 7.5,13.4,20 8,14.1,20 10.8,14.2 13.3,13.7,20 14,14.6,30 14,17.2 13,18.9,80 8,19.5 0,19.6'),
+    whole('0,13.4 7.5,13.4,20 8,14.1,20 10.8,14.2 13.3,13.7,20 14,14.6,30 14,17.2 13,18.9,80 8,19.38 0,19.6'),
   ),
   lines(
     pair('13.3,12.2,10 13.8,13,20 13.9,14,10 13.3,13.4,10'),
@@ -57,7 +44,9 @@ const front = [
   ),
 ];
 
-const outline = whole('0,25 6,25.3 10.6,26.8 13,30 13.8,36 13.8,46 14,58 13.9,68 13,74.4 10,77.2 0,78.1');
+const outline = whole(
+  '0,25 6,25.46 10.6,26.8 13,30 13.8,36 13.8,46 14,58 13.9,68 13.2,74 11.6,76.7 7,77.8 0,78.1',
+);
 const planMirrors = pair('12.9,42.9,30 14.6,42 15.8,42.2 16,43 15.4,44.3 13,44.5,30');
 /** Marks at the door gaps, and on which sides they are fine. */
 const gaps: [Curve, isLeftFine: boolean, isRightFine: boolean][] = [
@@ -95,10 +84,10 @@ const plan = (hasFineGaps: boolean) => [
     pairOpen('8.7,49.4 8.9,58 8.6,68.6'),
     whole('0,73.4 8.6,73,40 8.2,75.6,40 0,76'),
     pair('9.2,71.2,20 11.6,70.6,20 12.4,72.6 11.4,75.4 9,76.6,30'),
-    across('0,77 5,76.9 8,76.6'),
+    across('0,77 5,76.87 8,76.6'),
     pairOpen('12.8,63.4 13.2,68 12.4,73'),
   ),
-  fill('none', across('0,77.4 6,77.2 10.4,76 12.6,72.6 13.4,63.4'), hasFineGaps ? {} : BODY),
+  fill('none', across('0,77.5 6.8,77.2 11,76.1 12.8,73 13.4,63.4'), hasFineGaps ? {} : BODY),
   fill('leftMirror', planMirrors[0]),
   fill('rightMirror', planMirrors[1]),
   lines(pairCircle(13.3, 51.6, 23, 153), pairCircle(13.3, 62.7, 23, 153)),
@@ -112,17 +101,16 @@ function rear(isFaceOnly: boolean) {
   const mirrors = [fill('leftMirror', coloured[0]), fill('rightMirror', coloured[1])];
   return [
     lines(whole('10.5,95,30 10.5,97,30')),
-    tyres(91),
-    treads(95, 99.9),
+    ...tyres(AXIS, [10, 14], 91, 9, BODY),
     fill('white', pair('12.4,87.4,10 13.8,86.8,10 14.3,87.2,10 12.8,88,10'), { join: 'miter' }),
     ...(isFaceOnly ? [lines(plain), ...mirrors] : [...mirrors, lines(plain)]),
     fill(
       SURFACE,
-      whole('0,81 5.4,81.1 8.6,81.6,40 10.4,83.8 12,87.4 13.4,89 14,91 14,93.6 13.2,94.9,80 8,95.3 0,95.4'),
+      whole('0,81 5.4,81.2 8.6,81.6,40 10.4,83.8 12,87.4 13.4,89 14,91 14,93.6 13.2,94.9,80 8,95.25 0,95.4'),
       BODY,
     ),
     lines(
-      whole('0,82 5,82.1 8,82.4,30 8.3,82.9,20 0,82.7'),
+      whole('0,82 5,82.13 8,82.4,30 8.3,82.9,20 0,82.7'),
       whole('0,83.1 8.4,83.3,60 9.6,85.4 10,87,60 0,87.4'),
       pairOpen('8.6,81.8 10.4,85 11,88 10.9,92'),
       pair('9,87.9,30 11.6,87.6 13.3,89.2,30 13.7,91 11.2,91.1 9.3,90.2,30'),
@@ -132,7 +120,7 @@ function rear(isFaceOnly: boolean) {
       across('0,88.2 8.8,88'),
       across('0,87 3,86.4'),
     ),
-    fill('rBumper', whole('0,92.2 10,92,20 13.9,91.4,30 14,93.4 13,95.2,80 8,95.8 0,95.9')),
+    fill('rBumper', whole('0,92.2 10,92,20 13.9,91.4,30 14,93.4 13,95.2,80 8,95.68 0,95.9')),
     lines(
       pair('9.7,93.2,20 13,92.8,20 12.8,93.5,20 9.8,93.9,20'),
       across('0,94.4 8,94.3 13.4,94'),

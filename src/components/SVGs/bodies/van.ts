@@ -1,31 +1,21 @@
 import { fill, lines, symmetric, type Drawing } from '../outlines';
-import { arc, flanks, slot, wheel, type Part } from './flank';
+import { flanks, type Part } from './flank';
+import { SURFACE, TYRE, arc, slot, tyres, wheel } from './parts';
 
 const AXIS = 50;
-const SURFACE = '#F8F8F8';
-const TYRE = '#A5A4A4';
 const SHADE = '#7A7A7B';
 const ARM = '#DCDBDB';
 const TYRE_LINE = { width: 11.1063 };
 const BODY_LINE = { aiWidth: 12.8819 };
 const { whole, across, pair, pairOpen, pairCircle } = symmetric(AXIS);
 
-const tyres = (top: number) => [
-  fill(
-    TYRE,
-    symmetric(AXIS, top).pair('10,0,9 13.3,0,9 13.4,6.2,60 12.8,7,40 10.5,7,40 9.9,6.2,60'),
-    TYRE_LINE,
-  ),
-  lines([11, 12, 12.8].flatMap((x) => pairOpen(`${x},${top + 4.6} ${x},${top + 6.9}`))),
-];
-
 const frontMirrors = pair('14.3,11.3,50 15.7,11.2,50 16,12.4 15.8,13.9,50 14.5,14,50');
 const front = [
   fill(SHADE, [whole('10.6,23,9 10.6,24.8,20'), whole('6,23,9 6,25.3,20')]),
-  ...tyres(20),
+  ...tyres(AXIS, [10, 13.3], 20, 7, TYRE_LINE),
   fill(
     SURFACE,
-    whole('0,7 6,7.1 9.8,7.7,50 11.6,10.8 13,14.8 13.9,17.6 14.1,21 13.6,23.6,70 8,24.1 0,24.2'),
+    whole('0,7 6,7.22 9.8,7.7,50 11.6,10.8 13,14.8 13.9,17.6 14.1,21 13.6,23.6,70 8,24.03 0,24.2'),
     BODY_LINE,
   ),
   fill('white', pair('9.2,19.4,20 10,17.8 11.8,16.6 13.2,16.2,30 13.8,17.8 13.7,19.2,30 11.6,20')),
@@ -43,7 +33,7 @@ const front = [
   lines(
     pairOpen('10.4,9.2 11.5,13 11.8,14.6'),
     across('0,14.8 6,14.6 11.6,13.9'),
-    across('0,13.6 5,13.5 9.8,12.8'),
+    across('0,13.6 5,13.44 9.8,12.8'),
     whole('0,17.8 1.3,18.3 0,18.8'),
     whole('0,19.1 6.6,19,50 6.2,19.9,40 0,20'),
     whole('8.6,21.8,50 8,23.2,50'),
@@ -74,10 +64,10 @@ const rear = [
     width: 10.2008,
   }),
   fill('#504E4E', exhaust.pairCircle(0, 99.4, 44, 20)[0], { width: 6.91339 }),
-  ...tyres(94.2),
+  ...tyres(AXIS, [10, 13.3], 94.2, 7, TYRE_LINE),
   fill(
     SURFACE,
-    whole('0,82 6,82.1 9.8,82.6,50 11.8,85 13,89 13.9,92.4 14.1,95.4 13.6,97.8,60 8,98.3 0,98.4'),
+    whole('0,82 6,82.18 9.8,82.6,50 11.8,85 13,89 13.9,92.4 14.1,95.4 13.6,97.8,60 8,98.23 0,98.4'),
     BODY_LINE,
   ),
   fill('tailGate', [
@@ -104,14 +94,14 @@ const planMirrors = pair('13.7,42.2,30 15.1,41.9 15.5,42.6 15,43.4 13.7,43.4,30'
 const plan = [
   fill(
     SURFACE,
-    whole('0,32 6,32.3 10.4,34 13,37.4 14.1,43 14.4,52 14.4,68 14.1,77 13.2,79.4,80 6,79.9 0,80'),
+    whole('0,32 6,32.53 10.4,34 13,37.4 14.1,43 14.4,52 14.4,68 14.1,77 13.2,79.4,80 6,79.9 0,80'),
     BODY_LINE,
   ),
   fill(
     SURFACE,
     [
       whole('0,32.3 6.6,32.7,20 6.2,33.1,20 0,32.9'),
-      whole('0,78.6 9,78.4 12.9,77.8,20 12.8,79.2,40 6,79.6 0,79.7'),
+      whole('0,78.6 9,78.26 12.9,77.8,20 12.8,79.2,40 6,79.6 0,79.7'),
       ...pair('13.4,67,20 14.1,67.4,20 13.9,76.4,20 13.2,77,20'),
     ],
     BODY_LINE,
@@ -136,7 +126,7 @@ const plan = [
   fill('leftMirror', planMirrors[0], { width: 7.3622 }),
   fill('rightMirror', planMirrors[1], { width: 7.3622 }),
   fill('none', [...pairCircle(14.1, 51, 16, 138), ...pairCircle(14.2, 54.8, 16, 138)], { width: 5.85039 }),
-  lines(across('0,77.8 8,77.7 12.6,77.1'), pairOpen('12.6,77.1 13.2,78 13,79.2'), across('0,79.2 2.6,79.2')),
+  lines(across('0,77.8 8,77.56 12.6,77.1'), pairOpen('12.6,77.1 13.2,78 13,79.2'), across('0,79.2 2.6,79.2')),
   fill('roof', whole('0,46 4,46.1 9,46.5,40 9.3,56 9.1,76.8,40 0,77.2'), {
     stroke: 'black',
     width: 6.94488,
