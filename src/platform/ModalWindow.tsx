@@ -1,15 +1,19 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 
+import { pressBack } from './hardwareBack';
+
 export type ModalWindowProps = {
   /** The system's way to close what is on top. */
   onBack: () => void;
-  label?: string;
+  /** The system's back reaches the screen below in place of `onBack`. */
+  isBackPassing?: boolean;
+  label: string;
   children: ReactNode;
 };
 
 /** A window of its own above everything, for as long as it is drawn. */
-export function ModalWindow({ onBack, label, children }: ModalWindowProps) {
+export function ModalWindow({ onBack, isBackPassing, label, children }: ModalWindowProps) {
   return (
     <Modal
       visible
@@ -18,7 +22,7 @@ export function ModalWindow({ onBack, label, children }: ModalWindowProps) {
       navigationBarTranslucent
       animationType="none"
       accessibilityLabel={label}
-      onRequestClose={onBack}
+      onRequestClose={isBackPassing ? pressBack : onBack}
     >
       {children}
     </Modal>

@@ -1,4 +1,4 @@
-import { BackHandler } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
 
 /** Asks the handler at the device's back button; the one added last is asked first, `true` ends the search. */
 export function onHardwareBack(handler: () => boolean, _options?: { overScreens?: boolean }) {
@@ -8,8 +8,18 @@ export function onHardwareBack(handler: () => boolean, _options?: { overScreens?
 
 export const leaveApp = () => BackHandler.exitApp();
 
+let goBackOnScreen: () => boolean = () => false;
+
 /** The navigator answers the device's button itself when no handler does. */
-export const startBackButton = (_goBack: () => boolean) => {};
+export function startBackButton(goBack: () => boolean) {
+  goBackOnScreen = goBack;
+}
+
+/** Does what the device's back button would; iPhones have none. */
+export function pressBack() {
+  if (Platform.OS === 'android') DeviceEventEmitter.emit('hardwareBackPress');
+  else goBackOnScreen();
+}
 
 /** Only browsers show an address. */
 export const showAddress = (_path: string) => {};

@@ -74,3 +74,6 @@ export function startBackButton(goBack: Handler) {
     exitApp: leaveApp,
   });
 }
+
+/** Does what the browser's back button would. */
+export const pressBack = () => window.history.back();

@@ -48,6 +48,7 @@ type Answer = { BoostRequestID?: number; CreditAmount?: number };
 export function BoostAdModal(props: BoostAdModalProps) {
   const { PostID, closeModal, boostAdPopUpData: texts } = props;
   const styles = useStyles();
+  const strings = useStrings();
   const localName = useLocalName();
   const [chosen, setChosen] = useState<number>();
   const [isSending, setSending] = useState(false);
@@ -78,11 +79,13 @@ export function BoostAdModal(props: BoostAdModalProps) {
   }
 
   return (
-    <ModalFrame isVisible={props.visible} onClose={closeModal} isLoading={isSending}>
+    <ModalFrame
+      isVisible={props.visible}
+      onClose={closeModal}
+      isLoading={isSending}
+      title={localName(texts?.BoostHeadingAr, texts?.BoostHeadingEn) ?? strings.BOOST_AD}
+    >
       <View style={styles.body}>
-        <AppText size={18} weight="extraBold" align="center">
-          {localName(texts?.BoostHeadingAr, texts?.BoostHeadingEn)}
-        </AppText>
         <AppText size={13} color={COLORS.GRAY} align="center">
           {localName(texts?.BoostSubHeadingAr, texts?.BoostSubHeadingEn)}
         </AppText>

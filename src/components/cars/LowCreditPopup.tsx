@@ -21,11 +21,8 @@ export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProp
     handleCallNowPress(contact);
   }
   return (
-    <ModalFrame isVisible={isVisible} onClose={onClose}>
+    <ModalFrame isVisible={isVisible} onClose={onClose} title={title ?? strings.NO_CREDIT_IN_BALANCE}>
       <View style={styles.texts}>
-        <AppText size={16} weight="bold" align="center">
-          {title ?? strings.NO_CREDIT_IN_BALANCE}
-        </AppText>
         <AppText size={13} color={COLORS.GRAY} align="center">
           {strings.BOOST_CONTACT_TARV_TEAM}
         </AppText>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -7,8 +7,7 @@ import { EyeOffIcon, Icon } from '@/components/icons';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { COLORS, grh, grw, MAX_LENGTH, pxh, pxw } from '@/data/constants';
 
-import { CrossButton } from './ModalFrame';
-import { ModalLayer } from './ModalLayer';
+import { ModalFrame } from './ModalFrame';
 
 export type ConfirmationDialogProps = {
   isVisible?: boolean;
@@ -56,76 +55,55 @@ export function ConfirmationDialog(props: ConfirmationDialogProps) {
   // Held here and not beside the field, so that it outlives hiding the dialog.
   const [isPasswordHidden, setPasswordHidden] = useState(true);
   return (
-    <ModalLayer
+    <ModalFrame
       isVisible={isVisible}
       isLoading={isLoading}
       onClose={onClose}
-      label={title}
+      title={title}
+      titleStyle={props.titleStyle}
+      picture={
+        props.stationWarningLogo && (
+          <View style={styles.warningPicture}>
+            <Icon name="warning" size={32} color={COLORS.TARV_RED} />
+          </View>
+        )
+      }
       style={[styles.around, props.containerStyle]}
+      cardStyle={styles.card}
     >
-      <View style={styles.card}>
-        <CrossButton onPress={onClose} disabled={isLoading} style={styles.cross} />
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          bounces={false}
-          contentContainerStyle={styles.content}
-        >
-          {props.stationWarningLogo && (
-            <View style={styles.warningPicture}>
-              <Icon name="warning" size={32} color={COLORS.TARV_RED} />
-            </View>
-          )}
-          <AppText
-            size={16}
-            weight="extraBold"
-            align="center"
-            accessibilityRole="header"
-            style={props.titleStyle}
-          >
-            {title}
+      <View style={styles.content}>
+        <AppText size={14} align="center" color={COLORS.BLACK_500} style={[styles.text, props.warningStyle]}>
+          {props.warningText ?? strings.DELETE_CAR_CONFIRMATION}
+        </AppText>
+        {props.ReorderPopup && (
+          <LabeledTextInput
+            placeholder={strings.PASSWORD}
+            value={props.password ?? ''}
+            maxLength={MAX_LENGTH.PASSWORD}
+            secureTextEntry={isPasswordHidden}
+            autoComplete="current-password"
+            autoCapitalize="none"
+            onChangeText={(typed) => props.setPassword?.(typed.trim())}
+            icon={
+              isPasswordHidden ? <Icon name="eye" size={20} color={COLORS.GRAY_ICON_COLOR} /> : <EyeOffIcon />
+            }
+            iconLabel={isPasswordHidden ? strings.SHOW_PASSWORD : strings.HIDE_PASSWORD}
+            onPressIcon={() => setPasswordHidden(!isPasswordHidden)}
+          />
+        )}
+        {!!secondText && (
+          <AppText size={13} align="center" color={COLORS.BLACK_500} style={styles.text}>
+            {secondText}
           </AppText>
-          <AppText
-            size={14}
-            align="center"
-            color={COLORS.BLACK_500}
-            style={[styles.text, props.warningStyle]}
-          >
-            {props.warningText ?? strings.DELETE_CAR_CONFIRMATION}
+        )}
+        {!!CarInfoObj?.CarTitle && (
+          <AppText size={13} weight="bold" align="center">
+            {CarInfoObj.CarTitle}
           </AppText>
-          {props.ReorderPopup && (
-            <LabeledTextInput
-              placeholder={strings.PASSWORD}
-              value={props.password ?? ''}
-              maxLength={MAX_LENGTH.PASSWORD}
-              secureTextEntry={isPasswordHidden}
-              autoComplete="current-password"
-              autoCapitalize="none"
-              onChangeText={(typed) => props.setPassword?.(typed.trim())}
-              icon={
-                isPasswordHidden ? (
-                  <Icon name="eye" size={20} color={COLORS.GRAY_ICON_COLOR} />
-                ) : (
-                  <EyeOffIcon />
-                )
-              }
-              iconLabel={isPasswordHidden ? strings.SHOW_PASSWORD : strings.HIDE_PASSWORD}
-              onPressIcon={() => setPasswordHidden(!isPasswordHidden)}
-            />
-          )}
-          {!!secondText && (
-            <AppText size={13} align="center" color={COLORS.BLACK_500} style={styles.text}>
-              {secondText}
-            </AppText>
-          )}
-          {!!CarInfoObj?.CarTitle && (
-            <AppText size={13} weight="bold" align="center">
-              {CarInfoObj.CarTitle}
-            </AppText>
-          )}
-          <Buttons {...props} />
-        </ScrollView>
+        )}
+        <Buttons {...props} />
       </View>
-    </ModalLayer>
+    </ModalFrame>
   );
 }
 
@@ -160,25 +138,16 @@ function Buttons({ isShowSecondButton = true, isLoading = false, ...props }: Con
   );
 }
 
-const useStyles = createStyles((d) => ({
+const useStyles = createStyles(() => ({
   around: { alignItems: 'center', paddingHorizontal: grw(30), paddingVertical: grh(24) },
-  card: {
-    width: pxw(285),
-    maxWidth: '100%',
-    flexShrink: 1,
-    borderRadius: grw(8),
-    backgroundColor: COLORS.WHITE,
-  },
-  cross: { alignSelf: d.alignEnd, marginHorizontal: grw(4), marginTop: grh(4) },
+  card: { width: pxw(285), maxWidth: '100%' },
   content: { paddingHorizontal: grw(16), paddingBottom: grh(16) },
   warningPicture: {
-    alignSelf: 'center',
     padding: grw(14),
-    marginBottom: grh(12),
     borderRadius: grw(32),
     backgroundColor: '#FDECEA',
   },
-  text: { lineHeight: grw(21), marginTop: grh(8), marginBottom: grh(8) },
+  text: { lineHeight: grw(21), marginBottom: grh(8) },
   buttons: { marginTop: grh(16) },
   half: { height: pxh(44), width: '48.5%' },
   alone: { width: '100%', marginTop: pxh(5) },

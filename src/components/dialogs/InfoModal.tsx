@@ -1,11 +1,10 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { CloseIcon } from '@/components/icons';
 import { COLORS, grh, grw, pxh, pxw } from '@/data/constants';
 
-import { ModalLayer } from './ModalLayer';
+import { ModalFrame } from './ModalFrame';
 
 export type InfoModalProps = {
   isVisible?: boolean;
@@ -33,24 +32,14 @@ export function InfoModal({
   const strings = useStrings();
   const isBoosted = statusID === ACTIVE_BOOST;
   return (
-    <ModalLayer
+    <ModalFrame
       isVisible={isVisible}
       onClose={closeModal}
-      backdropColor={isdetailModal ? COLORS.SELECTED_IMAGE : COLORS.MODAL_BACKGROUND}
-      style={styles.around}
+      label={(isBoosted && boostedShowData?.endDateString) || data || ''}
+      hideCross={!isdetailModal}
+      cardStyle={[styles.card, isdetailModal && styles.detail]}
     >
-      <View style={[styles.card, isdetailModal && styles.detail]}>
-        {isdetailModal && (
-          <Pressable
-            onPress={closeModal}
-            hitSlop={10}
-            accessibilityRole="button"
-            accessibilityLabel={strings.CLOSE}
-            style={styles.cross}
-          >
-            <CloseIcon color={COLORS.BLACK} style={styles.crossIcon} />
-          </Pressable>
-        )}
+      <View style={[styles.body, isdetailModal && styles.underCross]}>
         {isBoosted ? (
           <>
             <Row wrap gap={6} align="baseline">
@@ -84,20 +73,19 @@ export function InfoModal({
           </AppText>
         )}
       </View>
-    </ModalLayer>
+    </ModalFrame>
   );
 }
 
 const useStyles = createStyles((d) => ({
-  around: { alignItems: 'center', paddingHorizontal: grw(24) },
-  card: { maxWidth: '100%', padding: 20, borderRadius: 10, backgroundColor: COLORS.WHITE },
+  card: { width: 'auto' },
+  body: { padding: 20 },
+  underCross: { paddingTop: 0 },
   detail: {
     backgroundColor: COLORS.REPORT_SEVERITY_COLOR,
     borderWidth: grw(4),
     borderColor: COLORS.GRAY,
   },
-  cross: { alignSelf: d.alignEnd, marginBottom: grh(8) },
-  crossIcon: { width: grw(20), height: grh(20) },
   text: { lineHeight: grw(22) },
   button: { height: pxh(35), marginTop: grh(20), marginHorizontal: pxw(80) },
   link: { alignSelf: d.alignEnd, paddingVertical: grh(12), paddingHorizontal: grw(4), marginBottom: -grh(8) },

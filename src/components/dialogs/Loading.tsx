@@ -1,7 +1,10 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
 import { COLORS, grh, grw, hp, wp } from '@/data/constants';
+import { pressBack } from '@/platform/hardwareBack';
 
 import { ModalLayer } from './ModalLayer';
 
@@ -32,9 +35,10 @@ export type LoadingModalProps = {
   forWorkShop?: boolean;
 };
 
-/** Asks to wait while something runs. Only its caller closes it. */
+/** Asks to wait while something runs. Only its caller closes it; back leaves the screen below. */
 export function LoadingModal({ showLoadingModal, IsPhotos, forWorkShop }: LoadingModalProps) {
   const styles = useStyles();
+  const strings = useStrings();
   if (IsPhotos === true || IsPhotos === 1)
     return (
       <View style={[styles.overlay, forWorkShop && styles.workShop]}>
@@ -42,26 +46,39 @@ export function LoadingModal({ showLoadingModal, IsPhotos, forWorkShop }: Loadin
       </View>
     );
   return (
-    <ModalLayer isVisible={!!showLoadingModal} isLoading backdropColor={DIM} style={styles.center}>
-      <WaitCard />
+    <ModalLayer
+      isVisible={!!showLoadingModal}
+      isLoading
+      isBackPassing
+      label={strings.PLEASE_WAIT}
+      style={styles.center}
+    >
+      <WaitCard isLeavable />
     </ModalLayer>
   );
 }
 
-function WaitCard() {
+/** A wait this long gets a way out that can be seen. */
+const LONG = 6000;
+
+function WaitCard({ isLeavable }: { isLeavable?: boolean }) {
   const styles = useStyles();
   const strings = useStrings();
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), LONG);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View style={styles.card} accessibilityLiveRegion="polite">
       <LoadingIndicator size="large" color={COLORS.SECONDARY} />
       <AppText size={13} weight="bold" align="center">
         {strings.PLEASE_WAIT}...
       </AppText>
+      {isLeavable && isLong && <AppButton kind="quiet" placeHolder={strings.BACK} onPress={pressBack} />}
     </View>
   );
 }
-
-const DIM = 'rgba(0,0,0,0.5)';
 
 const useStyles = createStyles(() => ({
   overlay: {
@@ -72,7 +89,7 @@ const useStyles = createStyles(() => ({
     height: hp(100),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: DIM,
+    backgroundColor: COLORS.MODAL_BACKGROUND,
   },
   workShop: { width: wp(111), backgroundColor: 'rgba(0,0,0,0.2)' },
   center: { alignItems: 'center' },
@@ -80,7 +97,7 @@ const useStyles = createStyles(() => ({
     minWidth: grw(132),
     gap: grh(12),
     padding: grw(20),
-    borderRadius: grw(10),
+    borderRadius: 16,
     backgroundColor: COLORS.WHITE,
   },
 }));

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { CrossIcon } from '@/components/icons';
@@ -8,25 +8,38 @@ import { COLORS, grh, grw } from '@/data/constants';
 
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
-export type ModalFrameProps = ModalLayerProps & {
-  /** Beside the cross. */
-  title?: string;
+export type ModalFrameProps = Omit<ModalLayerProps, 'label'> & {
   hideCross?: boolean;
+  /** Where the cross does more than the system's back. */
+  onCross?: () => void;
+  /** At the right in both languages. */
+  isCrossRight?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Above the title. */
+  picture?: ReactNode;
   /** False for content that scrolls itself, such as a list. */
   isScrollable?: boolean;
   cardStyle?: StyleProp<ViewStyle>;
-};
+} & (
+    | { title: string; label?: undefined }
+    // What a screen reader says in place of a title.
+    | { title?: undefined; label: string }
+  );
 
-/** A card with a cross over the dimmed screen; with `position="bottom"` a sheet. */
+/** The look of all dialogs: a card with title and cross over the dimmed screen; with `position="bottom"` a sheet. */
 export function ModalFrame({
   onClose,
   isLoading = false,
   position = 'center',
   title,
+  titleStyle,
+  label,
   hideCross = false,
+  onCross = onClose,
+  isCrossRight = false,
+  picture,
   isScrollable = true,
   cardStyle,
-  label = title,
   style,
   children,
   ...layer
@@ -37,63 +50,59 @@ export function ModalFrame({
     paddingTop: position === 'full' ? top : 0,
     paddingBottom: position === 'center' ? 0 : bottom,
   };
-  const card = (
-    <>
-      {(!hideCross || !!title) && (
-        <View style={styles.head}>
-          {title ? (
-            <AppText size={16} weight="extraBold" style={styles.title} accessibilityRole="header">
-              {title}
-            </AppText>
-          ) : (
-            <View />
-          )}
-          {!hideCross && <CrossButton onPress={onClose} disabled={isLoading} />}
-        </View>
-      )}
-      {children}
-    </>
-  );
   return (
     <ModalLayer
       {...layer}
       onClose={onClose}
       isLoading={isLoading}
       position={position}
-      label={label}
+      label={title ?? label ?? ''}
       style={[position === 'center' && styles.around, style]}
     >
-      {isScrollable ? (
-        <Scrolling cardStyle={[styles.card, styles[position], room, cardStyle]} isFull={position === 'full'}>
-          {card}
-        </Scrolling>
-      ) : (
-        <View style={[styles.card, styles[position], styles.list, room, cardStyle]}>{card}</View>
-      )}
+      <View style={[styles.card, styles[position], room, cardStyle]}>
+        {(!hideCross || !!title || !!picture) && (
+          <View style={styles.head}>
+            {picture}
+            {!!title && (
+              <AppText
+                size={16}
+                weight="extraBold"
+                align="center"
+                accessibilityRole="header"
+                style={titleStyle}
+              >
+                {title}
+              </AppText>
+            )}
+            {!hideCross && (
+              <CrossButton
+                onPress={onCross}
+                disabled={isLoading}
+                style={[styles.cross, isCrossRight && styles.right]}
+              />
+            )}
+          </View>
+        )}
+        {isScrollable ? (
+          <ScrollView
+            nestedScrollEnabled
+            keyboardShouldPersistTaps="handled"
+            bounces={false}
+            style={position !== 'full' && styles.scroll}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          children
+        )}
+      </View>
     </ModalLayer>
-  );
-}
-
-function Scrolling(props: { cardStyle: StyleProp<ViewStyle>; isFull: boolean; children: ReactNode }) {
-  const styles = useStyles();
-  return (
-    <View style={[props.cardStyle, styles.list]}>
-      <ScrollView
-        nestedScrollEnabled
-        keyboardShouldPersistTaps="handled"
-        bounces={false}
-        style={props.isFull ? undefined : styles.scroll}
-      >
-        {props.children}
-      </ScrollView>
-    </View>
   );
 }
 
 type CrossButtonProps = { onPress?: () => void; disabled?: boolean; style?: StyleProp<ViewStyle> };
 
-/** The cross at a dialog's top end. */
-export function CrossButton({ onPress, disabled, style }: CrossButtonProps) {
+function CrossButton({ onPress, disabled, style }: CrossButtonProps) {
   const strings = useStrings();
   return (
     <Pressable
@@ -101,7 +110,11 @@ export function CrossButton({ onPress, disabled, style }: CrossButtonProps) {
       disabled={disabled}
       accessibilityRole="button"
       accessibilityLabel={strings.CLOSE}
-      style={({ pressed }) => [{ padding: grw(13), opacity: disabled ? 0.4 : pressed ? 0.6 : 1 }, style]}
+      style={({ pressed }) => [
+        { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+        { opacity: disabled ? 0.4 : pressed ? 0.6 : 1 },
+        style,
+      ]}
     >
       <CrossIcon />
     </Pressable>
@@ -110,18 +123,20 @@ export function CrossButton({ onPress, disabled, style }: CrossButtonProps) {
 
 const useStyles = createStyles((d) => ({
   around: { paddingHorizontal: grw(16), paddingVertical: grh(24) },
-  card: { width: '100%', backgroundColor: COLORS.WHITE, overflow: 'hidden' },
-  center: { borderRadius: grw(8), maxWidth: 480, alignSelf: 'center' },
-  bottom: { borderTopLeftRadius: grw(16), borderTopRightRadius: grw(16), maxHeight: '88%' },
+  card: { width: '100%', flexShrink: 1, backgroundColor: COLORS.WHITE, overflow: 'hidden' },
+  center: { borderRadius: 16, maxWidth: 480, alignSelf: 'center' },
+  bottom: { borderTopLeftRadius: 16, borderTopRightRadius: 16, maxHeight: '88%' },
   full: { flex: 1 },
-  list: { flexShrink: 1 },
   scroll: { flexGrow: 0 },
+  // The title stands in the middle, clear of the cross on either side.
   head: {
-    flexDirection: d.row,
+    minHeight: 52,
     alignItems: 'center',
-    justifyContent: 'space-between',
-    [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16),
-    [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(4),
+    justifyContent: 'center',
+    gap: 12,
+    paddingVertical: 14,
+    paddingHorizontal: 52,
   },
-  title: { flex: 1, paddingVertical: grh(12) },
+  cross: { position: 'absolute', top: 4, [d.end]: 4 },
+  right: { left: undefined, right: 4 },
 }));

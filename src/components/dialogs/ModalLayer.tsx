@@ -24,6 +24,8 @@ export type ModalLayerProps = {
   onClose?: () => void;
   /** Something runs that must not be left: the layer cannot be closed. */
   isLoading?: boolean;
+  /** The system's back is for the screen below. */
+  isBackPassing?: boolean;
   /** `full` covers the app's frame, `bottom` rises from its lower edge. */
   position?: 'center' | 'bottom' | 'full';
   /** Default: true for `bottom`, else false. */
@@ -32,7 +34,7 @@ export type ModalLayerProps = {
   /** Of the space around the content. */
   style?: StyleProp<ViewStyle>;
   /** What a screen reader says when the layer opens. */
-  label?: string;
+  label: string;
   testID?: string;
   children?: ReactNode;
 };
@@ -77,6 +79,7 @@ export function ModalLayer({
   isVisible: isOpen = false,
   onClose,
   isLoading = false,
+  isBackPassing = false,
   position = 'center',
   closeOnBackdrop = position === 'bottom',
   backdropColor = COLORS.MODAL_BACKGROUND,
@@ -99,7 +102,7 @@ export function ModalLayer({
     outputRange: [position === 'center' ? 12 : frame.height / 3, 0],
   });
   return (
-    <ModalWindow onBack={close} label={label}>
+    <ModalWindow onBack={close} isBackPassing={isBackPassing} label={label}>
       <View style={[styles.frame, { width: frame.width, pointerEvents: isVisible ? 'auto' : 'none' }]}>
         <Animated.View
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}

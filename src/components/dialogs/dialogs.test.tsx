@@ -90,7 +90,7 @@ test('the overlay form of the busy card ignores the flag of the modal form', () 
 test('a frame closes by its cross and by the system, not while loading', () => {
   const onClose = jest.fn();
   const frame = (isLoading: boolean) =>
-    wrap(<ModalFrame isVisible isLoading={isLoading} onClose={onClose} />);
+    wrap(<ModalFrame label="Car" isVisible isLoading={isLoading} onClose={onClose} />);
   const screen = render(frame(true));
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   act(() => systemBack());

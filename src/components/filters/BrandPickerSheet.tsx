@@ -5,7 +5,7 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { OptionSheet } from '@/components/pickers/OptionSheet';
-import { COLORS, grw, hp, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
+import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
 import {
   changePayload,
   searchMakes,
@@ -54,10 +54,10 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
 
   return (
     <OptionSheet
+      title={strings.MAKES}
       isVisible={visible}
       onClose={leaveBy(onCross)}
-      backdropColor="rgba(0,0,0,0.3)"
-      style={s.card}
+      isTall
       search={{ placeholder: `${strings.SEARCH} ${strings.MAKES}`, text: typed, onChange: setTyped }}
     >
       <Pressable
@@ -121,7 +121,6 @@ function BrandList({ typed }: { typed: string }) {
 }
 
 const useStyles = createStyles((d) => ({
-  card: { top: hp(8) },
   seeAll: {
     minHeight: 48,
     justifyContent: 'center',

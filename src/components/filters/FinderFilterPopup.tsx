@@ -120,7 +120,6 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
       onClose={onClose}
       title={isWorkshop ? strings.WORKSHOP_FINDER : strings.CHARGING_STATIONS}
       style={s.around}
-      cardStyle={s.card}
     >
       <View style={s.fields}>
         {isWorkshop ? (
@@ -163,7 +162,6 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
 
 const useStyles = createStyles(() => ({
   around: { paddingHorizontal: wp(8) },
-  card: { borderRadius: 16 },
   fields: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
   search: { marginTop: 8 },
 }));

@@ -8,7 +8,7 @@ export type ServiceTypePickerSheetProps = ServiceTypeListProps & { onCross: () =
 /** The service types in a sheet that is open while it is mounted. */
 export function ServiceTypePickerSheet(props: ServiceTypePickerSheetProps) {
   return (
-    <OptionSheet isVisible onClose={props.onCross} label={useStrings().SERVICE_TYPE}>
+    <OptionSheet isVisible onClose={props.onCross} title={useStrings().SERVICE_TYPE}>
       <ServiceTypeList {...props} />
     </OptionSheet>
   );

@@ -1,5 +1,6 @@
 import { lazy, Suspense, useRef } from 'react';
 
+import { useStrings } from '@/components/base';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { COLORS } from '@/data/constants';
 
@@ -26,6 +27,7 @@ export function RichTextEditorModal({ isVisible, onClose, ...editor }: RichTextE
       // Until the editor is there, nothing was changed.
       onClose={() => (leave.current ? leave.current() : onClose(editor.htmlContent ?? ''))}
       position="full"
+      label={useStrings().DESCRIPTION}
       backdropColor={COLORS.WHITE}
       testID="rich-text-editor"
     >

@@ -43,6 +43,7 @@ export function CountryPickerModal({
 
   return (
     <OptionSheet
+      title={strings.COUNTRY}
       isVisible={isVisible}
       onClose={onCrossPress}
       search={{ text: typed, onChange: setTyped, placeholder: strings.SEARCH }}

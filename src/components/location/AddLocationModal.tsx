@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { CrossButton, ModalFrame } from '@/components/dialogs/ModalFrame';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
@@ -81,18 +81,16 @@ export function AddLocationModal(props: AddLocationModalProps) {
   }
 
   return (
-    <ModalFrame isVisible={props.visible} onClose={() => closeModal(false)} hideCross label={strings.ADD_LOC}>
-      <CrossButton
-        style={s.cross}
-        onPress={() => {
-          closeModal();
-          clearFields();
-        }}
-      />
+    <ModalFrame
+      isVisible={props.visible}
+      onClose={() => closeModal(false)}
+      onCross={() => {
+        closeModal();
+        clearFields();
+      }}
+      title={strings.ADD_LOC}
+    >
       <View style={s.content}>
-        <AppText size={18} weight="extraBold" align="center" accessibilityRole="header" style={s.title}>
-          {strings.ADD_LOC}
-        </AppText>
         <LabeledTextInput
           placeholder={strings.LOC_Name}
           value={locName}
@@ -131,9 +129,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
 }
 
 const useStyles = createStyles((d) => ({
-  cross: { alignSelf: d.alignEnd, marginHorizontal: grw(4) },
   content: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
-  title: { marginBottom: 12 },
   buttons: { flexDirection: d.row, gap: grw(12), marginTop: 20 },
   button: { flex: 1 },
 }));

@@ -1,8 +1,8 @@
-import { lazy, Suspense } from 'react';
+import { lazy } from 'react';
 
-import { ModalLayer } from '@/components/dialogs/ModalLayer';
-import { COLORS } from '@/data/constants';
+import { useStrings } from '@/components/base';
 
+import { GalleryLayer } from './GalleryLayer';
 import type { MediaItem } from './types';
 
 const GalleryView = lazy(async () => ({ default: (await import('./GalleryView')).GalleryView }));
@@ -18,16 +18,8 @@ export type ImageSliderModalProps = {
 /** Pictures over the calling screen. */
 export function ImageSliderModal({ images, index, visible, closeSlider }: ImageSliderModalProps) {
   return (
-    <ModalLayer
-      isVisible={visible}
-      onClose={closeSlider}
-      position="full"
-      backdropColor={COLORS.BLACK_1C1C}
-      testID="image-slider"
-    >
-      <Suspense>
-        <GalleryView images={images} index={index} onClose={closeSlider} />
-      </Suspense>
-    </ModalLayer>
+    <GalleryLayer isVisible={visible} onClose={closeSlider} label={useStrings().PHOTOS} testID="image-slider">
+      <GalleryView images={images} index={index} onClose={closeSlider} />
+    </GalleryLayer>
   );
 }

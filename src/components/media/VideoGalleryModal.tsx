@@ -1,8 +1,8 @@
-import { lazy, Suspense } from 'react';
+import { lazy } from 'react';
 
-import { ModalLayer } from '@/components/dialogs/ModalLayer';
-import { COLORS } from '@/data/constants';
+import { useStrings } from '@/components/base';
 
+import { GalleryLayer } from './GalleryLayer';
 import type { MediaItem } from './types';
 
 const VideoGallery = lazy(async () => ({ default: (await import('./VideoGallery')).VideoGallery }));
@@ -20,16 +20,8 @@ export type VideoGalleryModalProps = {
 /** Videos over the calling screen. */
 export function VideoGalleryModal({ videos, index, visible, closeModal }: VideoGalleryModalProps) {
   return (
-    <ModalLayer
-      isVisible={visible}
-      onClose={closeModal}
-      position="full"
-      backdropColor={COLORS.BLACK_1C1C}
-      testID="video-gallery"
-    >
-      <Suspense>
-        <VideoGallery videos={videos} index={index} onClose={closeModal} />
-      </Suspense>
-    </ModalLayer>
+    <GalleryLayer isVisible={visible} onClose={closeModal} label={useStrings().VIDEOS} testID="video-gallery">
+      <VideoGallery videos={videos} index={index} onClose={closeModal} />
+    </GalleryLayer>
   );
 }

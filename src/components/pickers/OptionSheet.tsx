@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { ModalLayer } from '@/components/dialogs/ModalLayer';
-import { CrossIcon, Icon } from '@/components/icons';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { Icon } from '@/components/icons';
 import { SearchField } from '@/components/inputs/SearchField';
 import { COLORS, grw, hp } from '@/data/constants';
 
@@ -12,50 +12,27 @@ type Props = {
   onClose: () => void;
   /** Without it the sheet has no search box. */
   search?: { placeholder: string; text: string; onChange: (text: string) => void };
-  /** What a screen reader says for a sheet without a search box. */
-  label?: string;
-  backdropColor?: string;
-  /** Of the card. */
-  style?: StyleProp<ViewStyle>;
+  title: string;
+  /** Leaves only a little of the screen free. */
+  isTall?: boolean;
   /** The list. */
   children: ReactNode;
 };
 
 /** The sheet from which one option is chosen: a cross, a search box and the caller's list. */
-export function OptionSheet({
-  isVisible,
-  onClose,
-  search,
-  label = search?.placeholder.trim(),
-  backdropColor = 'rgba(0,0,0,0.8)',
-  style,
-  children,
-}: Props) {
+export function OptionSheet({ isVisible, onClose, search, title, isTall, children }: Props) {
   const s = useStyles();
-  const strings = useStrings();
   return (
-    <ModalLayer
+    <ModalFrame
       isVisible={isVisible}
       onClose={onClose}
-      position="full"
-      backdropColor={backdropColor}
+      position="bottom"
       closeOnBackdrop={false}
-      label={label}
+      isScrollable={false}
+      title={title}
+      cardStyle={isTall ? s.tall : s.card}
     >
-      <View
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={Keyboard.dismiss}
-        style={[s.card, style]}
-      >
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={strings.CLOSE}
-          hitSlop={{ top: 20, left: 20, right: 20, bottom: 10 }}
-          onPress={onClose}
-          style={s.cross}
-        >
-          <CrossIcon />
-        </Pressable>
+      <View onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss} style={s.content}>
         {search && (
           <SearchField
             icon={<Icon name="search" size={20} color={COLORS.GRAY} />}
@@ -67,7 +44,7 @@ export function OptionSheet({
         )}
         {children}
       </View>
-    </ModalLayer>
+    </ModalFrame>
   );
 }
 
@@ -85,26 +62,9 @@ export const NothingFound = () => (
   </AppText>
 );
 
-const useStyles = createStyles((d) => ({
-  card: {
-    position: 'absolute',
-    top: hp(20),
-    bottom: 0,
-    left: 0,
-    right: 0,
-    backgroundColor: COLORS.WHITE,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    overflow: 'hidden',
-  },
-  cross: {
-    alignSelf: d.alignEnd,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginHorizontal: 4,
-    marginTop: 4,
-  },
+const useStyles = createStyles(() => ({
+  card: { height: hp(80) },
+  tall: { height: hp(92), maxHeight: hp(92) },
+  content: { flex: 1 },
   search: { marginHorizontal: grw(16), marginBottom: 8, paddingHorizontal: grw(12) },
 }));

@@ -39,7 +39,7 @@ export function PickerModal<Option>(props: PickerModalProps<Option>) {
   const { pickerTypeId: id, data, setValue } = props;
   const strings = useStrings();
   const [typed, setTyped] = useState('');
-  const { title, hasNoSearch } = kindOf(id);
+  const { title, heading = title ?? 'SELECT', hasNoSearch } = kindOf(id);
   const options = searchOptions(data ?? [], id, typed);
   const layout = layoutOf(options as readonly OptionRecord[], id);
 
@@ -53,6 +53,7 @@ export function PickerModal<Option>(props: PickerModalProps<Option>) {
 
   return (
     <OptionSheet
+      title={strings[heading].trim()}
       isVisible={props.flatListRender}
       onClose={props.onCross}
       search={

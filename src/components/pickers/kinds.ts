@@ -9,6 +9,8 @@ export type OptionRecord = Readonly<Record<string, unknown>>;
 type Kind = {
   /** Second word of the search placeholder. */
   title?: StringKey;
+  /** Above the list; the title unless given. */
+  heading?: StringKey;
   hasNoSearch?: true;
   /** The fields that name an option, in Arabic and in English. */
   name?: [arabic: string, english: string];
@@ -21,7 +23,7 @@ type Kind = {
 
 const both = (field: string): [string, string] => [field, field];
 const type: [string, string] = ['TypeArabicName', 'TypeName'];
-const tyre = (name: string): Kind => ({ hasNoSearch: true, name: both(name) });
+const tyre = (heading: StringKey, name: string): Kind => ({ heading, hasNoSearch: true, name: both(name) });
 
 const KINDS: Partial<Record<PickerID, Kind>> = {
   [PICKER_ID.MAKE]: { title: 'MAKES', name: ['MakeArabicName', 'MakeName'], look: 'logo', logo: 'ImgURL' },
@@ -30,7 +32,7 @@ const KINDS: Partial<Record<PickerID, Kind>> = {
   [PICKER_ID.SORT_BY]: { title: 'SORT_BY', name: ['displayName_ar', 'displayName_en'] },
   [PICKER_ID.MAX_PRICE]: { title: 'MAX_PRICE', name: both('MaxPrice') },
   [PICKER_ID.MIN_PRICE]: { title: 'MIN_PRICE', name: both('MinPrice') },
-  [PICKER_ID.FINANCE]: { name: ['nameAr', 'name'] },
+  [PICKER_ID.FINANCE]: { heading: 'FINANCE', name: ['nameAr', 'name'] },
   [PICKER_ID.CITY]: { title: 'CITY', name: ['CityArabicName', 'CityName'] },
   [PICKER_ID.YEAR]: { title: 'YEAR', name: both('YearCode') },
   [PICKER_ID.USED_CAR_CONDITION]: { title: 'CAR_CONDITION', name: ['NameAr', 'Name'] },
@@ -38,18 +40,18 @@ const KINDS: Partial<Record<PickerID, Kind>> = {
   [PICKER_ID.REPAIR_AGENCY_ID]: { title: 'REPAIR_AGENCY', name: type },
   [PICKER_ID.TRANSMISSION]: { title: 'TRANSMISSION', name: type },
   [PICKER_ID.FUEL_TYPE]: { title: 'FUEL_TYPE', name: type },
-  [PICKER_ID.DOCUMENT_TYPE]: { name: type },
-  [PICKER_ID.MILEAGE]: { name: ['NameAr', 'Name'] },
+  [PICKER_ID.DOCUMENT_TYPE]: { heading: 'DOCUMENT_TYPE', name: type },
+  [PICKER_ID.MILEAGE]: { heading: 'MILEAGE', name: ['NameAr', 'Name'] },
   [PICKER_ID.GROUP]: { title: 'GROUP', name: both('GroupName') },
   [PICKER_ID.OCCUPATION_TYPE]: { title: 'OCCUPATION', name: ['ar_name', 'name'] },
-  [PICKER_ID.SALARY_TRANSFER_TYPE]: { name: ['ar_name', 'name'] },
-  [PICKER_ID.PROFESSION_TYPE_TYPE]: { name: ['ar_name', 'name'] },
+  [PICKER_ID.SALARY_TRANSFER_TYPE]: { heading: 'SALARY_TRANSFER', name: ['ar_name', 'name'] },
+  [PICKER_ID.PROFESSION_TYPE_TYPE]: { heading: 'PROFESSION_TYPE', name: ['ar_name', 'name'] },
   [PICKER_ID.BODY_TYPE]: { title: 'BODY_TYPE', name: type, look: 'body' },
   [PICKER_ID.EXTERIOR_COLOR]: { title: 'COLOR', name: ['ColorArabicName', 'ColorName'], look: 'color' },
   [PICKER_ID.INTERIOR_COLOR]: { title: 'COLOR', name: ['ColorArabicName', 'ColorName'], look: 'color' },
   [PICKER_ID.CAR_LOCATION]: { title: 'CAR_LOCATION', search: ['LocationName', 'StreetAddress'] },
-  [PICKER_ID.BRANCH]: { hasNoSearch: true, name: ['BranchArabicName', 'BranchName'] },
-  [PICKER_ID.APPOINTMENT_TIME]: { hasNoSearch: true },
+  [PICKER_ID.BRANCH]: { heading: 'BRANCH', hasNoSearch: true, name: ['BranchArabicName', 'BranchName'] },
+  [PICKER_ID.APPOINTMENT_TIME]: { heading: 'BOOKING_TIME', hasNoSearch: true },
   [PICKER_ID.BIDDING_HOUR]: { title: 'BIDDING_HOUR', search: ['hour'] },
   [PICKER_ID.APPOINTMENT_MAKES]: {
     title: 'MAKES',
@@ -57,22 +59,26 @@ const KINDS: Partial<Record<PickerID, Kind>> = {
     look: 'logo',
     logo: 'ImageURL',
   },
-  [PICKER_ID.FORE_COLOR]: { hasNoSearch: true, look: 'swatch' },
-  [PICKER_ID.HILITE_COLOR]: { hasNoSearch: true, look: 'swatch' },
+  [PICKER_ID.FORE_COLOR]: { heading: 'COLOR', hasNoSearch: true, look: 'swatch' },
+  [PICKER_ID.HILITE_COLOR]: { heading: 'COLOR', hasNoSearch: true, look: 'swatch' },
   [PICKER_ID.TYPE]: { title: 'CHARGING_TYPE', name: type },
   [PICKER_ID.CHARGING_SUB_TYPES]: { title: 'CAR_ORIGIN', name: type },
   [PICKER_ID.SERVICE_TYPE]: { title: 'SERVICE_TYPE', name: type },
   [PICKER_ID.WORKSHOP_AREAS]: { title: 'AREA', name: ['AreaArabicName', 'AreaName'] },
   [PICKER_ID.FONT_SIZE]: { hasNoSearch: true, name: both('pixelSize') },
-  [PICKER_ID.WIDTH]: tyre('TireWidth'),
-  [PICKER_ID.HEIGHT]: tyre('TireHeight'),
-  [PICKER_ID.DIAMETER]: tyre('TireDiameter'),
-  [PICKER_ID.ENGINE_CAPACITY]: { name: both('EngineCapacityName') },
-  [PICKER_ID.ENGINE_CODE]: { name: both('EngineCodeName') },
+  [PICKER_ID.WIDTH]: tyre('WIDTH', 'TireWidth'),
+  [PICKER_ID.HEIGHT]: tyre('HEIGHT', 'TireHeight'),
+  [PICKER_ID.DIAMETER]: tyre('DIAMETER', 'TireDiameter'),
+  [PICKER_ID.ENGINE_CAPACITY]: { heading: 'ENGINE_CAPACITY', name: both('EngineCapacityName') },
+  [PICKER_ID.ENGINE_CODE]: { heading: 'ENGINE_CODE', name: both('EngineCodeName') },
   [PICKER_ID.TRIM]: { title: 'TRIM', name: both('ModelTrims') },
   [PICKER_ID.ALIAS]: { title: 'ALIAS_TYPE', name: both('AliasName') },
-  [PICKER_ID.BOOKING_TIME_BREVANE]: { hasNoSearch: true },
-  [PICKER_ID.PACKAGES]: { hasNoSearch: true, name: ['PackageArabicName', 'PackageName'] },
+  [PICKER_ID.BOOKING_TIME_BREVANE]: { heading: 'BOOKING_TIME', hasNoSearch: true },
+  [PICKER_ID.PACKAGES]: {
+    heading: 'PACKAGES',
+    hasNoSearch: true,
+    name: ['PackageArabicName', 'PackageName'],
+  },
   [PICKER_ID.NEW_MODEL]: { title: 'MODEL', name: ['ArabicModelName', 'EnglishModelName'], look: 'series' },
   [PICKER_ID.APPOINTMENT_MODEL]: { title: 'MODEL', name: ['ModelArabicName', 'ModelName'], look: 'series' },
 };

@@ -35,8 +35,7 @@ export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
       <ModalFrame
         isVisible={visible}
         onClose={closeModal}
-        label={strings.CAR_CONDITION}
-        backdropColor={COLORS.SELECTED_IMAGE}
+        title={strings.CAR_CONDITION}
         cardStyle={[styles.pictured, !carCondition && { minHeight: hp(100) }]}
       >
         {badges.map(({ picture, text }, index) => (
@@ -76,7 +75,6 @@ const useStyles = createStyles(() => ({
   pictured: {
     borderWidth: grw(4),
     borderColor: COLORS.GRAY,
-    borderRadius: grw(10),
     backgroundColor: COLORS.REPORT_SEVERITY_COLOR,
   },
   line: { borderColor: COLORS.GRAY_C3C4 },

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, useStrings } from '@/components/base';
+import { createStyles, useStrings } from '@/components/base';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { grw } from '@/data/constants';
 
@@ -18,16 +18,8 @@ export function CarStatusModal({ isVisible, closeModal, selectedOption = 1, onSe
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <ModalFrame
-      isVisible={isVisible}
-      onClose={() => closeModal?.(true)}
-      label={strings.CAR_STATUS}
-      cardStyle={styles.card}
-    >
+    <ModalFrame isVisible={isVisible} onClose={() => closeModal?.(true)} title={strings.CAR_STATUS}>
       <View style={styles.body}>
-        <AppText size={18} weight="extraBold" align="center" accessibilityRole="header">
-          {strings.CAR_STATUS}
-        </AppText>
         <CarStatusOptions selectedOption={selectedOption} onSelect={onSelect} />
       </View>
     </ModalFrame>
@@ -35,6 +27,5 @@ export function CarStatusModal({ isVisible, closeModal, selectedOption = 1, onSe
 }
 
 const useStyles = createStyles(() => ({
-  card: { borderRadius: grw(16) },
   body: { gap: grw(16), paddingHorizontal: grw(12), paddingBottom: grw(16) },
 }));

@@ -21,26 +21,18 @@ export function TermsModal({ visible, closeModal, title, isArabic, buttonColor, 
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <ModalFrame
-      isVisible={visible}
-      onClose={closeModal}
-      label={title}
-      hideCross
-      isScrollable={false}
-      cardStyle={styles.card}
-    >
-      <AppText size={18} weight="bold" accessibilityRole="header" style={textSide(isArabic)}>
-        {title}
-      </AppText>
-      <ScrollView style={styles.list} contentContainerStyle={styles.terms}>
-        {children}
-      </ScrollView>
-      <AppButton
-        kind="secondary"
-        placeHolder={strings.CLOSE}
-        onPress={closeModal}
-        backgroundColor={buttonColor}
-      />
+    <ModalFrame isVisible={visible} onClose={closeModal} title={title} hideCross isScrollable={false}>
+      <View style={styles.body}>
+        <ScrollView style={styles.list} contentContainerStyle={styles.terms}>
+          {children}
+        </ScrollView>
+        <AppButton
+          kind="secondary"
+          placeHolder={strings.CLOSE}
+          onPress={closeModal}
+          backgroundColor={buttonColor}
+        />
+      </View>
     </ModalFrame>
   );
 }
@@ -82,7 +74,7 @@ export function Term({ number, isArabic, isSub, isBold, children }: TermProps) {
 }
 
 const useStyles = createStyles(() => ({
-  card: { paddingTop: 20, paddingBottom: 20, paddingHorizontal: 20, gap: grh(12) },
+  body: { flexShrink: 1, gap: grh(12), padding: 20, paddingTop: 0 },
   list: { flexShrink: 1 },
   terms: { gap: grh(10) },
   term: { gap: grw(6) },

@@ -186,7 +186,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
   const buttonColor = props.IsAIPost ? COLORS.AI_COLOR : COLORS.SECONDARY;
 
   return (
-    <ModalFrame isVisible={props.visible} onClose={closeByCross} title={strings.ADD_PHONE}>
+    <ModalFrame isVisible={props.visible} onClose={closeByCross} title={strings.ADD_PHONE} isCrossRight>
       <View style={s.content}>
         <AppText size={13} color={COLORS.GRAY} style={s.note}>
           {notes[stage]}

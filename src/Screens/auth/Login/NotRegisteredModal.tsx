@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, Row } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { COLORS, grw } from '@/data/constants';
 
 type Props = {
@@ -19,11 +19,8 @@ type Props = {
 export function NotRegisteredModal({ isVisible, data1, data2, text1, text2, cancel, next }: Props) {
   const s = useStyles();
   return (
-    <ModalLayer isVisible={isVisible} onClose={cancel} label={data1} style={s.around}>
-      <View style={s.card}>
-        <AppText size={16} weight="bold" align="center">
-          {data1}
-        </AppText>
+    <ModalFrame isVisible={isVisible} onClose={cancel} title={data1} hideCross>
+      <View style={s.body}>
         <AppText size={18} weight="bold" align="center" color={COLORS.PRIMARY_DARK} style={s.number}>
           {data2}
         </AppText>
@@ -38,20 +35,12 @@ export function NotRegisteredModal({ isVisible, data1, data2, text1, text2, canc
           />
         </Row>
       </View>
-    </ModalLayer>
+    </ModalFrame>
   );
 }
 
 const useStyles = createStyles(() => ({
-  around: { paddingHorizontal: grw(24) },
-  card: {
-    width: '100%',
-    maxWidth: 400,
-    alignSelf: 'center',
-    padding: grw(20),
-    borderRadius: 16,
-    backgroundColor: COLORS.WHITE,
-  },
-  number: { writingDirection: 'ltr', marginTop: 8, marginBottom: 20 },
+  body: { padding: grw(20), paddingTop: 0 },
+  number: { writingDirection: 'ltr', marginBottom: 20 },
   button: { flex: 1 },
 }));

@@ -4,8 +4,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useDirection, useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { CrossButton } from '@/components/dialogs/ModalFrame';
-import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { useIsLayerOpen } from '@/components/dialogs/openLayers';
 import { CallIcon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
@@ -54,17 +53,15 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
 
   const title = localName(popupData.TitleAr, popupData.TitleEn);
   return (
-    <ModalLayer
+    <ModalFrame
       isVisible={visible && isFree}
       onClose={() => closeModal()}
       isLoading={isSending}
-      backdropColor="rgba(0,0,0,0.5)"
-      label={title ?? undefined}
+      label={title ?? strings.FINANCE}
       testID="interest-popup"
     >
       {/* Takes the focus itself: it opens unasked, and no button should seem chosen. */}
       <View style={styles.card} tabIndex={-1}>
-        <CrossButton onPress={() => closeModal()} style={styles.cross} />
         <CachedImage
           uri={popupData.MobileSliderImageEn}
           baseURL={API.BASE_STORAGE_URL}
@@ -92,23 +89,18 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
         />
       </View>
       {isSending && <LoadingModal IsPhotos />}
-    </ModalLayer>
+    </ModalFrame>
   );
 }
 
-const useStyles = createStyles((d) => ({
+const useStyles = createStyles(() => ({
   card: {
-    alignSelf: 'stretch',
     gap: grw(8),
-    marginHorizontal: grw(20),
     padding: grw(16),
-    paddingTop: grw(4),
-    borderRadius: grw(16),
-    backgroundColor: COLORS.WHITE,
+    paddingTop: 0,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  cross: { alignSelf: d.alignEnd, marginHorizontal: -grw(12) },
   picture: { width: '100%', height: grw(180), borderRadius: grw(12) },
   first: { marginTop: grw(8) },
   icon: { marginHorizontal: grw(8) },

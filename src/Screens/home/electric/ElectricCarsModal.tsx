@@ -17,14 +17,7 @@ export function ElectricCarsModal({ visible, closeModal }: Props) {
   const strings = useStrings();
   const styles = useStyles();
   return (
-    <ModalFrame
-      isVisible={visible}
-      onClose={closeModal}
-      label={strings.ELECTRIC_CARS}
-      backdropColor="rgba(0,0,0,0.3)"
-      style={styles.around}
-      cardStyle={styles.card}
-    >
+    <ModalFrame isVisible={visible} onClose={closeModal} title={strings.ELECTRIC_CARS} style={styles.around}>
       <Finder closeModal={closeModal} />
     </ModalFrame>
   );
@@ -51,9 +44,6 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
 
   return (
     <View style={styles.body}>
-      <AppText size={20} weight="extraBold" align="center" accessibilityRole="header">
-        {strings.ELECTRIC_CARS}
-      </AppText>
       <Group title={strings.BUDGET}>
         <Row gap={8} align="stretch">
           {budgets.map((budget) => (
@@ -142,7 +132,6 @@ function Option({ name, isMarked, onPress, isLow }: OptionProps) {
 
 const useStyles = createStyles(() => ({
   around: { paddingHorizontal: grw(20) },
-  card: { borderRadius: grw(16) },
   body: { gap: grw(20), paddingHorizontal: grw(16), paddingBottom: grw(20) },
   group: { gap: grw(12) },
   title: { paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
