@@ -1,34 +1,44 @@
-import type { NotificationPage } from '@/data/api/services/notifications';
+import { createPagedItems } from '@/components/lists/pagedItems';
+import { getMobileNotification, markAsReadNotification } from '@/data/api/services/notifications';
+import { store } from '@/data/store';
+import { setNotificationState } from '@/data/store/ListNotificationReducer';
 import type { NotificationItem } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
-export const PAGE_SIZE = 15;
+const setUnread = (values: number) =>
+  store.dispatch(setNotificationState({ category: 'isReadLength', values }));
 
-export type NotificationList = {
-  items: NotificationItem[];
-  /** On the server, over all pages. */
-  total: number;
-  /** The last page that came. */
-  page: number;
-};
+/** An entry that slipped to the next page meanwhile counts once. */
+const countUnread = (items: NotificationItem[]) =>
+  new Set(items.flatMap((item) => (isFlagSet(item.IsRead) ? [] : item.NotificationID))).size;
 
-export const emptyList: NotificationList = { items: [], total: 0, page: 0 };
+/** The signed-in user's notifications, page by page; the bell counts the unread ones among them. */
+export function createNotifications() {
+  const list = createPagedItems<NotificationItem>({
+    pageSize: 15,
+    async load(page) {
+      const answer = await getMobileNotification(store.getState().loginReducer.loginUser?.UserID, page);
+      if (answer === undefined) return undefined;
+      return answer
+        ? { items: answer.notifications ?? [], total: answer.NotificationsCount ?? 0 }
+        : { items: [], total: 0 };
+    },
+  });
+  list.subscribeItems(() => setUnread(countUnread(list.getItems())));
 
-export const hasMore = ({ total, page }: NotificationList) => total > PAGE_SIZE * page;
-
-export const countUnread = (items: NotificationItem[]) =>
-  items.filter((item) => !isFlagSet(item.IsRead)).length;
-
-/** The list with one more page; the first one starts it anew. */
-export function withPage(list: NotificationList, page: number, answer: NotificationPage): NotificationList {
-  const loaded = page === 1 ? [] : list.items;
-  // Entries that came meanwhile push others onto the next page: none is shown twice.
-  const known = new Set(loaded.map((item) => item.NotificationID));
-  const added = (answer.notifications ?? []).filter((item) => !known.has(item.NotificationID));
-  return { items: [...loaded, ...added], total: answer.NotificationsCount ?? 0, page };
+  return {
+    ...list,
+    markRead(item: NotificationItem) {
+      const isIt = (other: NotificationItem) => other.NotificationID === item.NotificationID;
+      list.setItems(list.getItems().map((other) => (isIt(other) ? { ...other, IsRead: true } : other)));
+      void markAsReadNotification({ ...item, IsRead: true });
+    },
+    async markAllRead() {
+      const [first] = list.getItems();
+      if (!first) return;
+      await markAsReadNotification({ ...first, IsRead: true, IsReadAll: true });
+      setUnread(0);
+      await list.search();
+    },
+  };
 }
-
-export const withRead = (list: NotificationList, id: number): NotificationList => ({
-  ...list,
-  items: list.items.map((item) => (item.NotificationID === id ? { ...item, IsRead: true } : item)),
-});

@@ -29,7 +29,7 @@ export function RefreshButton({ onRefresh, refreshing }: RefreshButtonProps) {
 const useStyles = createStyles((d) => ({
   button: {
     flexDirection: d.row,
-    alignSelf: 'center',
+    alignSelf: d.alignEnd,
     alignItems: 'center',
     gap: grw(6),
     minHeight: 44,

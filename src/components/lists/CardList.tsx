@@ -3,50 +3,37 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import { View, type ScrollViewProps } from 'react-native';
 
 import { createStyles, useFrame } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
-import { FailedNotice } from '@/components/layout/FailedNotice';
 import { BannerCarousel, type BannerCarouselProps } from '@/components/media/BannerCarousel';
 import { grw, IMAGE_SLIDER_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 
-import { cardLines, type CardLine, type CardLinesOf } from './cardLines';
+import type { CardLine } from './cardLines';
 
 export type CardListRef<Item> = FlashListRef<CardLine<Item>>;
 
-export type CardListProps<Item> = Omit<CardLinesOf<Item>, 'columns'> &
-  Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle' | 'onContentSizeChange'> & {
-    renderCard: (item: Item) => ReactNode;
-    /** How banners behave here. */
-    banner?: Omit<BannerCarouselProps, 'data'>;
-    list?: Ref<CardListRef<Item>>;
-    header?: ReactElement | null;
-    isRefreshing: boolean;
-    onRefresh: () => void;
-    /** A next page is on its way, or did not come. */
-    isLoadingMore: boolean;
-    hasFailedMore?: boolean;
-    onEndReached: () => void;
-    onRetry?: () => void;
-    /** How near the end is, in heights of the list. */
-    onEndReachedThreshold?: number;
-    /** Free room under the last card. */
-    endRoom?: number;
-  };
+type Props<Item> = Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange'> & {
+  list: Ref<CardListRef<Item>>;
+  lines: CardLine<Item>[];
+  columns: number;
+  renderCard: (item: Item) => ReactNode;
+  banner?: Omit<BannerCarouselProps, 'data'>;
+  header: ReactElement;
+  footer: ReactElement;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  onEndReached: () => void;
+};
 
-/** From this width on cards stand beside each other. */
-const TWO_COLUMNS = 700;
-
-/** Cards below each other, page by page, with banners between them. */
-export function CardList<Item>(props: CardListProps<Item>) {
+/** Only the cards near the view exist; those that left it are filled anew. */
+export function CardList<Item>(props: Props<Item>) {
   // One by one: what changes beside them must not draw all cards anew.
-  const { list, renderCard, items, keyOf, banners, pageSize, banner } = props;
+  const { list, lines, columns, renderCard, banner, header, footer } = props;
   const styles = useStyles();
   const frame = useFrame();
-  const columns = frame.width >= TWO_COLUMNS ? 2 : 1;
   return (
     <FlashList
       ref={list}
-      data={cardLines({ items, keyOf, banners, pageSize, columns })}
+      data={lines}
       keyExtractor={(line) => line.key}
       getItemType={(line) => (line.banner ? 'banner' : 'cards')}
       renderItem={({ item: line }) =>
@@ -70,21 +57,16 @@ export function CardList<Item>(props: CardListProps<Item>) {
           </View>
         )
       }
-      ListHeaderComponent={props.header}
-      ListFooterComponent={
-        <View style={[styles.foot, { marginBottom: props.endRoom }]}>
-          {props.isLoadingMore && <LoadingIndicator size="large" />}
-          {props.hasFailedMore && <FailedNotice onRetry={props.onRetry} />}
-        </View>
-      }
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
       onEndReached={props.onEndReached}
-      onEndReachedThreshold={props.onEndReachedThreshold ?? 0.5}
-      // A fast swing finds its cards drawn.
+      onEndReachedThreshold={0.5}
+      // A fast swing finds its cards drawn: they hear of each movement, and a screen of them waits ahead.
+      scrollEventThrottle={16}
       drawDistance={frame.height}
       onRefresh={props.onRefresh}
       refreshing={props.isRefreshing}
       onScroll={props.onScroll}
-      scrollEventThrottle={props.scrollEventThrottle}
       onContentSizeChange={props.onContentSizeChange}
       showsVerticalScrollIndicator={false}
     />
@@ -94,5 +76,4 @@ export function CardList<Item>(props: CardListProps<Item>) {
 const useStyles = createStyles((d) => ({
   line: { paddingHorizontal: grw(16), paddingBottom: grw(12) },
   cards: { flexDirection: d.row, justifyContent: 'space-between' },
-  foot: { minHeight: grw(72), justifyContent: 'center' },
 }));

@@ -15,6 +15,23 @@ export type CardLinesOf<Item> = {
   columns?: number;
 };
 
+const known = new WeakMap<object, CardLine<any>>();
+
+/** The same object as before while its cards are the same records: then none of them is drawn again. */
+function lineOf<Item>(key: string, cards: Item[]): CardLine<Item> {
+  const [first] = cards;
+  if (typeof first !== 'object' || !first) return { key, cards };
+  const before: CardLine<Item> | undefined = known.get(first);
+  const isSame =
+    before?.key === key &&
+    before.cards?.length === cards.length &&
+    cards.every((card, at) => card === before.cards![at]);
+  if (isSame) return before;
+  const line = { key, cards };
+  known.set(first, line);
+  return line;
+}
+
 /**
  * A banner stands before the record of its position, on each page, but none above all cards. A record that
  * moved to a later page while the user scrolled comes once.
@@ -24,7 +41,7 @@ export function cardLines<Item>({ items, keyOf, banners, pageSize = 1, columns =
   const seen = new Set<unknown>();
   let cards: Item[] = [];
   const endLine = () => {
-    if (cards.length) lines.push({ key: `card ${keyOf(cards[0])}`, cards });
+    if (cards.length) lines.push(lineOf(`card ${keyOf(cards[0])}`, cards));
     cards = [];
   };
 

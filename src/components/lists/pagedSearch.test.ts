@@ -1,7 +1,5 @@
 import { createPagedSearch } from './pagedSearch';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
-
 type Page = { name: string };
 
 /** A list whose answers arrive when the test says so. */
@@ -59,7 +57,7 @@ test('an answer for filters that were changed meanwhile is dropped', async () =>
 });
 
 test.each([
-  ['the same list outlives a failed refresh', 'all', undefined, { isShown: true, failed: undefined }],
+  ['the same list outlives a failed refresh', 'all', undefined, { isShown: true, failed: 'refresh' }],
   [
     'another list that fails shows nothing of the old one',
     'red',

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 
 import { AppText, createStyles, useStrings, useLocalName } from '@/components/base';
 import { CloseIcon } from '@/components/icons';
+import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { COLORS, grw } from '@/data/constants';
 import { store } from '@/data/store';
 import { clearStoreArticlePills } from '@/data/store/ArticleReducer';
@@ -15,12 +15,11 @@ export function ArticlesScreen() {
   const strings = useStrings();
   const listed = useAppSelector((state) => state.NewsReducer);
   const pillID = useAppSelector((state) => state.ArticleReducer.articleObj?.pillID);
-  // Also when an article above this screen chooses another tag.
-  useEffect(() => void news.search(), [pillID]);
+  const search = usePagedSearch(news, { followOn: [pillID] });
   return (
     <ArticleListPage
       title={strings.ARTICLES}
-      search={news}
+      search={search}
       listed={listed}
       caption={`${listed.TotalCount} ${strings.NEWS}`}
     >

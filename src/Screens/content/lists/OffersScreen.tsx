@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-
 import { useStrings } from '@/components/base';
+import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { ArticleListPage } from './ArticleListPage';
@@ -9,6 +8,6 @@ import { offers } from './articleLists';
 export function OffersScreen() {
   const strings = useStrings();
   const listed = useAppSelector((state) => state.OffersReducer);
-  useEffect(() => void offers.search(), []);
-  return <ArticleListPage title={strings.LATEST_OFFERS} search={offers} listed={listed} isOffers />;
+  const search = usePagedSearch(offers);
+  return <ArticleListPage title={strings.LATEST_OFFERS} search={search} listed={listed} isOffers />;
 }

@@ -1,20 +1,23 @@
 import { lazy, Suspense, type ReactNode } from 'react';
 
-import { createStyles } from '@/components/base';
+import { createStyles, useStrings } from '@/components/base';
+import { ListViewCarCard } from '@/components/cars/ListViewCarCard';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { Screen } from '@/components/layout/Screen';
+import { ListNotice } from '@/components/lists/ListNotice';
+import { PagedList } from '@/components/lists/PagedList';
+import type { ShownSearch } from '@/components/lists/usePagedSearch';
 import { ProfileHeader, type ProfileHeaderProps } from '@/components/profile/ProfileHeader';
 import { ProfileTabBar, type ProfileTab } from '@/components/profile/ProfileTabBar';
 import type { ScreenID } from '@/data/constants';
 import type { RouteName } from '@/data/navigation';
 import type { CarAd, PublicProfile } from '@/data/types';
+import { toggleFavourite } from '@/data/utils/favourites';
 
-import { LoadingRows, NoResults } from '../results/ResultLooks';
-import { CompanyCars } from './CompanyCars';
+import { LoadingCars } from '../results/LoadingCars';
 import { FoldingPage } from './FoldingPage';
 import { ProfileContactBar } from './ProfileContactBar';
-import type { usePagedSearch } from './usePagedSearch';
 
 const PublicProfileAboutTab = lazy(async () => ({
   default: (await import('./PublicProfileAboutTab')).PublicProfileAboutTab,
@@ -38,7 +41,7 @@ type Props = {
   /** Undefined until it has arrived. */
   profile?: Partial<PublicProfile>;
   cars: CarAd[];
-  search: ReturnType<typeof usePagedSearch>;
+  search: ShownSearch;
   /** Cars are looked for in another way than by `search`. */
   isLooking?: boolean;
   /** Another list of cars starts at its top. */
@@ -49,8 +52,10 @@ type Props = {
 export function CompanyPage(props: Props) {
   const { header, profile, search, cars, tabId, aboutTabId, screenID, screenName } = props;
   const styles = useStyles();
+  const strings = useStrings();
   const isAbout = tabId === aboutTabId;
-  const isWaiting = !search.isShown || props.isLooking;
+  const hasCars = search.isShown && !props.isLooking && cars.length > 0;
+  const setFavouriteCar = (ad: CarAd) => void toggleFavourite(ad, screenID, screenName);
 
   const frame = {
     title: shortTitle(header.firstName),
@@ -68,7 +73,7 @@ export function CompanyPage(props: Props) {
   return (
     <Screen {...frame}>
       <FoldingPage
-        listKey={`${tabId} ${props.listKey} ${isWaiting || !cars.length}`}
+        listKey={`${tabId} ${props.listKey} ${hasCars}`}
         fold={<ProfileHeader {...header} />}
         bar={
           <>
@@ -76,32 +81,28 @@ export function CompanyPage(props: Props) {
             {!isAbout && props.bar}
           </>
         }
-        list={
-          isAbout && profile
-            ? (folding) => (
-                <Suspense>
-                  <PublicProfileAboutTab {...folding} profile={profile} />
-                </Suspense>
-              )
-            : !isAbout && !isWaiting && cars.length
-              ? (folding) => (
-                  <CompanyCars
-                    key={`${tabId} ${props.listKey}`}
-                    {...folding}
-                    cars={cars}
-                    search={search}
-                    screenID={screenID}
-                    screenName={screenName}
-                  />
-                )
-              : undefined
-        }
+        isScrolling={isAbout ? !!profile : hasCars}
       >
-        {isWaiting && !search.failed ? (
-          <LoadingRows hasBanner={false} />
-        ) : (
-          <NoResults hasFailed={!!search.failed} onRefresh={search.refresh} onRetry={search.refresh} />
-        )}
+        {(folding) =>
+          isAbout && profile ? (
+            <Suspense>
+              <PublicProfileAboutTab {...folding} profile={profile} />
+            </Suspense>
+          ) : (
+            <PagedList
+              key={`${tabId} ${props.listKey}`}
+              {...folding}
+              search={props.isLooking ? { ...search, isShown: false, failed: undefined } : search}
+              items={cars}
+              keyOf={(ad) => ad.PostID}
+              renderCard={(ad) => (
+                <ListViewCarCard item={ad} screenID={screenID} setFavouriteCar={setFavouriteCar} />
+              )}
+              outline={<LoadingCars />}
+              empty={<ListNotice icon="carSide" text={strings.RECORD_NOT_FOUND} />}
+            />
+          )
+        }
       </FoldingPage>
       <ProfileContactBar profile={profile ?? {}} screenID={screenID} screenName={screenName} />
     </Screen>

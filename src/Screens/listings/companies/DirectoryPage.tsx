@@ -1,13 +1,14 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useFrame, useStrings } from '@/components/base';
-import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
-import { DealerCardList, type DealerCardListRef } from '@/components/dealers/DealerCardList';
+import { createStyles, useStrings } from '@/components/base';
+import { DealerCard } from '@/components/dealers/DealerCard';
 import { FilterPillsBar } from '@/components/filters/FilterPillsBar';
 import { SearchBar } from '@/components/filters/SearchBar';
-import { RefreshButton } from '@/components/layout/RefreshButton';
 import { Screen } from '@/components/layout/Screen';
+import { ListNotice } from '@/components/lists/ListNotice';
+import { PagedList, type PagedListRef } from '@/components/lists/PagedList';
+import type { ShownSearch } from '@/components/lists/usePagedSearch';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { COLORS, grw, IMAGE_SLIDER_ID, type ScreenID } from '@/data/constants';
 import { changePayload, handleClearFilters, reSetPillsArray, useFilterState } from '@/data/filters';
@@ -15,17 +16,16 @@ import { onSliderPress } from '@/data/links';
 import { CustomToast } from '@/data/toast';
 import type { DirectoryProfile, PostBanner, SliderItem } from '@/data/types';
 
-import { NoResults } from '../results/ResultLooks';
+import { COMPANIES_A_PAGE } from './directories';
 import { FoldingPage } from './FoldingPage';
 import { rememberSortSection } from './listingLists';
 import { LoadingCompanies } from './LoadingCompanies';
-import type { usePagedSearch } from './usePagedSearch';
 
 type Props = {
   title: string;
   searchHint: string;
   screenID: ScreenID;
-  search: ReturnType<typeof usePagedSearch>;
+  search: ShownSearch;
   companies?: DirectoryProfile[];
   /** Among the cards. */
   postBanner?: PostBanner[];
@@ -50,18 +50,14 @@ function leave() {
 
 /** A directory of companies: banners that fold away, the ways to search, and the cards found. */
 export function DirectoryPage(props: Props) {
+  const strings = useStrings();
   const { title, screenID, search, companies = [], banners, countLine } = props;
-  const { phase, failed, isShown, refresh } = search;
-  const styles = useStyles();
-  const frame = useFrame();
-  const list = useRef<DealerCardListRef>(null);
-  const [showArrowUp, setShowArrowUp] = useState(false);
+  const list = useRef<PagedListRef>(null);
 
-  const hasCards = isShown && companies.length > 0;
-  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+  const hasCards = search.isShown && companies.length > 0;
   function searchAnew() {
-    scrollToTop();
-    refresh();
+    list.current?.scrollToTop();
+    search.refresh();
   }
 
   return (
@@ -73,50 +69,26 @@ export function DirectoryPage(props: Props) {
           <>
             <SearchRow {...props} onSearch={searchAnew} />
             {props.children}
-            <Row justify="space-between" style={styles.count}>
-              <AppText size={13} weight="bold" color={COLORS.GRAY}>
-                {countLine}
-              </AppText>
-              {hasCards && <RefreshButton onRefresh={searchAnew} refreshing={phase === 'refreshing'} />}
-            </Row>
           </>
         }
-        list={
-          hasCards
-            ? ({ onScroll, ...folding }) => (
-                <DealerCardList
-                  {...folding}
-                  list={list}
-                  data={companies}
-                  banners={props.postBanner}
-                  screenID={screenID}
-                  isRefreshing={phase === 'refreshing'}
-                  onRefresh={searchAnew}
-                  isLoadingMore={phase === 'more'}
-                  hasFailedMore={failed === 'more'}
-                  onEndReached={search.next}
-                  onRetry={search.retryNext}
-                  scrollEventThrottle={16}
-                  onScroll={(event) => {
-                    onScroll(event);
-                    setShowArrowUp(event.nativeEvent.contentOffset.y > frame.height);
-                  }}
-                />
-              )
-            : undefined
-        }
+        isScrolling={hasCards}
       >
-        {phase === 'idle' && (isShown || failed) ? (
-          <NoResults hasFailed={!!failed} onRefresh={refresh} onRetry={refresh} />
-        ) : (
-          <LoadingCompanies />
+        {(folding) => (
+          <PagedList
+            {...folding}
+            ref={list}
+            search={{ ...search, refresh: searchAnew }}
+            items={companies}
+            keyOf={(company) => company.ProfileSlug}
+            renderCard={(company) => <DealerCard item={company} screenID={screenID} />}
+            banners={props.postBanner}
+            pageSize={COMPANIES_A_PAGE}
+            caption={countLine}
+            outline={<LoadingCompanies />}
+            empty={<ListNotice icon="building" text={strings.RECORD_NOT_FOUND} />}
+          />
         )}
       </FoldingPage>
-      <ScrollToTopButton
-        showArrowUp={hasCards && showArrowUp}
-        scrollToTop={scrollToTop}
-        containerStyle={styles.arrow}
-      />
     </Screen>
   );
 }
@@ -185,7 +157,7 @@ function SearchRow({ screenID, searchHint, onClearAll, onSearch }: Props & { onS
   );
 }
 
-const useStyles = createStyles((d) => ({
+const useStyles = createStyles(() => ({
   banners: { paddingTop: grw(8) },
   bannersToCome: {
     height: grw(122),
@@ -195,7 +167,4 @@ const useStyles = createStyles((d) => ({
     borderRadius: grw(12),
     backgroundColor: COLORS.LIGHT_GRAY_2,
   },
-  // The refresh control has its own room at the far end.
-  count: { minHeight: 44, [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16) },
-  arrow: { bottom: grw(16) },
 }));

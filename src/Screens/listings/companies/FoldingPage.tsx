@@ -27,9 +27,9 @@ type Props = {
   bar: ReactNode;
   /** Another list starts with the fold open. */
   listKey: string;
-  /** Scrolls. Without it `children` fill what is left of the page. */
-  list?: (list: FoldingList) => ReactNode;
-  children?: ReactNode;
+  /** Whether there is something to scroll; else `children` fill what is left of the page. */
+  isScrolling: boolean;
+  children: (list: FoldingList) => ReactNode;
 };
 
 const heightOf = (set: (height: number) => void): ViewProps['onLayout'] =>
@@ -38,7 +38,7 @@ const heightOf = (set: (height: number) => void): ViewProps['onLayout'] =>
   };
 
 /** Only moves its parts: no scroll event costs a new layout. */
-export function FoldingPage({ fold, bar, listKey, list, children }: Props) {
+export function FoldingPage({ fold, bar, listKey, isScrolling, children }: Props) {
   const [scrolled] = useState(() => new Animated.Value(0));
   const [page, setPage] = useState(0);
   const [foldHeight, setFoldHeight] = useState(0);
@@ -51,7 +51,7 @@ export function FoldingPage({ fold, bar, listKey, list, children }: Props) {
     scrolled.interpolate({ inputRange: range, outputRange: [0, to], extrapolate: 'clamp' });
 
   const endRoom = roomAtEnd(content, page - barHeight, foldHeight);
-  const bottom = list ? -foldHeight : 0;
+  const bottom = isScrolling ? -foldHeight : 0;
   return (
     <View style={styles.page} onLayout={heightOf(setPage)}>
       <Animated.View style={[styles.moving, { bottom, transform: [{ translateY: move(-foldHeight) }] }]}>
@@ -63,13 +63,11 @@ export function FoldingPage({ fold, bar, listKey, list, children }: Props) {
         </Animated.View>
         <View style={styles.rest}>
           <View onLayout={heightOf(setBarHeight)}>{bar}</View>
-          {list
-            ? list({
-                onScroll: ({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y),
-                onContentSizeChange: (_, height) => setContent(height - endRoom),
-                endRoom,
-              })
-            : children}
+          {children({
+            onScroll: ({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y),
+            onContentSizeChange: (_, height) => setContent(height - endRoom),
+            endRoom,
+          })}
         </View>
       </Animated.View>
     </View>

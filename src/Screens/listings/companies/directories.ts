@@ -8,7 +8,7 @@ import { showRoomApiApendData, showRoomApiFailure, showRoomApiSuccess } from '@/
 import type { DirectoryAnswer, DirectoryProfile } from '@/data/types';
 
 /** The server's page size. */
-const PAGE = 10;
+export const COMPANIES_A_PAGE = 10;
 
 type Directory = {
   RoleID: number;
@@ -51,9 +51,9 @@ const createDirectory = ({ RoleID, ids, first, next, fail, list }: Directory) =>
       const { companies = [], count } = list();
       const dealers = renewFirstPage(pages ? companies : [], answer, count === answer.UserCount);
       first({ ...answer, dealers });
-      return Math.max(1, Math.ceil(dealers.length / PAGE));
+      return Math.max(1, Math.ceil(dealers.length / COMPANIES_A_PAGE));
     },
-    hasMore: (pages) => (list().count ?? 0) > PAGE * pages,
+    hasMore: (pages) => (list().count ?? 0) > COMPANIES_A_PAGE * pages,
   });
 
 const chosenMakes = ({ makes }: SearchPayload) => ({

@@ -1,13 +1,19 @@
 import { useStrings } from '@/components/base';
 import { toggleMake } from '@/components/filters/makeChoice';
+import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
-import { clearDealerShipFilters, filterTags, useFilterState, type FilterOption } from '@/data/filters';
+import {
+  clearDealerShipFilters,
+  filterTags,
+  useFilterSignal,
+  useFilterState,
+  type FilterOption,
+} from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { dealershipSearch } from '../companies/directories';
 import { DirectoryPage } from '../companies/DirectoryPage';
 import { useDirectoryBanners } from '../companies/listingLists';
-import { usePagedSearch } from '../companies/usePagedSearch';
 import { MakeRow } from './MakeRow';
 
 const screenID = STATIC_SCREEN_ID.DEALERSHIP_SCREEN;
@@ -16,7 +22,9 @@ export function DealershipListScreen() {
   const strings = useStrings();
   const makes = useFilterState('makes');
   const { dealersArray, dealersCount, postBanner } = useAppSelector((state) => state.dealerShipReducer);
-  const search = usePagedSearch(dealershipSearch, 'IsClearTag', 'isFilterAppLied');
+  const search = usePagedSearch(dealershipSearch, {
+    renewOn: [useFilterSignal('IsClearTag', 'isFilterAppLied')],
+  });
   const banners = useDirectoryBanners(ROLL_IDS.DEALERSHIP, false);
 
   function choose({ MakeID }: FilterOption) {

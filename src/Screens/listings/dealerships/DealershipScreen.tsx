@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useDirection, useStrings } from '@/components/base';
 import { cityOf } from '@/components/dealers/DealerCard';
 import { createPagedSearch } from '@/components/lists/pagedSearch';
+import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { getDealerPublicProfile } from '@/data/api/services/search';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { handleClearFilters, reSetPillsArray, resetFilters } from '@/data/filters';
@@ -15,7 +16,6 @@ import type { PublicProfile } from '@/data/types';
 import { CompanyPage } from '../companies/CompanyPage';
 import { orMissing } from '../companies/orMissing';
 import { useOwnAnswer } from '../companies/useOwnAnswer';
-import { usePagedSearch } from '../companies/usePagedSearch';
 import { carsOf, changeView, DEALER_TAB, firstView } from './dealerCars';
 import { ModelPills } from './ModelPills';
 

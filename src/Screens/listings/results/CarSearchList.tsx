@@ -1,11 +1,16 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 
+import { createStyles, useStrings } from '@/components/base';
+import { CarCard } from '@/components/cars/CarCard';
+import { ListViewCarCard } from '@/components/cars/ListViewCarCard';
 import { SearchHeaderBar } from '@/components/cars/SearchHeaderBar';
 import { BrandPickerSheet } from '@/components/filters/BrandPickerSheet';
 import { FilterPillsBar } from '@/components/filters/FilterPillsBar';
-import type { CardListRef } from '@/components/lists/CardList';
-import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { ListNotice } from '@/components/lists/ListNotice';
+import { PagedList, type PagedListRef } from '@/components/lists/PagedList';
+import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { grw, IMAGE_SLIDER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import {
   clearBuyFilters,
   clearFreeZoneShowroomProfileFilters,
@@ -14,48 +19,50 @@ import {
   resetFilters,
   useFilterState,
 } from '@/data/filters';
+import { onSliderPress } from '@/data/links';
 import { store } from '@/data/store';
 import { setFilterDefaultState } from '@/data/store/buyReducer';
 import { useAppSelector } from '@/data/store/hooks';
-import type { CarAd } from '@/data/types';
+import type { CarAd, SearchAnswer } from '@/data/types';
 import { toggleFavourite } from '@/data/utils/favourites';
 
+import { CARS_A_PAGE } from './carSearch';
+import { LoadingCars } from './LoadingCars';
 import { QuickFilterBar } from './QuickFilterBar';
-import { LoadingRows, NoResults } from './ResultLooks';
-import { ResultRows } from './ResultRows';
 import { useCarSearch } from './useCarSearch';
 
 type Props = { screenID: ScreenID };
 
 /** The cars that the filters find, below the ways to change them. */
 export function CarSearchList({ screenID }: Props) {
+  const strings = useStrings();
   const isBuy = screenID === STATIC_SCREEN_ID.BUY_SCREEN;
   const gridFlag = isBuy ? 'BuyGridView' : 'freeZoneGridView';
   const isGrid = useAppSelector((state) => state.buyReducer[gridFlag]);
+  const timer = useAppSelector((state) => state.homeReducer.HomeFirstData?.SliderSpeed);
   const pills = useFilterState('pillsArray');
-
-  const list = useRef<CardListRef<CarAd>>(null);
-  const results = useCarSearch(screenID, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
-  const { phase, failed, answer, records } = results;
-  const hasAds = records?.some((ad) => ad.PostID != null);
+  const list = useRef<PagedListRef>(null);
+  const { search, ads, answer } = useCarSearch(screenID, list);
+  const isNothingFound = search.isShown && !ads?.some((ad) => ad.PostID != null);
+  const setFavouriteCar = (ad: CarAd) => void toggleFavourite(ad, screenID, isBuy ? 'Buy' : 'FreeZone');
 
   function dropFilters() {
     resetFilters();
     if (isBuy) clearBuyFilters();
     else clearFreeZoneShowroomProfileFilters(screenID);
-    results.search();
+    search.refresh();
   }
 
   return (
     <View style={{ flex: 1 }}>
       {pills.length ? (
-        <FilterPillsBar pillsArray={pills} screenID={screenID} onRefresh={results.search} hideIcons />
+        <FilterPillsBar pillsArray={pills} screenID={screenID} onRefresh={search.refresh} hideIcons />
       ) : (
-        <QuickFilterBar screenID={screenID} onRefresh={results.search} />
+        <QuickFilterBar screenID={screenID} onRefresh={search.refresh} />
       )}
       <SearchHeaderBar
         screenID={screenID}
-        onRefresh={results.search}
+        onRefresh={search.refresh}
         isShowFilterIcon
         isAlerted={pills.length > 0}
         isShowSortBy
@@ -63,27 +70,43 @@ export function CarSearchList({ screenID }: Props) {
         sortByPress={() => store.dispatch(setFilterDefaultState({ category: gridFlag, values: !isGrid }))}
         isShowSortIcon
       />
-      {hasAds ? (
-        <ResultRows
-          list={list}
-          screenID={screenID}
-          records={records!}
-          answer={answer!}
-          isGrid={isGrid}
-          isRefreshing={phase === 'refreshing'}
-          isLoadingMore={phase === 'more'}
-          hasFailedMore={failed === 'more'}
-          onRefresh={results.refresh}
-          onEndReached={() => results.next()}
-          onRetry={() => results.next(true)}
-          setFavouriteCar={(ad) => void toggleFavourite(ad, screenID, isBuy ? 'Buy' : 'FreeZone')}
-        />
-      ) : phase === 'idle' && (answer || failed) ? (
-        <NoResults hasFailed={!!failed} onRefresh={dropFilters} onRetry={results.search} />
-      ) : (
-        <LoadingRows isGrid={isGrid} />
-      )}
-      {isBuy && <BrandPicker totalCount={answer?.AdsCount} onSearch={results.search} />}
+      <PagedList
+        ref={list}
+        search={search}
+        items={ads}
+        keyOf={(ad) => ad.PostID}
+        renderCard={(ad) =>
+          isGrid ? (
+            <CarCard item={ad} ScreenID={screenID} setFavouriteCar={setFavouriteCar} />
+          ) : (
+            <ListViewCarCard item={ad} screenID={screenID} setFavouriteCar={setFavouriteCar} />
+          )
+        }
+        banners={answer?.PostBanner}
+        pageSize={CARS_A_PAGE}
+        banner={{ timer, isFromBuyPage: true }}
+        header={<TopBanners banners={answer?.SlidersData} timer={timer} />}
+        outline={<LoadingCars isGrid={isGrid} hasBanner />}
+        empty={<ListNotice icon="carSide" text={strings.RECORD_NOT_FOUND} />}
+        onRefresh={isNothingFound ? dropFilters : undefined}
+      />
+      {isBuy && <BrandPicker totalCount={answer?.AdsCount} onSearch={search.refresh} />}
+    </View>
+  );
+}
+
+type BannerProps = { banners: SearchAnswer['SlidersData']; timer?: number | null };
+
+function TopBanners({ banners = [], timer }: BannerProps) {
+  const styles = useStyles();
+  return (
+    <View style={banners.length === 1 && styles.still}>
+      <BannerCarousel
+        data={banners.length > 1 ? banners : banners[0]}
+        timer={timer}
+        imageSliderID={IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER}
+        onSliderPress={onSliderPress}
+      />
     </View>
   );
 }
@@ -100,3 +123,8 @@ function BrandPicker({ totalCount, onSearch }: { totalCount?: number; onSearch: 
   }
   return <BrandPickerSheet visible={isShown} onCross={close} searchHandler={close} totalCount={totalCount} />;
 }
+
+const useStyles = createStyles(() => ({
+  // A strip of banners keeps this room itself.
+  still: { paddingBottom: grw(12) },
+}));

@@ -3,6 +3,7 @@ import { requests, serve } from '@/data/api/fakeServer';
 import { connectClients } from '@/data/api/clients';
 import { changePayload, resetFilters } from '@/data/filters';
 import { store } from '@/data/store';
+import { searchAdsApiFailure } from '@/data/store/buyReducer';
 import { checkInternet } from '@/data/utils/values';
 
 import { createCarSearch } from './carSearch';
@@ -23,39 +24,20 @@ const answer = (PostID: number, AdsCount = 1, more = {}) => ({
 });
 
 beforeEach(() => {
+  store.dispatch(searchAdsApiFailure(null));
   connectClients({ user: () => null, onUnauthorized: () => {} });
   resetFilters();
   serve(() => answer(requests.length, 40));
-});
-
-test('several reasons to search in one turn ask once, with the filters of its end', async () => {
-  const search = createCarSearch(false);
-  search.follow();
-  search.search();
-  changePayload({ MinYear: 2020 });
-  search.search();
-  search.follow();
-  await settle();
-  expect(requests.map(({ body }) => body.MinYear)).toEqual([2020]);
-  search.follow();
-  changePayload({ PageNumber: 3, isAllLocation: true });
-  search.follow();
-  await settle();
-  expect(requests).toHaveLength(1);
-  changePayload({ SortBy: 'Price: Ascending' });
-  search.follow();
-  await settle();
-  expect(requests).toHaveLength(2);
 });
 
 test('the answer of an older search never replaces a newer one', async () => {
   const answers: ((value: ReturnType<typeof answer>) => void)[] = [];
   serve(() => new Promise((resolve) => answers.push(resolve)));
   const search = createCarSearch(false);
-  search.search();
+  void search.search();
   await settle();
   changePayload({ MinYear: 2020 });
-  search.search();
+  void search.search();
   await settle();
   answers[1](answer(2));
   await settle();
@@ -72,11 +54,11 @@ test.each([
   const PostBanner = Array.from({ length: banners }, () => ({ BannerPosition: 4 }));
   serve(() => answer(requests.length, AdsCount, { PostBanner }));
   const search = createCarSearch(false);
-  search.search();
+  void search.search();
   for (let turn = 0; turn < 3; turn++) {
     await settle();
-    search.next();
-    search.next();
+    void search.next();
+    void search.next();
   }
   await settle();
   expect(asked()).toEqual(pages);
@@ -88,32 +70,43 @@ test.each([
   ['answered by a page of the network', () => serve(() => ({ body: '<html>' }))],
 ])('a next page %s keeps the list and is asked for again', async (_, fail) => {
   const search = createCarSearch(false);
-  search.search();
+  void search.search();
   await settle();
   const before = ids();
   fail();
-  search.next();
+  void search.next();
   await settle();
   expect(search.getState()).toMatchObject({ phase: 'idle', failed: 'more' });
   expect(ids()).toEqual(before);
   serve(() => answer(99, 40));
-  search.next();
-  search.next(true);
+  void search.next();
+  void search.next(true);
   await settle();
   expect(asked()).toEqual([2]);
   expect(ids()).toEqual([...before!, 99]);
 });
 
-test('a first page that failed leaves no list behind; pulled down, the old one stays', async () => {
+test('cars of other filters that failed leave no list behind; the same ones, asked for anew, stay', async () => {
   const search = createCarSearch(false);
-  search.search();
-  await settle();
+  await search.search();
   serve(() => ({ status: 500 }));
-  search.refresh();
-  await settle();
+  await search.search();
   expect(ids()).toHaveLength(1);
-  search.search();
-  await settle();
+  expect(search.getState()).toMatchObject({ isShown: true, failed: 'refresh' });
+  changePayload({ MinYear: 2020 });
+  await search.search();
   expect(ids()).toEqual([]);
-  expect(search.getState().failed).toBe('list');
+  expect(search.getState()).toMatchObject({ isShown: false, failed: 'list' });
+});
+
+test('a list that a failure of the other one emptied is searched again', async () => {
+  const [cars, freeZone] = [createCarSearch(false), createCarSearch(true)];
+  await cars.search();
+  await cars.follow();
+  expect(requests).toHaveLength(1);
+  serve(() => ({ status: 500 }));
+  await freeZone.search();
+  serve(() => answer(7));
+  await cars.follow();
+  expect(ids()).toEqual([7]);
 });

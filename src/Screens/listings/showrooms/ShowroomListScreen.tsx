@@ -1,17 +1,18 @@
 import { useStrings } from '@/components/base';
+import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { useFilterSignal } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { showroomSearch } from '../companies/directories';
 import { DirectoryPage } from '../companies/DirectoryPage';
 import { useDirectoryBanners } from '../companies/listingLists';
-import { usePagedSearch } from '../companies/usePagedSearch';
 
 export function ShowroomListScreen({ route }: ScreenProps<'ShowRoom'>) {
   const strings = useStrings();
   const { showRoomData, totalCount, postBanner } = useAppSelector((state) => state.showRoomReducer);
-  const search = usePagedSearch(showroomSearch, 'IsClearTag');
+  const search = usePagedSearch(showroomSearch, { renewOn: [useFilterSignal('IsClearTag')] });
   // A link has loaded the lists already, to set the filters by.
   const banners = useDirectoryBanners(ROLL_IDS.SHOWROOM, Boolean(route.params?.deepLink));
   return (

@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useDirection, useStrings } from '@/components/base';
 import { cityOf } from '@/components/dealers/DealerCard';
+import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { FilterState } from '@/data/filters';
+import { FilterState, useFilterSignal } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
@@ -12,7 +13,6 @@ import { showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
 
 import { CompanyPage } from '../companies/CompanyPage';
 import { useOwnAnswer } from '../companies/useOwnAnswer';
-import { usePagedSearch } from '../companies/usePagedSearch';
 import { createShowroomCars, leaveShowroom, loadShowroomFilters } from './showroomCars';
 import { ShowroomSearch } from './ShowroomSearch';
 
@@ -33,7 +33,7 @@ function Showroom({ route }: Props) {
   const slug = item.ProfileSlug ?? '';
   const pageKey = `${route.key} ${slug}`;
   const [cars] = useState(() => createShowroomCars(slug, pageKey));
-  const search = usePagedSearch(cars, 'IsClearTag');
+  const search = usePagedSearch(cars, { renewOn: [useFilterSignal('IsClearTag')] });
   useShowroomFilters(slug);
 
   const held = useAppSelector((state) => state.showRoomPublicPReducer);

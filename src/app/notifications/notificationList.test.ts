@@ -1,9 +1,7 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-
 import { getMobileNotification, markAsReadNotification } from '@/data/api/services/notifications';
 import { store } from '@/data/store';
 
-import { useNotifications } from './useNotifications';
+import { createNotifications } from './notificationList';
 
 jest.mock('@/data/api/services/notifications');
 
@@ -23,9 +21,9 @@ function serve(count: number) {
 }
 
 async function open() {
-  const { result } = renderHook(useNotifications);
-  await waitFor(() => expect(result.current.phase).not.toBe('loading'));
-  return result;
+  const list = createNotifications();
+  await list.search();
+  return list;
 }
 
 const pagesAsked = () => load.mock.calls.map(([, page]) => page);
@@ -41,18 +39,18 @@ test.each([
 ])('of %i notifications it asks for the pages %j', async (count, pages) => {
   serve(count);
   const list = await open();
-  for (let scrolls = 0; scrolls < 4; scrolls += 1) await act(async () => list.current.loadMore());
+  for (let scrolls = 0; scrolls < 4; scrolls += 1) await list.next();
   expect(pagesAsked()).toEqual(pages);
-  expect(list.current.items).toHaveLength(count);
+  expect(list.getItems()).toHaveLength(count);
   expect(unread()).toBe(count);
 });
 
 test('a refresh after several pages shows the first one once', async () => {
   serve(40);
   const list = await open();
-  await act(async () => list.current.loadMore());
-  await act(async () => list.current.refresh());
-  expect(list.current.items.map((item) => item.NotificationID)).toEqual([...Array(15).keys()]);
+  await list.next();
+  await list.search();
+  expect(list.getItems().map((item) => item.NotificationID)).toEqual([...Array(15).keys()]);
   expect(pagesAsked()).toEqual([1, 2, 1]);
 });
 
@@ -60,18 +58,18 @@ test('a failed page is asked for again', async () => {
   serve(20);
   const list = await open();
   load.mockResolvedValueOnce(undefined);
-  await act(async () => list.current.loadMore());
-  expect(list.current.items).toHaveLength(15);
-  await act(async () => list.current.loadMore());
-  expect(list.current.items).toHaveLength(20);
+  await list.next();
+  expect(list.getItems()).toHaveLength(15);
+  await list.next(true);
+  expect(list.getItems()).toHaveLength(20);
 });
 
 test('a tapped notification is read before the server has answered', async () => {
   serve(3);
   const list = await open();
   mark.mockReturnValue(new Promise(() => {}));
-  act(() => list.current.markRead(list.current.items[1]));
-  expect(list.current.items.map((item) => item.IsRead)).toEqual([0, true, 0]);
+  list.markRead(list.getItems()[1]);
+  expect(list.getItems().map((item) => item.IsRead)).toEqual([0, true, 0]);
   expect(unread()).toBe(2);
   expect(mark).toHaveBeenCalledWith({ NotificationID: 1, IsRead: true });
 });
@@ -79,16 +77,15 @@ test('a tapped notification is read before the server has answered', async () =>
 test('marking all sends the first one alone and loads the list anew', async () => {
   serve(3);
   const list = await open();
-  await act(list.current.markAllRead);
+  await list.markAllRead();
   expect(mark.mock.calls).toEqual([[{ NotificationID: 0, IsRead: true, IsReadAll: true }]]);
   expect(pagesAsked()).toEqual([1, 1]);
 });
 
 test.each([
-  ['no notifications', 0 as const, 'ready'],
-  ['a failure', undefined, 'failed'],
-])('the first load ends with %s', async (_, answer, phase) => {
+  ['no notifications', 0 as const, { isShown: true, failed: undefined }],
+  ['a failure', undefined, { isShown: false, failed: 'list' }],
+])('the first load ends with %s', async (_, answer, expected) => {
   load.mockResolvedValue(answer);
-  const list = await open();
-  expect(list.current).toMatchObject({ items: [], phase });
+  expect((await open()).getState()).toEqual({ phase: 'idle', ...expected });
 });

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import type { IconName } from '@/components/icons/glyphs';
+import { Icon } from '@/components/icons/Icon';
+import { COLORS, grw } from '@/data/constants';
+
+type Props = { text: string; icon?: IconName; onRetry?: () => void };
+
+/** Stands where the cards of a list would. */
+export function ListNotice({ text, icon = 'search', onRetry }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={styles.notice}>
+      <View style={styles.sign}>
+        <Icon name={icon} size={36} color={COLORS.PRIMARY} />
+      </View>
+      <AppText size={16} weight="bold" align="center" role="alert">
+        {text}
+      </AppText>
+      {onRetry && (
+        <AppButton kind="secondary" placeHolder={strings.TRY_AGAIN} onPress={onRetry} style={styles.button} />
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: grw(16), padding: grw(24) },
+  sign: { padding: grw(18), borderRadius: grw(40), backgroundColor: COLORS.PRIMARY_LIGHT },
+  button: { paddingHorizontal: grw(32) },
+}));

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { View, type DimensionValue, type ViewProps } from 'react-native';
+
+import { createStyles } from '@/components/base';
+import { Pulse } from '@/components/layout/Pulse';
+import { COLORS, grw } from '@/data/constants';
+
+type Props = {
+  count?: number;
+  /** Of a banner above the cards. */
+  bannerHeight?: number;
+  /** What one card holds. */
+  children: ReactNode;
+};
+
+/** A list to come: its cards in outline. */
+export function Outlines({ count = 3, bannerHeight, children }: Props) {
+  const styles = useStyles();
+  return (
+    <Pulse style={styles.list}>
+      {!!bannerHeight && <View style={[styles.banner, { height: bannerHeight }]} />}
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={styles.card}>
+          {children}
+        </View>
+      ))}
+    </Pulse>
+  );
+}
+
+type BlockProps = Pick<ViewProps, 'style'> & { width?: DimensionValue; height: number };
+
+/** A picture to come. */
+export function OutlinePicture({ width, height, style }: BlockProps) {
+  const styles = useStyles();
+  return <View style={[styles.block, { width, height }, style]} />;
+}
+
+/** A line of text to come. */
+export function OutlineText({ width = '60%', height = grw(12), style }: Partial<BlockProps>) {
+  const styles = useStyles();
+  return <View style={[styles.block, styles.text, { width, height }, style]} />;
+}
+
+const useStyles = createStyles((d) => ({
+  list: { flex: 1, overflow: 'hidden', gap: grw(12), paddingHorizontal: grw(16) },
+  banner: { borderRadius: grw(12), backgroundColor: COLORS.LIGHT_GRAY_2 },
+  card: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12), overflow: 'hidden' },
+  block: { backgroundColor: COLORS.LIGHT_GRAY_2 },
+  text: { alignSelf: d.alignStart, borderRadius: grw(6) },
+}));

@@ -1,0 +1,148 @@
+import { useImperativeHandle, useRef, useState, type ReactElement, type ReactNode, type Ref } from 'react';
+import { RefreshControl, ScrollView, View, type ScrollViewProps } from 'react-native';
+
+import { AppText, createStyles, Row, useFrame, useStrings } from '@/components/base';
+import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { RefreshButton } from '@/components/layout/RefreshButton';
+import { useBottomInset } from '@/components/layout/useSafeArea';
+import type { BannerCarouselProps } from '@/components/media/BannerCarousel';
+import { COLORS, grw } from '@/data/constants';
+
+import { cardLines, type CardLinesOf } from './cardLines';
+import { CardList, type CardListRef } from './CardList';
+import { ListNotice } from './ListNotice';
+import type { ShownSearch } from './usePagedSearch';
+
+export type PagedListRef = { scrollToTop: () => void };
+
+export type PagedListProps<Item> = Omit<CardLinesOf<Item>, 'columns'> &
+  Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange'> & {
+    ref?: Ref<PagedListRef>;
+    search: ShownSearch;
+    renderCard: (item: Item) => ReactNode;
+    /** Cards in outline while they load, as large as the real ones. */
+    outline: ReactElement;
+    /** What stands where nothing was found. */
+    empty?: string | ReactElement;
+    /** Beside the refresh control, above all: how many there are, or what can be done with them. */
+    caption?: string | ReactElement | null | false;
+    /** Above the first card. */
+    header?: ReactElement | null | false;
+    /** How the banners between the cards behave. */
+    banner?: Omit<BannerCarouselProps, 'data' | 'scrollToTop'>;
+    /** In place of searching anew. */
+    onRefresh?: () => void;
+    /** To leave free under the last card. */
+    endRoom?: number;
+  };
+
+/** From this width on cards stand beside each other. */
+const TWO_COLUMNS = 700;
+
+/** Cards that come page by page, and whatever stands in their place. */
+export function PagedList<Item>(props: PagedListProps<Item>) {
+  const { ref, search, items, keyOf, banners, pageSize, renderCard, caption, header, endRoom, onScroll } =
+    props;
+  const { phase, failed, isShown, refresh, next, retryNext } = search;
+  const styles = useStyles();
+  const strings = useStrings();
+  const frame = useFrame();
+  const bottom = useBottomInset();
+  const list = useRef<CardListRef<Item>>(null);
+  const [showArrowUp, setShowArrowUp] = useState(false);
+
+  const columns = frame.width >= TWO_COLUMNS ? 2 : 1;
+  const lines = cardLines({ items: isShown ? items : null, keyOf, banners, pageSize, columns });
+  const isRefreshing = phase === 'refreshing';
+  const onRefresh = props.onRefresh ?? refresh;
+
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+  useImperativeHandle(ref, () => ({ scrollToTop }));
+
+  const top = (
+    <Row justify="space-between" style={[styles.top, !!caption && styles.captioned]}>
+      {typeof caption === 'string' ? (
+        <AppText size={13} weight="bold" color={COLORS.GRAY}>
+          {caption}
+        </AppText>
+      ) : (
+        caption || <View />
+      )}
+      <RefreshButton onRefresh={onRefresh} refreshing={phase === 'searching' || isRefreshing} />
+    </Row>
+  );
+
+  if (lines.length)
+    return (
+      <View style={styles.page}>
+        <CardList
+          list={list}
+          lines={lines}
+          columns={columns}
+          renderCard={renderCard}
+          banner={{ ...props.banner, scrollToTop }}
+          header={
+            <>
+              {top}
+              {failed === 'refresh' && <FailedNotice onRetry={refresh} />}
+              {header}
+            </>
+          }
+          footer={
+            <View style={[styles.foot, { marginBottom: (endRoom ?? 0) + bottom }]}>
+              {phase === 'more' && <LoadingIndicator size="large" />}
+              {failed === 'more' && <FailedNotice onRetry={retryNext} />}
+            </View>
+          }
+          isRefreshing={isRefreshing}
+          onRefresh={onRefresh}
+          onEndReached={next}
+          onScroll={(event) => {
+            onScroll?.(event);
+            setShowArrowUp(event.nativeEvent.contentOffset.y > frame.height);
+          }}
+          onContentSizeChange={props.onContentSizeChange}
+        />
+        <ScrollToTopButton
+          showArrowUp={showArrowUp}
+          scrollToTop={scrollToTop}
+          containerStyle={{ bottom: grw(16) + bottom }}
+        />
+      </View>
+    );
+
+  const isWaiting = phase !== 'idle' || !(isShown || failed);
+  const { empty = strings.RECORD_NOT_FOUND } = props;
+  return (
+    <View style={styles.page}>
+      {top}
+      {isWaiting ? (
+        props.outline
+      ) : (
+        <ScrollView
+          contentContainerStyle={styles.notice}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+        >
+          {failed && failed !== 'missing' ? (
+            <ListNotice icon="warning" text={strings.SOME_THING_WENT_WRONG} onRetry={refresh} />
+          ) : typeof empty === 'string' ? (
+            <ListNotice text={empty} />
+          ) : (
+            empty
+          )}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  page: { flex: 1 },
+  // The refresh control has its own room at the far end.
+  top: { minHeight: grw(12), [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16) },
+  captioned: { minHeight: 44 },
+  foot: { minHeight: grw(72), justifyContent: 'center' },
+  notice: { flexGrow: 1 },
+}));
