@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { FetchHomeFirstData, FetchHomePageData } from '@/data/api/services/home';
 import { store } from '@/data/store';
+import { loadScreensWith } from '@/data/navigation/readyScreen';
 import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -9,6 +10,7 @@ import { checkInternet } from '@/data/utils/values';
 
 import { followLanguage } from '../start/language';
 import { openMessages, showMessages } from '../start/messages';
+import type { LazyScreen } from './lazyScreen';
 import { mainScreens } from './screens';
 import { StackOf } from './stack';
 
@@ -16,6 +18,11 @@ async function warnWithoutNetwork() {
   const isConnected = await checkInternet().catch(() => true);
   if (!isConnected) CustomToast(Strings.CHECK_YOUR_INTERNET);
 }
+
+loadScreensWith((name) => {
+  const screen = name in mainScreens && mainScreens[name as keyof typeof mainScreens];
+  if (screen && 'preload' in screen) (screen as LazyScreen<object>).preload();
+});
 
 /** Most visits lead to a car: the code of its page is fetched once the start is over. */
 function readyCarPage() {

@@ -31,7 +31,7 @@ export function ReportReader(props: ReportReaderProps) {
   const strings = useStrings();
   const [id, setID] = useState<number>(opensOn);
   // The bar and the links answer a tap at once, long sections follow.
-  const drawnID = useDeferredValue(id);
+  const drawnID = useDeferredValue(id, 0);
   const sections = sectionItems(strings);
   const shown = sectionItem(id, strings);
   const turnTo = (item: ReportSectionItem) => {

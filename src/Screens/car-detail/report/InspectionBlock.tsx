@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
@@ -7,6 +8,7 @@ import { InspectionSummary } from '@/components/report/InspectionSummary';
 import { ReportOverview } from '@/components/report/ReportOverview';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
+import { readyScreen } from '@/data/navigation/readyScreen';
 import type { InspectionReport, PublicAd, ReportScore, SellerProfile } from '@/data/types';
 
 import type { LaterData } from '../useLaterData';
@@ -25,6 +27,7 @@ type Props = {
 export function InspectionBlock({ inspection, reload, ...report }: Props) {
   const styles = useStyles();
   const strings = useStrings();
+  useEffect(() => readyScreen('TarvInspectionReport'), []);
   const isLoading = inspection === 'loading';
   return (
     <View>
