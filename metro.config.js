@@ -1,7 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-const { splitSharedCode } = require('./scripts/sharedChunks');
-
 const config = getDefaultConfig(__dirname);
 
 // Settings are written into the code: other settings must not meet modules kept from before.
@@ -13,15 +11,6 @@ config.cacheVersion = JSON.stringify(
 
 // Arabic as it is written: six times shorter than as escapes.
 config.transformer.minifierConfig.output.ascii_only = false;
-
-const serialize = config.serializer.customSerializer;
-config.serializer.customSerializer = async (entry, before, graph, options) => {
-  const output = await serialize(entry, before, graph, options);
-  const isWeb = graph.transformOptions.platform === 'web';
-  return isWeb && output.artifacts
-    ? { ...output, artifacts: splitSharedCode(output.artifacts, graph, options) }
-    : output;
-};
 
 // Shows another root component in place of the app's, to look at parts alone.
 const entry = process.env.SCRATCH_ENTRY;

@@ -11,7 +11,7 @@ const sources = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
-  'scripts/sharedChunks.js',
+  'scripts/webBuild.ts',
   'package-lock.json',
 ];
 
@@ -36,6 +36,25 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
+/**
+ * Lets the browser compile the start's files while they arrive, and fetch Home's beside them. What several
+ * screens share is compiled when it is called: a start needs little of it.
+ */
+function speedUpStart(folder: string) {
+  const scripts = '_expo/static/js/web';
+  const page = path.join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const app = html.match(/\/(index-\w+\.js)"/)?.[1];
+  const home = readdirSync(path.join(folder, scripts)).find((file) => file.startsWith('HomeScreen-'));
+  if (!app || !home) throw new Error("The start's files were not found.");
+  for (const name of [app, home]) {
+    const file = path.join(folder, scripts, name);
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+  }
+  const preload = `<link rel="preload" as="script" href="/${scripts}/${home}" />`;
+  writeFileSync(page, html.replace('</head>', `${preload}</head>`));
+}
+
 /** Builds the browser app into `dist/` unless it already stands there for these sources. */
 export function buildWeb(): string {
   const out = path.join(root, 'dist');
@@ -56,6 +75,7 @@ export function buildWeb(): string {
     console.error(result.stdout, result.stderr);
     throw new Error('The browser app could not be built.');
   }
+  speedUpStart(fresh);
   writeFileSync(path.join(fresh, '.sources'), wanted);
   rmSync(out, { recursive: true, force: true });
   mkdirSync(path.dirname(out), { recursive: true });
