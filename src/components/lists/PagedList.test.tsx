@@ -30,7 +30,7 @@ function createCover() {
     return () => listeners.delete(listener);
   };
   return {
-    navigation: { isFocused: () => !isCovered, addListener } as never,
+    navigation: { isFocused: () => !isCovered, addListener, getState: () => ({ type: 'stack' }) } as never,
     set: (next: boolean) =>
       act(async () => {
         isCovered = next;
