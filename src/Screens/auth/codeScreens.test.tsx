@@ -1,8 +1,10 @@
 import { requests, serve } from '@/data/api/fakeServer';
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { COLORS } from '@/data/constants';
 import { store } from '@/data/store';
 import { CustomToast } from '@/data/toast';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
@@ -127,4 +129,29 @@ test('a recovery code comes too late after two minutes', async () => {
   await press('Continue');
   expect(toasts()).toEqual(['Time is expired']);
   expect(requests).toEqual([]);
+});
+
+test('a sign-in answered without a token says so, and another code can be asked for at once', async () => {
+  serve(() => ({ body: {} }));
+  open('sign-in');
+  typeCode('123456');
+  await press('Submit');
+  expect(toasts()).toEqual(['something went wrong']);
+  await press('Send again');
+  expect(requests).toHaveLength(2);
+});
+
+test('a wrong code marks its boxes until another one is typed', async () => {
+  serve(() => ({ status: 400 }));
+  open('registration');
+  typeCode('000000');
+  await press('Submit');
+  const borders = () =>
+    [1, 2, 3, 4, 5, 6].map(
+      (place) =>
+        StyleSheet.flatten(screen.getByLabelText(`Verification code ${place}`).props.style).borderColor,
+    );
+  expect(new Set(borders())).toEqual(new Set([COLORS.TARV_RED]));
+  typeCode('123456');
+  expect(borders()).not.toContain(COLORS.TARV_RED);
 });

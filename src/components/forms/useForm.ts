@@ -15,6 +15,8 @@ type FieldsOf<Values, Type> = {
   [Field in keyof Values]-?: Values[Field] extends Type ? Field : never;
 }[keyof Values];
 
+type Action<Values> = (values: Values, signal: AbortSignal) => Promise<Errors<Values> | void> | void;
+
 export type FormOptions<Values extends object> = FormRules<Values> & {
   /** Read once; a draft goes in here. */
   initial: Values | (() => Values);
@@ -24,10 +26,10 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
    * that it throws is told in general words. `signal` is aborted when the person stops waiting or leaves:
    * do nothing on screen after that.
    */
-  send: (values: Values, signal: AbortSignal) => Promise<Errors<Values> | void> | void;
+  send: Action<Values>;
   /** A try to send found errors. */
   onErrors?: (errors: Errors<Values>) => void;
-  /** Fields that show their error as soon as something stands in them. */
+  /** Fields that say while one types that what stands there is wrong. */
   eager?: readonly (keyof Values)[];
 };
 
@@ -54,7 +56,8 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
   const found: Errors<Values> = check?.(values) ?? {};
   const errors: Errors<Values> = { ...refused };
   for (const field of Object.keys(found) as (keyof Values)[]) {
-    if (isTried || (eager?.includes(field) && values[field])) errors[field] ??= found[field];
+    const isFilled = found[field] !== 'FIELD_REQUIRED';
+    if (isTried || (isFilled && eager?.includes(field))) errors[field] ??= found[field];
   }
 
   function showFirst(wrong: Errors<Values>) {
@@ -67,31 +70,35 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
 
   const isWrong = (wrong: Errors<Values>) => Object.values(wrong).some(Boolean);
 
-  async function submit() {
+  /** Waits for an action of the form; `send`, or one beside it such as asking for a code. */
+  async function run(action: Action<Values>) {
     if (form.get().isBusy) return;
-    const { values: newest } = form.get();
-    const wrong = check?.(newest) ?? {};
-    if (isWrong(wrong)) {
-      form.update({ isTried: true });
-      showFirst(wrong);
-      return onErrors?.(wrong);
-    }
     Keyboard.dismiss();
     const controller = new AbortController();
+    const { signal } = controller;
     sending.current = controller;
     form.update({ isBusy: true, refused: {} });
     try {
-      const answer = await send(newest, controller.signal);
-      if (controller.signal.aborted || !answer || !isWrong(answer)) return;
+      const answer = await action(form.get().values, signal);
+      if (signal.aborted || !answer || !isWrong(answer)) return;
       form.update({ refused: answer });
       showFirst(answer);
     } catch (failure) {
-      if (controller.signal.aborted) return;
+      if (signal.aborted) return;
       console.warn('a form was not sent', failure);
       CustomToast(Strings.SOME_THING_WENT_WRONG);
     } finally {
       if (sending.current === controller) form.update({ isBusy: false });
     }
+  }
+
+  function submit() {
+    if (form.get().isBusy) return;
+    const wrong = check?.(form.get().values) ?? {};
+    if (!isWrong(wrong)) return void run(send);
+    form.update({ isTried: true });
+    showFirst(wrong);
+    onErrors?.(wrong);
   }
 
   /** For pickers, photos and other fields that hold no text: what is wrong, and their place. */
@@ -111,7 +118,8 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     /** What is shown as wrong. */
     errors,
     isBusy,
-    submit: () => void submit(),
+    submit,
+    run: (action: Action<Values>) => void run(action),
     /** Ends the waiting; a late answer changes nothing. */
     stop() {
       sending.current?.abort();
@@ -121,6 +129,12 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     /** Begins anew. */
     reset: (next: Values) => form.update({ values: next, isTried: false, refused: {} }),
     mark,
+    /** For components that hold a value of any kind. */
+    control: <Field extends keyof Values>(field: Field) => ({
+      ...mark(field),
+      value: values[field],
+      onChange: form.handlersOf(field).change as (value: Values[Field]) => void,
+    }),
     /** For text inputs. */
     field: <Field extends FieldsOf<Values, string | undefined>>(field: Field) => ({
       ...mark(field),

@@ -32,7 +32,9 @@ export function CountryPickerModal({
   const countries = useAppSelector((state) => state.mobileMetaReducer.tarvCountries) ?? [];
   const [typed, setTyped] = useState('');
 
+  // The next opening starts with the whole list.
   function choose(country: Country) {
+    setTyped('');
     try {
       selectCountry(country);
       if (!isFunctionTrigger) setCountriesArray(country.CountryID);
@@ -45,7 +47,10 @@ export function CountryPickerModal({
     <OptionSheet
       title={strings.COUNTRY}
       isVisible={isVisible}
-      onClose={onCrossPress}
+      onClose={() => {
+        setTyped('');
+        onCrossPress();
+      }}
       search={{ text: typed, onChange: setTyped, placeholder: strings.SEARCH }}
     >
       <FlatList

@@ -28,12 +28,12 @@ type Props = {
   label: string;
   /** The keyboard's own key to go on. */
   onSubmit?: () => void;
-  /** Marks the fields that are still empty. */
-  isChecked?: boolean;
+  /** What is wrong: fields that are still empty, or the whole code. */
+  fault?: 'gaps' | 'code';
 };
 
 /** Six fields for a confirmation code. To start again in the first, give the fields a new `key`. */
-export function CodeFields({ code, onChange, label, onSubmit, isChecked }: Props) {
+export function CodeFields({ code, onChange, label, onSubmit, fault }: Props) {
   const fields = useRef<(TextInput | null)[]>([]);
   const [focused, setFocused] = useState<number>();
 
@@ -44,6 +44,8 @@ export function CodeFields({ code, onChange, label, onSubmit, isChecked }: Props
     if (entered.next !== index) fields.current[entered.next]?.focus();
   }
 
+  const isWrong = (digit: string) => fault === 'code' || (fault === 'gaps' && !digit);
+
   return (
     <View style={styles.row}>
       {code.map((digit, index) => (
@@ -52,6 +54,7 @@ export function CodeFields({ code, onChange, label, onSubmit, isChecked }: Props
           ref={(field) => {
             fields.current[index] = field;
           }}
+          aria-invalid={isWrong(digit)}
           accessibilityLabel={`${label} ${index + 1}`}
           allowFontScaling={false}
           autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
@@ -64,7 +67,7 @@ export function CodeFields({ code, onChange, label, onSubmit, isChecked }: Props
           }}
           onSubmitEditing={onSubmit}
           selectTextOnFocus
-          style={[styles.field, fieldBorder(isChecked && !digit, focused === index)]}
+          style={[styles.field, fieldBorder(isWrong(digit), focused === index)]}
           value={digit}
         />
       ))}

@@ -2,6 +2,7 @@ import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
 import type { ApiAnswer, RequestFailure } from './clients';
+import { isCancelled } from './timeLimit';
 
 type Request<Body> = () => Promise<ApiAnswer<Body>>;
 
@@ -44,6 +45,7 @@ export async function codeAnswer<Body>(
   try {
     return await request();
   } catch (error) {
+    if (isCancelled(error)) return undefined;
     logFailure(name, error);
     const { response } = error as RequestFailure;
     if (response && isNothingToDo(response)) return 0;

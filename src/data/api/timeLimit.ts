@@ -15,6 +15,11 @@ export type Waiting = {
   patience?: number;
 };
 
+const CANCELLED = 'Cancelled';
+
+/** The request was ended by whoever sent it: nothing to tell. */
+export const isCancelled = (failure: unknown) => (failure as { message?: string })?.message === CANCELLED;
+
 /** Ends a request once nothing was sent or received for a while, however long the whole takes. */
 export function untilSilent<Answer>(
   { signal, onProgress, patience = 30_000 }: Waiting,
@@ -31,8 +36,8 @@ export function untilSilent<Answer>(
       clearTimeout(timer);
       timer = setTimeout(() => giveUp('No answer in time'), patience);
     }
-    const cancel = () => giveUp('Cancelled');
-    if (signal?.aborted) return reject({ message: 'Cancelled' });
+    const cancel = () => giveUp(CANCELLED);
+    if (signal?.aborted) return reject({ message: CANCELLED });
     signal?.addEventListener('abort', cancel);
     wait();
     send({

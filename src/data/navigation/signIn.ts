@@ -52,6 +52,8 @@ export function routesAfterSignIn(routes: Route[], { to, name, params, thenRepla
 export function leaveSignIn(move: SignInMove) {
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState()!;
+  // Left while its last answers were on the way: the user goes on elsewhere, signed in.
+  if (!state.routes.some(({ name }) => isSignInRoute(name))) return;
   const routes = routesAfterSignIn(state.routes as Route[], move);
   navigationRef.dispatch({
     ...CommonActions.reset({ index: routes.length - 1, routes }),

@@ -1,38 +1,100 @@
 import { useState } from 'react';
 
-import { useStrings } from '@/components/base';
+import { useIsArabic, useStrings } from '@/components/base';
 import { Toast } from '@/components/feedback/Toast';
-import { ROLL_IDS } from '@/data/constants';
+import { fullNumber } from '@/components/forms/phone';
+import { PhoneField } from '@/components/forms/PhoneField';
+import { useForm } from '@/components/forms/useForm';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { navigate } from '@/data/navigation';
+import { missingFieldsToast } from '@/data/toast';
 
 import { AuthFrame } from '../parts/AuthFrame';
-import { usePhoneNumber } from '../parts/phoneNumber';
-import { PasswordSignIn } from './PasswordSignIn';
-import { PhoneSignIn } from './PhoneSignIn';
+import { MainButton, QuestionLink, TextLink } from '../parts/Controls';
+import { PasswordField } from '../parts/PasswordField';
+import { NotRegisteredModal } from './NotRegisteredModal';
 import { RoleSwitch } from './RoleSwitch';
+import {
+  askForCode,
+  checkSignIn,
+  cleanSignIn,
+  emptySignIn,
+  isByPhone,
+  recoverPassword,
+  signInByPassword,
+} from './signIn';
 
 /** Individuals and showrooms sign in by a code sent to their phone, dealerships by a password. */
 export function LoginScreen() {
   const strings = useStrings();
-  const [role, setRole] = useState<number>(ROLL_IDS.INDIVIDUAL);
-  const [isChecked, setChecked] = useState(false);
-  const [errorText, setErrorText] = useState('');
-  const phone = usePhoneNumber();
-  const [account, setAccount] = useState({ name: '', password: '' });
-  const check = { isChecked, onMissing: () => setChecked(true) };
+  const language = useIsArabic() ? 'ar' : 'en';
+  const [refusal, setRefusal] = useState('');
+  const [isUnknown, setUnknown] = useState(false);
+
+  const form = useForm({
+    initial: emptySignIn,
+    check: checkSignIn,
+    follow: cleanSignIn,
+    eager: ['phone'],
+    onErrors: () => !isByPhone(form.values) && missingFieldsToast(),
+    async send(values, signal) {
+      if (isByPhone(values)) setUnknown((await askForCode(values.phone, language, signal)) === 'unknown');
+      else setRefusal((await signInByPassword(values, signal)) ?? '');
+    },
+  });
+  const { role, phone } = form.values;
+
+  function register(phoneNumber: string) {
+    form.stop();
+    setUnknown(false);
+    navigate('Register', { phoneNumber, country: phone.country });
+  }
 
   return (
     <AuthFrame
       title={strings.WELCOME_BACK}
       subtitle={strings.SIGN_IN_TO_YOUR_ACCOUNT}
       hasLanguageSwitch
-      overlay={<Toast message={errorText} duration={2000} onHide={() => setErrorText('')} />}
+      overlay={<Toast message={refusal} duration={2000} onHide={() => setRefusal('')} />}
     >
-      <RoleSwitch role={role} onChange={setRole} />
-      {role === ROLL_IDS.INDIVIDUAL ? (
-        <PhoneSignIn phone={phone} {...check} />
+      <RoleSwitch role={role} onChange={(chosen) => form.set({ role: chosen })} />
+      {isByPhone(form.values) ? (
+        <PhoneField {...form.control('phone')} onSubmitEditing={form.submit} returnKeyType="done" />
       ) : (
-        <PasswordSignIn account={account} onChange={setAccount} onError={setErrorText} {...check} />
+        <>
+          <LabeledTextInput
+            {...form.field('name')}
+            placeholder={strings.EMAIL_OR_MOBILE}
+            keyboardType="email-address"
+            autoComplete="username"
+            isPhoneNumber={!!form.values.name}
+          />
+          <PasswordField
+            {...form.field('password')}
+            placeholder={strings.PASSWORD}
+            onSubmitEditing={form.submit}
+            returnKeyType="go"
+          />
+          <TextLink text={strings.FORGOT_PASSWORD} onPress={() => form.run(recoverPassword)} />
+        </>
       )}
+      <MainButton text={strings.SIGN_IN} onPress={form.submit} isBusy={form.isBusy} />
+      {isByPhone(form.values) && (
+        <QuestionLink
+          question={strings.DO_NOT_HAVE_AN_ACCOUNT}
+          text={strings.CREATE_AN_ACCOUNT}
+          onPress={() => register('')}
+        />
+      )}
+      <NotRegisteredModal
+        isVisible={isUnknown}
+        data1={strings.PHONE_IS_NOT_REGISTERED}
+        data2={fullNumber(phone)}
+        text1={strings.TRY_AGAIN}
+        text2={strings.POPUP_SIGN_UP}
+        cancel={() => setUnknown(false)}
+        next={() => register(phone.number)}
+      />
     </AuthFrame>
   );
 }

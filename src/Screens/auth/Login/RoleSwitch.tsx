@@ -22,7 +22,7 @@ export function RoleSwitch({ role, onChange }: Props) {
             <Pressable
               key={id}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isChosen }}
+              aria-checked={isChosen}
               accessibilityLabel={text}
               onPress={() => onChange(id)}
               style={({ pressed }) => [s.option, isChosen && s.chosen, pressed && { opacity: 0.7 }]}

@@ -10,9 +10,14 @@ const formEncoded = (fields: Record<string, string>) =>
     .join('&');
 
 /** Outside of the main client: a refusal here must not end a sign-in, nor may a stored token go along. */
-export async function requestToken(UserName: string, Password: string): Promise<TokenAnswer> {
+export async function requestToken(
+  UserName: string,
+  Password: string,
+  signal?: AbortSignal,
+): Promise<TokenAnswer> {
   const response = await fetch(`${API.API_URL}token`, {
     method: 'POST',
+    signal,
     headers: {
       Accept: 'application/json',
       'Content-Type': 'application/x-www-form-urlencoded',

@@ -1,6 +1,6 @@
 import { requests, serve } from '@/data/api/fakeServer';
 
-import { checkRecoveryCode, passwordFault, shownTarget } from './recovery';
+import { checkRecoveryCode, checkPasswords, shownTarget } from './recovery';
 
 test.each([
   [{ phoneNumber: '791234567', email: '', Id: 5 }, '+962-79-123-4567', { PhoneNumber: '+962791234567' }],
@@ -13,10 +13,10 @@ test.each([
 });
 
 test.each([
-  ['12345', '12345', 'PASSWORD_LIMIT'],
-  ['12345', '123456', 'PASSWORD_LIMIT'],
-  ['123456', '123465', 'PASSWORD_NOT_MATCH'],
-  ['123456', '123456', undefined],
-])('new password %s, repeated %s', (password, confirmation, fault) =>
-  expect(passwordFault(password, confirmation)).toBe(fault),
+  ['12345', '12345', { password: 'PASSWORD_LIMIT' }],
+  ['12345', '123456', { password: 'PASSWORD_LIMIT' }],
+  ['123456', '123465', { confirmation: 'PASSWORD_NOT_MATCH' }],
+  ['123456', '123456', {}],
+])('new password %s, repeated %s', (password, confirmation, faults) =>
+  expect(checkPasswords({ password, confirmation })).toEqual(faults),
 );

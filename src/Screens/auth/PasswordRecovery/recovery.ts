@@ -1,6 +1,8 @@
+import type { Errors } from '@/components/forms/useForm';
 import { apiClient } from '@/data/api/clients';
 import type { RouteParams } from '@/data/navigation';
 import type { StringKey } from '@/data/strings';
+import { validateSpacing } from '@/data/utils/FilterCommonFunction';
 
 type Recovery = RouteParams['OtpAuthentication']['typedValue'];
 
@@ -13,7 +15,11 @@ export const shownTarget = ({ phoneNumber, email }: Recovery) =>
     : (email ?? '');
 
 /** `Result`: 4 accepted (with the account's `ID`), 3 expired, 2 used, 1 unknown. */
-export const checkRecoveryCode = async ({ Id, email, phoneNumber }: Recovery, code: string) =>
+export const checkRecoveryCode = async (
+  { Id, email, phoneNumber }: Recovery,
+  code: string,
+  signal?: AbortSignal,
+) =>
   (
     await apiClient.post<{ Result?: number; ID?: number | string } | null>(
       'api/Account/ForgotPasswordVerificationCode',
@@ -22,6 +28,7 @@ export const checkRecoveryCode = async ({ Id, email, phoneNumber }: Recovery, co
         ...(email ? { Email: email } : { PhoneNumber: `+962${phoneNumber}` }),
         PhoneVerifyToken: code,
       },
+      { signal },
     )
   ).data;
 
@@ -31,16 +38,38 @@ export const REFUSALS: Record<number, StringKey> = {
   3: 'CODE_IS_EXPIRED',
 };
 
-/** What keeps a new password from being set. */
-export function passwordFault(password: string, confirmation: string): StringKey | undefined {
-  if (password.length < 6) return 'PASSWORD_LIMIT';
-  return password === confirmation ? undefined : 'PASSWORD_NOT_MATCH';
+export type Passwords = { password: string; confirmation: string };
+
+export function checkPasswords({ password, confirmation }: Passwords): Errors<Passwords> {
+  if (!password || !confirmation)
+    return {
+      password: password ? undefined : 'FIELD_REQUIRED',
+      confirmation: confirmation ? undefined : 'FIELD_REQUIRED',
+    };
+  if (password.length < 6) return { password: 'PASSWORD_LIMIT' };
+  return password === confirmation ? {} : { confirmation: 'PASSWORD_NOT_MATCH' };
 }
 
-export const setPassword = (password: string, Reset_token: string, UserID: string | number) =>
-  apiClient.post('api/Account/SetPassword', {
-    ConfirmPassword: password,
-    NewPassword: password,
-    Reset_token,
-    UserID,
-  });
+const clean = (text: string) => validateSpacing(text.trim());
+
+export const cleanPasswords = ({ password, confirmation }: Partial<Passwords>): Partial<Passwords> => ({
+  ...(password !== undefined && { password: clean(password) }),
+  ...(confirmation !== undefined && { confirmation: clean(confirmation) }),
+});
+
+export const setPassword = (
+  password: string,
+  Reset_token: string,
+  UserID: string | number,
+  signal?: AbortSignal,
+) =>
+  apiClient.post(
+    'api/Account/SetPassword',
+    {
+      ConfirmPassword: password,
+      NewPassword: password,
+      Reset_token,
+      UserID,
+    },
+    { signal },
+  );

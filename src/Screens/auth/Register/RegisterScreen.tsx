@@ -1,8 +1,7 @@
-import { useState } from 'react';
-import { Keyboard } from 'react-native';
-
 import { useIsArabic, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { fullNumber } from '@/components/forms/phone';
+import { PhoneField } from '@/components/forms/PhoneField';
+import { useForm } from '@/components/forms/useForm';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { MAX_LENGTH } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
@@ -10,62 +9,49 @@ import { CustomToast } from '@/data/toast';
 
 import { AuthFrame } from '../parts/AuthFrame';
 import { MainButton, QuestionLink } from '../parts/Controls';
-import { PhoneField } from '../parts/PhoneField';
-import { usePhoneNumber } from '../parts/phoneNumber';
-import { isNumberTaken, register } from './registration';
+import { checkAccount, isNumberTaken, register } from './registration';
 
 /** A new account needs a name and a number; the number is confirmed on the next screen. */
 export function RegisterScreen({ route }: ScreenProps<'Register'>) {
+  const { phoneNumber: number = '', country, fromScreenID } = route.params ?? {};
   const strings = useStrings();
-  const isArabic = useIsArabic();
-  const [name, setName] = useState('');
-  const phone = usePhoneNumber(route.params);
-  const [isChecked, setChecked] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const Language = useIsArabic() ? 'ar' : 'en';
 
-  async function signUp() {
-    if (!name.trim() || !phone.isValid) return setChecked(true);
-    Keyboard.dismiss();
-    setLoading(true);
-    try {
-      const Id = await register(name, phone.full);
-      if (Id) {
+  const form = useForm({
+    initial: { name: '', phone: { number, country } },
+    check: checkAccount,
+    eager: ['phone'],
+    async send({ name, phone }, signal) {
+      const PhoneNumber = fullNumber(phone);
+      try {
+        const Id = await register(name, PhoneNumber, signal);
+        if (signal.aborted) return;
+        if (!Id) return CustomToast(strings.SOME_THING_WENT_WRONG);
         navigate('RegisterWhatsAppAuthentication', {
-          phoneVerificationObj: {
-            Id,
-            Language: isArabic ? 'ar' : 'en',
-            PhoneNumber: phone.full,
-            isEmail: false,
-          },
+          phoneVerificationObj: { Id, Language, PhoneNumber, isEmail: false },
           isFromLoginSignup: true,
-          fromScreenID: route.params?.fromScreenID,
+          fromScreenID,
         });
         CustomToast(strings.SUCCESSFULLY_REGISTER);
-      } else CustomToast(strings.SOME_THING_WENT_WRONG);
-    } catch (failure) {
-      CustomToast(isNumberTaken(failure) ? strings.PHONE_ALREADY_EXIST : strings.SOME_THING_WENT_WRONG);
-    }
-    setLoading(false);
-  }
+      } catch (failure) {
+        if (!isNumberTaken(failure)) throw failure;
+        return { phone: 'PHONE_ALREADY_EXIST' };
+      }
+    },
+  });
 
   return (
     <AuthFrame title={strings.CREATE_ACCOUNT}>
       <LabeledTextInput
+        {...form.field('name')}
         placeholder={strings.NAME}
-        value={name}
-        onChangeText={setName}
         maxLength={MAX_LENGTH.NAME}
         autoComplete="name"
         autoCapitalize="words"
-        inputError={isChecked && !name.trim()}
         style={{ marginTop: 24 }}
       />
-      <PhoneField phone={phone} isChecked={isChecked} wrongText={strings.REQUIRED} onSubmit={signUp} />
-      {isLoading ? (
-        <LoadingIndicator style={{ height: 68 }} />
-      ) : (
-        <MainButton text={strings.SIGN_UP} onPress={signUp} />
-      )}
+      <PhoneField {...form.control('phone')} onSubmitEditing={form.submit} returnKeyType="done" />
+      <MainButton text={strings.SIGN_UP} onPress={form.submit} isBusy={form.isBusy} />
       <QuestionLink
         question={strings.ALREADY_HAVE_AN_ACCOUNT}
         text={strings.LOGIN}

@@ -1,3 +1,5 @@
+import { phoneError, type Phone } from '@/components/forms/phone';
+import type { Errors } from '@/components/forms/useForm';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { API_ROUTES } from '@/data/api/routes';
@@ -10,25 +12,32 @@ import { setFilters } from '@/data/store/filterReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
 import type { LoginUser } from '@/data/types';
 
+export type NewAccount = { name: string; phone: Phone };
+
+export const checkAccount = ({ name, phone }: NewAccount): Errors<NewAccount> => ({
+  name: name.trim() ? undefined : 'FIELD_REQUIRED',
+  phone: phoneError(phone),
+});
+
 /** The new account's id. */
-export const register = async (UserName: string, PhoneNumber: string) =>
+export const register = async (UserName: string, PhoneNumber: string, signal?: AbortSignal) =>
   (
-    await apiClient.post<number | string | null>(API_ROUTES.WHATSAPP_REGISTER, {
-      UserName,
-      PhoneNumber,
-      RoleID: ROLL_IDS.INDIVIDUAL,
-      StatusID: 12,
-    })
+    await apiClient.post<number | string | null>(
+      API_ROUTES.WHATSAPP_REGISTER,
+      { UserName, PhoneNumber, RoleID: ROLL_IDS.INDIVIDUAL, StatusID: 12 },
+      { signal },
+    )
   ).data;
 
 export const isNumberTaken = (failure: unknown) =>
   (failure as RequestFailure).response?.data?.Message === 'UC_Phone';
 
 /** The new user; nothing for a code that the server does not accept. */
-export async function confirmNumber(code: string) {
+export async function confirmNumber(code: string, signal?: AbortSignal) {
   try {
     const { data } = await apiClient.get<LoginUser | null>(
       withQuery('api/Account/VerifyPhone', { PhoneVerifyToken: code }),
+      { signal },
     );
     return data?.access_token ? data : undefined;
   } catch {

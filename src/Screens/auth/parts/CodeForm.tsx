@@ -1,17 +1,23 @@
-import { Keyboard } from 'react-native';
+import { useState } from 'react';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { LoadingModal } from '@/components/dialogs/Loading';
-import { CodeFields } from '@/components/verification/CodeFields';
+import { useForm, type Errors } from '@/components/forms/useForm';
+import { CodeFields, emptyCode } from '@/components/verification/CodeFields';
 import { COLORS, grw } from '@/data/constants';
+import type { StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
 import { AuthFrame } from './AuthFrame';
 import { MainButton, QuestionLink, TextLink } from './Controls';
-import type { CodeEntry } from './useCodeEntry';
+import { useCountdown } from './useCountdown';
+
+type Entry = { digits: string[] };
+
+const checkEntry = ({ digits }: Entry): Errors<Entry> => ({
+  digits: digits.includes('') ? 'FIELD_REQUIRED' : undefined,
+});
 
 type Props = {
-  entry: CodeEntry;
   title: string;
   subtitle?: string;
   /** What the code confirms. */
@@ -19,32 +25,58 @@ type Props = {
   /** The number or address that the code went to. */
   sentTo: string;
   buttonText: string;
-  isLoading: boolean;
-  onSubmit: () => void;
+  /** Until another code may be asked for. */
+  seconds: number;
+  /** After these seconds the code is no longer taken. */
+  isLimited?: boolean;
+  /** When the digits make room for others. */
+  emptiedBy: 'refusal' | 'sendAgain';
+  /** Gives back what is wrong with the code. */
+  onSubmit: (code: string, signal: AbortSignal) => Promise<StringKey | void>;
   onSendAgain: () => void;
 };
 
-export function CodeForm({ entry, sentTo, isLoading, onSubmit, ...props }: Props) {
+export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Props) {
   const s = useStyles();
   const strings = useStrings();
+  const [secondsLeft, restartCountdown] = useCountdown(seconds);
+  /** Counts the times that the code is entered from the start. */
+  const [round, setRound] = useState(0);
 
-  function submit() {
-    if (isLoading) return;
-    if (!entry.isComplete) {
-      entry.check();
-      return CustomToast(strings.FIELD_REQUIRED);
-    }
-    Keyboard.dismiss();
-    onSubmit();
+  const form = useForm({
+    initial: { digits: emptyCode() },
+    check: checkEntry,
+    onErrors: () => CustomToast(strings.FIELD_REQUIRED),
+    async send({ digits }, signal) {
+      const fault = await onSubmit(digits.join(''), signal);
+      if (!fault || signal.aborted) return;
+      CustomToast(strings[fault]);
+      // The server may have used the code up.
+      if (fault === 'SOME_THING_WENT_WRONG' && !props.isLimited) restartCountdown(0);
+      if (emptiedBy === 'refusal') clear();
+      return { digits: fault };
+    },
+  });
+
+  function clear() {
+    form.reset({ digits: emptyCode() });
+    setRound((last) => last + 1);
   }
 
+  function submit() {
+    if (props.isLimited && secondsLeft === 0) CustomToast(strings.TIME_IS_EXPIRED);
+    else form.submit();
+  }
+
+  function sendAgain() {
+    if (emptiedBy === 'sendAgain') clear();
+    restartCountdown();
+    props.onSendAgain();
+  }
+
+  const fault = form.errors.digits;
   return (
-    <AuthFrame
-      title={props.title}
-      subtitle={props.subtitle}
-      // No modal: closing one would take the focus from the fields.
-      overlay={isLoading && <LoadingModal IsPhotos />}
-    >
+    <AuthFrame title={props.title} subtitle={props.subtitle}>
       <AppText size={14} weight="bold" style={s.purpose}>
         {props.purpose}
       </AppText>
@@ -55,27 +87,27 @@ export function CodeForm({ entry, sentTo, isLoading, onSubmit, ...props }: Props
         <AppText size={13} color={COLORS.GRAY} style={s.instruction}>
           {strings.PLEASE_ENTER_YOU_UNIQUE_VERIFICATION_CODE}
         </AppText>
-        <TextLink text={strings.CLEAR} onPress={entry.clear} />
+        <TextLink text={strings.CLEAR} onPress={clear} />
       </Row>
       <CodeFields
-        key={entry.round}
-        code={entry.digits}
-        onChange={entry.setDigits}
+        key={round}
+        code={form.values.digits}
+        onChange={(digits) => form.set({ digits })}
         onSubmit={submit}
-        isChecked={entry.isChecked}
+        fault={fault && (fault === 'FIELD_REQUIRED' ? 'gaps' : 'code')}
         label={strings.VERIFICATION_CODE}
       />
-      <MainButton text={props.buttonText} onPress={submit} />
+      <MainButton text={props.buttonText} onPress={submit} isBusy={form.isBusy} />
       <Row justify="center" gap={10}>
         <QuestionLink
           question={strings.DONT_RECEIVE}
           text={strings.SEND_AGAIN}
           color={COLORS.TARV_RED}
-          disabled={entry.secondsLeft > 0}
-          onPress={props.onSendAgain}
+          disabled={secondsLeft > 0}
+          onPress={sendAgain}
         />
         <AppText size={14} weight="bold" color={COLORS.GRAY} align="center" style={s.seconds}>
-          {entry.secondsLeft || '00'}
+          {secondsLeft || '00'}
         </AppText>
       </Row>
     </AuthFrame>

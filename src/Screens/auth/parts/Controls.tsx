@@ -4,14 +4,17 @@ import { AppText, createStyles, Row } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { COLORS, grw } from '@/data/constants';
 
-/** The one main action of a sign-in screen. */
-export function MainButton({ text, onPress }: { text: string; onPress: () => void }) {
+type ButtonProps = { text: string; onPress: () => void; isBusy: boolean };
+
+/** The one main action of a sign-in screen. It shows the waiting itself: the screen can be left meanwhile. */
+export function MainButton({ text, onPress, isBusy }: ButtonProps) {
   const s = useStyles();
   return (
     <AppButton
       kind="main"
       placeHolder={text.trim()}
       onPress={onPress}
+      isBusy={isBusy}
       style={s.button}
       textStyle={s.caption}
     />
@@ -25,7 +28,7 @@ export function TextLink({ text, onPress, disabled, color = COLORS.PRIMARY }: Li
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ disabled }}
+      aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [s.link, pressed && { opacity: 0.6 }]}

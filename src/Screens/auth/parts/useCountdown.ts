@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const endOf = (seconds: number) => Date.now() + seconds * 1000;
 
-/** Whole seconds left, and a way to start again. Time spent outside of the app counts. */
+/** Whole seconds left, and a way to start again, by default with as many. Time spent outside of the app counts. */
 export function useCountdown(seconds: number) {
   const [end, setEnd] = useState(() => endOf(seconds));
   const [left, setLeft] = useState(seconds);
@@ -15,9 +15,9 @@ export function useCountdown(seconds: number) {
     return () => clearInterval(timer);
   }, [end]);
 
-  function restart() {
-    setEnd(endOf(seconds));
-    setLeft(seconds);
+  function restart(from = seconds) {
+    setEnd(endOf(from));
+    setLeft(from);
   }
   return [left, restart] as const;
 }

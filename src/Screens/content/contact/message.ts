@@ -1,48 +1,34 @@
-import type { Country } from '@/data/types';
-import { validateEmail, validateName, ValidatePhone } from '@/data/utils/FilterCommonFunction';
+import { fullNumber, phoneError, type Phone } from '@/components/forms/phone';
+import type { Errors } from '@/components/forms/useForm';
+import { answerOrThrow } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { validateEmail, validateName } from '@/data/utils/FilterCommonFunction';
 
-export type Message = {
-  name: string;
-  email: string;
-  UserPhoneNumber: string;
-  notes: string;
-  /** The last checks of what was typed; null before anything was. */
-  checkEnteredEmail: boolean | null;
-  checkEnteredPhone: boolean | null;
+export type Message = { name: string; email: string; phone: Phone; notes: string };
+
+export const emptyMessage: Message = { name: '', email: '', phone: { number: '' }, notes: '' };
+
+const emailError = (email: string) => {
+  if (!email.trim()) return 'FIELD_REQUIRED';
+  return validateEmail(email) ? undefined : 'ENTER_VALID_EMAIL';
 };
 
-export const emptyMessage: Message = {
-  name: '',
-  email: '',
-  UserPhoneNumber: '',
-  notes: '',
-  checkEnteredEmail: null,
-  checkEnteredPhone: null,
-};
-
-export type MessageField = 'name' | 'email' | 'UserPhoneNumber' | 'notes';
-
-/** What typing into a field changes. */
-export function typeInto(field: MessageField, text: string, country?: Country): Partial<Message> {
-  switch (field) {
-    case 'name':
-      return { name: validateName(text) };
-    case 'email':
-      return { email: text, checkEnteredEmail: validateEmail(text) };
-    case 'UserPhoneNumber':
-      return { UserPhoneNumber: text, checkEnteredPhone: ValidatePhone(text, country?.RegExp) };
-    default:
-      return { notes: text };
-  }
-}
-
-/** Whether the sender can be answered. */
-export const isReachable = (message: Message) =>
-  message.UserPhoneNumber !== '' && !!message.checkEnteredPhone && !!message.checkEnteredEmail;
-
-export const contactRequest = ({ name, email, notes, UserPhoneNumber }: Message, country?: Country) => ({
-  Name: name,
-  UserEmail: email,
-  Message: notes,
-  UserPhoneNumber: `${country?.CountryCode ?? ''}${UserPhoneNumber}`,
+export const checkMessage = ({ name, email, phone, notes }: Message): Errors<Message> => ({
+  name: name ? undefined : 'FIELD_REQUIRED',
+  email: emailError(email),
+  phone: phoneError(phone),
+  notes: notes ? undefined : 'FIELD_REQUIRED',
 });
+
+export const cleanMessage = ({ name }: Partial<Message>): Partial<Message> =>
+  name === undefined ? {} : { name: validateName(name) };
+
+export const sendMessage = ({ name, email, notes, phone }: Message) =>
+  answerOrThrow('ContactUs', () =>
+    apiClient.post('api/Account/ContactUs', {
+      Name: name,
+      UserEmail: email,
+      Message: notes,
+      UserPhoneNumber: fullNumber(phone),
+    }),
+  );

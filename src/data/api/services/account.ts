@@ -2,6 +2,7 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, codeAnswer, isBodyEmpty, isMessageZero, logFailure } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
+import { isCancelled } from '@/data/api/timeLimit';
 import { ROLL_IDS } from '@/data/constants/ids';
 import { changePayload, resetFilters } from '@/data/filters/operations';
 import { navigate, type RouteName } from '@/data/navigation';
@@ -192,29 +193,38 @@ export async function getPrivateProfileData() {
   );
 }
 
+/** Whoever leaves a sign-in ends its requests. */
+type Leavable = { signal?: AbortSignal };
+
 // Codes and password recovery. 0: the server says that there is no such number or code.
 
-export const whatsAppVerificationApi = (body: { Language: 'ar' | 'en'; PhoneNumber: string }) =>
+export const whatsAppVerificationApi = (
+  body: { Language: 'ar' | 'en'; PhoneNumber: string },
+  options?: Leavable,
+) =>
   codeAnswer(
     'whatsAppVerificationApi',
-    () => apiClient.post('api/Account/SendWhatsappVerificationCodeOnSignin', body),
+    () => apiClient.post('api/Account/SendWhatsappVerificationCodeOnSignin', body, options),
     isMessageZero,
   );
 
-export const whatsAppVerifyCodeApi = (body: { PhoneNumber: string; PhoneVerifyToken: string }) =>
+export const whatsAppVerifyCodeApi = (
+  body: { PhoneNumber: string; PhoneVerifyToken: string },
+  options?: Leavable,
+) =>
   codeAnswer<LoginUser>(
     'whatsAppVerifyCodeApi',
-    () => apiClient.post('api/Account/WhatsappVerifyPhoneCodeOnSignin', body),
+    () => apiClient.post('api/Account/WhatsappVerifyPhoneCodeOnSignin', body, options),
     isBodyEmpty,
   );
 
 export const ResendPhoneCode = (body: object) =>
   codeAnswer('ResendPhoneCode', () => apiClient.post('api/Account/ResendPhoneCode', body), isMessageZero);
 
-export const VerifyCodeApiForShDealer = (code: string) =>
+export const VerifyCodeApiForShDealer = (code: string, options?: Leavable) =>
   codeAnswer<LoginUser>(
     'VerifyCodeApiForShDealer',
-    () => apiClient.get(withQuery('api/Account/VerifyPhone', { PhoneVerifyToken: code })),
+    () => apiClient.get(withQuery('api/Account/VerifyPhone', { PhoneVerifyToken: code }), options),
     (response) => isBodyEmpty(response) || response.status === 400,
   );
 
@@ -228,11 +238,19 @@ export async function resendPhoneCode(body: { Id: string | number; [field: strin
 }
 
 /** Starts the password recovery by number or, without one, by e-mail address; tells whether a code is sent. */
-export async function forgotPasswordApi(email: string | null | undefined, phoneNumber?: string | null) {
+export async function forgotPasswordApi(
+  email: string | null | undefined,
+  phoneNumber?: string | null,
+  options?: Leavable,
+) {
   const Id = await answerOrNothing<string | number>(
     'forgotPasswordApi',
-    () => apiClient.get(API_ROUTES.FORGOT_PASSWORD(phoneNumber ? `+962${phoneNumber}` : (email ?? ''), 1)),
-    () => CustomToast(Strings.ACCOUNT_IS_NOT_FOUND),
+    () =>
+      apiClient.get(
+        API_ROUTES.FORGOT_PASSWORD(phoneNumber ? `+962${phoneNumber}` : (email ?? ''), 1),
+        options,
+      ),
+    (failure) => !isCancelled(failure) && CustomToast(Strings.ACCOUNT_IS_NOT_FOUND),
   );
   if (Id) navigate('OtpAuthentication', { typedValue: { phoneNumber, email, Id } });
   return !!Id;

@@ -1,6 +1,6 @@
 import type { Country } from '@/data/types';
 
-import { nationalNumber } from './phoneNumber';
+import { nationalNumber } from './phone';
 
 const jordan = { CountryCode: '+962', RegExp: '/^7[0-9]{8}$/' } as Country;
 const lebanon = { CountryCode: '+961', RegExp: '/^[0-9]{7,8}$/' } as Country;

@@ -1,0 +1,44 @@
+import { memo, useState } from 'react';
+
+import { CountryPickerModal } from '@/components/inputs/CountryPickerModal';
+import { PhoneNumberInput, type PhoneNumberInputProps } from '@/components/inputs/PhoneNumberInput';
+import { MAX_LENGTH } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { nationalNumber, type Phone } from './phone';
+
+type Props = Omit<PhoneNumberInputProps, 'value' | 'country' | 'onChangeText' | 'showCountryPicker'> & {
+  value: Phone;
+  onChange: (phone: Phone) => void;
+  /** The choice is not recorded in the shared country list. */
+  isFunctionTrigger?: boolean;
+};
+
+/** A phone number and its country: `<PhoneField {...form.control('phone')} />`. */
+export const PhoneField = memo(function PhoneField({ value, onChange, isFunctionTrigger, ...input }: Props) {
+  const countries = useAppSelector((state) => state.mobileMetaReducer.tarvCountries);
+  const [isChoosing, setChoosing] = useState(false);
+  const country = value.country ?? countries?.find(({ CountryID }) => CountryID === 1);
+  return (
+    <>
+      <PhoneNumberInput
+        {...input}
+        country={country}
+        showCountryPicker={() => setChoosing(true)}
+        value={value.number}
+        onChangeText={(typed) =>
+          onChange({ country, number: nationalNumber(typed, country).slice(0, MAX_LENGTH.PHONE) })
+        }
+      />
+      <CountryPickerModal
+        isVisible={isChoosing}
+        isFunctionTrigger={isFunctionTrigger}
+        onCrossPress={() => setChoosing(false)}
+        selectCountry={(chosen) => {
+          onChange({ country: chosen, number: '' });
+          setChoosing(false);
+        }}
+      />
+    </>
+  );
+});

@@ -1,0 +1,31 @@
+import { selectCountryObject, slicedynamicNumber } from '@/data/filters/phone';
+import type { StringKey } from '@/data/strings';
+import type { Country } from '@/data/types';
+import { ValidatePhone } from '@/data/utils/FilterCommonFunction';
+
+/** A country and a national number typed for it; the default country until one is chosen. */
+export type Phone = { country?: Country | null; number: string };
+
+const countryOf = ({ country }: Phone) => country ?? selectCountryObject();
+
+/** A stored full number, for a form to start with. */
+export const savedPhone = (full?: string | null): Phone => ({
+  country: selectCountryObject(full),
+  number: slicedynamicNumber(full) ?? '',
+});
+
+/** With the dialling code. */
+export const fullNumber = (phone: Phone) => `${countryOf(phone)?.CountryCode ?? ''}${phone.number}`;
+
+export function phoneError(phone: Phone): StringKey | undefined {
+  if (!phone.number) return 'FIELD_REQUIRED';
+  return ValidatePhone(phone.number, countryOf(phone)?.RegExp) ? undefined : 'INVALID_PHONE_NUMBER';
+}
+
+/** A whole number that was pasted or filled in, less its dialling code or leading 0; anything else as typed. */
+export function nationalNumber(typed: string, country?: Country | null) {
+  if (!country || ValidatePhone(typed, country.RegExp)) return typed;
+  const dialled = new RegExp(`^(\\+|00)${country.CountryCode.replace(/\D/g, '')}`);
+  const national = typed.replace(dialled, '').replace(/^0/, '');
+  return ValidatePhone(national, country.RegExp) ? national : typed;
+}
