@@ -1,14 +1,23 @@
-import type { RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 /** Room for the field's label and what stands above it. */
 const ABOVE = 80;
 
-/** Scrolls a view of a scrolling page into sight. */
-export function reveal(view: View, page?: RefObject<ScrollView | null> | null) {
-  const scroll = page?.current ?? null;
-  // The types lack it.
-  const content = (scroll as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef();
-  if (!scroll || !content) return;
-  view.measureLayout(content, (_, y) => scroll.scrollTo({ y: Math.max(0, y - ABOVE), animated: true }));
+const pages = new Set<ScrollView>();
+
+/** From now on `reveal` can scroll this page; gives back the way to end it. */
+export function revealIn(page: ScrollView | null) {
+  if (!page) return;
+  pages.add(page);
+  return () => void pages.delete(page);
+}
+
+/** Scrolls a view into sight, on whichever page it stands. */
+export function reveal(view: View) {
+  for (const page of pages) {
+    // The types lack it.
+    const content = (page as ScrollView & { getInnerViewRef(): View | null }).getInnerViewRef();
+    const scroll = (_: number, y: number) => page.scrollTo({ y: Math.max(0, y - ABOVE), animated: true });
+    if (content) view.measureLayout(content, scroll, () => {});
+  }
 }

@@ -1,5 +1,7 @@
-import type { reveal as native } from './reveal';
+import type * as native from './reveal';
 
 /** The browser finds the scrolling page itself. */
-export const reveal: typeof native = (view) =>
+export const revealIn: typeof native.revealIn = () => undefined;
+
+export const reveal: typeof native.reveal = (view) =>
   (view as unknown as HTMLElement).scrollIntoView?.({ behavior: 'smooth', block: 'center' });

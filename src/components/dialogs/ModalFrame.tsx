@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { CrossIcon } from '@/components/icons';
+import { PageScroll } from '@/components/layout/PageScroll';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw } from '@/data/constants';
 
@@ -84,14 +85,9 @@ export function ModalFrame({
           </View>
         )}
         {isScrollable ? (
-          <ScrollView
-            nestedScrollEnabled
-            keyboardShouldPersistTaps="handled"
-            bounces={false}
-            style={position !== 'full' && styles.scroll}
-          >
+          <PageScroll nestedScrollEnabled bounces={false} style={position !== 'full' && styles.scroll}>
             {children}
-          </ScrollView>
+          </PageScroll>
         ) : (
           children
         )}

@@ -1,4 +1,4 @@
-import { use, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useStrings } from '@/components/base';
@@ -7,7 +7,6 @@ import { CustomToast } from '@/data/toast';
 import { reveal } from '@/platform/reveal';
 
 import { createFormState, type Errors, type FormRules } from './formState';
-import { ScrollingPage } from './ScrollingPage';
 
 export type { Errors } from './formState';
 
@@ -45,7 +44,6 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
 export function useForm<Values extends object>(options: FormOptions<Values>) {
   const { initial, check, send, onErrors, eager, follow, saveDraft } = options;
   const strings = useStrings();
-  const page = use(ScrollingPage);
   const [form] = useState(() => createFormState(typeof initial === 'function' ? initial() : initial));
   const { values, isTried, isBusy, refused } = useSyncExternalStore(form.subscribe, form.get, form.get);
   const sending = useRef<AbortController>(undefined);
@@ -65,7 +63,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
       (field) => wrong[field] && form.viewOf(field),
     );
     const view = first && form.viewOf(first);
-    if (view) reveal(view, page);
+    if (view) reveal(view);
   }
 
   const isWrong = (wrong: Errors<Values>) => Object.values(wrong).some(Boolean);

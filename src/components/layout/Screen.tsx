@@ -2,7 +2,7 @@ import { type ReactNode, type Ref } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
-  ScrollView,
+  type ScrollView,
   type ScrollViewProps,
   View,
   type StyleProp,
@@ -14,6 +14,7 @@ import { ScreenHeader, type ScreenHeaderProps } from '@/components/header/Screen
 import { COLORS, grw } from '@/data/constants';
 
 import { Leaving, type LeavingProps } from './Leaving';
+import { PageScroll } from './PageScroll';
 import { useBottomInset } from './useSafeArea';
 
 export type ScreenProps = Omit<ScreenHeaderProps, keyof LeavingProps> &
@@ -53,9 +54,8 @@ export function Screen({
       <Leaving {...props} hasBar={header === undefined} />
       {header === undefined ? <ScreenHeader {...props} /> : header}
       {isScrolling ? (
-        <ScrollView
+        <PageScroll
           automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
           {...scroll}
           style={[styles.content, scroll?.style]}
           contentContainerStyle={[
@@ -65,7 +65,7 @@ export function Screen({
           ]}
         >
           {children}
-        </ScrollView>
+        </PageScroll>
       ) : (
         <View style={[styles.content, style]}>{children}</View>
       )}
