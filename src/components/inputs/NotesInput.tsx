@@ -10,7 +10,7 @@ import {
 
 import { COLORS } from '@/data/constants';
 
-import { fieldBorder, FieldLabel, FieldMessage, useFieldMessage, useFieldStyles } from './FieldParts';
+import { fieldBorder, FieldLabel, useFieldStyles } from './FieldParts';
 import { useFieldFocus } from './typing';
 
 export type NotesInputProps = Pick<
@@ -22,7 +22,7 @@ export type NotesInputProps = Pick<
   /** The form's focus flag for this field. */
   inputTextFocused?: boolean;
   inputError?: boolean;
-  /** Under the box; without it the border alone tells. */
+  /** Spoken by screen readers; the border alone shows it. */
   inputErrorText?: string;
   style?: StyleProp<ViewStyle>;
   inputViewStyle?: StyleProp<ViewStyle>;
@@ -32,7 +32,6 @@ export type NotesInputProps = Pick<
 /** The box for notes and messages of any length. */
 export const NotesInput = memo(function NotesInput({ ref, placeholder, value, ...props }: NotesInputProps) {
   const s = useFieldStyles();
-  const { id, told } = useFieldMessage(!!props.inputError, props.inputErrorText);
   const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
   return (
     <View ref={ref} style={[s.frame, props.style]}>
@@ -48,7 +47,8 @@ export const NotesInput = memo(function NotesInput({ ref, placeholder, value, ..
         <TextInput
           {...focusHandlers}
           accessibilityLabel={placeholder}
-          {...told}
+          accessibilityHint={props.inputError ? props.inputErrorText : undefined}
+          {...{ 'aria-invalid': props.inputError }}
           allowFontScaling={false}
           multiline
           onChangeText={props.onChangeText}
@@ -60,9 +60,6 @@ export const NotesInput = memo(function NotesInput({ ref, placeholder, value, ..
         />
         {(isFocused || Boolean(value)) && <FieldLabel text={placeholder} />}
       </View>
-      {props.inputError && props.inputErrorText && (
-        <FieldMessage id={id}>{props.inputErrorText}</FieldMessage>
-      )}
     </View>
   );
 });
