@@ -4,6 +4,7 @@ import type { ScrollView } from 'react-native';
 import { useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { FailedNotice } from '@/components/layout/FailedNotice';
+import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { Screen } from '@/components/layout/Screen';
 import { UnavailablePage } from '@/components/layout/UnavailablePage';
 import { getPostAdMetaDataCall } from '@/data/api/services/home';
@@ -38,13 +39,14 @@ function LinkedReport({ privateUrl, viewerID }: { privateUrl: string; viewerID: 
     };
   }, [report, viewerID, privateUrl]);
 
-  if (report === null) return <UnavailablePage title="GRADIX_REPORT" />;
   return (
     <Screen title={strings.GRADIX_REPORT} isArrow scroll={{ ref: scroller }}>
       {report === undefined ? (
         <LoadingIndicator />
       ) : report === 'failed' ? (
         <FailedNotice onRetry={() => setReport(undefined)} />
+      ) : report === null ? (
+        <RecordNotFoundText />
       ) : (
         <GradixReportSummaryView
           gradixReport={report}
