@@ -1,1 +1,6 @@
 export const isConnected = async () => navigator.onLine;
+
+export function onConnected(listener: () => void) {
+  window.addEventListener('online', listener);
+  return () => window.removeEventListener('online', listener);
+}

@@ -69,3 +69,30 @@ test('a removed photo makes way for the next, a paused one goes again', async ()
   await settled();
   expect(uploads.rows()[0].stored?.EncryptedName).toBe('stored/b');
 });
+
+test('tiles keep their places while photos are moved, replaced and removed', async () => {
+  let isBroken = false;
+  serve(() => (isBroken ? 'offline' : answer(requests[requests.length - 1].body[0].OriginalName)));
+  const uploads = createUploads();
+  const tiles = () => uploads.rows().map(({ place, stored, state }) => [place, stored?.EncryptedName, state]);
+  uploads.restore([null, { EncryptedName: 'right' }, { EncryptedName: 'more' }], 2);
+  uploads.add([photo('front')], 0);
+  await settled();
+  uploads.move(2, 0);
+  expect(tiles()).toEqual([
+    [0, 'more', 'stored'],
+    [1, 'stored/front', 'stored'],
+    [undefined, 'right', 'stored'],
+  ]);
+  // Until a new photo has arrived, the old one is the form's.
+  isBroken = true;
+  uploads.add([photo('new')], 1);
+  await settled();
+  expect(tiles()[1]).toEqual([1, 'stored/front', 'failed']);
+  isBroken = false;
+  uploads.retryFailed();
+  await settled();
+  expect(tiles()[1]).toEqual([1, 'stored/new', 'stored']);
+  uploads.rows()[1].remove();
+  expect(tiles()).toHaveLength(2);
+});

@@ -12,11 +12,14 @@ import {
 /** One photo of a form, from the choice to its place on the server. */
 export type UploadRow = {
   key: string;
+  /** The tile of the form that it fills, from 0; rows with a place stand first, in its order. */
+  place?: number;
   /** What shows the photo meanwhile and afterwards. */
   uri: string;
   state: 'waiting' | 'sending' | 'stored' | 'failed';
   /** The sent part, from 0 to 1. */
   progress: number;
+  /** Stays until a photo chosen in its place has arrived. */
   stored?: StoredImage;
   /** After a failure: the key of the text that says why. */
   problem?: UploadProblem;
@@ -24,13 +27,20 @@ export type UploadRow = {
   remove: () => void;
 };
 
-const addressOf = ({ EncryptedName }: StoredImage) => API.BASE_STORAGE_URL + EncryptedName;
+const orderOf = ({ place = Infinity }: UploadRow) => place;
+const inOrder = (rows: UploadRow[]) =>
+  [...rows].sort((a, b) => (orderOf(a) === orderOf(b) ? 0 : orderOf(a) - orderOf(b)));
 
 /**
  * Sends photos in their order, one at a time: over a poor line the first ones are safe early.
  * One that fails waits for its `retry` and holds up no other.
  */
 export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgress'> = {}) {
+  const addressOf = ({ EncryptedName, IsGradixImage, AdImageId }: StoredImage) => {
+    const isOfInspection = options.service === 'appointment' || (IsGradixImage && !AdImageId);
+    return (isOfInspection ? API.GRADIX_BASE_URL : API.BASE_STORAGE_URL) + EncryptedName;
+  };
+
   let rows: UploadRow[] = [];
   let isPaused = false;
   let sending: { key: string; request: AbortController } | undefined;
@@ -58,8 +68,11 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
         void sendNext();
       },
       remove() {
+        const row = rows.find((one) => one.key === key);
         sources.delete(key);
-        show(rows.filter((row) => row.key !== key));
+        if (row?.stored && row.state !== 'stored') {
+          change(key, { state: 'stored', uri: addressOf(row.stored), problem: undefined });
+        } else show(rows.filter((one) => one !== row));
         if (sending?.key === key) sending.request.abort();
       },
       ...fields,
@@ -83,8 +96,9 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
       change(key, { state: 'stored', progress: 1, stored });
     } catch (error) {
       // Stopped by `pause`, it goes again later.
-      if (request.signal.aborted) change(key, { state: 'waiting', progress: 0 });
-      else change(key, { state: 'failed', problem: (error as UploadError).problem });
+      if (request.signal.aborted) {
+        if (sources.has(key)) change(key, { state: 'waiting', progress: 0 });
+      } else change(key, { state: 'failed', problem: (error as UploadError).problem });
     }
     sending = undefined;
     void sendNext();
@@ -96,23 +110,39 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    add(files: UploadSource[]) {
-      const added = files.map((file) => newRow(file.path ?? '', {}));
+    /** With a `place`, the one file takes the place of the photo that is there. */
+    add(files: UploadSource[], place?: number) {
+      const before = place === undefined ? undefined : rows.find((row) => row.place === place);
+      const added = files.map((file) => newRow(file.path ?? '', { place, stored: before?.stored }));
       added.forEach(({ key }, index) => sources.set(key, files[index]));
-      show([...rows, ...added]);
+      if (before) sources.delete(before.key);
+      show(inOrder([...rows.filter((row) => row !== before), ...added]));
+      if (before && sending?.key === before.key) sending.request.abort();
       void sendNext();
     },
-    /** Puts photos that the server has already, as those of a saved form, in place of all rows. */
-    restore(pictures: StoredImage[]) {
+    /**
+     * Puts photos that the server has already, as those of a saved form, in place of all rows.
+     * The first `places` of them belong to tiles, which may be empty.
+     */
+    restore(pictures: (StoredImage | null | undefined)[], places = 0) {
       sources.clear();
       sending?.request.abort();
-      show(pictures.map((stored) => newRow(addressOf(stored), { state: 'stored', progress: 1, stored })));
+      show(
+        pictures.flatMap((stored, index) => {
+          const place = index < places ? index : undefined;
+          return stored ? newRow(addressOf(stored), { place, state: 'stored', progress: 1, stored }) : [];
+        }),
+      );
     },
-    /** Moves a photo to another place of the order. */
+    /** Moves a photo to another place of the order; the tiles stay where they are. */
     move(from: number, to: number) {
       const next = [...rows];
       next.splice(to, 0, ...next.splice(from, 1));
-      show(next);
+      show(next.map((row, index) => ({ ...row, place: rows[index].place })));
+    },
+    /** Sends again what only the connection held up. */
+    retryFailed() {
+      rows.filter(({ problem }) => problem === 'UPLOAD_FAILED').forEach((row) => row.retry());
     },
     pause() {
       isPaused = true;

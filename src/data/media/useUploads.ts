@@ -1,27 +1,34 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { onConnected } from '@/platform/network';
+
 import type { StoredImage, UploadOptions } from './uploader';
 import { createUploads } from './uploads';
 
 type Options = Parameters<typeof createUploads>[0] & {
-  /** Photos that the server has already. */
-  initial?: StoredImage[];
+  /** Photos that the server has already; the first `places` of them belong to tiles, which may be empty. */
+  initial?: (StoredImage | null | undefined)[];
+  places?: number;
 };
 
 /**
  * The photos of a form, a row each: `rows.map(({ uri, state, progress, problem, retry, remove }) => …)`.
  * `add` takes what the pickers of `@/platform/filePicker` give; leaving the screen stops what is being sent.
  */
-export function useUploads({ initial = [], ...options }: Options = {}) {
+export function useUploads({ initial = [], places, ...options }: Options = {}) {
   const [uploads] = useState(() => {
     const created = createUploads(options satisfies UploadOptions);
-    if (initial.length) created.restore(initial);
+    if (initial.length) created.restore(initial, places);
     return created;
   });
   const rows = useSyncExternalStore(uploads.subscribe, uploads.rows, uploads.rows);
   useEffect(() => {
     uploads.resume();
-    return uploads.pause;
+    const forget = onConnected(uploads.retryFailed);
+    return () => {
+      forget();
+      uploads.pause();
+    };
   }, [uploads]);
   const { add, move, restore } = uploads;
   return {

@@ -1,41 +1,12 @@
 import { API } from '@/data/constants/settings';
 import type { AdImage } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
-import { preparePickers } from '@/platform/filePicker';
-
-import type { StoredImage } from './uploader';
-
-export type UploadedImage = StoredImage & { ImageEXT?: string };
-
-/** What the upload functions write into the state of the screen that calls them. */
-export type ImageUploadState = {
-  isImageUploadModalVisible?: boolean;
-  showPhotosLoader?: boolean;
-  imageLoaderState?: boolean;
-  ecoIsLoading?: boolean;
-  /** The next gallery pick may take several pictures. */
-  isMore?: boolean;
-  /** The last upload; false when it gave nothing. */
-  imageEncryptedObj?: UploadedImage | false | null;
-  nationalIDEncryptedName?: string | null;
-  nationalIDOriginalName?: string | null;
-};
 
 /** A `useState` setter of a screen whose state holds these fields among others. */
-export type StateSetter = (update: (state: any) => any) => void;
+type StateSetter = (update: (state: any) => any) => void;
 
-export const mergeInto = (setState: StateSetter, fields: ImageUploadState & ImageSliderState) =>
+const mergeInto = (setState: StateSetter, fields: ImageSliderState) =>
   setState((state) => ({ ...state, ...fields }));
-
-export function openImageUploadModal(setState: StateSetter) {
-  preparePickers();
-  mergeInto(setState, { isImageUploadModalVisible: true });
-}
-
-export const closeImageUploadModal = (setState: StateSetter) =>
-  mergeInto(setState, { isImageUploadModalVisible: false, showPhotosLoader: false });
-
-// The photo slider of the car's page
 
 export type ImageSliderState = {
   filterImagesArray?: AdImage[];

@@ -1,0 +1,66 @@
+import { Pressable } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { Icon, type IconName } from '@/components/icons';
+import { COLORS, grw } from '@/data/constants';
+import { chooseFiles, type PhotoOrigin } from '@/data/media/choose';
+import type { PickedFile } from '@/platform/filePicker';
+
+export type ImageUploadSheetProps = {
+  isVisible: boolean;
+  closeModal: () => void;
+  /** Gets what was taken or chosen; the sheet is closed by then. */
+  onChoose: (files: PickedFile[]) => void;
+  /** Offers documents beside pictures, in place of the gallery. */
+  isUploadFile?: boolean;
+  /** How many photos the gallery may give. */
+  uploadCount?: number;
+};
+
+/** Asks where a photo comes from. What is chosen goes to an uploader of `@/data/media`. */
+export function ImageUploadSheet({
+  isVisible,
+  closeModal,
+  onChoose,
+  isUploadFile,
+  uploadCount,
+}: ImageUploadSheetProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+
+  async function choose(origin: PhotoOrigin) {
+    const files = await chooseFiles(origin, uploadCount);
+    if (!files) return;
+    closeModal();
+    onChoose(files);
+  }
+
+  const row = (origin: PhotoOrigin, icon: IconName, text: string) => (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => void choose(origin)}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Row gap={12} style={styles.row}>
+        <Icon name={icon} color={COLORS.PRIMARY} />
+        <AppText size={14} weight="bold">
+          {text}
+        </AppText>
+      </Row>
+    </Pressable>
+  );
+  return (
+    <ModalFrame isVisible={isVisible} onClose={closeModal} position="bottom" title={strings.UPLOAD_IMAGE}>
+      {row('camera', 'camera', strings.TAKE_A_PICTURE)}
+      {isUploadFile
+        ? row('file', 'upload', strings.UPLOAD_FILE)
+        : row('gallery', 'image', strings.UPLOAD_FROM_GALLERY)}
+    </ModalFrame>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  row: { minHeight: grw(56), paddingHorizontal: grw(16), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  pressed: { backgroundColor: COLORS.SMOKE_WHITE },
+}));

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import { createStyles, Row } from '@/components/base';
+import { grw } from '@/data/constants';
+import type { PhotoSlot } from '@/data/media/photoSlots';
+import type { PhotoSlots } from '@/data/media/usePhotoSlots';
+import { navigate } from '@/data/navigation';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import { preparePickers } from '@/platform/filePicker';
+
+import { CaptureGuideModal } from './CaptureGuideModal';
+import { ImageUploadSheet } from './ImageUploadSheet';
+import { PhotoTile } from './PhotoTile';
+
+export type PhotoSlotGridProps = {
+  photos: PhotoSlots;
+  /** Tiles beside each other. */
+  columns?: 2 | 3;
+  /** Marks the tiles that still need a photo. */
+  hasError?: boolean;
+  /** A tap on a photo replaces it, in place of showing it. */
+  isReplacing?: boolean;
+  /** Of the empty tiles. */
+  color?: string;
+};
+
+/** The photos of a form, a tile each, with all that fills them: the capture guide and the choice. */
+export function PhotoSlotGrid({ photos, columns = 3, hasError, isReplacing, color }: PhotoSlotGridProps) {
+  const styles = useStyles();
+  const [asked, setAsked] = useState<{ slot: PhotoSlot; step: 'guide' | 'choice' | 'done' }>();
+  const { slot, step } = asked ?? {};
+
+  function ask(next: PhotoSlot) {
+    if (!next.photo && photos.room(next) < 1) return CustomToast(Strings.IMAGES_30_ALLOWED);
+    preparePickers();
+    setAsked({ slot: next, step: next.guide === undefined || next.photo ? 'choice' : 'guide' });
+  }
+
+  function press(pressed: PhotoSlot) {
+    const { photo } = pressed;
+    if (photo?.problem === 'UPLOAD_FAILED') return photo.retry();
+    if (!photo || photo.problem || isReplacing) return ask(pressed);
+    const shown = photos.rows.filter(({ problem }) => !problem);
+    navigate('AnimatedImageView', {
+      imageViewObj: {
+        Images: shown.map(({ uri }) => ({ uri })),
+        currentIndexImage: shown.indexOf(photo),
+        isAnimationApplied: true,
+      },
+    });
+  }
+
+  const close = () => slot && setAsked({ slot, step: 'done' });
+  return (
+    <>
+      <Row wrap gap={8} align="stretch" style={styles.grid}>
+        {photos.slots.map((one) => (
+          <PhotoTile
+            key={one.key}
+            slot={one}
+            width={columns === 2 ? '48.8%' : '31.7%'}
+            color={color}
+            hasError={hasError}
+            onPress={() => press(one)}
+          />
+        ))}
+      </Row>
+      <CaptureGuideModal
+        imageIndex={slot?.guide ?? 0}
+        isVisible={step === 'guide'}
+        closeInfoModal={close}
+        onContinue={() => slot && setAsked({ slot, step: 'choice' })}
+      />
+      <ImageUploadSheet
+        isVisible={step === 'choice'}
+        closeModal={close}
+        uploadCount={slot && photos.room(slot)}
+        onChoose={(files) => slot && photos.fill(slot, files)}
+      />
+    </>
+  );
+}
+
+const useStyles = createStyles(() => ({ grid: { rowGap: grw(8) } }));

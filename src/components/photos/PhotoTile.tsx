@@ -1,0 +1,162 @@
+import { ActivityIndicator, Pressable, View, type DimensionValue } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { Icon } from '@/components/icons';
+import { Drawn } from '@/components/icons/Drawn';
+import { StoredPicture } from '@/components/media/StoredPicture';
+import { COLORS, grw } from '@/data/constants';
+import type { PhotoSlot } from '@/data/media/photoSlots';
+import type { UploadRow } from '@/data/media/uploads';
+
+import { captureView } from './captures';
+
+type Props = {
+  slot: PhotoSlot;
+  width: DimensionValue;
+  color?: string;
+  hasError?: boolean;
+  onPress: () => void;
+};
+
+/** One photo of a form: asked for, on its way, there, or to be tried again. */
+export function PhotoTile({ slot, width, color = COLORS.DISABLE, hasError, onPress }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { photo } = slot;
+  const label = strings[slot.label];
+  const isMissing = hasError && !photo && slot.key !== 'next';
+  return (
+    <View
+      style={[
+        styles.tile,
+        { width, borderColor: isMissing || photo?.problem ? COLORS.TARV_RED : color },
+        photo && !photo.problem && styles.filled,
+      ]}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={photo?.problem ? `${label}. ${strings[photo.problem]}` : label}
+        aria-busy={photo?.state === 'waiting' || photo?.state === 'sending'}
+        onPress={onPress}
+        style={({ pressed }) => [styles.inside, pressed && styles.pressed]}
+      >
+        {!photo && <Empty slot={slot} />}
+        {photo?.problem && <Failed problem={photo.problem} />}
+        {photo && !photo.problem && (
+          <>
+            <StoredPicture address={photo.uri} fit="cover" priority="high" style={styles.photo} />
+            {photo.state !== 'stored' && <Progress photo={photo} />}
+          </>
+        )}
+      </Pressable>
+      {photo && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`${strings.REMOVE} ${label}`}
+          onPress={photo.remove}
+          style={({ pressed }) => [styles.cross, pressed && styles.pressed]}
+        >
+          <View style={styles.disc}>
+            <Icon name="close" size={12} strokeWidth={2.5} color={COLORS.TARV_RED} />
+          </View>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+function Empty({ slot: { label, guide, isMandatory } }: { slot: PhotoSlot }) {
+  const strings = useStrings();
+  return (
+    <>
+      {guide === undefined ? (
+        <Icon name={label === 'MORE_PHOTOS' ? 'plus' : 'camera'} size={24} color={COLORS.PRIMARY} />
+      ) : (
+        <Drawn picture={captureView(guide)} height={grw(36)} />
+      )}
+      <AppText size={12} weight="bold" align="center">
+        {strings[label]}
+      </AppText>
+      {isMandatory && (
+        <AppText size={10} align="center" color={COLORS.TARV_RED}>
+          {strings.MANDATORY}
+        </AppText>
+      )}
+    </>
+  );
+}
+
+function Failed({ problem }: { problem: NonNullable<UploadRow['problem']> }) {
+  const strings = useStrings();
+  const canRetry = problem === 'UPLOAD_FAILED';
+  return (
+    <>
+      <Icon name={canRetry ? 'refresh' : 'image'} size={20} color={COLORS.TARV_RED} />
+      <AppText size={10} align="center" color={COLORS.TARV_RED}>
+        {strings[problem]}
+      </AppText>
+      {!canRetry && (
+        <AppText size={10} weight="bold" align="center">
+          {strings.CHOOSE_ANOTHER_PHOTO}
+        </AppText>
+      )}
+    </>
+  );
+}
+
+function Progress({ photo: { state, progress } }: { photo: UploadRow }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.progress}>
+      <ActivityIndicator color={COLORS.WHITE} />
+      {state === 'sending' && (
+        <View style={styles.track}>
+          <View style={[styles.bar, { width: `${Math.round(progress * 100)}%` }]} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  tile: {
+    height: grw(96),
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: grw(12),
+    overflow: 'hidden',
+    backgroundColor: COLORS.SMOKE_WHITE,
+  },
+  filled: { borderStyle: 'solid', borderColor: COLORS.LIGHT_GRAY },
+  inside: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: grw(2), padding: grw(4) },
+  pressed: { opacity: 0.7 },
+  photo: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  progress: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(16,24,40,0.45)',
+  },
+  track: {
+    position: 'absolute',
+    bottom: grw(8),
+    width: '80%',
+    height: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    alignItems: d.alignStart,
+    backgroundColor: 'rgba(255,255,255,0.4)',
+  },
+  bar: { height: 4, backgroundColor: COLORS.WHITE },
+  // The touch area reaches into the tile; the mark stays small.
+  cross: { position: 'absolute', top: 0, [d.end]: 0, padding: grw(6), paddingBottom: grw(14) },
+  disc: {
+    width: grw(22),
+    height: grw(22),
+    borderRadius: grw(11),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.WHITE,
+  },
+}));

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { Drawn } from '@/components/icons/Drawn';
+import { grw } from '@/data/constants';
+
+import { REGISTRATION_CARD, VIN_PLACE } from './vinPictures';
+
+export type VinInfoModalProps = {
+  visible: boolean;
+  closeModal: () => void;
+  /** Shows the registration card instead of the car. */
+  IsRegistrationInfo?: boolean;
+};
+
+/** Shows where the chassis number is found. */
+export function VinInfoModal({ visible, closeModal, IsRegistrationInfo = false }: VinInfoModalProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <ModalFrame isVisible={visible} onClose={closeModal} closeOnBackdrop={false} title={strings.VIN}>
+      <View style={styles.content}>
+        <Drawn picture={IsRegistrationInfo ? REGISTRATION_CARD : VIN_PLACE} width={grw(200)} />
+        <AppButton kind="secondary" placeHolder={strings.CLOSE} onPress={closeModal} style={styles.button} />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { alignItems: 'center', gap: grw(16), paddingHorizontal: grw(16), paddingBottom: grw(16) },
+  button: { alignSelf: 'stretch' },
+}));

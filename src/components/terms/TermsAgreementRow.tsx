@@ -1,0 +1,56 @@
+import type { Ref } from 'react';
+import { Pressable, type View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { CheckBox } from '@/components/inputs/CheckBox';
+import { COLORS, grw } from '@/data/constants';
+
+export type TermsAgreementRowProps = {
+  /** With `onPress` and `ref` what `form.tick('isTermsAgreed')` gives. */
+  isChecked: boolean;
+  onPress: () => void;
+  ref?: Ref<View>;
+  /** Of the link. */
+  statement?: string;
+  handleTermsPress: () => void;
+};
+
+/** "I agree to the terms", with a link that shows them. */
+export function TermsAgreementRow({
+  isChecked,
+  onPress,
+  ref,
+  statement,
+  handleTermsPress,
+}: TermsAgreementRowProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const link = statement ?? strings.TERMS_AND_CONDITION;
+  return (
+    <Row gap={4} wrap>
+      <Pressable
+        ref={ref}
+        accessibilityRole="checkbox"
+        aria-checked={isChecked}
+        accessibilityLabel={`${strings.I_AGREE_T0_THE} ${link}`}
+        onPress={onPress}
+        style={styles.touch}
+      >
+        <Row gap={8}>
+          <CheckBox isDecoration isChecked={isChecked} fillColor={COLORS.PRIMARY} />
+          <AppText size={14}>{strings.I_AGREE_T0_THE}</AppText>
+        </Row>
+      </Pressable>
+      <Pressable accessibilityRole="link" onPress={handleTermsPress} style={styles.touch}>
+        <AppText size={14} weight="bold" color={COLORS.PRIMARY} style={styles.link}>
+          {link}
+        </AppText>
+      </Pressable>
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  touch: { minHeight: grw(44), justifyContent: 'center' },
+  link: { textDecorationLine: 'underline' },
+}));

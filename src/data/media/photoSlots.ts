@@ -1,0 +1,45 @@
+import type { StringKey } from '@/data/strings';
+
+import type { UploadRow } from './uploads';
+
+/** What a tile asks for. */
+export type PhotoTile = {
+  label: StringKey;
+  /** Under which the server gets the photo. */
+  fileName: string;
+  /** Marked as one that the form needs. */
+  isMandatory?: boolean;
+  /** Explained before the choice: the side of the car in the capture guide. */
+  guide?: CaptureSide;
+};
+
+/** Front, right, rear, left, odometer. */
+export type CaptureSide = 0 | 1 | 2 | 3 | 4;
+
+export type PhotoSlot = PhotoTile & {
+  key: string;
+  /** Absent for further photos, which stand behind the named tiles. */
+  place?: number;
+  photo?: UploadRow;
+};
+
+export const MOST_PHOTOS = 30;
+
+const MORE = { label: 'MORE_PHOTOS', fileName: 'More.png' } as const;
+
+/** The tiles with their photos; with `hasMore`, further photos and one empty tile for the next. */
+export function slotsOf(tiles: readonly PhotoTile[], rows: UploadRow[], hasMore: boolean): PhotoSlot[] {
+  const named = tiles.map((tile, place) => ({
+    ...tile,
+    key: tile.fileName,
+    place,
+    photo: rows.find((row) => row.place === place),
+  }));
+  if (!hasMore) return named;
+  const further = rows.filter(({ place }) => place === undefined);
+  return [
+    ...named,
+    ...further.map((photo) => ({ ...MORE, key: photo.key, photo })),
+    { ...MORE, key: 'next' },
+  ];
+}

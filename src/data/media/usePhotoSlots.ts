@@ -1,0 +1,42 @@
+import { MOST_PHOTOS, slotsOf, type PhotoSlot, type PhotoTile } from './photoSlots';
+import type { StoredImage, UploadSource } from './uploader';
+import { useUploads } from './useUploads';
+
+type Options = Omit<NonNullable<Parameters<typeof useUploads>[0]>, 'places'> & {
+  tiles: readonly PhotoTile[];
+  /** Takes further photos behind the tiles, 30 in all. */
+  hasMore?: boolean;
+};
+
+/**
+ * The photos of a form with a tile for each, drawn by `PhotoSlotGrid`:
+ *
+ *     const photos = usePhotoSlots({ tiles: CAR_TILES, hasMore: true, initial: draft.photos });
+ *     <PhotoSlotGrid photos={photos} />
+ *
+ * `initial` has the shape of `stored`.
+ */
+export function usePhotoSlots({ tiles, hasMore = false, ...options }: Options) {
+  const uploads = useUploads({ ...options, places: tiles.length });
+  const { rows } = uploads;
+  const slots = slotsOf(tiles, rows, hasMore);
+  return {
+    ...uploads,
+    slots,
+    /** How many more photos may be chosen at once for this tile. */
+    room: ({ place }: PhotoSlot) => (place === undefined ? MOST_PHOTOS - rows.length : 1),
+    /** Puts chosen files into a tile; they go up one after another. */
+    fill(slot: PhotoSlot, files: UploadSource[]) {
+      if (slot.place === undefined) slot.photo?.remove();
+      uploads.add(
+        files.map((file) => ({ ...file, name: slot.fileName })),
+        slot.place,
+      );
+    },
+    restore: (pictures: (StoredImage | null | undefined)[]) => uploads.restore(pictures, tiles.length),
+    /** By tile, then the further photos: what the server has. */
+    stored: slots.slice(0, hasMore ? -1 : undefined).map(({ photo }) => photo?.stored),
+  };
+}
+
+export type PhotoSlots = ReturnType<typeof usePhotoSlots>;
