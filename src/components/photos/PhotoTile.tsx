@@ -24,13 +24,15 @@ export function PhotoTile({ slot, width, color = COLORS.DISABLE, hasError, onPre
   const strings = useStrings();
   const { photo } = slot;
   const label = strings[slot.label];
+  // No picture or too large: there is nothing to show or to send again.
+  const isRefused = !!photo?.problem && photo.problem !== 'UPLOAD_FAILED';
   const isMissing = hasError && !photo && slot.key !== 'next';
   return (
     <View
       style={[
         styles.tile,
         { width, borderColor: isMissing || photo?.problem ? COLORS.TARV_RED : color },
-        photo && !photo.problem && styles.filled,
+        photo && !isRefused && styles.filled,
       ]}
     >
       <Pressable
@@ -41,13 +43,12 @@ export function PhotoTile({ slot, width, color = COLORS.DISABLE, hasError, onPre
         style={({ pressed }) => [styles.inside, pressed && styles.pressed]}
       >
         {!photo && <Empty slot={slot} />}
-        {photo?.problem && <Failed problem={photo.problem} />}
-        {photo && !photo.problem && (
-          <>
-            <StoredPicture address={photo.uri} fit="cover" priority="high" style={styles.photo} />
-            {photo.state !== 'stored' && <Progress photo={photo} />}
-          </>
+        {photo && !isRefused && (
+          <StoredPicture address={photo.uri} fit="cover" priority="high" style={styles.photo} />
         )}
+        {photo &&
+          photo.state !== 'stored' &&
+          (isRefused ? <Refused photo={photo} /> : <OnItsWay photo={photo} />)}
       </Pressable>
       {photo && (
         <Pressable
@@ -86,29 +87,37 @@ function Empty({ slot: { label, guide, isMandatory } }: { slot: PhotoSlot }) {
   );
 }
 
-function Failed({ problem }: { problem: NonNullable<UploadRow['problem']> }) {
+function Refused({ photo: { problem } }: { photo: UploadRow }) {
   const strings = useStrings();
-  const canRetry = problem === 'UPLOAD_FAILED';
   return (
     <>
-      <Icon name={canRetry ? 'refresh' : 'image'} size={20} color={COLORS.TARV_RED} />
+      <Icon name="image" size={20} color={COLORS.TARV_RED} />
       <AppText size={10} align="center" color={COLORS.TARV_RED}>
-        {strings[problem]}
+        {problem && strings[problem]}
       </AppText>
-      {!canRetry && (
-        <AppText size={10} weight="bold" align="center">
-          {strings.CHOOSE_ANOTHER_PHOTO}
-        </AppText>
-      )}
+      <AppText size={10} weight="bold" align="center">
+        {strings.CHOOSE_ANOTHER_PHOTO}
+      </AppText>
     </>
   );
 }
 
-function Progress({ photo: { state, progress } }: { photo: UploadRow }) {
+/** Over the photo: how far it is, or that it can be sent again. */
+function OnItsWay({ photo: { state, progress, problem } }: { photo: UploadRow }) {
   const styles = useStyles();
+  const strings = useStrings();
   return (
-    <View style={styles.progress}>
-      <ActivityIndicator color={COLORS.WHITE} />
+    <View style={styles.veil}>
+      {problem ? (
+        <>
+          <Icon name="refresh" size={20} color={COLORS.WHITE} />
+          <AppText size={10} weight="bold" align="center" color={COLORS.WHITE}>
+            {strings[problem]}
+          </AppText>
+        </>
+      ) : (
+        <ActivityIndicator color={COLORS.WHITE} />
+      )}
       {state === 'sending' && (
         <View style={styles.track}>
           <View style={[styles.bar, { width: `${Math.round(progress * 100)}%` }]} />
@@ -131,12 +140,14 @@ const useStyles = createStyles((d) => ({
   inside: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: grw(2), padding: grw(4) },
   pressed: { opacity: 0.7 },
   photo: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  progress: {
+  veil: {
     position: 'absolute',
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(16,24,40,0.45)',
+    backgroundColor: 'rgba(16,24,40,0.6)',
+    padding: grw(4),
+    gap: grw(2),
   },
   track: {
     position: 'absolute',

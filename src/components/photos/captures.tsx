@@ -59,7 +59,7 @@ const Rear = () => (
   </Shell>
 );
 
-const Right = () => <Car name="sedan" paint={PAINT} ink={INK} transform="translate(4 18) scale(.255)" />;
+const Right = () => <Car name="sedan" paint={PAINT} ink={INK} transform="translate(-1 18) scale(.255)" />;
 const Left = () => (
   <G transform="matrix(-1 0 0 1 160 0)">
     <Right />
@@ -106,7 +106,7 @@ const VIEWS = [Front, Right, Rear, Left, Odometer];
 
 /** How each example shows the view: as it should be, edited, from the wrong distance, cut off. */
 const EXAMPLES = [
-  (view: ReactNode) => view,
+  (view: ReactNode) => <G transform="translate(12 17) scale(.85)">{view}</G>,
   (view: ReactNode) => (
     <>
       {[-5, 0, 5].map((shift) => (
