@@ -30,6 +30,13 @@ module.exports = defineConfig([
       'import/no-cycle': ['error', { ignoreExternal: true }],
       // The compiler memoises; effects say themselves what they follow.
       'react-hooks/exhaustive-deps': 'off',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "JSXAttribute[name.name='accessibilityState']",
+          message: 'Browsers ignore it: use aria-checked, aria-selected, aria-disabled or aria-expanded.',
+        },
+      ],
     },
   },
 ]);

@@ -69,10 +69,10 @@ test('a guest signs in for a heart, is on the same car and marks it', async () =
 
   await signInByPhone(page);
   await adID(page).filter({ hasText: car }).waitFor();
-  assert.equal(await heart.getAttribute('aria-pressed'), 'false');
+  assert.equal(await heart.getAttribute('aria-checked'), 'false');
   await heart.click();
   await page.getByText('Car added to favorite ad successfully.').waitFor();
-  assert.equal(await heart.getAttribute('aria-pressed'), 'true');
+  assert.equal(await heart.getAttribute('aria-checked'), 'true');
   assert.deepEqual(errors, []);
 });
 

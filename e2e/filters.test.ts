@@ -108,6 +108,7 @@ test('"Clear all" stays in Filters, and going back applies what is chosen', asyn
   await button(app, word.make).click();
   await option(app, word.brand).click();
   await section(app, /Kia$/).waitFor();
+  assert.equal(await option(app, word.brand).isChecked(), true);
   await button(app, word.clear).click();
   assert.equal(await option(app, word.brand).isChecked(), false);
 

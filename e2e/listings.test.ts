@@ -145,11 +145,11 @@ test('a guest in the free zone signs in for a heart and is back there', async ()
   await page.getByText('المنطقة الحرة').filter({ visible: true }).first().waitFor();
 
   await page.route('**/AddToFavouriteAD*', async (route) => {
-    assert.equal(await heart.getAttribute('aria-pressed'), 'true', 'the heart waited for the server');
+    assert.equal(await heart.getAttribute('aria-checked'), 'true', 'the heart waited for the server');
     await route.continue();
   });
   await heart.click();
   await page.getByText('تم اضافة السيارة الى قائمة المفضل').waitFor();
-  assert.equal(await heart.getAttribute('aria-pressed'), 'true');
+  assert.equal(await heart.getAttribute('aria-checked'), 'true');
   assert.deepEqual(app.errors, []);
 });

@@ -35,7 +35,8 @@ export default function HtmlView(props: HtmlViewProps) {
     <RenderHTML
       source={{ html: props.html }}
       contentWidth={props.width}
-      baseStyle={props.baseStyle as MixedStyleDeclaration}
+      // Each paragraph orders its words by its own language.
+      baseStyle={{ ...props.baseStyle, writingDirection: 'auto' } as MixedStyleDeclaration}
       tagsStyles={props.tagStyles as MixedStyleRecord}
       classesStyles={props.classStyles as MixedStyleRecord}
       systemFonts={props.fonts}

@@ -13,7 +13,7 @@ import { OtpAuthenticationScreen } from './PasswordRecovery/OtpAuthenticationScr
 import { RegisterWhatsAppAuthenticationScreen } from './Register/RegisterWhatsAppAuthenticationScreen';
 import { WhatsAppVerificationScreen } from './WhatsAppVerification/WhatsAppVerificationScreen';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), hideToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const PhoneNumber = '+962790000001';

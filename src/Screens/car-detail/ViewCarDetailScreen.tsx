@@ -32,6 +32,7 @@ import { useCarPage } from './useCarPage';
 import { useFinancePopUp } from './useFinancePopUp';
 import { useLaterData } from './useLaterData';
 import { useReadingPlace } from './useReadingPlace';
+import { useSwipeBack } from './useSwipeBack';
 
 const ARRIVING = 1500;
 
@@ -47,6 +48,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
 
   const slug = route.params?.item?.PostSlug ?? '';
   const back = useCarBack(slug);
+  const swipeBack = useSwipeBack();
   const { scroller, follow, onContentSizeChange } = useReadingPlace(slug, route.params?.backHandler);
   useLayoutEffect(() => {
     inspection.current = {};
@@ -133,7 +135,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
           {problem === 'missing' ? <RecordNotFoundText /> : <FailedNotice onRetry={page.reload} />}
         </View>
       ) : (
-        <>
+        <View style={styles.page} {...swipeBack}>
           <StepLinks {...(isWhole && { toPrevious: page.toPrevious, toNext: page.toNext })} />
           <ScrollView
             key={slug}
@@ -187,12 +189,13 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
               </>
             )}
           </ScrollView>
-        </>
+        </View>
       )}
     </Screen>
   );
 }
 
 const useStyles = createStyles(() => ({
+  page: { flex: 1 },
   problem: { flex: 1, justifyContent: 'center', padding: grw(24) },
 }));

@@ -3,6 +3,7 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 import { COLORS, FONTS, grw } from '@/data/constants';
 
 import { useDirection } from './direction';
+import { nameDirection } from './nameDirection';
 
 const weights = {
   light: FONTS.AlmaraiLight_300,
@@ -47,7 +48,7 @@ export function AppText({
           lineHeight: Math.round(fontSize * LINE),
           color,
           textAlign,
-          writingDirection: direction.writingDirection,
+          writingDirection: nameDirection(rest.children) ?? direction.writingDirection,
         },
         style,
         { fontSize },

@@ -121,7 +121,6 @@ function Tile({ duration, isChosen, onPress }: TileProps) {
     <Pressable
       onPress={onPress}
       accessibilityRole="radio"
-      accessibilityState={{ checked: isChosen }}
       aria-checked={isChosen}
       style={[styles.tile, isChosen && styles.chosenTile]}
     >

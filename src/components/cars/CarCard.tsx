@@ -1,13 +1,14 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, pxw, STATIC_SCREEN_ID, wp, type ScreenID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
 
 import { CarConditionTags } from './CarConditionTags';
-import { CallForPrice, HeartButton, isEmptyAd, Mileage, PictureBadges } from './CardParts';
-import { carModel, carPrice, carTitle, dutyLabel, monthlyPrice } from './carTexts';
+import { HeartButton, isEmptyAd, PictureBadges } from './CardParts';
+import { CardPrices } from './CardPrices';
+import { carModel, carPrice, carTitle } from './carTexts';
 import { logCarView, openCar } from './openCar';
 import type { CardProps } from './types';
 
@@ -51,7 +52,9 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
       <Pressable
         onPress={open}
         accessibilityRole="link"
-        accessibilityLabel={`${title} ${isRelated ? '' : carModel(item, isArabic)}`}
+        accessibilityLabel={[title, !isRelated && carModel(item, isArabic), carPrice(item, strings)]
+          .filter(Boolean)
+          .join(', ')}
         testID="car"
         style={({ pressed }) => pressed && styles.pressed}
       >
@@ -76,23 +79,12 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
           )}
         </View>
       </Pressable>
-      <Row justify="space-between" align="flex-end" gap={8} style={styles.prices}>
-        <View style={styles.column}>
-          <AppText size={10} color={COLORS.GRAY} numberOfLines={1}>
-            {dutyLabel(item, strings)}
-          </AppText>
-          <Mileage ad={Number(item.Mileage) ? item : { ...item, Mileage: '-' }} />
-        </View>
-        <View style={{ alignItems: styles.end.alignItems }}>
-          <AppText size={17} weight="extraBold" color={COLORS.SECONDARY} align="end" numberOfLines={1}>
-            {carPrice(item, strings)}
-          </AppText>
-          <CallForPrice ad={item} onSignIn={() => askToSignIn({ name: 'ViewCarDetail' })} />
-          <AppText size={11} color={COLORS.GRAY} align="end" numberOfLines={1}>
-            {monthlyPrice(item, strings)}
-          </AppText>
-        </View>
-      </Row>
+      <CardPrices
+        ad={Number(item.Mileage) ? item : { ...item, Mileage: '-' }}
+        onSignIn={() => askToSignIn({ name: 'ViewCarDetail' })}
+        size={17}
+        style={styles.prices}
+      />
       <View style={styles.foot}>
         <CarConditionTags data={item} userData={userData} />
       </View>
@@ -123,8 +115,6 @@ const useStyles = createStyles((d) => ({
   title: { minHeight: pxw(50), paddingHorizontal: pxw(12), paddingTop: pxw(10) },
   // Cards beside each other end alike, whatever they leave out.
   prices: { minHeight: pxw(54), paddingHorizontal: pxw(12), paddingVertical: pxw(6) },
-  column: { flexShrink: 1, gap: pxw(2) },
-  end: { alignItems: d.alignEnd },
   foot: {
     height: pxw(36),
     justifyContent: 'center',

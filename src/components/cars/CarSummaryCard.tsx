@@ -7,7 +7,7 @@ import type { CarAd } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
 import { CarConditionTags } from './CarConditionTags';
-import { Mileage } from './CardParts';
+import { Mileage } from './CardPrices';
 import { carModel, carPrice, carTitle, monthlyPrice } from './carTexts';
 
 /** The car page's record names make and model in fields of its own. */

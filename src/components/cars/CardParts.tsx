@@ -3,12 +3,8 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
-import { useIsSignedIn } from '@/data/navigation/signInGate';
 import type { CarAd } from '@/data/types';
-import { handleCallNowPress } from '@/data/utils/share';
-import { isFlagOff, isFlagSet, isShowCallForPrice } from '@/data/utils/values';
-
-import { carMileage } from './carTexts';
+import { isFlagOff, isFlagSet } from '@/data/utils/values';
 
 /** Lists hold records without any field where a banner is drawn. */
 export const isEmptyAd = (ad: CarAd | null | undefined) => !ad || !Object.keys(ad).length;
@@ -27,10 +23,9 @@ export function HeartButton({ isFavourite, isOnPicture, onPress, style }: HeartP
   return (
     <Pressable
       onPress={onPress}
-      accessibilityRole="button"
+      accessibilityRole="switch"
       accessibilityLabel={strings.FAVORITE}
-      accessibilityState={{ selected: isFavourite }}
-      aria-pressed={isFavourite}
+      aria-checked={isFavourite}
       testID="heart"
       style={[styles.heartArea, style]}
     >
@@ -43,14 +38,20 @@ export function HeartButton({ isFavourite, isOnPicture, onPress, style }: HeartP
   );
 }
 
+type BadgesProps = {
+  ad: CarAd;
+  /** On the car's own page a sold car keeps its marks. */
+  isOnPage?: boolean;
+};
+
 /** What the seller offers with the car, over its picture. */
-export function PictureBadges({ ad }: { ad: CarAd }) {
+export function PictureBadges({ ad, isOnPage }: BadgesProps) {
   const styles = useStyles();
   const strings = useStrings();
   const isActive = isFlagSet(ad.IsActive);
   return (
     <View style={styles.badges}>
-      {isActive && isFlagSet(ad.IsTarvVerified) && (
+      {(isActive || isOnPage) && isFlagSet(ad.IsTarvVerified) && (
         <View style={[styles.flag, styles.verified]}>
           <AppText size={10} weight="bold" color={COLORS.WHITE}>
             {strings.VERIFIED}
@@ -58,7 +59,7 @@ export function PictureBadges({ ad }: { ad: CarAd }) {
         </View>
       )}
       {isFlagOff(ad.IsActive) && (
-        <View style={[styles.flag, styles.sold]}>
+        <View style={[styles.flag, styles.sold, isOnPage && styles.soldOnPage]}>
           <AppText size={10} weight="bold" color={COLORS.WHITE}>
             {strings.SOLD}
           </AppText>
@@ -71,10 +72,10 @@ export function PictureBadges({ ad }: { ad: CarAd }) {
             accessibilityRole="image"
             accessibilityLabel={strings.BOOSTED}
           >
-            <Icon name="bolt" size={13} color={COLORS.WHITE} />
+            <Icon name="rocket" size={14} color={COLORS.WHITE} style={styles.rocket} />
           </View>
         )}
-        {isActive && isFlagSet(ad.IsVideo360) && (
+        {(isActive || isOnPage) && isFlagSet(ad.IsVideo360) && (
           <Row gap={3} style={[styles.mark, styles.video]}>
             <Icon name="rotate" size={13} color={COLORS.WHITE} />
             <AppText size={10} weight="bold" color={COLORS.WHITE}>
@@ -82,47 +83,20 @@ export function PictureBadges({ ad }: { ad: CarAd }) {
             </AppText>
           </Row>
         )}
-        {isFlagSet(ad.IsBuyBack) && (
-          <View style={[styles.mark, styles.buyBack]}>
-            <AppText size={10} weight="bold" color={COLORS.GOOD_CONDITION_TEXT}>
-              {strings.BUY_BACK}
-            </AppText>
-          </View>
-        )}
+        {isFlagSet(ad.IsBuyBack) && !isOnPage && <BuyBackMark />}
       </Row>
     </View>
   );
 }
 
-export function Mileage({ ad }: { ad: CarAd }) {
-  const text = carMileage(ad, useStrings());
-  if (!text) return null;
-  return (
-    <Row gap={4}>
-      <Icon name="gauge" size={14} color={COLORS.GRAY} />
-      <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
-        {text}
-      </AppText>
-    </Row>
-  );
-}
-
-/** Dials the seller; a guest signs in first. */
-export function CallForPrice({ ad, onSignIn }: { ad: CarAd; onSignIn: () => void }) {
+export function BuyBackMark() {
   const styles = useStyles();
-  const strings = useStrings();
-  const isSignedIn = useIsSignedIn();
-  if (!isShowCallForPrice(ad, 2)) return null;
   return (
-    <Pressable
-      onPress={() => (isSignedIn ? handleCallNowPress(ad.sellerPhoneNumber) : onSignIn())}
-      accessibilityRole="link"
-      style={styles.call}
-    >
-      <AppText size={12} weight="bold" color={COLORS.PRIMARY} align="end" style={styles.callText}>
-        {strings.CALL_FOR_PRICE}
+    <View style={[styles.mark, styles.buyBack]}>
+      <AppText size={10} weight="bold" color={COLORS.GOOD_CONDITION_TEXT}>
+        {useStrings().BUY_BACK}
       </AppText>
-    </Pressable>
+    </View>
   );
 }
 
@@ -150,13 +124,20 @@ const useStyles = createStyles((d) => {
     },
     verified: { top: grw(10), backgroundColor: COLORS.VERIFIED_LABEL_BACKGROUND },
     sold: { top: grw(10), backgroundColor: COLORS.BLACK },
+    // Clear of the verified mark.
+    soldOnPage: {
+      top: undefined,
+      bottom: grw(10),
+      [d.start]: undefined,
+      [d.end]: 0,
+      borderRadius: grw(6),
+    },
     marks: { position: 'absolute', bottom: grw(8), left: grw(8), right: grw(8), flexWrap: 'wrap-reverse' },
     mark,
+    // It flies the way that is read.
+    rocket: { transform: [{ rotate: d.isArabic ? '-45deg' : '45deg' }] },
     boost: { width: grw(20), alignItems: 'center', backgroundColor: COLORS.RED },
     video: { paddingHorizontal: grw(6), backgroundColor: 'rgba(16,24,40,0.65)' },
     buyBack: { paddingHorizontal: grw(6), backgroundColor: COLORS.BUYBACK_LABEL_BACKGROUND },
-    // Taller than its text, to be hit with a thumb.
-    call: { paddingVertical: grw(8), marginVertical: -grw(8) },
-    callText: { textDecorationLine: 'underline' },
   };
 });

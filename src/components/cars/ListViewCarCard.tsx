@@ -7,8 +7,9 @@ import { askToSignIn } from '@/data/navigation/signInGate';
 import type { CarAd } from '@/data/types';
 
 import { CarConditionTags } from './CarConditionTags';
-import { CallForPrice, HeartButton, isEmptyAd, Mileage, PictureBadges } from './CardParts';
-import { carModel, carPrice, carTitle, dutyLabel, monthlyPrice } from './carTexts';
+import { HeartButton, isEmptyAd, PictureBadges } from './CardParts';
+import { CardPrices } from './CardPrices';
+import { carModel, carPrice, carTitle } from './carTexts';
 import { openCar } from './openCar';
 
 export type ListViewCarCardProps = {
@@ -34,7 +35,9 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
       <Pressable
         onPress={() => openCar(item, screenID)}
         accessibilityRole="link"
-        accessibilityLabel={`${title} ${carModel(item, isArabic)}`}
+        accessibilityLabel={[title, carModel(item, isArabic), carPrice(item, strings)]
+          .filter(Boolean)
+          .join(', ')}
         testID="car"
         style={({ pressed }) => pressed && styles.pressed}
       >
@@ -51,30 +54,14 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
           </View>
           <View style={styles.texts}>
             <View>
-              <AppText size={14} weight="extraBold" numberOfLines={1} style={styles.title}>
+              <AppText size={14} weight="extraBold" numberOfLines={2} style={styles.title}>
                 {title}
               </AppText>
               <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
                 {carModel(item, isArabic)}
               </AppText>
             </View>
-            <Row justify="space-between" align="flex-end" gap={6}>
-              <View style={styles.column}>
-                <AppText size={10} color={COLORS.GRAY} numberOfLines={1}>
-                  {dutyLabel(item, strings)}
-                </AppText>
-                <Mileage ad={item} />
-              </View>
-              <View style={styles.prices}>
-                <AppText size={16} weight="extraBold" color={COLORS.SECONDARY} align="end" numberOfLines={1}>
-                  {carPrice(item, strings)}
-                </AppText>
-                <CallForPrice ad={item} onSignIn={signIn} />
-                <AppText size={11} color={COLORS.GRAY} align="end" numberOfLines={1}>
-                  {monthlyPrice(item, strings)}
-                </AppText>
-              </View>
-            </Row>
+            <CardPrices ad={item} onSignIn={signIn} size={16} />
           </View>
         </Row>
         <View style={styles.foot}>
@@ -104,8 +91,6 @@ const useStyles = createStyles((d) => ({
   texts: { flex: 1, justifyContent: 'space-between', padding: grw(10), paddingBottom: grw(6) },
   // Clear of the heart.
   title: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(30) },
-  column: { flexShrink: 1, gap: grw(2) },
-  prices: { alignItems: d.alignEnd },
   foot: {
     height: grw(34),
     justifyContent: 'center',

@@ -57,7 +57,7 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
     <Row style={styles.bar}>
       <Pressable
         onPress={() => setSearching(true)}
-        accessibilityRole="search"
+        accessibilityRole="button"
         accessibilityLabel={strings.SEARCH}
         testID="search"
         style={({ pressed }) => [styles.box, pressed && styles.pressed]}

@@ -38,6 +38,14 @@ test('another text starts again; a removed toast reports nothing', () => {
   expect(onHide).not.toHaveBeenCalled();
 });
 
+test('a text that returns after another one is drawn again', () => {
+  const screen = render(toast({ message: 'One', duration: 1000 }));
+  pass(1600);
+  screen.rerender(toast({ message: 'Two', duration: 1000 }));
+  screen.rerender(toast({ message: 'One', duration: 1000 }));
+  screen.getByText('One');
+});
+
 test('an empty text draws nothing', () => {
   const onHide = jest.fn();
   expect(render(toast({ message: '', onHide })).toJSON()).toBeNull();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { AppText } from '@/components/base';
@@ -28,14 +28,11 @@ const FADE = 500;
 
 /** A toast over the screen that draws it; for one over everything see `CustomToast`. */
 export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onHide }: ToastProps) {
-  const [over, setOver] = useState<string | null>(null);
+  const [shown, setShown] = useState({ message, isOver: false });
   const [opacity] = useState(() => new Animated.Value(0));
-  // The same text may come again after an empty one.
-  if (!message && over) setOver(null);
-  const hide = useRef(onHide);
-  useEffect(() => {
-    hide.current = onHide;
-  });
+  // The same text may come again after another one or none.
+  if (shown.message !== message) setShown({ message, isOver: false });
+  const hide = useEffectEvent(() => onHide?.());
 
   useEffect(() => {
     if (!message) return;
@@ -52,8 +49,8 @@ export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onH
       fadingOut = fade(0);
       fadingOut.start(({ finished }) => {
         if (!finished) return;
-        setOver(message);
-        hide.current?.();
+        setShown({ message, isOver: true });
+        hide();
       });
     }, duration);
     return () => {
@@ -62,7 +59,7 @@ export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onH
     };
   }, [message, duration]);
 
-  if (!message || message === over) return null;
+  if (!message || shown.isOver) return null;
   const look = looks[type] ?? unknown;
   return (
     <Animated.View

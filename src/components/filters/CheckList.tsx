@@ -113,7 +113,7 @@ const CheckListItem = memo(function CheckListItem({ id, name, isChecked, level =
       <Pressable
         accessibilityRole="checkbox"
         accessibilityLabel={name ?? undefined}
-        accessibilityState={{ checked: isChecked }}
+        aria-checked={isChecked}
         onPress={() => row.press(id)}
         style={({ pressed }) => [s.choice, s[`level${level as 0}`], pressed && s.pressed]}
       >
@@ -152,7 +152,7 @@ function Caret({ isOpen, onPress, name }: CaretProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${isOpen ? strings.HIDE : strings.MORE} ${name}`}
-      accessibilityState={{ expanded: isOpen }}
+      aria-expanded={isOpen}
       onPress={onPress}
       style={({ pressed }) => [s.caret, pressed && s.pressed]}
     >

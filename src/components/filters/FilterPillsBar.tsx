@@ -110,7 +110,7 @@ function Switch({ text, isOn = false, onChange }: SwitchProps) {
     <Pressable
       accessibilityRole="checkbox"
       accessibilityLabel={text}
-      accessibilityState={{ checked: isOn }}
+      aria-checked={isOn}
       onPress={() => onChange?.(!isOn)}
       style={s.touch}
     >

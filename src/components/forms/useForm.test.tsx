@@ -13,7 +13,7 @@ import { reveal } from '@/platform/reveal';
 
 import { useForm, type Errors } from './useForm';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), hideToast: jest.fn() }));
 jest.mock('@/platform/reveal', () => ({ reveal: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { useStrings } from '@/components/base';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { CustomToast, hideToast } from '@/data/toast';
 import { reveal } from '@/platform/reveal';
 
 import { createFormState, type Errors, type FormRules } from './formState';
@@ -72,6 +72,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
   async function run(action: Action<Values>) {
     if (form.get().isBusy) return;
     Keyboard.dismiss();
+    hideToast();
     const controller = new AbortController();
     const { signal } = controller;
     sending.current = controller;

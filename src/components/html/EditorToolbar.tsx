@@ -133,9 +133,9 @@ function Tool({ label, icon, isActive = false, onPress, children }: ToolProps) {
   return (
     <Pressable
       onPress={onPress}
-      accessibilityRole="button"
+      accessibilityRole="switch"
       accessibilityLabel={label}
-      accessibilityState={{ selected: isActive }}
+      aria-checked={isActive}
       style={({ pressed }) => [styles.tool, isActive && styles.active, pressed && { opacity: 0.6 }]}
     >
       {icon ? <Icon name={icon} size={23} color={isActive ? COLORS.PRIMARY_DARK : 'black'} /> : children}

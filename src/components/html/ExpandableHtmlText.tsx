@@ -43,7 +43,7 @@ export function ExpandableHtmlText({ html }: ExpandableHtmlTextProps) {
       {fold !== 'short' && hasText(html) && (
         <Pressable
           accessibilityRole="button"
-          accessibilityState={{ expanded: fold === 'open' }}
+          aria-expanded={fold === 'open'}
           onPress={() => setFold(fold === 'open' ? 'folded' : 'open')}
           style={styles.toggle}
         >

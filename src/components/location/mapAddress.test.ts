@@ -14,6 +14,7 @@ test.each([
   [null],
   [address],
   [embed(address).replace(' width', '\nwidth')],
+  [embed(address).replace(' src', '\nsrc')],
   [embed('http://www.google.com/maps/embed?pb=1')],
   [embed('https://www.google.com.evil.example/maps/embed?pb=1')],
   [embed('https://www.google.com/maps/embed/../../url?q=https://evil.example')],

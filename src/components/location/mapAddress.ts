@@ -4,7 +4,7 @@ const literal = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 // The whole element stands on one line.
 const EMBED = new RegExp(
-  `<iframe\\s(?:[^<>\\n\\r]*?\\s)?src=(["'])(${literal(MAP_ORIGIN)}/maps/embed[^\\s"'<>]*)\\1[^<>\\n\\r]*>[^\\n\\r]*</iframe>`,
+  `<iframe[ \\t](?:[^<>\\n\\r]*?[ \\t])?src=(["'])(${literal(MAP_ORIGIN)}/maps/embed[^\\s"'<>]*)\\1[^<>\\n\\r]*>[^\\n\\r]*</iframe>`,
   'i',
 );
 const ADDRESS = new RegExp(`^${literal(MAP_ORIGIN)}/maps/embed(/v1/[a-z]+)?\\?[^\\s"'<>\\\\]+$`);

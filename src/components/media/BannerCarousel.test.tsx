@@ -31,14 +31,17 @@ afterEach(() => jest.useRealTimers());
 
 test('moves on by itself, wraps, and waits in full after a manual move', () => {
   const screen = draw({ data: three, timer: 1000 });
-  const current = () => Number(screen.getByRole('button', { selected: true }).props.accessibilityLabel) - 1;
+  const current = () =>
+    ['Banner 1', 'Banner 2', 'Banner 3'].indexOf(
+      screen.getByRole('radio', { checked: true }).props.accessibilityLabel,
+    );
   expect(current()).toBe(0);
   for (const expected of [1, 2, 0]) {
     wait(1000);
     expect(current()).toBe(expected);
   }
   wait(900);
-  fireEvent.press(screen.getByRole('button', { name: '3' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Banner 3' }));
   wait(900);
   expect(current()).toBe(2);
   wait(100);

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 
-import { useDirection, useFrame } from '@/components/base';
+import { useDirection, useFrame, useStrings } from '@/components/base';
 import type { ImageSliderID } from '@/data/constants';
 
 import { bannerItems, bannerSizes, singleBanner } from './banners';
@@ -31,6 +31,7 @@ export function BannerCarousel({
   isFromBuyPage,
 }: BannerCarouselProps) {
   const { isArabic } = useDirection();
+  const strings = useStrings();
   const frame = useFrame();
 
   if (Array.isArray(data)) {
@@ -54,6 +55,7 @@ export function BannerCarousel({
     <Pressable
       disabled={!data.MobileScreenName}
       accessibilityRole={data.MobileScreenName ? 'link' : 'image'}
+      accessibilityLabel={strings.BANNER}
       onPress={() => {
         if (isFromBuyPage && data.MobileFilterName) scrollToTop?.();
         onSliderPress?.(data);

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
-import { createStyles, useDirection, useFrame } from '@/components/base';
+import { createStyles, useDirection, useFrame, useStrings } from '@/components/base';
 import { COLORS, IMAGE_SLIDER_ID, pxw, wp, type ImageSliderID } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useDragScroll } from '@/platform/dragScroll';
@@ -23,6 +23,7 @@ const REST = 100;
 export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
   const styles = useStyles();
   const { isArabic, row } = useDirection();
+  const strings = useStrings();
   const inFront = useIsScreenInFront();
   const { strip } = bannerSizes(imageSliderID, useFrame());
   const scroller = useRef<ScrollView>(null);
@@ -81,7 +82,7 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
             key={index}
             disabled={isPicture || !sliderObj.MobileScreenName}
             accessibilityRole={sliderObj.MobileScreenName && !isPicture ? 'link' : 'image'}
-            accessibilityLabel={`${index + 1}/${items.length}`}
+            accessibilityLabel={`${strings.BANNER} ${index + 1}/${items.length}`}
             onPress={() => onPress(sliderObj)}
           >
             <StoredPicture
@@ -98,9 +99,9 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
           {items.map((_, index) => (
             <Pressable
               key={index}
-              accessibilityRole="button"
-              accessibilityLabel={`${index + 1}`}
-              accessibilityState={{ selected: index === position }}
+              accessibilityRole="radio"
+              accessibilityLabel={`${strings.BANNER} ${index + 1}`}
+              aria-checked={index === position}
               onPress={() => setPosition(index)}
               style={styles.dotArea}
             >

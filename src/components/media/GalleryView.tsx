@@ -76,7 +76,7 @@ export function GalleryView({
                   address={uri}
                   fit={isBanner ? 'cover' : 'contain'}
                   priority="high"
-                  label={`${position + 1}/${count}`}
+                  label={`${strings.PHOTO} ${position + 1}/${count}`}
                   style={[box, { borderRadius: wp(5) }, !!isBanner && { width: wp(100) }]}
                 />
               );

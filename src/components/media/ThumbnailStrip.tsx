@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, Pressable } from 'react-native';
 
-import { createStyles } from '@/components/base';
+import { createStyles, useStrings } from '@/components/base';
 import { COLORS, hp, wp } from '@/data/constants';
 import { useDragScroll } from '@/platform/dragScroll';
 
@@ -19,6 +19,7 @@ const FOLLOW = 200;
 
 export function ThumbnailStrip({ addresses, current, onSelect, isFollowed }: Props) {
   const styles = useStyles();
+  const strings = useStrings();
   const list = useRef<FlatList<string>>(null);
   const length = styles.frame.width + styles.frame.marginRight;
   useDragScroll(list);
@@ -48,9 +49,9 @@ export function ThumbnailStrip({ addresses, current, onSelect, isFollowed }: Pro
       renderItem={({ item, index }) => (
         <Pressable
           onPress={() => onSelect(index)}
-          accessibilityRole="button"
-          accessibilityLabel={`${index + 1}`}
-          accessibilityState={{ selected: index === current }}
+          accessibilityRole="radio"
+          accessibilityLabel={`${strings.PHOTO} ${index + 1}`}
+          aria-checked={index === current}
           style={[styles.frame, index === current && styles.current]}
         >
           <StoredPicture address={item} fit="cover" priority="low" style={styles.picture} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
-import { AppText, createStyles } from '@/components/base';
+import { AppText, createStyles, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { COLORS, grw, hp, wp } from '@/data/constants';
 
@@ -13,6 +13,7 @@ type Props = { videos: MediaItem[]; index: number; onClose: () => void };
 
 export function VideoGallery({ videos, index, onClose }: Props) {
   const styles = useStyles();
+  const strings = useStrings();
   const [asked, setAsked] = useState(index);
   const [current, setCurrent] = useState(index);
   if (asked !== index) {
@@ -43,9 +44,9 @@ export function VideoGallery({ videos, index, onClose }: Props) {
         {videos.map(({ uri }, position) => (
           <Pressable
             key={`${position} ${uri}`}
-            accessibilityRole="button"
-            accessibilityLabel={`${position + 1}`}
-            accessibilityState={{ selected: position === current }}
+            accessibilityRole="radio"
+            accessibilityLabel={`${strings.VIDEO} ${position + 1}`}
+            aria-checked={position === current}
             onPress={() => setCurrent(position)}
             style={[styles.frame, position === current && styles.current]}
           >

@@ -28,7 +28,6 @@ export function ProfileTabBar({ tabsArray, tabId, onChangeTab }: ProfileTabBarPr
               key={tab.tabId}
               onPress={() => onChangeTab(tab.tabId)}
               accessibilityRole="tab"
-              accessibilityState={{ selected: isChosen }}
               aria-selected={isChosen}
               style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
             >

@@ -30,9 +30,8 @@ export function CarStatusOptions({ selectedOption, onSelect }: CarStatusOptionsP
       {OPTIONS.map(({ id, picture, outline, open }) => (
         <Pressable
           key={id}
-          accessibilityRole="button"
-          accessibilityState={{ selected: id === selectedOption }}
-          aria-pressed={id === selectedOption}
+          accessibilityRole="radio"
+          aria-checked={id === selectedOption}
           testID={`car-status-${id}`}
           onPress={() => {
             onSelect?.(id);

@@ -3,9 +3,9 @@ import { Platform } from 'react-native';
 import { Strings } from '@/data/strings';
 import { systemToast } from '@/platform/systemToast';
 
-import { enqueueToast } from './queue';
+import { showToast } from './current';
 
-export { getToast, subscribeToast } from './queue';
+export { getToast, hideToast, subscribeToast } from './current';
 
 /** Looks of the toast that a screen draws over its own content (`Toast`). */
 export const ToastTypes = {
@@ -16,10 +16,13 @@ export const ToastTypes = {
 } as const;
 export type ToastType = (typeof ToastTypes)[keyof typeof ToastTypes];
 
+let waiting: ReturnType<typeof setTimeout> | undefined;
+
 function show(text: string, pause: number) {
+  clearTimeout(waiting);
   if (systemToast) systemToast(text);
-  else if (Platform.OS === 'ios' && pause) setTimeout(() => enqueueToast(text), pause);
-  else enqueueToast(text);
+  else if (Platform.OS === 'ios' && pause) waiting = setTimeout(() => showToast(text), pause);
+  else showToast(text);
 }
 
 /** Shows a short message over whatever is on screen; `delayed` lets a closing dialog go first. */

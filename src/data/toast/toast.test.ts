@@ -1,4 +1,4 @@
-import { CustomToast, getToast, missingFieldsToast } from '.';
+import { CustomToast, getToast, missingFieldsToast, subscribeToast } from '.';
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => {
@@ -22,18 +22,19 @@ test.each([
   expect(shown()).toBe('Saved');
 });
 
-test('toasts come one after another, in order, and go by themselves', () => {
+test('a new toast takes the place of the old one, a repeated one only stays longer', () => {
+  const changes = jest.fn();
+  const stop = subscribeToast(changes);
   missingFieldsToast();
-  const first = shown();
-  expect(first).toBeTruthy();
+  jest.advanceTimersByTime(2000);
+  missingFieldsToast();
+  expect(changes).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(2000);
+  expect(shown()).toBeTruthy();
   CustomToast(42);
-  CustomToast();
-  jest.advanceTimersByTime(1000);
-  expect(shown()).toBe(first);
-  jest.advanceTimersByTime(600);
+  jest.advanceTimersByTime(200);
   expect(shown()).toBe('42');
-  jest.advanceTimersByTime(1600);
-  expect(shown()).toBe('undefined');
-  jest.advanceTimersByTime(3000);
+  jest.advanceTimersByTime(2500);
   expect(shown()).toBeUndefined();
+  stop();
 });

@@ -28,7 +28,6 @@ export function TextLink({ text, onPress, disabled, color = COLORS.PRIMARY }: Li
   return (
     <Pressable
       accessibilityRole="button"
-      aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [s.link, pressed && { opacity: 0.6 }]}

@@ -48,7 +48,7 @@ export function AiInspectionSection(props: AiInspectionSectionProps) {
             key={id}
             onPress={() => setTab(id)}
             accessibilityRole="tab"
-            accessibilityState={{ selected: id === tab }}
+            aria-selected={id === tab}
             style={[styles.tab, id === tab && styles.selected]}
           >
             <Icon width={grw(28)} height={grw(28)} />

@@ -91,7 +91,7 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
           />
         </>
       )}
-      {count > 1 && (
+      {count > 0 && (
         <View style={styles.counter}>
           <AppText size={12} weight="bold" color={COLORS.WHITE} align="center" style={styles.number}>
             {`${position + 1}/${count}`}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
+import { BuyBackMark } from '@/components/cars/CardParts';
 import { carMileage } from '@/components/cars/carTexts';
 import { Icon } from '@/components/icons';
 import { CarConditionBadge } from '@/components/report/CarConditionBadge';
@@ -35,6 +36,11 @@ export function CarDetailHeader({ ad, onHeart, onCallForPrice, onpress }: CarDet
       <CarPhotos ad={ad} onHeart={onHeart} />
       <Row align="flex-start" justify="space-between" gap={12} style={styles.titles}>
         <View style={styles.texts}>
+          {isBuyBack && (
+            <Row style={styles.mark}>
+              <BuyBackMark />
+            </Row>
+          )}
           <AppText size={22} weight="extraBold" accessibilityRole="header" testID="car-title">
             {[ad.ModelYearCode, make].filter(Boolean).join(' ')}
           </AppText>
@@ -70,6 +76,7 @@ export function CarDetailHeader({ ad, onHeart, onCallForPrice, onpress }: CarDet
 
 const useStyles = createStyles(() => ({
   titles: { padding: grw(16) },
+  mark: { marginBottom: grw(4) },
   texts: { flex: 1, gap: grw(2) },
   tags: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
 }));

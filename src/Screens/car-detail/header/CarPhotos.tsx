@@ -23,12 +23,12 @@ export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }
     <View>
       <Pictures ad={ad} />
       <PictureBadges
+        isOnPage
         ad={{
           ...ad,
           AdImages: undefined,
           // An ad that is off for another reason isn't sold.
           IsActive: !sold,
-          IsBuyBack: false,
           BoostRequestID: ad.IsActive ? ad.BoostRequestID : null,
         }}
       />

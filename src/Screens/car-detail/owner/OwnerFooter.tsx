@@ -60,7 +60,7 @@ export function OwnerFooter({ ad, change, leave }: Props) {
           kind="secondary"
           placeHolder={boost.text}
           onPress={() => setLayer(boost.opens)}
-          vectorIcon={<Icon name="bolt" size={18} color={COLORS.WHITE} />}
+          vectorIcon={<Icon name="rocket" size={18} color={COLORS.WHITE} />}
           vectorIconStyle={styles.icon}
           textColor={COLORS.BLACK}
           backgroundColor={COLORS.GOLDEN_F9AE17}

@@ -5,6 +5,7 @@ import { API_ROUTES } from '@/data/api/routes';
 import { getPrivateProfileData } from '@/data/api/services/account';
 import { deleteAdCar, getAdData, publishCar } from '@/data/api/services/ads';
 import { getData } from '@/data/api/services/ownAds';
+import { OWN_PROFILES } from '@/data/api/services/signInReturn';
 import { ROLL_IDS } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -68,12 +69,6 @@ export async function soldOrRepublish({ PostID, StatusID, IsActive }: PublicAd) 
   store.dispatch(refreshPost());
 }
 
-const OWN_PROFILE = {
-  [ROLL_IDS.INDIVIDUAL]: 'IndividualProfile',
-  [ROLL_IDS.SHOWROOM]: 'ShowroomPrivateProfile',
-  [ROLL_IDS.DEALERSHIP]: 'DealershipPrivateProfile',
-} as const;
-
 /** Deletes the ad, for good if it was deleted before; tells whether the server did. */
 export async function deleteAd({ PostID, StatusID }: PublicAd) {
   const isDeleted = await deleteAdCar(PostID, StatusID === 19, viewer());
@@ -82,4 +77,7 @@ export async function deleteAd({ PostID, StatusID }: PublicAd) {
   return isDeleted;
 }
 
-export const openOwnProfile = () => navigate(OWN_PROFILE[role() as keyof typeof OWN_PROFILE]);
+export function openOwnProfile() {
+  const profile = OWN_PROFILES[role()];
+  if (profile) navigate(profile);
+}

@@ -41,7 +41,7 @@ export function SectionColumn({ screenID, selected, onSelect }: Props) {
             key={filterID}
             accessibilityRole="tab"
             accessibilityLabel={[name, caption].filter(Boolean).join(', ')}
-            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
             onPress={() => onSelect(filterID)}
             onLayout={isSelected ? (event) => showFirst(event.nativeEvent.layout.y) : undefined}
             style={({ pressed }) => [s.section, (isSelected || pressed) && s.selected]}

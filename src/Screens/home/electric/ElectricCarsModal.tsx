@@ -114,7 +114,6 @@ function Option({ name, isMarked, onPress, isLow }: OptionProps) {
       onPress={onPress}
       accessibilityRole="checkbox"
       accessibilityLabel={name}
-      accessibilityState={{ checked: isMarked }}
       aria-checked={isMarked}
       style={({ pressed }) => [
         styles.option,

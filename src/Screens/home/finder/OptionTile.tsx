@@ -16,7 +16,6 @@ export function OptionTile({ name, isMarked, onPress, children }: Props) {
       onPress={onPress}
       accessibilityRole="checkbox"
       accessibilityLabel={name ?? undefined}
-      accessibilityState={{ checked: isMarked }}
       aria-checked={isMarked}
       style={({ pressed }) => [styles.tile, isMarked && styles.marked, pressed && styles.pressed]}
     >

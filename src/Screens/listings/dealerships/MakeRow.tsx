@@ -23,7 +23,6 @@ export function MakeRow({ makes, onPress }: Props) {
             onPress={() => onPress(make)}
             accessibilityRole="checkbox"
             accessibilityLabel={name}
-            accessibilityState={{ checked: isChecked(make) }}
             aria-checked={isChecked(make)}
             style={({ pressed }) => [styles.tile, { borderColor: color }, pressed && styles.pressed]}
           >

@@ -29,8 +29,8 @@ export function ModelPills({ models, chosen, onChoose, hasMakes }: Props) {
     <SideStrip style={styles.row} contentContainerStyle={styles.strip}>
       <Pressable
         onPress={() => onChoose()}
-        accessibilityRole="button"
-        accessibilityState={{ selected: !chosen }}
+        accessibilityRole="radio"
+        aria-checked={!chosen}
         style={[styles.pill, !chosen && styles.all]}
       >
         <AppText size={12} weight="bold" color={chosen ? COLORS.PRIMARY_NEW : COLORS.WHITE}>
@@ -44,8 +44,8 @@ export function ModelPills({ models, chosen, onChoose, hasMakes }: Props) {
           <Pressable
             key={model.DealerModelId ?? index}
             onPress={() => onChoose(model)}
-            accessibilityRole="button"
-            accessibilityState={{ selected: isChosen }}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
             testID="model"
             style={[styles.pill, isChosen && styles.chosen]}
           >

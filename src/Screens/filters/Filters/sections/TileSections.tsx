@@ -29,7 +29,7 @@ function Tiles({ isAll, onAll, children }: TilesProps) {
       <Pressable
         accessibilityRole="checkbox"
         accessibilityLabel={strings.ALL}
-        accessibilityState={{ checked: isAll }}
+        aria-checked={isAll}
         onPress={onAll}
         style={s.all}
       >
@@ -60,7 +60,7 @@ export function BodyTypeSection({ screenID }: SectionProps) {
             key={body.ObjectTypeID}
             accessibilityRole="checkbox"
             accessibilityLabel={name ?? undefined}
-            accessibilityState={{ checked: isOn }}
+            aria-checked={isOn}
             onPress={() => toggleObjectType(screenID, 'Body', body)}
             style={[s.body, isOn && s.chosenBody]}
           >
@@ -94,7 +94,7 @@ function ColorSection({ screenID, list }: SectionProps & { list: ColorList }) {
           key={color.ColorID}
           accessibilityRole="checkbox"
           accessibilityLabel={localName(color.ColorArabicName, color.ColorName)}
-          accessibilityState={{ checked: isChecked(color) }}
+          aria-checked={isChecked(color)}
           onPress={() => toggleColor(screenID, list, color)}
           style={s.swatchTouch}
         >

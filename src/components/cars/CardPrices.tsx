@@ -1,0 +1,87 @@
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { Icon } from '@/components/icons/Icon';
+import { COLORS, grw } from '@/data/constants';
+import { useIsSignedIn } from '@/data/navigation/signInGate';
+import type { CarAd } from '@/data/types';
+import { handleCallNowPress } from '@/data/utils/share';
+import { isShowCallForPrice } from '@/data/utils/values';
+
+import { carMileage, carPrice, dutyLabel, monthlyPrice } from './carTexts';
+
+type Props = {
+  ad: CarAd;
+  /** A guest asked for the price. */
+  onSignIn: () => void;
+  /** Of the price. */
+  size: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a card says of its car's distance and prices. */
+export function CardPrices({ ad, onSignIn, size, style }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <Row justify="space-between" align="flex-end" gap={6} style={style}>
+      <View style={styles.column}>
+        <AppText size={10} color={COLORS.GRAY} numberOfLines={1}>
+          {dutyLabel(ad, strings)}
+        </AppText>
+        <Mileage ad={ad} />
+      </View>
+      <View style={styles.prices}>
+        <AppText size={size} weight="extraBold" color={COLORS.SECONDARY} align="end">
+          {carPrice(ad, strings)}
+        </AppText>
+        <CallForPrice ad={ad} onSignIn={onSignIn} />
+        <AppText size={11} color={COLORS.GRAY} align="end">
+          {monthlyPrice(ad, strings)}
+        </AppText>
+      </View>
+    </Row>
+  );
+}
+
+export function Mileage({ ad }: { ad: CarAd }) {
+  const styles = useStyles();
+  const text = carMileage(ad, useStrings());
+  if (!text) return null;
+  return (
+    <Row gap={4}>
+      <Icon name="gauge" size={14} color={COLORS.GRAY} />
+      <AppText size={12} color={COLORS.GRAY} style={styles.distance}>
+        {text}
+      </AppText>
+    </Row>
+  );
+}
+
+/** Dials the seller; a guest signs in first. */
+function CallForPrice({ ad, onSignIn }: { ad: CarAd; onSignIn: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isSignedIn = useIsSignedIn();
+  if (!isShowCallForPrice(ad, 2)) return null;
+  return (
+    <Pressable
+      onPress={() => (isSignedIn ? handleCallNowPress(ad.sellerPhoneNumber) : onSignIn())}
+      accessibilityRole="link"
+      style={styles.call}
+    >
+      <AppText size={12} weight="bold" color={COLORS.PRIMARY} align="end" style={styles.callText}>
+        {strings.CALL_FOR_PRICE}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  column: { flexShrink: 1, gap: grw(2) },
+  distance: { flexShrink: 1 },
+  prices: { alignItems: d.alignEnd },
+  // Taller than its text, to be hit with a thumb.
+  call: { paddingVertical: grw(8), marginVertical: -grw(8) },
+  callText: { textDecorationLine: 'underline' },
+}));
