@@ -62,7 +62,7 @@ test('a swipe decides the position from the side where reading starts', () => {
   const screen = draw({ data: three });
   fireEvent.scroll(screen.getByTestId('banners'), { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
   wait(200);
-  expect(screen.getByRole('button', { selected: true })).toHaveProp('accessibilityLabel', '3');
+  expect(screen.getByRole('radio', { checked: true })).toHaveProp('accessibilityLabel', 'إعلان 3');
 });
 
 test('banners without a picture for the language are left out', () => {
@@ -88,8 +88,8 @@ test('a tap hands over the banner; one that leads nowhere is inert', () => {
     onSliderPress,
     navigateToCarFinder: finder,
   });
-  fireEvent.press(screen.getByLabelText('1/2'));
-  fireEvent.press(screen.getByLabelText('2/2'));
+  fireEvent.press(screen.getByLabelText('Banner 1/2'));
+  fireEvent.press(screen.getByLabelText('Banner 2/2'));
   expect(onSliderPress.mock.calls).toEqual([[banner('a'), finder]]);
 
   const alone = draw({ data: banner('a'), onSliderPress, isFromBuyPage: true, scrollToTop });

@@ -43,7 +43,7 @@ test('arrows go round both ends, thumbnails jump', () => {
   expect(counter()).toBe('3/3');
   press('Next');
   expect(counter()).toBe('1/3');
-  press('3');
+  fireEvent.press(screen.getByRole('radio', { name: 'Photo 3' }));
   expect(counter()).toBe('3/3');
 });
 
