@@ -4,9 +4,9 @@ import type { SliderItem } from '@/data/types';
 
 const slice = createSlice({
   name: 'proPackageReducer',
-  initialState: { proDescriptionObj: {} as SliderItem[] | Record<string, never> },
+  initialState: { proDescriptionObj: {} as SliderItem },
   reducers: {
-    saveProDescriptionObj: (state, { payload }: PayloadAction<SliderItem[]>) => {
+    saveProDescriptionObj: (state, { payload }: PayloadAction<SliderItem>) => {
       state.proDescriptionObj = payload;
     },
   },

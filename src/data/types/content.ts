@@ -10,6 +10,11 @@ export interface SliderItem {
   LandingURL?: string | null;
   MobileSliderImageEn?: string | null;
   MobileSliderImageAr?: string | null;
+  /** The pro package's own, for its form. */
+  SliderImageMblEn?: string | null;
+  SliderImageMblAr?: string | null;
+  /** Milliseconds between two banners. */
+  SliderSpeed?: number | null;
 }
 
 /** A car-news article or a hot offer. */

@@ -21,6 +21,24 @@ export interface FeatureCategory {
   CategoryArabicName?: string;
 }
 
+/** One of the reasons for the pro package. */
+export interface ProReasonCard {
+  Id: number;
+  /** Paths under the main server's address. */
+  Icon?: string | null;
+  IconAr?: string | null;
+  HeadingEn?: string;
+  HeadingAr?: string;
+  DescriptionEn?: string;
+  DescriptionAr?: string;
+}
+
+/** What the intro of a selling package shows. */
+export interface PackageSliderData {
+  SlidersData?: SliderItem | null;
+  TarvProSliders?: ProReasonCard[];
+}
+
 /** Lists and account facts of the listing forms. */
 export interface AdMeta {
   /** The user's account status. */

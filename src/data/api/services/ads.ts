@@ -5,7 +5,7 @@ import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
-import type { AdMeta, LoginUser, PostRecord, SliderItem } from '@/data/types';
+import type { AdMeta, LoginUser, PackageSliderData, PostRecord } from '@/data/types';
 
 import { deleteAdCarApi } from './ownAds';
 
@@ -37,7 +37,7 @@ export const boostPostApi = (request: object) =>
 
 /** 1: the pro package; 2: the other packages. */
 export const fetchPackagesSliderData = (TypeID: number) =>
-  answerOrNothing<{ SlidersData?: SliderItem[] }>('fetchPackagesSliderData', () =>
+  answerOrNothing<PackageSliderData>('fetchPackagesSliderData', () =>
     apiClient.get(withQuery('api/Post/GetEcoProSliders', { TypeID })),
   );
 

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+
+import { createStyles, useStrings } from '@/components/base';
+import { Screen, type ScreenProps } from '@/components/layout/Screen';
+import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { grw } from '@/data/constants';
+import { fetchPackagesSliderData } from '@/data/api/services/ads';
+import { onSliderPress } from '@/data/links/onSliderPress';
+import type { PackageSliderData } from '@/data/types';
+
+import { PACKAGES, type PackageName } from './packages';
+
+/** What the server shows of a package; `load` asks again and keeps the old while it can't be had. */
+export function usePackageSliders(name: PackageName) {
+  const [data, setData] = useState<PackageSliderData>();
+  const { typeID } = PACKAGES[name];
+  const load = () => void fetchPackagesSliderData(typeID).then((answer) => answer && setData(answer));
+  const start = useEffectEvent(load);
+  useEffect(() => start(), []);
+  return { ...data, load };
+}
+
+type Props = Omit<ScreenProps, 'isArrow' | 'BackText' | 'isScrolling'> & {
+  banner?: PackageSliderData['SlidersData'];
+  children: ReactNode;
+};
+
+/** The page that tells of a selling package before its form; `startPackage` is its main action. */
+export function PackageIntro({ banner, children, style, ...screen }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <Screen {...screen} isArrow BackText={strings.SELL_TEXT} style={[styles.body, style]}>
+      {banner && <BannerCarousel data={banner} timer={banner.SliderSpeed} onSliderPress={onSliderPress} />}
+      {children}
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  body: { gap: grw(16), paddingHorizontal: grw(16), paddingTop: grw(8) },
+}));
