@@ -126,7 +126,8 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
           placeholder={isFocused ? undefined : shownName}
           placeholderTextColor={props.placeholderTextColor ?? COLORS.GRAY}
           returnKeyType={props.returnKeyType}
-          style={[s.text, phoneText, props.textStyles]}
+          // The field's name starts where reading does, digits at the left.
+          style={[s.text, (isFocused || !!number) && phoneText, props.textStyles]}
           testID={props.testID}
           value={props.value}
         />

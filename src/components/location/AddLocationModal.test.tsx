@@ -4,11 +4,15 @@ import { Provider } from 'react-redux';
 import { apiClient } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
-import { CustomToast } from '@/data/toast';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
 
 import { AddLocationModal } from './AddLocationModal';
 
-jest.mock('@/data/toast', () => ({ ...jest.requireActual('@/data/toast'), CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({
+  ...jest.requireActual('@/data/toast'),
+  CustomToast: jest.fn(),
+  missingFieldsToast: jest.fn(),
+}));
 
 const post = jest.spyOn(apiClient, 'post');
 const [closePopUp, clearFields, sendData] = [jest.fn(), jest.fn(), jest.fn()];
@@ -35,10 +39,14 @@ async function add(name: string) {
 
 beforeEach(() => jest.clearAllMocks());
 
-test.each(['  ', 'null'])('the name %j counts as missing', async (name) => {
+test.each([
+  ['  ', 1, 0],
+  ['null', 0, 1],
+])('the name %j counts as missing', async (name, marks, toasts) => {
   await add(name);
   expect(post).not.toHaveBeenCalled();
-  expect(screen.getAllByText('*Required')).toHaveLength(1);
+  expect(screen.queryAllByText('*Required')).toHaveLength(marks);
+  expect(missingFieldsToast).toHaveBeenCalledTimes(toasts);
 });
 
 test('closes at once and reports the saved location', async () => {

@@ -1,14 +1,14 @@
-import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { useForm, type Errors } from '@/components/forms/useForm';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 import { AddLocation, UpdateLocation } from '@/data/store/locationActions';
-import { CustomToast } from '@/data/toast';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
 import { checkIsEmpty } from '@/data/utils/values';
 
 export type AddLocationModalProps = {
@@ -34,7 +34,14 @@ export type AddLocationModalProps = {
   topStyle?: { localFlexDirection?: ViewStyle };
 };
 
-const isMissing = (text: string) => checkIsEmpty(text) || !text.trim();
+type Named = { locName: string; locStreet: string };
+
+const nothing: Named = { locName: '', locStreet: '' };
+
+const checkLocation = ({ locName, locStreet }: Named): Errors<Named> => ({
+  locName: locName?.trim() ? undefined : 'FIELD_REQUIRED',
+  locStreet: locStreet?.trim() ? undefined : 'FIELD_REQUIRED',
+});
 
 /** Adds one of the user's named locations, or changes one. The caller holds the texts. */
 export function AddLocationModal(props: AddLocationModalProps) {
@@ -43,15 +50,21 @@ export function AddLocationModal(props: AddLocationModalProps) {
   const strings = useStrings();
   const dispatch = useAppDispatch();
   const userID = Number(useAppSelector((state) => state.loginReducer.loginUser?.UserID));
-  const [showsErrors, setShowsErrors] = useState(false);
+  const form = useForm({ initial: nothing, check: () => checkLocation(props), send });
 
   function leave() {
     props.closePopUp();
+    clear();
+  }
+
+  function clear() {
+    form.reset(nothing);
     clearFields();
   }
 
-  async function send() {
-    if (isMissing(locName) || isMissing(locStreet)) return setShowsErrors(true);
+  function send() {
+    // The server writes these words for no name at all.
+    if (checkIsEmpty(locName) || checkIsEmpty(locStreet)) return missingFieldsToast();
     const location = {
       EmbededLink: props.embedLink,
       LocationName: locName.trim(),
@@ -71,13 +84,9 @@ export function AddLocationModal(props: AddLocationModalProps) {
         )
       : dispatch(AddLocation(location));
     leave();
-    try {
-      await request.unwrap();
-    } catch {
-      // The fields are gone: without a word the location would be taken for saved.
-      return CustomToast(strings.SOME_THING_WENT_WRONG);
-    }
-    props.sendData(true);
+    // The fields are gone: without a word a refused location would be taken for saved.
+    const tellFailure = () => CustomToast(strings.SOME_THING_WENT_WRONG);
+    void request.unwrap().then(() => props.sendData(true), tellFailure);
   }
 
   return (
@@ -86,24 +95,24 @@ export function AddLocationModal(props: AddLocationModalProps) {
       onClose={() => closeModal(false)}
       onCross={() => {
         closeModal();
-        clearFields();
+        clear();
       }}
       title={strings.ADD_LOC}
     >
       <View style={s.content}>
         <LabeledTextInput
+          {...form.mark('locName')}
           placeholder={strings.LOC_Name}
           value={locName}
           onChangeText={props.locNameChange}
           maxLength={MAX_LENGTH.LOCATION}
-          inputError={showsErrors && isMissing(locName)}
         />
         <LabeledTextInput
+          {...form.mark('locStreet')}
           placeholder={strings.LOC_Street}
           value={locStreet}
           onChangeText={props.locStreetChange}
           maxLength={MAX_LENGTH.LOCATION}
-          inputError={showsErrors && isMissing(locStreet)}
         />
         <LabeledTextInput
           placeholder={strings.EMBED_LINK}
@@ -119,7 +128,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
           <AppButton
             kind="secondary"
             placeHolder={props.editLoc ? strings.UPDATE : strings.ADD}
-            onPress={send}
+            onPress={form.submit}
             style={s.button}
           />
         </View>

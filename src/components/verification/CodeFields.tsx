@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { fieldBorder, plainInput } from '@/components/inputs/FieldParts';
@@ -32,10 +32,15 @@ type Props = {
   fault?: 'gaps' | 'code';
 };
 
-/** Six fields for a confirmation code. To start again in the first, give the fields a new `key`. */
+/** Six fields for a confirmation code; once emptied, they wait for the next one in the first. */
 export function CodeFields({ code, onChange, label, onSubmit, fault }: Props) {
   const fields = useRef<(TextInput | null)[]>([]);
   const [focused, setFocused] = useState<number>();
+  const isEmpty = code.every((digit) => !digit);
+
+  useEffect(() => {
+    if (isEmpty) fields.current[0]?.focus();
+  }, [isEmpty]);
 
   function enter(index: number, typed: string) {
     const entered = enterDigits(code, index, typed);

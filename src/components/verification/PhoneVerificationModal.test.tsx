@@ -73,6 +73,8 @@ test('the same digits in another country need a code', async () => {
   fireEvent.press(screen.getByText(/Emirates \(/));
   typeNumber('791234567');
   expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+  // The list of countries fades out.
+  await waitFor(() => screen.getByRole('button', { name: 'Close' }));
   await press('Close');
   expect(closeModal).toHaveBeenCalledWith({ isPhoneModalClosedFromCross: true });
 });
@@ -93,7 +95,11 @@ test.each([
   open({ isUpdatingOwnPhone });
   typeNumber('799999999');
   await press('Verify number');
-  expect(post).toHaveBeenCalledWith(path, { PhoneNumber: '+962799999999', Id: 5, Language: 'en' });
+  expect(post).toHaveBeenCalledWith(
+    path,
+    { PhoneNumber: '+962799999999', Id: 5, Language: 'en' },
+    expect.anything(),
+  );
   expect(toasts()).toEqual([message]);
 });
 

@@ -1,17 +1,17 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { fullNumber, phoneError, type Phone } from '@/components/forms/phone';
+import { PhoneField } from '@/components/forms/PhoneField';
+import { useForm, type Errors } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
-import { CountryPickerModal } from '@/components/inputs/CountryPickerModal';
-import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { type Country } from '@/data/types/meta';
-import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 import { setCountriesArray } from '@/data/filters';
 import { CustomToast } from '@/data/toast';
-import { ValidatePhone } from '@/data/utils/FilterCommonFunction';
 
 import { CodeFields, emptyCode } from './CodeFields';
 import { checkCode, sendCode } from './phoneRequests';
@@ -44,96 +44,72 @@ export type PhoneVerificationModalProps<State extends PhoneFields = PhoneFields>
 };
 
 type Stage = 'number' | 'code' | 'verified';
-
-const fullNumber = (country: Country | null | undefined, number: string) =>
-  `${country?.CountryCode ?? ''}${number}`;
+type Values = { phone: Phone; digits: string[] };
 
 /** Confirms a phone number by a code that is sent to it. */
 export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVerificationModalProps<State>) {
   const { isArabic, isUpdatingOwnPhone = false, UserID } = props;
   const s = useStyles();
   const strings = useStrings();
-  const ownNumber = props.phoneValue ?? '';
+  const own: Phone = { country: props.country, number: props.phoneValue ?? '' };
+  const isOwn = (phone: Phone) => phone.number !== '' && fullNumber(phone) === fullNumber(own);
 
   const [stage, setStage] = useState<Stage>('number');
-  const [number, setNumber] = useState(ownNumber);
-  const [isEdited, setEdited] = useState(false);
-  const [chosenCountry, setChosenCountry] = useState(props.country);
-  const [isChoosingCountry, setChoosingCountry] = useState(false);
-  const [isBusy, setBusy] = useState(false);
-  const [code, setCode] = useState(emptyCode);
-  /** Counts the times that the code is entered from the start. */
-  const [codeRound, setCodeRound] = useState(0);
   const [verifiedPhone, setVerifiedPhone] = useState('');
-  /** Changes when the dialog closes: answers to what was asked before come too late. */
-  const visit = useRef(0);
+  const form = useForm<Values>({
+    initial: { phone: own, digits: emptyCode() },
+    check: ({ phone }) => ({ phone: isOwn(phone) ? undefined : phoneError(phone) }),
+    eager: ['phone'],
+    onErrors: () => CustomToast(strings.ENTER_VALID_PHONE),
+    send: requestCode,
+  });
+  const { phone, digits } = form.values;
 
-  // The caller's values are followed when they change.
-  const [followed, setFollowed] = useState({ ownNumber, countryID: props.country?.CountryID });
-  if (followed.ownNumber !== ownNumber || followed.countryID !== props.country?.CountryID) {
-    setFollowed({ ownNumber, countryID: props.country?.CountryID });
-    if (followed.ownNumber !== ownNumber) setNumber(ownNumber);
-    if (followed.countryID !== props.country?.CountryID) setChosenCountry(props.country);
-  }
+  const followCaller = useEffectEvent(() => form.set({ phone: own }));
+  useEffect(() => followCaller(), [props.phoneValue, props.country?.CountryID]);
 
-  const country = chosenCountry?.CountryID == null ? props.country : chosenCountry;
-  const phone = fullNumber(country, number);
-  // The same digits in another country are another number.
-  const isOwnNumber = number !== '' && phone === fullNumber(props.country, ownNumber);
-  const isValid = ValidatePhone(number, country?.RegExp);
-  const isWrong = isEdited && !isValid;
+  const clearCode = () => form.set({ digits: emptyCode() });
 
-  function restartCode() {
-    setCode(emptyCode());
-    setCodeRound((round) => round + 1);
-  }
-
-  function reset() {
-    visit.current += 1;
-    setBusy(false);
+  function reset(start: Phone) {
+    form.stop();
     setStage('number');
-    setNumber(ownNumber);
-    setEdited(false);
-    setCode(emptyCode());
+    form.reset({ phone: start, digits: emptyCode() });
   }
 
-  async function requestCode() {
-    if (!isValid) return CustomToast(strings.ENTER_VALID_PHONE);
-    const asked = visit.current;
-    setBusy(true);
+  async function requestCode(values: Values, signal: AbortSignal) {
+    const sent = { isUpdatingOwnPhone, phone: fullNumber(values.phone), UserID, locale: props.locale };
     try {
-      await sendCode({ isUpdatingOwnPhone, phone, UserID, locale: props.locale });
-      if (asked !== visit.current) return;
-      restartCode();
+      await sendCode(sent, { signal });
+      clearCode();
       setStage('code');
       CustomToast(strings.VERIFICATION_CODE_SEND);
     } catch {
-      if (asked !== visit.current) return;
+      if (signal.aborted) return;
       CustomToast(isUpdatingOwnPhone ? strings.PHONE_ALREADY_EXIST : strings.INVALID_PHONE_NUMBER);
     }
-    setBusy(false);
   }
 
-  async function verifyCode() {
-    if (code.includes('')) {
-      return CustomToast(isArabic ? 'الرجاء إدخال رمز التحقق' : 'Please enter the verification code');
+  async function verifyCode(values: Values, signal: AbortSignal): Promise<Errors<Values> | void> {
+    if (values.digits.includes('')) {
+      CustomToast(isArabic ? 'الرجاء إدخال رمز التحقق' : 'Please enter the verification code');
+      return { digits: 'FIELD_REQUIRED' };
     }
-    const asked = visit.current;
-    setBusy(true);
+    const number = fullNumber(values.phone);
+    const country = values.phone.country ?? props.country;
     let answer;
     try {
       answer = await checkCode({
         isUpdatingOwnPhone,
-        phone,
+        phone: number,
         UserID,
         RoleID: props.RoleID,
-        code: code.join(''),
+        code: values.digits.join(''),
       });
     } catch {
-      if (asked !== visit.current) return;
+      if (signal.aborted) return;
       CustomToast(isArabic ? 'رقم التحقق غير مطابق' : 'Verification code does not match');
-      restartCode();
-      return setBusy(false);
+      clearCode();
+      return { digits: 'CODE_NOT_EXIST' };
     }
 
     // The server holds the new number now, also when the dialog was closed meanwhile.
@@ -143,35 +119,34 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
     } else {
       CustomToast(isArabic ? '! حفظ بنجاح' : 'Saved Successfully!');
     }
-    props.setState?.((state) => ({ ...state, phoneNumber: phone, country }));
+    props.setState?.((state) => ({ ...state, phoneNumber: number, country }));
     if (answer.data === 1) CustomToast(strings.PHONE_NUMBER_IS_REFLECTED_In_PROFILE);
     if (answer.data === 2) CustomToast(strings.PHONE_NUMBER_N0T_REFLECTED);
-    if (asked !== visit.current) return;
-    setVerifiedPhone(phone);
+    if (signal.aborted) return;
+    setVerifiedPhone(number);
     setStage('verified');
-    setBusy(false);
   }
 
   function finish() {
-    const isVerified = stage === 'verified';
-    reset();
+    const confirmed = stage === 'verified' ? verifiedPhone : fullNumber(phone);
+    reset({ ...own, country: phone.country });
     props.closeModal({
       isNewPhoneNumberVerified: true,
       isPhoneModalClosedFromCross: false,
-      phone: isVerified ? verifiedPhone : phone,
+      phone: confirmed,
     });
   }
 
   function closeByCross() {
     const result: PhoneVerificationResult = { isPhoneModalClosedFromCross: true };
     if (stage !== 'verified') {
-      if (isOwnNumber) result.isNewPhoneNumberVerified = true;
-      reset();
-      setChosenCountry(props.country);
+      if (isOwn(phone)) result.isNewPhoneNumberVerified = true;
+      reset(own);
     }
     props.closeModal(result);
   }
 
+  const fault = form.errors.digits;
   const notes = {
     number: strings.MOBILE_CONFIRMATION_NOTE,
     code: strings.ENTER_OTP_NOTE,
@@ -179,10 +154,10 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
   };
   const [buttonText, onButton] =
     stage === 'code'
-      ? [strings.VERIFY_OTP, verifyCode]
-      : stage === 'verified' || isOwnNumber
+      ? [strings.VERIFY_OTP, () => form.run(verifyCode)]
+      : stage === 'verified' || isOwn(phone)
         ? [strings.PUBLISH_SAVE, finish]
-        : [strings.VERIFY_NUMBER, requestCode];
+        : [strings.VERIFY_NUMBER, form.submit];
   const buttonColor = props.IsAIPost ? COLORS.AI_COLOR : COLORS.SECONDARY;
 
   return (
@@ -193,30 +168,29 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
         </AppText>
 
         {stage === 'number' && (
-          <PhoneNumberInput
-            country={country}
-            showCountryPicker={() => setChoosingCountry(true)}
-            value={number}
-            onChangeText={(text) => {
-              setNumber(text);
-              setEdited(true);
-            }}
-            maxLength={MAX_LENGTH.PHONE}
-            inputError={number === '' || isWrong}
-            inputErrorText={number !== '' && isWrong ? strings.REQUIRED : ''}
+          <PhoneField
+            {...form.control('phone')}
+            // An empty number is marked from the start.
+            inputError={!phone.number || !!form.errors.phone}
+            isFunctionTrigger
           />
         )}
 
         {stage === 'code' && (
           <>
-            <TextLink text={strings.CLEAR} onPress={restartCode} />
-            <CodeFields key={codeRound} code={code} onChange={setCode} label={strings.VERIFY_OTP} />
+            <TextLink text={strings.CLEAR} onPress={clearCode} />
+            <CodeFields
+              code={digits}
+              onChange={(typed) => form.set({ digits: typed })}
+              fault={fault && (fault === 'FIELD_REQUIRED' ? 'gaps' : 'code')}
+              label={strings.VERIFY_OTP}
+            />
             <TextLink
               text={strings.RESEND_CODE_EDIT_PHONE_NO}
-              disabled={isBusy}
+              disabled={form.isBusy}
               onPress={() => {
                 setStage('number');
-                setCode(emptyCode());
+                clearCode();
               }}
             />
           </>
@@ -232,24 +206,11 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
           kind="main"
           placeHolder={buttonText}
           onPress={onButton}
-          disabled={isBusy}
+          isBusy={form.isBusy}
           backgroundColor={buttonColor}
           style={s.button}
         />
       </View>
-
-      {isChoosingCountry && (
-        <CountryPickerModal
-          isVisible
-          isFunctionTrigger
-          onCrossPress={() => setChoosingCountry(false)}
-          selectCountry={(chosen) => {
-            setChosenCountry(chosen);
-            setChoosingCountry(false);
-            setNumber('');
-          }}
-        />
-      )}
     </ModalFrame>
   );
 }

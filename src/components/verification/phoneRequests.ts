@@ -4,12 +4,16 @@ import { API_ROUTES } from '@/data/api/routes';
 /** The signed-in user's own number, or that of one listing. */
 type Purpose = { isUpdatingOwnPhone: boolean; phone: string; UserID: number };
 
-export const sendCode = ({ isUpdatingOwnPhone, phone, UserID, locale }: Purpose & { locale: string }) =>
+export const sendCode = (
+  { isUpdatingOwnPhone, phone, UserID, locale }: Purpose & { locale: string },
+  options: { signal: AbortSignal },
+) =>
   apiClient.post(
     isUpdatingOwnPhone
       ? API_ROUTES.SEND_OTP_UPDATE_PHONENUMBER
       : 'api/Account/SendVerificationCodeOnAppointment',
     { PhoneNumber: phone, Id: UserID, Language: locale },
+    options,
   );
 
 /** The answer is 1 when the user's profile now shows the number, 2 when it does not. */

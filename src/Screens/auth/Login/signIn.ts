@@ -29,7 +29,7 @@ export const checkSignIn = (values: SignIn): Errors<SignIn> =>
   isByPhone(values)
     ? { phone: phoneError(values.phone) }
     : {
-        name: values.name ? undefined : 'REQUIRED',
+        name: values.name ? undefined : 'FIELD_REQUIRED',
         password: values.password ? undefined : 'FIELD_REQUIRED',
       };
 
@@ -60,7 +60,7 @@ export async function signInByPassword({ name, password }: SignIn, signal: Abort
 
 /** Sends a code with which the password can be changed. */
 export async function recoverPassword({ name }: SignIn, signal: AbortSignal): Promise<Errors<SignIn> | void> {
-  if (!name) return { name: 'REQUIRED' };
+  if (!name) return { name: 'FIELD_REQUIRED' };
   const number = nationalNumber(name.replace(/[\s-]/g, ''), selectCountryObject());
   await (name.includes('@')
     ? forgotPasswordApi(name.trim(), undefined, { signal })

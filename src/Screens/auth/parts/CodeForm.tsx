@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { useForm, type Errors } from '@/components/forms/useForm';
 import { CodeFields, emptyCode } from '@/components/verification/CodeFields';
@@ -40,8 +38,6 @@ export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Pro
   const s = useStyles();
   const strings = useStrings();
   const [secondsLeft, restartCountdown] = useCountdown(seconds);
-  /** Counts the times that the code is entered from the start. */
-  const [round, setRound] = useState(0);
 
   const form = useForm({
     initial: { digits: emptyCode() },
@@ -58,10 +54,7 @@ export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Pro
     },
   });
 
-  function clear() {
-    form.reset({ digits: emptyCode() });
-    setRound((last) => last + 1);
-  }
+  const clear = () => form.reset({ digits: emptyCode() });
 
   function submit() {
     if (props.isLimited && secondsLeft === 0) CustomToast(strings.TIME_IS_EXPIRED);
@@ -90,7 +83,6 @@ export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Pro
         <TextLink text={strings.CLEAR} onPress={clear} />
       </Row>
       <CodeFields
-        key={round}
         code={form.values.digits}
         onChange={(digits) => form.set({ digits })}
         onSubmit={submit}

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingModal } from '@/components/dialogs/Loading';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { useIsLayerOpen } from '@/components/dialogs/openLayers';
+import { useForm } from '@/components/forms/useForm';
 import { CallIcon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { apiClient } from '@/data/api/clients';
@@ -36,27 +36,26 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
   const localName = useLocalName();
   const isLayerOpen = useIsLayerOpen();
   const [isFree, setFree] = useState(!isLayerOpen);
-  const [isSending, setSending] = useState(false);
   if (!isFree && !isLayerOpen) setFree(true);
 
-  async function send() {
-    setSending(true);
-    const { UserID } = store.getState().loginReducer.loginUser ?? {};
-    const isSent = await apiClient
-      .get(withQuery('api/Post/SendMessageAfter25Seconds', { PostID: priceData.PostID, UserID }))
-      .then(() => true)
-      .catch((failure: unknown) => logFailure('SendMessageAfter25Seconds', failure));
-    setSending(false);
-    if (isSent) CustomToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
-    closeModal(isSent === true);
-  }
+  const form = useForm({
+    initial: {},
+    async send() {
+      const { UserID } = store.getState().loginReducer.loginUser ?? {};
+      const isSent = await apiClient
+        .get(withQuery('api/Post/SendMessageAfter25Seconds', { PostID: priceData.PostID, UserID }))
+        .then(() => true)
+        .catch((failure: unknown) => logFailure('SendMessageAfter25Seconds', failure));
+      if (isSent) CustomToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
+      closeModal(isSent === true);
+    },
+  });
 
   const title = localName(popupData.TitleAr, popupData.TitleEn);
   return (
     <ModalFrame
       isVisible={visible && isFree}
       onClose={() => closeModal()}
-      isLoading={isSending}
       label={title ?? strings.FINANCE}
       testID="interest-popup"
     >
@@ -77,7 +76,8 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
           kind="secondary"
           backgroundColor={COLORS.SECONDARY}
           placeHolder={strings.I_WOULD_LIKE_TO}
-          onPress={() => void send()}
+          onPress={form.submit}
+          isBusy={form.isBusy}
           style={styles.first}
         />
         <AppButton
@@ -88,7 +88,6 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
           vectorIconStyle={styles.icon}
         />
       </View>
-      {isSending && <LoadingModal IsPhotos />}
     </ModalFrame>
   );
 }
