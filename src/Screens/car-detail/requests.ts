@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing } from '@/data/api/answers';
+import { answerOrNothing, listOf } from '@/data/api/answers';
 import { store } from '@/data/store';
 import type { AiReport, Bank, PublicAd } from '@/data/types';
 
@@ -42,18 +42,21 @@ const FIRST_PAYMENT = 9500;
 const LEFT_OUT_BANK = 4;
 
 export async function loadFinanceBanks({ PostID, Price }: PublicAd, age: number, years: number) {
-  const banks = await answerOrNothing<Bank[]>('loadFinanceBanks', () =>
-    apiClient.get(
-      withQuery('api/Finance/getBanks', {
-        BankID: undefined,
-        CarPrice: Price,
-        FirstPayment: FIRST_PAYMENT,
-        CarProductionYear: age,
-        PayBackDuration: years,
-        PostID,
-        ScreenID: 1,
-      }),
+  const banks = await answerOrNothing<Bank[]>(
+    'loadFinanceBanks',
+    listOf(() =>
+      apiClient.get(
+        withQuery('api/Finance/getBanks', {
+          BankID: undefined,
+          CarPrice: Price,
+          FirstPayment: FIRST_PAYMENT,
+          CarProductionYear: age,
+          PayBackDuration: years,
+          PostID,
+          ScreenID: 1,
+        }),
+      ),
     ),
   );
-  return Array.isArray(banks) ? banks.filter(({ BankID }) => BankID !== LEFT_OUT_BANK) : [];
+  return (banks ?? []).filter(({ BankID }) => BankID !== LEFT_OUT_BANK);
 }

@@ -6,6 +6,15 @@ import { isCancelled } from './timeLimit';
 
 type Request<Body> = () => Promise<ApiAnswer<Body>>;
 
+/** The request of a list: anything else in its place is a failure. */
+export const listOf =
+  <Entry>(request: Request<Entry[]>): Request<Entry[]> =>
+  async () => {
+    const answer = await request();
+    if (Array.isArray(answer.data)) return answer;
+    throw { message: 'The answer is not a list' } satisfies RequestFailure;
+  };
+
 /** Logs what failed and how; never an address, a query, a body or a header. */
 export function logFailure(name: string, error: unknown) {
   const { message, response } = (error ?? {}) as Partial<RequestFailure>;

@@ -2,6 +2,7 @@ import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
 import { API, APP_SECRET } from '@/data/constants/settings';
 
+import { cleanAnswer } from './cleanAnswer';
 import { API_ROUTES } from './routes';
 import { untilSilent, type Waiting } from './timeLimit';
 
@@ -41,7 +42,7 @@ function readBody(body: unknown) {
   if (typeof body !== 'string') return body ?? null;
   if (!body.trim()) return null;
   try {
-    return JSON.parse(body);
+    return cleanAnswer(JSON.parse(body));
   } catch {
     return body;
   }

@@ -1,6 +1,7 @@
 import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 
+import { cleanAnswer } from '@/data/api/cleanAnswer';
 import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
 
@@ -50,11 +51,6 @@ function fromText(text: string): object {
   return slice;
 }
 
-/** Every slice that comes back from the device passes here on its way into the store. */
-function revived(_name: SliceName, slice: object): object {
-  return slice;
-}
-
 const restored = createAction<Slices>('store/restored');
 
 /** Lets the saved slices take their places, each as a whole. */
@@ -78,7 +74,7 @@ export async function restore(store: Store) {
         try {
           const text = await storage.getItem(deviceKey(name));
           if (!text) return;
-          slices[name] = revived(name, fromText(text));
+          slices[name] = cleanAnswer(fromText(text));
           texts[name] = text;
         } catch {
           // An unreadable slice starts anew.

@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { logFailure } from '@/data/api/answers';
+import { listOf, logFailure } from '@/data/api/answers';
 import type { YearOption } from '@/data/filters/types';
 import { store } from '@/data/store';
 import {
@@ -29,7 +29,7 @@ export async function getComparisonMeta(UserID: Id) {
 /** The whole answer; a failure shows its toast and reaches the caller too. */
 export async function CompareCars(body: object) {
   try {
-    return await apiClient.post<ComparisonRow[]>('api/Account/GetCarCompareData', body);
+    return await listOf(() => apiClient.post<ComparisonRow[]>('api/Account/GetCarCompareData', body))();
   } catch (error) {
     logFailure('CompareCars', error);
     CustomToast(Strings.SOME_THING_WENT_WRONG);

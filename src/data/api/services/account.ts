@@ -1,6 +1,13 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, codeAnswer, isBodyEmpty, isMessageZero, logFailure } from '@/data/api/answers';
+import {
+  answerOrNothing,
+  codeAnswer,
+  isBodyEmpty,
+  isMessageZero,
+  logFailure,
+  listOf,
+} from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { isCancelled } from '@/data/api/timeLimit';
 import { ROLL_IDS } from '@/data/constants/ids';
@@ -165,8 +172,9 @@ export async function getUserProfile({ UserID }: LoginUser) {
 }
 
 export async function getUserPermissions(UserID: number | undefined) {
-  const permissions = await answerOrNothing<UserPermission[]>('getUserPermissions', () =>
-    apiClient.get(API_ROUTES.GET_USER_PERMISSIONS(UserID)),
+  const permissions = await answerOrNothing<UserPermission[]>(
+    'getUserPermissions',
+    listOf(() => apiClient.get(API_ROUTES.GET_USER_PERMISSIONS(UserID))),
   );
   if (permissions) store.dispatch(getUserPermissionsData(permissions));
 }

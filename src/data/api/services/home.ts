@@ -1,6 +1,7 @@
 import { storage } from '@/platform/storage';
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
+import { withLists } from '@/data/api/cleanAnswer';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure } from '@/data/api/answers';
@@ -19,8 +20,11 @@ import { checkIsEmpty } from '@/data/utils/values';
 
 type Id = number | null | undefined;
 
-const requestHomePage = (customerID: Id) =>
-  apiClient.get<HomePageAnswer>(API_ROUTES.GET_HOME_PAGE_DATA(customerID ?? 0));
+async function requestHomePage(customerID: Id) {
+  const path = API_ROUTES.GET_HOME_PAGE_DATA(customerID ?? 0);
+  const { status, data } = await apiClient.get<HomePageAnswer | null>(path);
+  return { status, data: data && withLists(data, 'dealers', 'showrooms', 'article') };
+}
 const requestHomeFirst = (CustomerID: Id) =>
   apiClient.get<HomeFirstAnswer>(withQuery(API_ROUTES.GET_HOME_FIRST_DATA, { CustomerID }));
 

@@ -1,6 +1,6 @@
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery, type QueryValue } from '@/data/api/query';
-import { answerOrThrow, logFailure } from '@/data/api/answers';
+import { answerOrThrow, logFailure, listOf } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/CartReducer';
@@ -138,8 +138,9 @@ export const CheckPartsPrice = (request: object) =>
 // Cart and orders
 
 export async function GetCartItems() {
-  const rows = await answerOrThrow<CartItem[]>('GetCartItems', () =>
-    apiClient.get(withQuery('api/parts/GetCartItems', { UserID: userID() })),
+  const rows = await answerOrThrow<CartItem[]>(
+    'GetCartItems',
+    listOf(() => apiClient.get(withQuery('api/parts/GetCartItems', { UserID: userID() }))),
   );
   if (!rows) return undefined;
   store.dispatch(setCartData(rows));

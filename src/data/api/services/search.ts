@@ -1,6 +1,6 @@
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, logFailure } from '@/data/api/answers';
+import { answerOrNothing, logFailure, listOf } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
 import { FilterState } from '@/data/filters/FilterState';
@@ -76,12 +76,15 @@ export async function SearchApi<State extends LoadingState>(
 }
 
 export const getLiveSearchData = (SearchQuery: string) =>
-  answerOrNothing<SearchSuggestion[]>('getLiveSearchData', () =>
-    apiClient.post(API_ROUTES.LIVE_SEARCH, {
-      CustomerID: signedInUser()?.UserID ?? 0,
-      IsCustomPaid: null,
-      SearchQuery,
-    }),
+  answerOrNothing<SearchSuggestion[]>(
+    'getLiveSearchData',
+    listOf(() =>
+      apiClient.post(API_ROUTES.LIVE_SEARCH, {
+        CustomerID: signedInUser()?.UserID ?? 0,
+        IsCustomPaid: null,
+        SearchQuery,
+      }),
+    ),
   );
 
 const checkOnly = (list: FilterOption[] | undefined, key: 'MakeID' | 'ModelID', id: unknown) =>

@@ -1,6 +1,6 @@
 import { apiClient, inspectionApiClient, inspectionClientApiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, answerOrThrow } from '@/data/api/answers';
+import { answerOrNothing, answerOrThrow, listOf } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import type { FilterOption } from '@/data/filters/types';
 import type { Bank } from '@/data/types';
@@ -58,8 +58,9 @@ export const GetVehicleSeriesApi = (MakeName: Id, YearCode: Id, ModelName: Id, G
 // Workshops and road assistance
 
 export const getServiceCities = (service: object) =>
-  answerOrThrow<FilterOption[]>('getServiceCities', () =>
-    apiClient.post('api/Account/GetServiceCities', service),
+  answerOrThrow<FilterOption[]>(
+    'getServiceCities',
+    listOf(() => apiClient.post('api/Account/GetServiceCities', service)),
   );
 
 export const roadAssistanceMeta = () =>
@@ -126,16 +127,19 @@ export const getFinanceBanksDetail = ({
   PostID?: Id;
   ScreenID: 1 | 2 | 3;
 }) =>
-  answerOrNothing<Bank[]>('getFinanceBanksDetail', () =>
-    apiClient.get(
-      withQuery('api/Finance/getBanks', {
-        BankID,
-        CarPrice: undefined,
-        FirstPayment: undefined,
-        CarProductionYear: undefined,
-        PayBackDuration: undefined,
-        PostID,
-        ScreenID,
-      }),
+  answerOrNothing<Bank[]>(
+    'getFinanceBanksDetail',
+    listOf(() =>
+      apiClient.get(
+        withQuery('api/Finance/getBanks', {
+          BankID,
+          CarPrice: undefined,
+          FirstPayment: undefined,
+          CarProductionYear: undefined,
+          PayBackDuration: undefined,
+          PostID,
+          ScreenID,
+        }),
+      ),
     ),
   );

@@ -1,0 +1,51 @@
+/**
+ * The fields that hold a list in whatever answer they stand; a new answer adds its own here. A name that
+ * is a record elsewhere is read with `withLists`.
+ */
+const LISTS = new Set(
+  `
+  AdImages ads articles articleTags BannerSliders BankDocumentTypes BiddingCars BodyTypes BoostAdDuration BudgetRange
+  CarSources cities colors DamagedParts DealerAnnouncements DealerAttachments DealerMakes DealerModels
+  ElectricBodyTypes ElectricBudgets ElectricRanges exteriorColors FavoriteAds featureCategories features
+  FinanceBanksData FirstCarOptions FirstGroupNames FirstMainModels FirstModels FuelTypes Gradix Groups HomeBanner
+  HotOffers IndependentModels interiorColors Locations MainCategories makes ModelColors models notifications
+  objectTypes OfficeHours PartCategories PartSubCategories PostBanner ProfessionTypes RelatedAds Relatedarticles
+  RelatedarticleTags RelevantImages ReportGallery ReportNotes ReportRecords ReportScores ReportSheetColumns
+  SecondCarOptions SecondGroupNames SecondModels Services SlidersData TarvCountries ThirdMainModels
+  ThirdModels TiresData Trims UserAds UserLocation VehicleGroups years
+  `
+    .toLowerCase()
+    .trim()
+    .split(/\s+/),
+);
+
+/**
+ * Gives a fresh answer the shape that screens count on, in place: a list is a list, and none has empty
+ * entries. One answer with a broken list would otherwise end its screen, and its stored copy the next start.
+ */
+export function cleanAnswer<Answer>(answer: Answer): Answer {
+  if (Array.isArray(answer)) {
+    const entries = answer.filter((entry) => entry !== null && entry !== undefined);
+    if (entries.length < answer.length) answer.splice(0, answer.length, ...entries);
+    // A long list of plain values has nothing inside.
+    if (typeof answer[0] === 'object') answer.forEach(cleanAnswer);
+  } else if (typeof answer === 'object' && answer !== null) {
+    const record = answer as Record<string, unknown>;
+    for (const name in record) {
+      const value = record[name];
+      if (typeof value === 'object' && value !== null) cleanAnswer(value);
+      if (!Array.isArray(value) && LISTS.has(name.toLowerCase())) record[name] = [];
+    }
+  }
+  return answer;
+}
+
+type ListField<Answer> = {
+  [Field in keyof Answer]-?: NonNullable<Answer[Field]> extends readonly unknown[] ? Field : never;
+}[keyof Answer];
+
+/** The answer with these fields as lists, whatever came in their place. */
+export function withLists<Answer extends object>(answer: Answer, ...fields: ListField<Answer>[]): Answer {
+  const broken = fields.filter((field) => answer[field] !== undefined && !Array.isArray(answer[field]));
+  return broken.length ? { ...answer, ...Object.fromEntries(broken.map((field) => [field, []])) } : answer;
+}
