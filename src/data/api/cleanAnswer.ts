@@ -39,13 +39,3 @@ export function cleanAnswer<Answer>(answer: Answer): Answer {
   }
   return answer;
 }
-
-type ListField<Answer> = {
-  [Field in keyof Answer]-?: NonNullable<Answer[Field]> extends readonly unknown[] ? Field : never;
-}[keyof Answer];
-
-/** The answer with these fields as lists, whatever came in their place. */
-export function withLists<Answer extends object>(answer: Answer, ...fields: ListField<Answer>[]): Answer {
-  const broken = fields.filter((field) => answer[field] !== undefined && !Array.isArray(answer[field]));
-  return broken.length ? { ...answer, ...Object.fromEntries(broken.map((field) => [field, []])) } : answer;
-}

@@ -1,10 +1,9 @@
 import { storage } from '@/platform/storage';
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
-import { withLists } from '@/data/api/cleanAnswer';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, logFailure } from '@/data/api/answers';
+import { answerOrNothing, logFailure, withLists } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { FilterState } from '@/data/filters/FilterState';
 import { setFiltersBuyMeta, setFiltersMobileMeta } from '@/data/filters/operations';
@@ -20,11 +19,13 @@ import { checkIsEmpty } from '@/data/utils/values';
 
 type Id = number | null | undefined;
 
-async function requestHomePage(customerID: Id) {
-  const path = API_ROUTES.GET_HOME_PAGE_DATA(customerID ?? 0);
-  const { status, data } = await apiClient.get<HomePageAnswer | null>(path);
-  return { status, data: data && withLists(data, 'dealers', 'showrooms', 'article') };
-}
+const requestHomePage = (customerID: Id) =>
+  withLists(
+    () => apiClient.get<HomePageAnswer>(API_ROUTES.GET_HOME_PAGE_DATA(customerID ?? 0)),
+    'dealers',
+    'showrooms',
+    'article',
+  )();
 const requestHomeFirst = (CustomerID: Id) =>
   apiClient.get<HomeFirstAnswer>(withQuery(API_ROUTES.GET_HOME_FIRST_DATA, { CustomerID }));
 

@@ -1,6 +1,6 @@
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, logFailure, listOf } from '@/data/api/answers';
+import { answerOrNothing, logFailure, listOf, withLists } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
 import { FilterState } from '@/data/filters/FilterState';
@@ -119,7 +119,7 @@ export function searchLiveMakeModels(suggestion: SearchSuggestion, screenID?: Sc
 export const SearchDealersApi = (payload: object, onFailure?: (failure: RequestFailure) => void) =>
   answerOrNothing<DirectoryAnswer>(
     'SearchDealersApi',
-    () => apiClient.post('api/Account/SearchDealers', payload),
+    withLists(() => apiClient.post('api/Account/SearchDealers', payload), 'dealers'),
     onFailure,
   );
 
