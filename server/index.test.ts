@@ -173,6 +173,21 @@ test('a boost costs credit and is refused without it', async () => {
   expect((await boost()).body).toEqual({ BoostRequestID: 0, CreditAmount: 7 });
 });
 
+test.each([
+  ['an address of another account', { Email: ' Dealer@Tarv.example ' }, 400],
+  ['the own address', { Email: 'ahmad@tarv.example' }, 200],
+  ['a record for a name', { FirstName: { $ne: '' } }, 400],
+  ['a text for a list', { OfficeHours: 'always' }, 400],
+])('a profile saved with %s', async (_, fields, status) => {
+  const answer = await ask(
+    'POST',
+    '/api/Account/UpdateUserProfile',
+    { UserID: 1, ...fields },
+    await individual(),
+  );
+  expect(answer.status).toBe(status);
+});
+
 test('an uploaded picture comes back as it was; other content is refused', async () => {
   const token = await individual();
   const png = Buffer.from('89504e470d0a1a0a0000', 'hex');

@@ -5,6 +5,7 @@ import { hashPassword, type User } from '../data/users';
 import { requireOwner, requireUser } from '../http/access';
 import { badRequest } from '../http/failure';
 import type { World } from '../world';
+import { findUser } from './session';
 
 /** Fields of a profile save that the user's record holds itself. */
 const ownFields = [
@@ -60,6 +61,15 @@ const profileFields = new Set([
   'DealerAnnouncements',
 ]);
 
+const lists = ['OfficeHours', 'DealerAttachments', 'DealerAnnouncements'];
+const texts = ['FirstName', 'LastName', 'Email', 'CompanyName', 'WhatsAppNumber'];
+
+function hasItsType(field: string, value: unknown) {
+  if (lists.includes(field)) return Array.isArray(value);
+  if (texts.includes(field)) return typeof value === 'string';
+  return field === 'CityID' ? Number.isInteger(Number(value)) : typeof value !== 'object';
+}
+
 export function accountRoutes(app: FastifyInstance, world: World) {
   for (const path of ['/api/Account/GetUserProfile', '/api/Account/GetDealerPrivateProfile']) {
     app.get<{ Querystring: { ProfileID?: string } }>(path, async (request) =>
@@ -80,12 +90,19 @@ export function accountRoutes(app: FastifyInstance, world: World) {
     app.post<{ Body: Record<string, unknown> }>(path, async (request) => {
       const user = requireOwner(request, request.body.UserID);
       const body = request.body;
-      const email = body.Email;
-      if (email && !/^\S+@\S+\.\S+$/.test(String(email).trim()))
-        throw badRequest('The e-mail address is not valid');
+      const saved = Object.entries(body).filter(
+        ([field]) => profileFields.has(field) || (ownFields as readonly string[]).includes(field),
+      );
+      const wrong = saved.find(([field, value]) => value !== null && !hasItsType(field, value));
+      if (wrong) throw badRequest(`${wrong[0]} is not valid`);
+      const email = String(body.Email ?? '').trim();
+      if (email && !/^\S+@\S+\.\S+$/.test(email)) throw badRequest('The e-mail address is not valid');
+      const holder = email && findUser(world, email);
+      if (holder && holder !== user) throw badRequest('The e-mail address belongs to another account');
       for (const field of ownFields) {
-        if (body[field] !== undefined && body[field] !== null)
-          Object.assign(user, { [field]: body[field] } as Partial<User>);
+        const value = field === 'CityID' && body.CityID ? Number(body.CityID) : body[field];
+        if (value !== undefined && value !== null)
+          Object.assign(user, { [field]: typeof value === 'string' ? value.trim() : value } as Partial<User>);
       }
       for (const [field, value] of Object.entries(body))
         if (profileFields.has(field)) user.profile[field] = value;

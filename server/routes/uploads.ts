@@ -52,9 +52,10 @@ export function uploadRoutes(app: FastifyInstance, world: World) {
     });
   }
 
-  app.post<{ Body: Upload }>('/gradix-client/api/Admin/SaveAppointmentImage', async (request) =>
-    keep(request.body.ImageDataUrl, request.body.OriginalName),
-  );
+  app.post<{ Body: Upload }>('/gradix-client/api/Admin/SaveAppointmentImage', async (request) => {
+    requireUser(request);
+    return keep(request.body.ImageDataUrl, request.body.OriginalName);
+  });
 
   type Certificate = { UserID?: number; CerificateType?: number; CommercialImageURL?: string } & Record<
     string,

@@ -1,11 +1,25 @@
 import type { HtmlNode } from './htmlNode';
 
+/**
+ * A property as the browser means it: `<form><input name="attributes"></form>` puts the input in place of
+ * the form's own `attributes`.
+ */
+function own<Holder extends object, Name extends keyof Holder>(holder: Holder, name: Name) {
+  const { get } = Object.getOwnPropertyDescriptor(holder, name)!;
+  return (node: Node): Holder[Name] => get!.call(node);
+}
+
+const nodeType = own(Node.prototype, 'nodeType');
+const nodeValue = own(Node.prototype, 'nodeValue');
+const childNodes = own(Node.prototype, 'childNodes');
+const localName = own(Element.prototype, 'localName');
+const attributesOf = own(Element.prototype, 'attributes');
+
 function toNode(node: Node): HtmlNode[] {
-  if (node.nodeType === Node.TEXT_NODE) return [node.nodeValue ?? ''];
-  if (node.nodeType !== Node.ELEMENT_NODE) return [];
-  const element = node as Element;
-  const attributes = Object.fromEntries([...element.attributes].map(({ name, value }) => [name, value]));
-  return [{ tag: element.localName, attributes, children: [...element.childNodes].flatMap(toNode) }];
+  if (nodeType(node) === Node.TEXT_NODE) return [nodeValue(node) ?? ''];
+  if (nodeType(node) !== Node.ELEMENT_NODE) return [];
+  const attributes = Object.fromEntries([...attributesOf(node)].map(({ name, value }) => [name, value]));
+  return [{ tag: localName(node), attributes, children: [...childNodes(node)].flatMap(toNode) }];
 }
 
 /** The browser's own parser, on a document in which nothing runs or loads. */

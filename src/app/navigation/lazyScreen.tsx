@@ -2,6 +2,7 @@ import { useLayoutEffect, useState, type ReactNode } from 'react';
 
 import { hidePageSplash } from '@/platform/page';
 
+import { MissingCode } from '../ErrorBoundary';
 import { LoadingScreen } from './LoadingScreen';
 
 type Screen<Props> = (props: Props) => ReactNode;
@@ -29,19 +30,19 @@ export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<
 
   function ScreenWhenLoaded(props: Props) {
     const [Screen, setScreen] = useState(() => current.Screen);
-    const [failure, setFailure] = useState<{ error: unknown }>();
+    const [failure, setFailure] = useState<MissingCode>();
     useLayoutEffect(() => {
       if (Screen) return hidePageSplash();
       let isOver = false;
       fetchOnce().then(
         () => !isOver && setScreen(() => current.Screen),
-        (error) => !isOver && setFailure({ error }),
+        (error) => !isOver && setFailure(new MissingCode(String(error))),
       );
       return () => {
         isOver = true;
       };
     }, [Screen]);
-    if (failure) throw failure.error;
+    if (failure) throw failure;
     return Screen ? <Screen {...props} /> : <LoadingScreen />;
   }
   return Object.assign(ScreenWhenLoaded, { preload: () => void fetchOnce().catch(() => {}) });

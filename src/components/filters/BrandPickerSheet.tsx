@@ -4,6 +4,7 @@ import { Pressable } from 'react-native';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { FailedNotice } from '@/components/layout/FailedNotice';
 import { OptionSheet } from '@/components/pickers/OptionSheet';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
 import {
@@ -99,7 +100,7 @@ function startMakes() {
 function BrandList({ typed }: { typed: string }) {
   const strings = useStrings();
   const [makes, setMakes] = useState(startMakes);
-  const isLoading = useBuyMeta();
+  const { isLoading, hasFailed, retry } = useBuyMeta();
 
   function selectMake(make: FilterOption) {
     setMakes(toggleMake(BUY, makes, make.MakeID));
@@ -107,6 +108,7 @@ function BrandList({ typed }: { typed: string }) {
   }
 
   if (!makes.length && isLoading) return <LoadingIndicator style={{ flex: 1 }} />;
+  if (!makes.length && hasFailed) return <FailedNotice onRetry={retry} />;
 
   const isTop = (make: FilterOption) => isFlagSet(make.IsTopMake);
   const shown = typed

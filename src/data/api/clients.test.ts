@@ -5,6 +5,7 @@ import { API, APP_SECRET } from '@/data/constants/settings';
 import { apiClient, connectClients, inspectionApiClient, inspectionClientApiClient } from './clients';
 import { withQuery } from './query';
 import { API_ROUTES } from './routes';
+import { untilSilent } from './timeLimit';
 
 let user: { access_token?: string; UserAccountId?: number } | null = null;
 const onUnauthorized = jest.fn();
@@ -101,6 +102,42 @@ test.each([
   serve(() => ({ status: 401, body: { Message: 'Expired' } }));
   await expect(client.get(path)).rejects.toMatchObject({ response: { status: 401 } });
   expect(onUnauthorized.mock.calls).toEqual(times ? [['Expired']] : []);
+});
+
+test('a guest who is refused has no sign-in to end', async () => {
+  serve(() => ({ status: 401 }));
+  await expect(apiClient.get('api/x')).rejects.toMatchObject({ response: { status: 401 } });
+  expect(onUnauthorized).not.toHaveBeenCalled();
+});
+
+test('a request fails once nothing has moved for a while, and not before', async () => {
+  jest.useFakeTimers();
+  const outcome = jest.fn();
+  const moves: (() => void)[] = [];
+  void untilSilent({ patience: 1000 }, (watch) => {
+    moves.push(watch.onDownloadProgress);
+    return new Promise(() => {});
+  }).catch(outcome);
+  for (let step = 0; step < 5; step++) {
+    jest.advanceTimersByTime(900);
+    moves[0]();
+  }
+  await Promise.resolve();
+  expect(outcome).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1000);
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(outcome).toHaveBeenCalledWith({ message: 'No answer in time' });
+  jest.useRealTimers();
+});
+
+test('lists are lists without empty entries, whatever came', async () => {
+  serve(() => ({ body: { makes: {}, ads: [null, { PostID: 1, Features: 'x' }], dealers: { UserID: 2 } } }));
+  expect((await apiClient.get('api/x')).data).toEqual({
+    makes: [],
+    ads: [{ PostID: 1, Features: [] }],
+    dealers: { UserID: 2 },
+  });
 });
 
 test('a late 401 of an earlier sign-in leaves the newer one', async () => {

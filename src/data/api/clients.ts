@@ -86,10 +86,10 @@ function createClient(baseURL: string, isMain = false): ApiClient {
       if (isMain && failure.response?.status === 401) {
         const sent = error.config?.headers?.get('Authorization');
         const current = bearer(session.user()?.access_token);
-        // The sign-out's own refusal must not start another; nor may a late one meet another user or a guest.
+        // Nobody's sign-in ends with a guest's refusal, nor with a late one that meets another user. The
+        // sign-out's own must not start another.
         const isSignOut = error.config?.url === API_ROUTES.LOGOUT;
-        const isOutdated = sent !== current;
-        if (!isSignOut && !isOutdated) session.onUnauthorized(failure.response.data?.Message);
+        if (current && sent === current && !isSignOut) session.onUnauthorized(failure.response.data?.Message);
       }
       return Promise.reject(failure);
     },

@@ -69,7 +69,8 @@ function emptyFinder() {
 export async function resetCarFinderData(skipCount = false) {
   const { Makes, ObjectTypes } = store.getState().homeReducer;
   const makes = updateArray(Makes);
-  FilterState.makesData = makes;
+  // After a failed start the home page has none, the filters may have theirs.
+  FilterState.makesData = makes.length ? makes : updateArray(FilterState.makesData);
   store.dispatch(updateHomeData({ name: 'Makes', value: makes }));
   store.dispatch(updateHomeData({ name: 'ObjectTypes', value: updateArray(ObjectTypes) }));
   FilterState.CarFinderMakesData = [];

@@ -105,7 +105,7 @@ export function setMobileModelsDefaultArrays() {
 }
 
 export function setMobileMetaDefaultArrays() {
-  FilterState.makesData = FilterState.defaultMakesData;
+  if (FilterState.defaultMakesData.length) FilterState.makesData = FilterState.defaultMakesData;
   setMobileModelsDefaultArrays();
 }
 

@@ -53,11 +53,21 @@ function fromText(text: string): object {
 
 const restored = createAction<Slices>('store/restored');
 
+/** Empties the slices that hold answers of the server, and with them their copies. */
+export const forgetSavedAnswers = createAction('store/forgotten');
+const ANSWERS = ['homeReducer', 'buyReducer', 'mobileMetaReducer'] satisfies SliceName[];
+
 /** Lets the saved slices take their places, each as a whole. */
 export const restorable =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>
-  (state, action) =>
-    restored.match(action) ? ({ ...state, ...action.payload } as State) : reducer(state, action);
+  (state, action) => {
+    if (restored.match(action)) return { ...state, ...action.payload } as State;
+    if (!forgetSavedAnswers.match(action)) return reducer(state, action);
+    return reducer(
+      { ...state, ...Object.fromEntries(ANSWERS.map((name) => [name, undefined])) } as State,
+      action,
+    );
+  };
 
 /** Brings the saved slices back, and keeps their copies up to date from then on. */
 export async function restore(store: Store) {

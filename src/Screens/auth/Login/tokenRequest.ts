@@ -1,3 +1,4 @@
+import { untilSilent } from '@/data/api/timeLimit';
 import { API } from '@/data/constants';
 import type { LoginUser } from '@/data/types';
 
@@ -15,17 +16,19 @@ export async function requestToken(
   Password: string,
   signal?: AbortSignal,
 ): Promise<TokenAnswer> {
-  const response = await fetch(`${API.API_URL}token`, {
-    method: 'POST',
-    signal,
-    headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/x-www-form-urlencoded',
-      Language: 'en',
-    },
-    body: formEncoded({ UserName, Password, grant_type: 'password', Language: 'en' }),
+  return untilSilent({ signal }, async (watch) => {
+    const response = await fetch(`${API.API_URL}token`, {
+      method: 'POST',
+      signal: watch.signal,
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/x-www-form-urlencoded',
+        Language: 'en',
+      },
+      body: formEncoded({ UserName, Password, grant_type: 'password', Language: 'en' }),
+    });
+    const answer: TokenAnswer | null = await response.json();
+    if (!answer?.error_description && !answer?.access_token) throw new Error(`No token, ${response.status}`);
+    return answer;
   });
-  const answer: TokenAnswer | null = await response.json();
-  if (!answer?.error_description && !answer?.access_token) throw new Error(`No token, ${response.status}`);
-  return answer;
 }

@@ -5,6 +5,7 @@ import { AppText, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { ServiceTypeList } from '@/components/filters/ServiceTypeList';
 import { useBuyMeta } from '@/components/filters/useBuyMeta';
+import { FailedNotice } from '@/components/layout/FailedNotice';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, type PickerID } from '@/data/constants';
 
 import { sectionHeading } from './sections';
@@ -42,12 +43,15 @@ const SECTIONS: Partial<Record<PickerID, ComponentType<SectionProps>>> = {
   [PICKER_ID.SERVICE_TYPE]: ServiceTypeSection,
 };
 
+/** Sections whose choices the app knows by itself. */
+const OWN_CHOICES: PickerID[] = [PICKER_ID.SORT_BY, PICKER_ID.VERIFIED, PICKER_ID.CAR_CUSTOM];
+
 /** The choices of one section. Each tap is written into the filters at once. */
 export function FilterPane({ section, screenID }: SectionProps & { section: PickerID }) {
   const strings = useStrings();
   const heading = sectionHeading(section, screenID);
   const Section = SECTIONS[section];
-  const isLoading = useBuyMeta(
+  const { isLoading, hasFailed, retry } = useBuyMeta(
     screenID === STATIC_SCREEN_ID.BUY_SCREEN || screenID === STATIC_SCREEN_ID.HOMEPAGE,
   );
   return (
@@ -64,6 +68,8 @@ export function FilterPane({ section, screenID }: SectionProps & { section: Pick
       )}
       {isLoading ? (
         <LoadingIndicator style={{ flex: 1 }} />
+      ) : hasFailed && !OWN_CHOICES.includes(section) ? (
+        <FailedNotice onRetry={retry} />
       ) : (
         Section && <Section key={section} screenID={screenID} />
       )}

@@ -1,0 +1,13 @@
+import { FetchHomeFirstData, FetchHomePageData } from '@/data/api/services/home';
+import { store } from '@/data/store';
+import { forgetSavedAnswers } from '@/data/store/persistence';
+
+import { loadMeta } from './meta';
+
+/** After a crash: what the device has stored may be its cause, so all of it is asked for again. */
+export function loadAnew() {
+  store.dispatch(forgetSavedAnswers());
+  void store.dispatch(FetchHomePageData(store.getState().loginReducer.loginUser?.UserID ?? 0));
+  void store.dispatch(FetchHomeFirstData());
+  void loadMeta();
+}
