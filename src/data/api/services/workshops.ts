@@ -4,6 +4,8 @@ import { answerOrNothing, answerOrThrow, listOf } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import type { FilterOption } from '@/data/filters/types';
 import type { Bank } from '@/data/types';
+import type { VehicleIdentity } from '@/data/vehicle/identity';
+import type { VehicleSeries } from '@/data/vehicle/series';
 
 import { apiCall, apiCallOrThrow } from './common';
 
@@ -45,14 +47,15 @@ export const GetVehicleSeriesModelsApi = (make: FilterOption, year: Id, appID: I
 export const GetVehicleSeriesModels = (englishName: Id, makeID: Id, year: Id) =>
   answerOrNothing('GetVehicleSeriesModels', () => requestSeriesModels(englishName, makeID, year, 1));
 
-/** Engine types and features of one model. */
+/** The engines, bodies and features in which a named car was built. */
+export const getSeriesOf = ({ make, year, group, model }: VehicleIdentity) =>
+  GetVehicleSeriesApi(make && seriesMakeName(make), year, model?.ModelCode, group?.GroupName);
+
 export const GetVehicleSeriesApi = (MakeName: Id, YearCode: Id, ModelName: Id, GroupName: Id = null) =>
-  answerOrThrow<{ EngineTypes?: { TypeName: string }[]; Feature?: any[]; [field: string]: any }>(
-    'GetVehicleSeriesApi',
-    () =>
-      inspectionApiClient.get(
-        withQuery('api/Report/getVehicleSeries', { MakeName, ModelName, YearCode, GroupName }),
-      ),
+  answerOrThrow<VehicleSeries>('GetVehicleSeriesApi', () =>
+    inspectionApiClient.get(
+      withQuery('api/Report/getVehicleSeries', { MakeName, ModelName, YearCode, GroupName }),
+    ),
   );
 
 // Workshops and road assistance

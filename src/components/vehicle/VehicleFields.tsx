@@ -1,0 +1,103 @@
+import { useState, type Ref } from 'react';
+import { ActivityIndicator, type View } from 'react-native';
+
+import { useLocalName, useStrings } from '@/components/base';
+import { PickerField } from '@/components/inputs/PickerField';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { PickerModal } from '@/components/pickers/PickerModal';
+import { COLORS, PICKER_ID, type PickerID } from '@/data/constants';
+import type { FilterOption, YearOption } from '@/data/filters/types';
+import { chooseVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
+
+import type { useVehicleLists } from './useVehicleLists';
+
+type Field = keyof VehicleIdentity;
+
+export type VehicleFieldsProps = {
+  value: VehicleIdentity;
+  /** Gets the choice and the fields that it empties; a choice that changes nothing isn't told. */
+  onChange: (change: Partial<VehicleIdentity>, field: Field) => void;
+  makes?: readonly FilterOption[];
+  years?: readonly YearOption[];
+  lists: ReturnType<typeof useVehicleLists>;
+  /** What is wrong with a field: `form.mark`. */
+  mark?: (field: Field) => { ref?: Ref<View>; inputError?: boolean; inputErrorText?: string };
+};
+
+const KINDS: Record<Field, PickerID> = {
+  make: PICKER_ID.MAKE,
+  year: PICKER_ID.YEAR,
+  group: PICKER_ID.GROUP,
+  model: PICKER_ID.MODEL,
+};
+
+/**
+ * Make, year, group and model, each opened by the one before it:
+ *
+ *     const lists = useVehicleLists(form.values);
+ *     <VehicleFields value={form.values} onChange={form.set} makes={meta.makes} years={years} lists={lists} mark={form.mark} />
+ */
+export function VehicleFields({ value, onChange, makes, years, lists, mark }: VehicleFieldsProps) {
+  const strings = useStrings();
+  const localName = useLocalName();
+  const [picker, setPicker] = useState<{ field: Field; isOpen: boolean }>({ field: 'make', isOpen: false });
+  const { make, year, group, model } = value;
+  const hasGroups = lists.groups.length > 0;
+  const isWaiting = lists.isLoading && <ActivityIndicator size="small" color={COLORS.PRIMARY} />;
+
+  const options = { make: makes, year: years, group: lists.groups, model: lists.models }[picker.field];
+  const close = () => setPicker({ field: picker.field, isOpen: false });
+  const open = (field: Field) => () => setPicker({ field, isOpen: true });
+
+  function choose(option: FilterOption & Partial<YearOption>) {
+    close();
+    const { field } = picker;
+    const change = chooseVehicle(value, field, field === 'year' ? option.YearCode! : option);
+    if (change) onChange(change, field);
+  }
+
+  return (
+    <>
+      <PickerField
+        {...mark?.('make')}
+        label={strings.MAKE}
+        selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
+        onPress={open('make')}
+      />
+      <PickerField
+        {...mark?.('year')}
+        label={strings.YEAR}
+        selectedValue={year}
+        disabledPicker={!make}
+        onPress={open('year')}
+      />
+      {lists.hasFailed && <FailedNotice onRetry={lists.retry} />}
+      {(hasGroups || group) && (
+        <PickerField
+          {...mark?.('group')}
+          label={strings.GROUP}
+          selectedValue={localName(group?.GroupArabicName, group?.GroupName)}
+          disabledPicker={!year || lists.isLoading}
+          icon={!!year && !group && isWaiting}
+          onPress={open('group')}
+        />
+      )}
+      <PickerField
+        {...mark?.('model')}
+        label={strings.MODEL}
+        selectedValue={localName(model?.ModelArabicCode, model?.ModelCode)}
+        disabledPicker={!year || lists.isLoading || !lists.models.length || (hasGroups && !group)}
+        icon={!!year && !hasGroups && isWaiting}
+        onPress={open('model')}
+      />
+      <PickerModal<FilterOption & Partial<YearOption>>
+        key={picker.field}
+        flatListRender={picker.isOpen}
+        pickerTypeId={KINDS[picker.field]}
+        data={options}
+        setValue={choose}
+        onCross={close}
+      />
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import type { MakeModels, SeriesModels } from '@/data/api/services/workshops';
+import type { FilterOption } from '@/data/filters/types';
+
+/** What names a car, in the order of the choices. */
+export type VehicleIdentity = {
+  make: FilterOption | null;
+  year: number | null;
+  group: FilterOption | null;
+  model: FilterOption | null;
+};
+
+export const noVehicle: VehicleIdentity = { make: null, year: null, group: null, model: null };
+
+const EMPTIED = {
+  make: { year: null, group: null, model: null },
+  year: { group: null, model: null },
+  group: { model: null },
+  model: {},
+};
+
+const idOf = ({ make, year, group, model }: Partial<VehicleIdentity>) => ({
+  make: make?.MakeID,
+  year,
+  group: group?.GroupName,
+  model: model?.ModelID,
+});
+
+/** The fields that a choice changes: those after it are empty again. None for what is chosen already. */
+export function chooseVehicle<Field extends keyof VehicleIdentity>(
+  before: VehicleIdentity,
+  field: Field,
+  value: NonNullable<VehicleIdentity[Field]>,
+): Partial<VehicleIdentity> | undefined {
+  if (idOf(before)[field] === idOf({ [field]: value })[field]) return undefined;
+  return { [field]: value, ...EMPTIED[field] };
+}
+
+function known<Row extends FilterOption>(rows: Row[], field: keyof Row, list: Partial<Row>[] = []) {
+  const found = rows.filter((row) => list.some((entry) => entry[field] === row[field]));
+  return found.length ? found : rows;
+}
+
+/** The groups and models to choose from; a year that names none of the make's leaves them all. */
+export function offeredVehicles(group: FilterOption | null, ofMake?: MakeModels, ofYear?: SeriesModels) {
+  const models = known(ofMake?.models ?? [], 'ModelID', ofYear?.Models);
+  return {
+    groups: known(ofMake?.VehicleGroups ?? [], 'GroupName', ofYear?.GroupNames),
+    models: group ? models.filter(({ GroupName }) => GroupName === group.GroupName) : models,
+  };
+}

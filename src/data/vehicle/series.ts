@@ -1,0 +1,188 @@
+import type { FilterOption } from '@/data/filters/types';
+import type { AdMeta, CarFeature, FeatureCategory } from '@/data/types';
+
+/** The engine and body variants in which a model was built in one year. */
+export type VehicleSeries = {
+  /** Names joined by "/". */
+  VehicleSeries?: {
+    SerialNumber: number | string;
+    FuelType1?: string | null;
+    BodyType?: string | null;
+    EngineCapacity?: number | string | null;
+  }[];
+  EngineTypes?: { TypeName: string }[];
+  BodyTypes?: { BodyTypeName: string; SerialNumber: number | string }[];
+  EngineCapacity?: Capacity[];
+  Feature?: { FeatureID: number; CarSeriesID: number | string }[];
+};
+
+export type Capacity = {
+  EngineCapacityName: number | string;
+  FuelTypeName?: string | null;
+  SerialNumber: number | string;
+};
+
+/** Fuel, body and engine of a car, with what its series leaves to choose from. */
+export type VehicleSpecs = {
+  fuelType: FilterOption | null;
+  bodyType: FilterOption | null;
+  engineCapacity: string;
+  fuelTypes: FilterOption[];
+  bodyTypes: FilterOption[];
+  /** Without any the capacity is typed. */
+  capacities: Capacity[];
+  series: VehicleSeries | null;
+  /** All body types of the series. */
+  seriesBodies: FilterOption[];
+};
+
+type Lists = Pick<AdMeta, 'objectTypes' | 'features' | 'featureCategories'>;
+
+const ELECTRIC = 3;
+export const isElectric = (fuelType: FilterOption | null) => Number(fuelType?.ObjectTypeID) === ELECTRIC;
+
+export const kindsOf = ({ objectTypes = [] }: Lists, name: 'Body' | 'Fuel Type' | 'Transmission Type') =>
+  objectTypes.filter(({ ObjectName }) => ObjectName === name);
+
+const plain = (name?: string | null) => (name ?? '').trim().toLowerCase();
+const isNamed = (a?: string | null, b?: string | null) => plain(a) === plain(b);
+const orAll = <Row>(rows: Row[], all: Row[]) => (rows.length ? rows : all);
+const only = <Row>(rows: Row[]) => (rows.length === 1 ? rows[0] : undefined);
+
+/** Nothing is known of the model: all can be chosen. */
+export function openSpecs(lists: Lists): VehicleSpecs {
+  const bodyTypes = kindsOf(lists, 'Body');
+  return {
+    fuelType: null,
+    bodyType: null,
+    engineCapacity: '',
+    fuelTypes: kindsOf(lists, 'Fuel Type'),
+    bodyTypes,
+    capacities: [],
+    series: null,
+    seriesBodies: bodyTypes,
+  };
+}
+
+/** What the model's series leaves open; what fits alone is chosen. */
+export function specsOfSeries(series: VehicleSeries, lists: Lists): VehicleSpecs {
+  const { EngineTypes = [], BodyTypes = [], EngineCapacity = [] } = series;
+  const all = openSpecs(lists);
+  const fuels = all.fuelTypes.filter(({ TypeName }) =>
+    EngineTypes.some((type) => type.TypeName === TypeName),
+  );
+  const bodies = all.bodyTypes.filter(({ TypeName }) =>
+    BodyTypes.some(({ BodyTypeName }) => isNamed(BodyTypeName, TypeName)),
+  );
+  const bodyTypes = orAll(bodies, all.bodyTypes);
+  return {
+    series,
+    fuelTypes: orAll(fuels, all.fuelTypes),
+    bodyTypes,
+    seriesBodies: bodyTypes,
+    capacities: EngineCapacity,
+    fuelType: (only(EngineTypes) && fuels[0]) ?? null,
+    bodyType: (only(BodyTypes) && bodies[0]) ?? null,
+    engineCapacity: String(only(EngineCapacity)?.EngineCapacityName ?? ''),
+  };
+}
+
+export type SpecChoice = { fuelType: FilterOption } | { bodyType: FilterOption } | { capacity: Capacity };
+
+function bodiesOf({ series, seriesBodies }: VehicleSpecs, serials: (number | string)[]) {
+  const bodies = seriesBodies.filter(({ TypeName }) =>
+    series?.BodyTypes?.some(
+      ({ BodyTypeName, SerialNumber }) => serials.includes(SerialNumber) && isNamed(BodyTypeName, TypeName),
+    ),
+  );
+  return orAll(bodies, seriesBodies);
+}
+
+/** Narrows the other two to the same series; what fits alone is chosen. The same choice again changes nothing. */
+export function chooseSpec(specs: VehicleSpecs, choice: SpecChoice): VehicleSpecs {
+  const { series } = specs;
+  if ('fuelType' in choice) {
+    const { fuelType } = choice;
+    if (fuelType.TypeName === specs.fuelType?.TypeName) return specs;
+    if (!series) return { ...specs, fuelType };
+    const capacities = (series.EngineCapacity ?? []).filter(({ FuelTypeName }) =>
+      isNamed(FuelTypeName, fuelType.TypeName),
+    );
+    const serials = (series.VehicleSeries ?? [])
+      .filter(({ FuelType1 }) => plain(FuelType1).includes(plain(fuelType.TypeName)))
+      .map(({ SerialNumber }) => SerialNumber);
+    return settled({
+      ...specs,
+      fuelType,
+      bodyType: null,
+      engineCapacity: '',
+      capacities,
+      bodyTypes: bodiesOf(specs, serials),
+    });
+  }
+  if ('bodyType' in choice) {
+    const { bodyType } = choice;
+    if (bodyType.TypeName === specs.bodyType?.TypeName) return specs;
+    return series ? settled({ ...specs, bodyType }) : { ...specs, bodyType };
+  }
+  const { EngineCapacityName, FuelTypeName, SerialNumber } = choice.capacity;
+  const fuels = specs.fuelTypes.filter(({ TypeName }) => isNamed(FuelTypeName, TypeName));
+  return settled({
+    ...specs,
+    engineCapacity: String(EngineCapacityName),
+    fuelType: only(fuels) ?? null,
+    bodyType: null,
+    bodyTypes: bodiesOf(specs, [SerialNumber]),
+  });
+}
+
+function settled(specs: VehicleSpecs): VehicleSpecs {
+  const { capacities, bodyTypes, fuelTypes } = specs;
+  return {
+    ...specs,
+    engineCapacity: String(only(capacities)?.EngineCapacityName ?? specs.engineCapacity),
+    bodyType: only(bodyTypes) ?? specs.bodyType,
+    fuelType: only(fuelTypes) ?? specs.fuelType,
+  };
+}
+
+export type Options = { features: CarFeature[]; featureCategories: FeatureCategory[] };
+
+/** The features that a test lets through, unticked, with the categories that hold them. */
+function optionsWhere(lists: Lists, test: (id: number) => boolean): Options {
+  const features = (lists.features ?? []).filter(({ FeatureID }) => test(FeatureID));
+  return {
+    features,
+    featureCategories: (lists.featureCategories ?? []).filter(({ CategoryID }) =>
+      features.some((feature) => feature.CategoryID === CategoryID),
+    ),
+  };
+}
+
+export const allOptions = (lists: Lists) => optionsWhere(lists, () => true);
+
+/** The options of all series of a model. */
+export function optionsOfModel({ Feature = [] }: VehicleSeries, lists: Lists) {
+  return Feature.length
+    ? optionsWhere(lists, (id) => Feature.some(({ FeatureID }) => FeatureID === id))
+    : allOptions(lists);
+}
+
+/** The options of the one series that fuel, body and capacity name; nothing while they name none. */
+export function optionsOfSpecs(specs: VehicleSpecs, lists: Lists): Options | undefined {
+  const { series, fuelType, bodyType, engineCapacity } = specs;
+  if (!series || !fuelType || !bodyType) return undefined;
+  const isPart = (names: string | null | undefined, name: string | null | undefined) =>
+    (names ?? '').split('/').some((part) => isNamed(part, name));
+  const match = series.VehicleSeries?.find(
+    (entry) =>
+      isPart(entry.FuelType1, fuelType.TypeName) &&
+      isPart(entry.BodyType, bodyType.TypeName) &&
+      // Electric cars have none; the catalogue writes that in several ways.
+      (Number(entry.EngineCapacity) || 0) === (Number(engineCapacity) || 0),
+  );
+  if (!match) return undefined;
+  const ids = (series.Feature ?? []).filter(({ CarSeriesID }) => CarSeriesID === match.SerialNumber);
+  const options = optionsWhere(lists, (id) => ids.some(({ FeatureID }) => FeatureID === id));
+  return options.features.length ? options : allOptions(lists);
+}
