@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState, type CSSProperties } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { WebPageProps } from './WebPage';
@@ -12,16 +12,15 @@ function lendTypeface(page: Document) {
 export default function WebPage({ ref, source, title, isScrollable = true, style, ...props }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [visit, setVisit] = useState(0);
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
+  const onMessage = useEffectEvent((data: string) => props.onMessage?.(data));
+  const onLoadStart = useEffectEvent(() => props.onLoadStart?.());
+  const onError = useEffectEvent(() => props.onError?.());
   const address = 'uri' in source ? source.uri : undefined;
 
   useEffect(() => {
     const listen = (event: MessageEvent) => {
       if (event.source !== frame.current?.contentWindow || typeof event.data !== 'string') return;
-      latest.current.onMessage?.(event.data);
+      onMessage(event.data);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
@@ -31,13 +30,13 @@ export default function WebPage({ ref, source, title, isScrollable = true, style
   useEffect(() => {
     if (!address) return;
     const request = new AbortController();
-    latest.current.onLoadStart?.();
+    onLoadStart();
     fetch(address, { mode: 'no-cors', signal: request.signal })
       .then((answer) => {
-        if (answer.type !== 'opaque' && !answer.ok) latest.current.onError?.();
+        if (answer.type !== 'opaque' && !answer.ok) onError();
       })
       .catch(() => {
-        if (!request.signal.aborted) latest.current.onError?.();
+        if (!request.signal.aborted) onError();
       });
     return () => request.abort();
   }, [address, visit]);
@@ -46,7 +45,7 @@ export default function WebPage({ ref, source, title, isScrollable = true, style
     measure: () => {
       // Pages of other origins send their height themselves.
       const height = frame.current?.contentDocument?.body?.scrollHeight;
-      if (height) latest.current.onMessage?.(JSON.stringify({ height }));
+      if (height) props.onMessage?.(JSON.stringify({ height }));
     },
     call: (name, ...args) => {
       const page = frame.current?.contentWindow as unknown as Record<string, (...values: unknown[]) => void>;

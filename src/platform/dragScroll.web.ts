@@ -62,5 +62,5 @@ export const useDragScroll: typeof Phone = (strip, page) => {
       window.removeEventListener('pointerup', up);
       window.removeEventListener('pointercancel', up);
     };
-  }, [page]);
+  }, [strip, page]);
 };

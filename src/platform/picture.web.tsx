@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { PictureProps } from './picture';
 
@@ -12,10 +12,12 @@ function FadingImage({ address, fit, priority, label, blur, onLoad, onError }: P
   const [look, setLook] = useState<'hidden' | 'fading' | 'shown'>('hidden');
 
   // What the browser already holds is there with the first frame.
-  useLayoutEffect(() => {
-    if (!image.current?.complete || !image.current.naturalWidth) return;
+  const onHeld = useEffectEvent(() => {
     setLook('shown');
     onLoad();
+  });
+  useLayoutEffect(() => {
+    if (image.current?.complete && image.current.naturalWidth) onHeld();
   }, []);
 
   return (

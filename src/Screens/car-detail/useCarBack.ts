@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
@@ -24,7 +24,7 @@ function openEarlierCar() {
  * and finds it again when the page above it is left.
  */
 function useOwnChain(slug: string | null | undefined) {
-  useEffect(() => {
+  const startChain = useEffectEvent(() => {
     const chain = store.getState().NavReducer.currentAdsArray;
     const last = chain.at(-1);
     // Banners and messages open a car without noting it.
@@ -32,7 +32,8 @@ function useOwnChain(slug: string | null | undefined) {
     const below = chain.slice(0, chain.length - own.length);
     if (below.length) store.dispatch(setCurrentAdsArray(own));
     return () => void store.dispatch(setCurrentAdsArray(below));
-  }, []);
+  });
+  useEffect(() => startChain(), []);
 }
 
 /** Back leads through the cars that were opened one from another. Gives the rules of `Screen`. */

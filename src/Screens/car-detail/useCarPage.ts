@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { currentRoute, navigate, type RouteParams } from '@/data/navigation';
@@ -62,7 +62,7 @@ export function useCarPage(params: Params = {}) {
   const viewerID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
   const [page, setPage] = useState(() => open(item));
   const asked = useRef<{ place: AdPlace; viewerID?: number }>(undefined);
-  const latest = useRef(0);
+  const turns = useRef(0);
 
   if (page.item !== item) {
     setPage(
@@ -81,10 +81,10 @@ export function useCarPage(params: Params = {}) {
 
   /** The answer, unless something else has been asked for since. */
   async function ask(place: AdPlace) {
-    const turn = ++latest.current;
+    const turn = ++turns.current;
     asked.current = { place, viewerID };
     const answer = await loadPublicAd(place);
-    return turn === latest.current ? answer : undefined;
+    return turn === turns.current ? answer : undefined;
   }
 
   function show(answer: PublicAd | Problem | undefined) {
@@ -94,7 +94,7 @@ export function useCarPage(params: Params = {}) {
         now.answer || (now.isWhole && answer === 'failed') ? now : { ...now, problem: answer },
       );
     remember(answer);
-    const name = latest.current;
+    const name = turns.current;
     setPage((now) => ({ ...now, ad: answer, isWhole: true, answer: name, problem: undefined }));
   }
 
@@ -105,23 +105,25 @@ export function useCarPage(params: Params = {}) {
     void ask({ slug, base: slug, index: 1 }).then(show);
   };
 
-  useEffect(() => {
-    if (!inFront) return;
+  const onShown = useEffectEvent(() => {
     store.dispatch(setSliderCount(0));
     const slug = item?.PostSlug;
     if (!slug) return;
     if (!page.isStep) void ask({ slug, base: slug, index: 1 }).then(show);
     // Another viewer has other hearts.
     else if (asked.current && asked.current.viewerID !== viewerID) void ask(asked.current.place).then(show);
+  });
+  useEffect(() => {
+    if (inFront) onShown();
   }, [inFront, item]);
 
   // Nothing arrives at a page that was left for good.
-  useEffect(() => () => void latest.current++, []);
+  useEffect(() => () => void turns.current++, []);
 
   async function step(slug: string, bases: string[]) {
     const { length } = bases;
     const base = length ? bases[length - 1] : slug;
-    setPage((now) => ({ ...now, stepping: { bases, answer: latest.current + 1 } }));
+    setPage((now) => ({ ...now, stepping: { bases, answer: turns.current + 1 } }));
     const answer = await ask({ slug, base, index: length + 1 });
     if (!answer) return;
     if (typeof answer === 'string') CustomToast(Strings.SOME_THING_WENT_WRONG);

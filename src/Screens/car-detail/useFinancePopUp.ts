@@ -13,14 +13,14 @@ export function useFinancePopUp(ad: PublicAd | undefined) {
   const [due, setDue] = useState<number>();
   const PostID = ad?.PostID;
 
+  const duration = ad?.FinancePopUp?.PopupDuration;
   useEffect(() => {
-    const duration = ad?.FinancePopUp?.PopupDuration;
     if (!PostID || !duration) return;
     const timer = setTimeout(() => {
       if (currentRoute()?.name === 'ViewCarDetail') setDue(PostID);
     }, duration);
     return () => clearTimeout(timer);
-  }, [PostID]);
+  }, [PostID, duration]);
 
   // Coming back to the page doesn't bring it back.
   if (due !== undefined && (!inFront || due !== PostID)) setDue(undefined);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { loadGradixReport } from '@/data/api/services/reports';
 import type { InspectionReport, AiReport, Bank, PublicAd, ReportScore } from '@/data/types';
@@ -92,9 +92,10 @@ export function useLaterData(ad: PublicAd | undefined, answer: number) {
     offset.current = 0;
   }, [PostID]);
   // Scrolled while the ad was still on its way: there may be no further scroll to wait for.
-  useEffect(() => {
+  const onAnswer = useEffectEvent(() => {
     if (offset.current > 0 && started.current.PostID !== PostID) start();
-  }, [answer]);
+  });
+  useEffect(() => onAnswer(), [answer]);
 
   return {
     ...found,

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
 /** How far each car's page was read. */
@@ -17,11 +17,12 @@ export function useReadingPlace(slug: string, isBack?: boolean) {
     if (y && Date.now() < until) scroller.current?.scrollTo({ y, animated: false });
   }
 
-  useLayoutEffect(() => {
+  const open = useEffectEvent(() => {
     const y = isBack ? (places.get(slug) ?? 0) : 0;
     wanted.current = { y, until: Date.now() + RETURNING };
     returnToPlace();
-  }, [slug]);
+  });
+  useLayoutEffect(() => open(), [slug]);
 
   return {
     scroller,

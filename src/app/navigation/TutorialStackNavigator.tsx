@@ -14,6 +14,6 @@ const tutorialScreens = {
 };
 
 export function TutorialStackNavigator() {
-  useEffect(tutorialScreens.TutorialSlider.preload, []);
+  useEffect(() => tutorialScreens.TutorialSlider.preload(), []);
   return <StackOf screens={tutorialScreens} />;
 }

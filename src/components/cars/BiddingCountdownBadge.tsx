@@ -42,7 +42,7 @@ function Countdown({ from }: { from: number }) {
     if (isOver) return;
     const timer = setInterval(() => setLeft(Math.max(0, Math.round((end - Date.now()) / 1000))), 1000);
     return () => clearInterval(timer);
-  }, [isOver]);
+  }, [isOver, end]);
   return (
     <AppText size={12} weight="bold" color={COLORS.RED}>
       {clock(left)}

@@ -57,7 +57,7 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
     return () => {
       clearTimeout(focus);
       clearTimeout(timer.current);
-      question.current++;
+      question.current += 1;
     };
   }, []);
 
@@ -65,7 +65,7 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
     setText(typed);
     clearTimeout(timer.current);
     timer.current = setTimeout(async () => {
-      const mine = ++question.current;
+      const mine = (question.current += 1);
       const found = await getLiveSearchData(typed);
       if (mine === question.current && Array.isArray(found)) setSuggestions(found);
     }, QUIET);

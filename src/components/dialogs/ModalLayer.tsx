@@ -67,7 +67,7 @@ function usePresence(isVisible: boolean) {
     if (isVisible) return;
     const timer = setTimeout(() => setDrawn(false), CLOSING);
     return () => clearTimeout(timer);
-  }, [isVisible]);
+  }, [isVisible, progress]);
   return { isDrawn, progress };
 }
 

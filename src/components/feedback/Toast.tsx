@@ -57,7 +57,7 @@ export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onH
       clearTimeout(timer);
       fadingOut?.stop();
     };
-  }, [message, duration]);
+  }, [message, duration, opacity]);
 
   if (!message || shown.isOver) return null;
   const look = looks[type] ?? unknown;

@@ -48,7 +48,7 @@ function ToastCard({ text }: { text: string }) {
       duration: 180,
       useNativeDriver: Platform.OS !== 'web',
     }).start();
-  }, []);
+  }, [shown, text]);
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [12, 0] });
   return (
     <Animated.View style={[styles.card, { opacity: shown, transform: [{ translateY: rise }] }]}>

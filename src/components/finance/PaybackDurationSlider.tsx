@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Platform, View, type NativeTouchEvent, type ViewProps } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
@@ -38,7 +38,8 @@ export function PaybackDurationSlider(props: PaybackDurationSliderProps) {
     sendYear(value);
   }
 
-  useEffect(() => sendYear(year), []);
+  const sendFirst = useEffectEvent(() => sendYear(year));
+  useEffect(() => sendFirst(), []);
   useEffect(() => {
     const movement = Animated.timing(place, {
       toValue: shareOf(year, length),
@@ -47,7 +48,7 @@ export function PaybackDurationSlider(props: PaybackDurationSliderProps) {
     });
     movement.start();
     return () => movement.stop();
-  }, [year, length]);
+  }, [year, length, place]);
 
   const drag = useDrag((x) => choose(yearAt(x - grw(THUMB / 2), width, length)));
   const left = place.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });

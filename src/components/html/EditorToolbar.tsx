@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection } from '@/components/base';
@@ -48,10 +48,13 @@ export function EditorToolbar({ active, onCommand, onKeyboard }: Props) {
   const chosen = useRef<[EditorCommand, string]>(undefined);
 
   // The text takes the focus again once the closed sheet has let go of it.
-  useEffect(() => {
-    if (choice || !chosen.current) return;
+  const apply = useEffectEvent(() => {
+    if (!chosen.current) return;
     onCommand(...chosen.current);
     chosen.current = undefined;
+  });
+  useEffect(() => {
+    if (!choice) apply();
   }, [choice]);
 
   function choose(option: string | (typeof Font_Sizes_Array)[number]) {

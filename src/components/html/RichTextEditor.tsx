@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, useDirection, useStrings } from '@/components/base';
@@ -37,30 +37,29 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
   });
   const [changed, setChanged] = useState<string>();
   const [active, setActive] = useState<Switch[]>([]);
-  const [isSaving, setSaving] = useState(false);
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [saved, setSaved] = useState<string>();
 
   const current = () => (changed === undefined ? (htmlContent ?? '') : written(sanitizeHtml(changed)));
 
   useImperativeHandle(leave, () => () => {
-    clearTimeout(closing.current);
+    setSaved(undefined);
     onClose(current());
-  });
-
-  const latestClose = useRef(onClose);
-  useEffect(() => {
-    latestClose.current = onClose;
   });
 
   function save() {
     const html = current();
-    setSaving(true);
+    setSaved(html);
     onSave(html);
-    closing.current = setTimeout(() => {
-      setSaving(false);
-      latestClose.current(html);
-    }, CLOSE_AFTER);
   }
+  const close = useEffectEvent((html: string) => {
+    setSaved(undefined);
+    onClose(html);
+  });
+  useEffect(() => {
+    if (saved === undefined) return;
+    const timer = setTimeout(() => close(saved), CLOSE_AFTER);
+    return () => clearTimeout(timer);
+  }, [saved]);
 
   function read(text: string) {
     const message = JSON.parse(text) as EditorMessage;
@@ -81,7 +80,7 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
       <AppButton
         kind="secondary"
         placeHolder={strings.UPDATE}
-        isBusy={isSaving}
+        isBusy={saved !== undefined}
         onPress={save}
         backgroundColor={IsAIPost ? COLORS.AI_COLOR_DARK : COLORS.SECONDARY}
         style={styles.update}

@@ -39,7 +39,7 @@ export function PictureStage({
   useLayoutEffect(() =>
     motion.configure({ picture, isZoomable, onTurn: canTurn ? onTurn : undefined, onTap }),
   );
-  useLayoutEffect(() => motion.goTo(place), [place, width]);
+  useLayoutEffect(() => motion.goTo(place), [motion, place, width]);
 
   usePictureControls(stage, {
     onWheel: (factor, x, y) => motion.wheel(factor, x, y),

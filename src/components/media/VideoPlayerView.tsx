@@ -50,7 +50,7 @@ export function VideoFrame({ uri, style }: Props) {
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   useEffect(() => {
     if (status === 'readyToPlay' && player.currentTime < FRAME) player.seekBy(FRAME - player.currentTime);
-  }, [status]);
+  }, [status, player]);
   return (
     <View style={[{ overflow: 'hidden', backgroundColor: COLORS.GRAY_33, pointerEvents: 'none' }, style]}>
       <VideoView

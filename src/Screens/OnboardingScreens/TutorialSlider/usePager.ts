@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 import { useDragScroll } from '@/platform/dragScroll';
@@ -18,7 +18,8 @@ export function usePager(count: number, width: number, isReversed: boolean) {
     pager.current?.scrollTo({ x: place(page) * width, animated });
 
   // The first page, and the open one after the window has changed, stand there at once.
-  useLayoutEffect(() => scroll(index, false), [width, isReversed]);
+  const stay = useEffectEvent(() => scroll(index, false));
+  useLayoutEffect(() => stay(), [width, isReversed]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { RequestFailure } from '@/data/api/clients';
 import type { ScreenProps } from '@/data/navigation';
@@ -42,14 +42,17 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
 
   const turn = useRef(0);
   async function load() {
-    const mine = ++turn.current;
+    const mine = (turn.current += 1);
     const answer = await requestRows(comparisonID);
     // The answer for cars that were changed meanwhile is dropped.
     if (mine === turn.current) setState(answer);
   }
-  useEffect(() => {
+  const onOpened = useEffectEvent(() => {
     if (deepLink) void load();
-    return () => void turn.current++;
+  });
+  useEffect(() => {
+    onOpened();
+    return () => void (turn.current += 1);
   }, [given]);
 
   function compare() {
@@ -67,8 +70,9 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
     return !!catalogue;
   }
   const isLinkShown = deepLink && state.phase === 'shown';
+  const onLinkShown = useEffectEvent(() => void prepare());
   useEffect(() => {
-    if (isLinkShown) void prepare();
+    if (isLinkShown) onLinkShown();
   }, [isLinkShown]);
 
   return {

@@ -34,7 +34,7 @@ export function FreeZoneScreen({ route }: ScreenProps<'FreeZone'>) {
     // A link has loaded them already, to set the filters by.
     if (!isFromLink) void loadFilterLists();
     return () => void store.dispatch(setCheckDeepLinking(false));
-  }, []);
+  }, [isFromLink]);
   return (
     <Screen
       title={strings.FREE_ZONE}
