@@ -17,13 +17,13 @@ import { resetCarsData } from '@/data/store/ComparisonReducer';
 import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
 import { setSliderCount } from '@/data/store/filterReducer';
 import { clearCarInfoObj } from '@/data/store/insuranceReducer';
+import { Strings } from '@/data/strings';
 
 const loginUser = () => store.getState().loginReducer.loginUser;
 export const isShowroom = () => Number(loginUser()?.RoleID) === ROLL_IDS.SHOWROOM;
 
 function presetSort() {
-  const { isArabic } = store.getState().localization;
-  setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: isArabic ? 'ترتيب' : 'Sort by ' });
+  setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: Strings.SORT_LABEL });
 }
 
 function freshServiceList() {

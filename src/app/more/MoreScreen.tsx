@@ -51,7 +51,7 @@ export function MoreScreen() {
         {[
           <MenuRow
             key="language"
-            label={isArabic ? 'English' : 'العربية'}
+            label={strings.OTHER_LANGUAGE}
             picture={<Flag language={isArabic ? 'english' : 'arabic'} />}
             onPress={switchLanguage}
             testID="more-language"
@@ -65,7 +65,7 @@ export function MoreScreen() {
       <SignInOrOut />
       <FollowUs />
       <AppText size={12} color={COLORS.GRAY} align="center">
-        {isArabic ? 'نسخة تطبيق الجوال' : 'Mobile App Version'}
+        {strings.APP_VERSION}
         {`:  ${versionText(version, API.API_URL)}`}
       </AppText>
     </Screen>

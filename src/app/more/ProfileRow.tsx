@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { Artwork } from '@/components/icons/Artwork';
 import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/media/CachedImage';
@@ -13,10 +13,8 @@ import { openProfile } from './menuEntries';
 export function ProfileRow() {
   const styles = useStyles();
   const strings = useStrings();
-  const isArabic = useIsArabic();
   const user = useAppSelector((state) => state.loginReducer.loginUser);
   const isSignedIn = !!user?.access_token;
-  const guest = isArabic ? 'الدخول للحساب' : 'Guest Login';
   return (
     <Pressable
       role="button"
@@ -37,7 +35,7 @@ export function ProfileRow() {
         )}
         <View style={styles.texts}>
           <AppText size={16} weight="extraBold" numberOfLines={2}>
-            {isSignedIn ? displayName(user) : guest}
+            {isSignedIn ? displayName(user) : strings.GUEST_LOGIN}
           </AppText>
           <AppText size={12} weight="bold" color={COLORS.PRIMARY}>
             {isSignedIn ? strings.AFTER_LOGIN : strings.BEFORE_LOGIN}

@@ -26,7 +26,7 @@ export type MenuEntry = { label: StringKey; icon: IconName; open: () => void };
 const isArabic = () => store.getState().localization.isArabic;
 
 const resetSortPicker = () =>
-  setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: isArabic() ? 'ترتيب' : 'Sort by ' });
+  setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: Strings.SORT_LABEL });
 
 /** A directory opened from here lists everything and offers its filters at once. */
 const freshDirectory =

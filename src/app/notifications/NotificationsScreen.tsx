@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
+import { AppText, createStyles, useStrings } from '@/components/base';
 import { Screen } from '@/components/layout/Screen';
 import { ListNotice } from '@/components/lists/ListNotice';
 import { Outlines, OutlineText } from '@/components/lists/Outlines';
@@ -17,7 +17,6 @@ import { createNotifications } from './notificationList';
 export function NotificationsScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const isArabic = useIsArabic();
   const [notifications] = useState(createNotifications);
   const search = usePagedItems(notifications);
 
@@ -27,7 +26,7 @@ export function NotificationsScreen() {
   }
 
   return (
-    <Screen isArrow title={isArabic ? 'التنبيهات' : 'Notifications'} isScrolling={false}>
+    <Screen isArrow title={strings.NOTIFICATION_LIST} isScrolling={false}>
       <PagedList
         search={search}
         items={search.items}

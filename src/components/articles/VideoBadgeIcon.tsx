@@ -1,16 +1,16 @@
-import { AppText, createStyles, Row, useDirection } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { grw } from '@/data/constants';
 
 /** Marks an article that has a video. */
 export function VideoBadgeIcon() {
   const styles = useStyles();
-  const { isArabic } = useDirection();
+  const strings = useStrings();
   return (
     <Row gap={4} style={styles.badge}>
       <Icon name="video" size={14} color="#F5F5F5" />
       <AppText size={11} weight="bold" color="#F5F5F5">
-        {isArabic ? 'فيديو' : 'Video'}
+        {strings.VIDEO}
       </AppText>
     </Row>
   );

@@ -7,7 +7,7 @@ import { ArrowIcon, Icon } from '@/components/icons';
 import { SearchField } from '@/components/inputs/SearchField';
 import { getLiveSearchData } from '@/data/api/services/search';
 import { COLORS, grw, pxh, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { Strings } from '@/data/strings';
+import { Strings, tables } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
 import { hasArabicLetters, isExactMatch, pickAll, pickSuggestion, type Suggestion } from './liveSearch';
@@ -125,7 +125,7 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
       {!!text && (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
           <Found onPress={searchForAll} isStrong>
-            {`${isTypedArabic ? 'بحث عن' : 'Search for'}  ${text}`}
+            {`${tables[isTypedArabic ? 'arabic' : 'english'].SEARCH_FOR}  ${text}`}
           </Found>
           {screenID !== STATIC_SCREEN_ID.SH_PUBLIC_PROFILE &&
             suggestions.map((suggestion, index) => (

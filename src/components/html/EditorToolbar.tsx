@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { Icon, type IconName } from '@/components/icons';
 import { PickerModal } from '@/components/pickers/PickerModal';
 import { COLORS, Font_Sizes_Array, Picker_Colors_Array, PICKER_ID, pxh, pxw } from '@/data/constants';
+import type { StringKey } from '@/data/strings';
 
 import type { EditorCommand, Switch } from './editorPage';
 
@@ -15,19 +16,19 @@ type Props = {
   onKeyboard: () => void;
 };
 
-const SWITCHES: [command: Switch, icon: IconName, label: string][] = [
-  ['bold', 'bold', 'Bold'],
-  ['italic', 'italic', 'Italic'],
-  ['underline', 'underline', 'Underline'],
-  ['strikeThrough', 'strike', 'Strikethrough'],
-  ['insertUnorderedList', 'list', 'Bullet list'],
-  ['insertOrderedList', 'listNumbers', 'Numbered list'],
+const SWITCHES: [command: Switch, icon: IconName, label: StringKey][] = [
+  ['bold', 'bold', 'EDITOR_BOLD'],
+  ['italic', 'italic', 'EDITOR_ITALIC'],
+  ['underline', 'underline', 'EDITOR_UNDERLINE'],
+  ['strikeThrough', 'strike', 'EDITOR_STRIKE'],
+  ['insertUnorderedList', 'list', 'EDITOR_BULLETS'],
+  ['insertOrderedList', 'listNumbers', 'EDITOR_NUMBERS'],
 ];
 /** From left to right. */
 const ALIGNMENTS: typeof SWITCHES = [
-  ['justifyLeft', 'alignLeft', 'Align left'],
-  ['justifyCenter', 'alignCenter', 'Align centre'],
-  ['justifyRight', 'alignRight', 'Align right'],
+  ['justifyLeft', 'alignLeft', 'EDITOR_LEFT'],
+  ['justifyCenter', 'alignCenter', 'EDITOR_CENTER'],
+  ['justifyRight', 'alignRight', 'EDITOR_RIGHT'],
 ];
 
 type Choice = 'foreColor' | 'hiliteColor' | 'fontSize';
@@ -39,6 +40,7 @@ const KINDS = {
 
 export function EditorToolbar({ active, onCommand, onKeyboard }: Props) {
   const styles = useStyles();
+  const strings = useStrings();
   const { isArabic } = useDirection();
   const [choice, setChoice] = useState<Choice>();
   const [foreColor, setForeColor] = useState('#000');
@@ -70,19 +72,19 @@ export function EditorToolbar({ active, onCommand, onKeyboard }: Props) {
 
   return (
     <Row wrap justify="center" accessibilityRole="toolbar">
-      <Tool label="Keyboard" icon="keyboard" onPress={onKeyboard} />
-      <Tool label="Undo" icon="undo" onPress={() => onCommand('undo')} />
-      <Tool label="Redo" icon="redo" onPress={() => onCommand('redo')} />
+      <Tool label={strings.EDITOR_KEYBOARD} icon="keyboard" onPress={onKeyboard} />
+      <Tool label={strings.EDITOR_UNDO} icon="undo" onPress={() => onCommand('undo')} />
+      <Tool label={strings.EDITOR_REDO} icon="redo" onPress={() => onCommand('redo')} />
       {[...SWITCHES, ...(isArabic ? [...ALIGNMENTS].reverse() : ALIGNMENTS)].map(([command, icon, label]) => (
         <Tool
           key={command}
-          label={label}
+          label={strings[label]}
           icon={icon}
           isActive={active.includes(command)}
           onPress={() => onCommand(command)}
         />
       ))}
-      <Tool label="Text colour" onPress={() => setChoice('foreColor')}>
+      <Tool label={strings.EDITOR_TEXT_COLOR} onPress={() => setChoice('foreColor')}>
         <AppText size={16} weight="bold">
           A
         </AppText>
@@ -90,7 +92,7 @@ export function EditorToolbar({ active, onCommand, onKeyboard }: Props) {
           style={[styles.swatch, { backgroundColor: foreColor }, foreColor === '#FFFFFF' && styles.outlined]}
         />
       </Tool>
-      <Tool label="Highlight colour" onPress={() => setChoice('hiliteColor')}>
+      <Tool label={strings.EDITOR_HIGHLIGHT} onPress={() => setChoice('hiliteColor')}>
         <AppText
           size={16}
           weight="bold"
@@ -104,7 +106,7 @@ export function EditorToolbar({ active, onCommand, onKeyboard }: Props) {
           A
         </AppText>
       </Tool>
-      <Tool label="Font size" onPress={() => setChoice('fontSize')}>
+      <Tool label={strings.EDITOR_FONT_SIZE} onPress={() => setChoice('fontSize')}>
         <AppText size={14} weight="bold">
           {fontSize}
         </AppText>
@@ -131,12 +133,12 @@ type ToolProps = {
   children?: ReactNode;
 };
 
-function Tool({ label, icon, isActive = false, onPress, children }: ToolProps) {
+function Tool({ label, icon, isActive, onPress, children }: ToolProps) {
   const styles = useStyles();
   return (
     <Pressable
       onPress={onPress}
-      accessibilityRole="switch"
+      accessibilityRole={isActive === undefined ? 'button' : 'switch'}
       accessibilityLabel={label}
       aria-checked={isActive}
       style={({ pressed }) => [styles.tool, isActive && styles.active, pressed && { opacity: 0.6 }]}

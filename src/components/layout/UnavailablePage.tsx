@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
+import { AppText, createStyles, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
 import { Screen } from '@/components/layout/Screen';
 import { COLORS, grw } from '@/data/constants';
@@ -11,7 +11,6 @@ import type { StringKey } from '@/data/strings';
 export function UnavailablePage({ title }: { title: StringKey }) {
   const styles = useStyles();
   const strings = useStrings();
-  const isArabic = useIsArabic();
   return (
     <Screen isArrow={canGoBack()} title={strings[title]} isScrolling={false}>
       <View style={styles.notice}>
@@ -22,7 +21,7 @@ export function UnavailablePage({ title }: { title: StringKey }) {
           {strings.COMING_SOON}
         </AppText>
         <AppText align="center" color={COLORS.GRAY}>
-          {isArabic ? 'هذه الصفحة غير متاحة بعد.' : 'This page isn’t available yet.'}
+          {strings.PAGE_NOT_AVAILABLE}
         </AppText>
       </View>
     </Screen>

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CompanyFacts } from '@/components/dealers/CompanyFacts';
 import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
@@ -30,21 +30,17 @@ export type ProfileHeaderProps = {
   onPressEditCover?: () => void;
 };
 
-const invitation = (name: string, isArabic: boolean) =>
-  isArabic ? `تصفح سيارات معرض ${name} على تارف` : `Check out ${name} cars on TARV`;
-
 /** Who a profile belongs to. */
 export function ProfileHeader(props: ProfileHeaderProps) {
   const { isPrivateProfile = false, firstName, lastName, IsAccountLabelVerified } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
   const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
   const isOwnIndividual = isPrivateProfile && Number(role) === ROLL_IDS.INDIVIDUAL;
 
   const share = () =>
     void onShare(
-      `${invitation(firstName ?? '', isArabic)} ${API.UI_URL}`,
+      `${strings.CHECK_OUT_CARS.replace('{name}', () => firstName ?? '')} ${API.UI_URL}`,
       props.baseURL ?? '',
       props.ProfileSlug ?? '',
     );

@@ -110,18 +110,6 @@ export function InspectionSummary(props: InspectionSummaryProps) {
 function Invitation({ onBook }: { onBook: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
-  const [before, points, after] = isArabic
-    ? [
-        '',
-        '50 نقطة أولية',
-        ' في الشاصي، الهيكل الخارجي، النظام الكهربائي، المحرّك، ناقل الحركة ونظام الهايبرد.',
-      ]
-    : [
-        'The report includes ',
-        '50 inspection points',
-        ' covering some points in the chassis, body, electric systems, engine, & drive-train.',
-      ];
   return (
     <View style={styles.invitation}>
       <InspectionInvitation color={COLORS.SECONDARY} onBook={onBook}>
@@ -129,11 +117,11 @@ function Invitation({ onBook }: { onBook: () => void }) {
           {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_HEADING}
         </AppText>
         <AppText size={13} align="center">
-          {before}
+          {strings.INSPECTION_POINTS_BEFORE}
           <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
-            {points}
+            {strings.INSPECTION_POINTS}
           </AppText>
-          {after}
+          {strings.INSPECTION_POINTS_AFTER}
         </AppText>
       </InspectionInvitation>
     </View>

@@ -48,7 +48,7 @@ type Values = { phone: Phone; digits: string[] };
 
 /** Confirms a phone number by a code that is sent to it. */
 export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVerificationModalProps<State>) {
-  const { isArabic, isUpdatingOwnPhone = false, UserID } = props;
+  const { isUpdatingOwnPhone = false, UserID } = props;
   const s = useStyles();
   const strings = useStrings();
   const own: Phone = { country: props.country, number: props.phoneValue ?? '' };
@@ -91,7 +91,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
 
   async function verifyCode(values: Values, signal: AbortSignal): Promise<Errors<Values> | void> {
     if (values.digits.includes('')) {
-      CustomToast(isArabic ? 'الرجاء إدخال رمز التحقق' : 'Please enter the verification code');
+      CustomToast(strings.ENTER_VERIFICATION_CODE);
       return { digits: 'FIELD_REQUIRED' };
     }
     const number = fullNumber(values.phone);
@@ -107,7 +107,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
       });
     } catch {
       if (signal.aborted) return;
-      CustomToast(isArabic ? 'رقم التحقق غير مطابق' : 'Verification code does not match');
+      CustomToast(strings.WRONG_VERIFICATION_CODE);
       clearCode();
       return { digits: 'CODE_NOT_EXIST' };
     }
@@ -117,7 +117,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
       CustomToast(strings.PHONENUMBER_UPDATED_SUCCESSFULLY);
       setCountriesArray(country?.CountryID);
     } else {
-      CustomToast(isArabic ? '! حفظ بنجاح' : 'Saved Successfully!');
+      CustomToast(strings.PHONE_SAVED);
     }
     props.setState?.((state) => ({ ...state, phoneNumber: number, country }));
     if (answer.data === 1) CustomToast(strings.PHONE_NUMBER_IS_REFLECTED_In_PROFILE);

@@ -43,7 +43,7 @@ export function TutorialSliderScreen() {
         onScroll={onScroll}
       >
         {(isArabic ? pages.toReversed() : pages).map((page) => (
-          <Page key={page.english.title} {...page} />
+          <Page key={page.name} {...page} />
         ))}
       </ScrollView>
 
@@ -78,12 +78,11 @@ export function TutorialSliderScreen() {
   );
 }
 
-function Page({ Scene, arabic, english }: TutorialPage) {
+function Page({ Scene, name }: TutorialPage) {
   const styles = useStyles();
-  const { isArabic } = useDirection();
+  const strings = useStrings();
   const { top } = useSafeArea();
   const { width, height } = useFrame();
-  const { title, text } = isArabic ? arabic : english;
   const side = Math.min(width, height * 0.62, 680);
   return (
     <View style={[styles.page, { width, height, paddingTop: top }]}>
@@ -92,10 +91,10 @@ function Page({ Scene, arabic, english }: TutorialPage) {
       </Svg>
       <View style={styles.texts}>
         <AppText size={26} weight="extraBold" color={COLORS.WHITE} align="center" accessibilityRole="header">
-          {title}
+          {strings[name]}
         </AppText>
         <AppText size={16} color={COLORS.WHITE} align="center" style={styles.text}>
-          {text}
+          {strings[`${name}_TEXT`]}
         </AppText>
       </View>
     </View>

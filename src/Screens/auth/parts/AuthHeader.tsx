@@ -39,7 +39,7 @@ function LanguageSwitch({ isArabic }: { isArabic: boolean }) {
       <Row gap={6} style={s.pill}>
         <Icon name="globe" size={16} color={COLORS.PRIMARY_DARK} />
         <AppText size={13} weight="bold" color={COLORS.PRIMARY_DARK}>
-          {isArabic ? 'English' : 'العربية'}
+          {useStrings().OTHER_LANGUAGE}
         </AppText>
       </Row>
     </Pressable>

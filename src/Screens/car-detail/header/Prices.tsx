@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { COLORS, grw } from '@/data/constants';
@@ -9,15 +9,9 @@ import type { PublicAd } from '@/data/types';
 
 import { priceLines } from './prices';
 
-const NOTICE = {
-  arabic: 'الأسعار المعلنة هي من المالك ولا علاقة لتارف بها',
-  english: 'The price is provided by car owner and not TARV.',
-};
-
 export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice?: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
   const [isVisible, setVisible] = useState(false);
   const { asking, hasNotice, dutyFree, isOnCall } = priceLines(ad, strings);
   return (
@@ -30,7 +24,7 @@ export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice?: 
           {hasNotice && (
             <IconButton
               icon="info"
-              label={isArabic ? NOTICE.arabic : NOTICE.english}
+              label={strings.PRICE_NOTICE}
               size={18}
               color={COLORS.GRAY}
               onPress={() => setVisible(!isVisible)}
@@ -55,11 +49,7 @@ export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice?: 
           </AppText>
         </Pressable>
       )}
-      <InfoModal
-        isVisible={isVisible}
-        closeModal={() => setVisible(false)}
-        data={isArabic ? NOTICE.arabic : NOTICE.english}
-      />
+      <InfoModal isVisible={isVisible} closeModal={() => setVisible(false)} data={strings.PRICE_NOTICE} />
     </View>
   );
 }

@@ -47,25 +47,25 @@ export function carSpecifications(
     { id: 1, label: strings.MAKE, value: pick(ad.MakeArabicName, ad.MakeName) },
     { id: 2, label: strings.GROUP_NAME, value: pick(ad.GroupArabicName, ad.GroupName) },
     { id: 3, label: strings.MODEL, value: pick(ad.ModelArabicCode, ad.ModelCode) },
-    { id: 4, label: pick('سنة الصنع', 'Year'), value: ad.ModelYearCode },
+    { id: 4, label: strings.SPEC_YEAR, value: ad.ModelYearCode },
     { id: 5, label: strings.BODY_TYP_E, value: pick(ad.VehicleTypeArabicName, ad.VehicleTypeName) },
     {
       id: 6,
-      label: pick('عدد المسافة', 'Mileage'),
+      label: strings.SPEC_MILEAGE,
       value:
         ad.Mileage == null
           ? '-'
           : `${formatLocale(String(ad.Mileage))} ${ad.MileageUnitTypeID === 2 ? strings.KM : strings.MILES}`,
     },
-    { id: 7, label: pick('نوع المحرك', 'Fuel type'), value: pick(ad.FuelTypeArabicName, ad.FuelTypeName) },
+    { id: 7, label: strings.SPEC_FUEL, value: pick(ad.FuelTypeArabicName, ad.FuelTypeName) },
     {
       id: 8,
-      label: pick('نوع ناقل الحركة', 'Transmission'),
+      label: strings.SPEC_TRANSMISSION,
       value: pick(ad.TransmissionTypeArabicName, ad.TransmissionTypeName),
     },
     {
       id: 9,
-      label: pick('حجم المحرك', 'Engine capacity'),
+      label: strings.SPEC_ENGINE,
       value: Number(ad.EnginePowerCC) ? `${ad.EnginePowerCC} ${strings.CC}` : '-',
     },
     {

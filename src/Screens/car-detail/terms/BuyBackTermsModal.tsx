@@ -3,6 +3,7 @@ import { Fragment } from 'react';
 import { AppText } from '@/components/base';
 import { Term, TermsModal, textSide, type TermsModalProps } from '@/components/terms/TermsModal';
 import { COLORS, CONTACT_TARV } from '@/data/constants';
+import { tables } from '@/data/strings';
 import { handleCallNowPress, handleEmailPress } from '@/data/utils/share';
 
 import { BUY_BACK_CLOSING, BUY_BACK_CONTACT, BUY_BACK_TERMS } from './buyBackTerms';
@@ -17,7 +18,7 @@ export function BuyBackTermsModal({ isArabic, ...modal }: BuyBackTermsModalProps
   return (
     <TermsModal
       {...modal}
-      title={isArabic ? 'شروط ضمان إعادة الشراء' : 'TARV BuyBack Terms & Conditions'}
+      title={tables[language].BUY_BACK_TERMS}
       isArabic={isArabic}
       buttonColor={COLORS.PRIMARY_NEW}
     >

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { createStyles, useStrings, useLocalName } from '@/components/base';
+import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { Screen } from '@/components/layout/Screen';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { COLORS, grw, SHARE_ICON_URL } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
-import { navigate } from '@/data/navigation';
+import { currentRoute, navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
@@ -19,11 +19,6 @@ import { CompareCarPickerModal } from '../picker/CompareCarPickerModal';
 import { compareRequest } from '../request';
 import { ComparisonSlots, type CarNumber } from '../slots/ComparisonSlots';
 import { ElectricNoteModal } from './ElectricNoteModal';
-
-const INVITATION = {
-  ar: 'قارن بين جميع السيارات الكهربائية واطلع على كافة التفاصيل والإضافات والمزايا للسيارات المفضلة إليك',
-  en: 'Compare between your favorite electric cars and check all the details, options, and specs on Tarv App',
-};
 
 /** The rows of both chosen cars; nothing after a failure, which has shown its message. */
 async function compareChosen() {
@@ -38,7 +33,6 @@ async function compareChosen() {
 export function CarComparisonScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const localName = useLocalName();
   const [currentCarModalId, setCurrentCarModalId] = useState<CarNumber | null>(null);
   const [isShowNotePopUp, setShowNotePopUp] = useState(true);
   const [isBusy, setBusy] = useState(false);
@@ -61,7 +55,9 @@ export function CarComparisonScreen() {
     setBusy(true);
     const featuresArray = await compareChosen();
     setBusy(false);
-    if (featuresArray) navigate('ComparisonList', { featuresArray });
+    // The screen may have been left meanwhile.
+    if (featuresArray && currentRoute()?.name === 'CarComparison')
+      navigate('ComparisonList', { featuresArray });
   }
 
   return (
@@ -70,7 +66,7 @@ export function CarComparisonScreen() {
       isArrow
       isShareIcon
       baseURL={SHARE_ICON_URL.COMPARISON}
-      description={localName(INVITATION.ar, INVITATION.en)}
+      description={strings.COMPARISON_INVITATION}
       style={styles.content}
       footer={
         <AppButton

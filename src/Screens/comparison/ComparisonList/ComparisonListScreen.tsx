@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { createStyles, useDirection, useStrings } from '@/components/base';
+import { createStyles, useStrings } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
@@ -21,7 +21,6 @@ import { useComparison } from './useComparison';
 export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
   const bottom = useBottomInset();
   const { rows, phase, compare, prepare, carSaved } = useComparison(route.params);
   const first = useAppSelector((state) => state.ComparisonReducer.FirstCarData);
@@ -43,7 +42,7 @@ export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
       title={strings._COMPARE}
       isArrow
       isShareIcon={rows.length > 0}
-      {...shareOf({ rows, first, second, comparisonID }, isArabic)}
+      {...shareOf({ rows, first, second, comparisonID }, strings)}
       isScrolling={false}
       overlay={
         <>

@@ -1,3 +1,4 @@
+import { tables } from '@/data/strings';
 import type { ComparisonRow } from '@/data/types';
 
 import { carPicture, listedRows, shareOf, valueText } from './rows';
@@ -31,7 +32,7 @@ test('a value carries its unit, a missing one does not', () => {
 
 test('a comparison is shared by its id, from the link while it loads', () => {
   const share = (rows: ComparisonRow[], comparisonID?: string) =>
-    shareOf({ rows, first: null, second: null, comparisonID }, false).baseURL;
+    shareOf({ rows, first: null, second: null, comparisonID }, tables.english).baseURL;
   expect(share([pictures], '5')).toBe('car-compare/7');
   expect(share([], '5')).toBe('car-compare/5');
   expect(share([])).toBe('car-comparison');

@@ -1,5 +1,6 @@
 import { SHARE_ICON_URL } from '@/data/constants';
 import type { CarPick } from '@/data/store/ComparisonReducer';
+import type { StringTable } from '@/data/strings';
 import type { ComparisonFeature, ComparisonRow } from '@/data/types';
 
 import type { Side } from '../slots/carTexts';
@@ -35,7 +36,7 @@ type Comparison = {
 };
 
 /** The page and the sentence that are shared; without a known comparison the page where one begins. */
-export function shareOf({ rows, first, second, comparisonID }: Comparison, isArabic: boolean) {
+export function shareOf({ rows, first, second, comparisonID }: Comparison, strings: StringTable) {
   const [compared] = rows;
   const name = (side: Side, car: CarPick | null) =>
     [
@@ -49,8 +50,6 @@ export function shareOf({ rows, first, second, comparisonID }: Comparison, isAra
   const id = compared?.CarCompareID ?? comparisonID;
   return {
     baseURL: id ? `${SHARE_ICON_URL.CAR_COMPARISON}${encodeURIComponent(id)}` : SHARE_ICON_URL.COMPARISON,
-    description: isArabic
-      ? ` شاهد نتائج المقارنة بين ${one} وسيارة ${other} على تطبيق تارف`
-      : ` Check out the comparison between ${one} & ${other} on Tarv App`,
+    description: strings.COMPARISON_RESULT.replace('{one}', () => one).replace('{other}', () => other),
   };
 }

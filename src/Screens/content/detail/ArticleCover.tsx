@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { VideoBadgeIcon } from '@/components/articles/VideoBadgeIcon';
-import { createStyles, useDirection } from '@/components/base';
+import { createStyles, useStrings } from '@/components/base';
 import { Artwork, IMAGES } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { VideoGalleryModal } from '@/components/media/VideoGalleryModal';
@@ -12,7 +12,7 @@ import type { ArticleItem } from '@/data/types';
 /** The picture of an article or, taller, of an offer; a tap plays its video. */
 export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOffer?: boolean }) {
   const styles = useStyles();
-  const { isArabic } = useDirection();
+  const strings = useStrings();
   const [isPlaying, setPlaying] = useState(false);
   const { CoverImage, CoverVideo } = article;
   const hasVideo = CoverVideo != null;
@@ -23,7 +23,7 @@ export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOff
         disabled={!hasVideo}
         onPress={() => setPlaying(true)}
         accessibilityRole={hasVideo ? 'button' : 'image'}
-        accessibilityLabel={hasVideo ? (isArabic ? 'تشغيل الفيديو' : 'Play the video') : undefined}
+        accessibilityLabel={hasVideo ? strings.PLAY_VIDEO : undefined}
         testID="cover"
       >
         <CachedImage

@@ -5,6 +5,7 @@ import { withQuery } from '@/data/api/query';
 import { logFailure } from '@/data/api/answers';
 import { logoutApi } from '@/data/api/services/account';
 import { store } from '@/data/store';
+import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { deviceModel, deviceName } from '@/platform/device';
 
@@ -37,7 +38,7 @@ export async function checkUserSettings(): Promise<UserSettings | undefined> {
     settings = (await apiClient.get<UserSettings | null>(path)).data ?? undefined;
     if (settings?.IsLogout && store.getState().loginReducer.loginUser?.access_token) {
       await logoutApi('Home');
-      CustomToast('You have been logged out');
+      CustomToast(Strings.LOGGED_OUT);
     }
   } catch (error) {
     logFailure('checkUserSettings', error);
