@@ -1,5 +1,6 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
+const { existsSync, readdirSync } = require('node:fs');
 
 // Imports run one way: app → Screens → components → data → platform.
 const rooms = ['app', 'Screens', 'components', 'data', 'platform'];
@@ -19,6 +20,32 @@ const higherRooms = rooms.slice(1).map((room, index) => ({
   },
 }));
 
+// A group of screens keeps its inside to itself; what two of them need moves down to components or data.
+const foldersIn = (folder) =>
+  existsSync(folder)
+    ? readdirSync(folder, { withFileTypes: true }).flatMap((entry) => (entry.isDirectory() ? entry.name : []))
+    : [];
+const screenGroups = foldersIn('src/Screens').flatMap((group) =>
+  group === 'DrawerScreens' ? foldersIn(`src/Screens/${group}`).map((inner) => `${group}/${inner}`) : group,
+);
+const closedGroups = screenGroups.map((group) => ({
+  target: `./src/Screens/${group}`,
+  from: './src/Screens',
+  except: [`./${group}`],
+  message: 'A screen group must not import the inside of another one.',
+}));
+
+const noBarrels = {
+  files: ['src/components/**/index.{ts,tsx}'],
+  ignores: ['src/components/{base,icons}/**'],
+  rules: {
+    'no-restricted-syntax': [
+      'error',
+      { selector: 'Program', message: 'Components are imported from the file that holds them.' },
+    ],
+  },
+};
+
 module.exports = defineConfig([
   { ignores: ['dist/**', '.cache/**', '.expo/**', '.scratch/**'] },
   expo,
@@ -28,6 +55,7 @@ module.exports = defineConfig([
     files: ['**/*.{ts,tsx}'],
     rules: {
       'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-restricted-paths': ['error', { zones: closedGroups }],
       'react-hooks/exhaustive-deps': 'error',
       'no-restricted-syntax': [
         'error',
@@ -38,4 +66,5 @@ module.exports = defineConfig([
       ],
     },
   },
+  noBarrels,
 ]);

@@ -15,17 +15,17 @@ import {
   FinanceBanksSection,
   InspectionBlock,
   InsuranceOfferCard,
-} from './laterSections';
+} from './lazySections';
 import { Section } from './Section';
 import { SellerBlock } from './seller/SellerBlock';
 import { CarOptionsList } from './specifications/CarOptionsList';
 import { CarSpecificationsTable } from './specifications/CarSpecificationsTable';
 import { licenceRows } from './specifications/specifications';
-import type { LaterData } from './useLaterData';
+import type { CarExtras } from './useCarExtras';
 
 type Props = {
   ad: PublicAd;
-  later: LaterData;
+  extras: CarExtras;
   onRelatedHeart: (ad: CarAd) => void;
   /** Where the inspection begins on the page. */
   onInspectionPlace: (y: number) => void;
@@ -58,7 +58,7 @@ export function CarSections(props: Props) {
   );
 }
 
-function FurtherSections({ ad, later, onRelatedHeart, onInspectionPlace }: Props) {
+function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Props) {
   const strings = useStrings();
   const viewer = useAppSelector((state) => state.loginReducer.loginUser);
   const isAi = hasAiInspection(ad);
@@ -66,7 +66,7 @@ function FurtherSections({ ad, later, onRelatedHeart, onInspectionPlace }: Props
   const isDealership = seller.RoleID === ROLL_IDS.DEALERSHIP;
   const photos = ad.AdImages ?? [];
   const related = (ad.RelatedAds ?? []).slice(0, RELATED);
-  const { gradixReport, paybackDuration } = later;
+  const { gradixReport, paybackDuration } = extras;
   const place = (event: { nativeEvent: { layout: { y: number } } }) =>
     onInspectionPlace(event.nativeEvent.layout.y);
 
@@ -93,9 +93,9 @@ function FurtherSections({ ad, later, onRelatedHeart, onInspectionPlace }: Props
             responseObj={ad}
             gradixReport={gradixReport}
             adUserProfileObj={seller}
-            svgReportScoreArray={later.svgReportScoreArray}
-            inspection={later.inspection}
-            reload={later.reloadInspection}
+            svgReportScoreArray={extras.svgReportScoreArray}
+            inspection={extras.inspection}
+            reload={extras.reloadInspection}
             isLessThan24Hrs={isReportTooNew(ad, gradixReport, viewer)}
           />
         </Section>
@@ -103,8 +103,8 @@ function FurtherSections({ ad, later, onRelatedHeart, onInspectionPlace }: Props
       {isAi && (
         <Section title={strings.INSPECTION_REPORT_HEADING} icon="sparkle" isAi onLayout={place}>
           <AiInspectionSection
-            scoresArray={later.scoresArray}
-            CaseDamageReport={later.CaseDamageReport}
+            scoresArray={extras.scoresArray}
+            CaseDamageReport={extras.CaseDamageReport}
             responseObj={ad}
             vehicleTypeId={ad.VehicleTypeID}
             adUserProfileObj={seller}
@@ -112,15 +112,15 @@ function FurtherSections({ ad, later, onRelatedHeart, onInspectionPlace }: Props
           />
         </Section>
       )}
-      {isShowPrice(ad) && later.bankData.length > 0 && (
+      {isShowPrice(ad) && extras.bankData.length > 0 && (
         <Section title={strings.FINANCE} icon="bank" isAi={isAi}>
           <FinanceBanksSection
-            bankData={later.bankData}
+            bankData={extras.bankData}
             priceData={ad}
             paybackDuration={paybackDuration}
             newYear={paybackDuration}
-            receiveYear={later.receiveYear}
-            isLoading={later.isFinanceDataLoading}
+            receiveYear={extras.receiveYear}
+            isLoading={extras.isFinanceDataLoading}
             isAIVehicle={ad.IsAIPost}
             adUserProfileObj={seller}
           />

@@ -23,14 +23,14 @@ import {
 import { turnHeart } from './favourite';
 import { CarDetailHeader } from './header/CarDetailHeader';
 import { PageBanners } from './header/PageBanners';
-import { InterestedInCarPopup } from './laterSections';
+import { InterestedInCarPopup } from './lazySections';
 import { BuyerFooter, OwnerFooter, PageFooter } from './PageFooter';
 import { DetailsSkeleton, PageSkeleton } from './PageSkeleton';
 import { StepLinks } from './StepLinks';
 import { useCarBack } from './useCarBack';
 import { useCarPage } from './useCarPage';
 import { useFinancePopUp } from './useFinancePopUp';
-import { useLaterData } from './useLaterData';
+import { useCarExtras } from './useCarExtras';
 import { useReadingPlace } from './useReadingPlace';
 import { useSwipeBack } from './useSwipeBack';
 
@@ -42,7 +42,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   const strings = useStrings();
   const viewer = useAppSelector((state) => state.loginReducer.loginUser);
   const { ad, isWhole, problem, ...page } = useCarPage(route.params);
-  const later = useLaterData(ad, page.answer);
+  const extras = useCarExtras(ad, page.answer);
   const { popUp, hide } = useFinancePopUp(isWhole ? ad : undefined);
   const inspection = useRef<{ y?: number; wantedUntil?: number }>({});
 
@@ -63,7 +63,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   const phone = ad?.ContactPhoneNumber ?? ad?.sellerPhoneNumber;
   const call = ad && phone ? () => callSeller(ad) : undefined;
   const apply =
-    ad && Number(ad.IsLeadGeneration) === 1 && later.bankData.length
+    ad && Number(ad.IsLeadGeneration) === 1 && extras.bankData.length
       ? () => openSimpleFinance(ad, seller)
       : undefined;
 
@@ -146,7 +146,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
             onContentSizeChange={onContentSizeChange}
             onScroll={({ nativeEvent: { contentOffset } }) => {
               follow(contentOffset.y);
-              later.onScroll(contentOffset.y);
+              extras.onScroll(contentOffset.y);
             }}
             testID="car-page"
           >
@@ -169,11 +169,11 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
                     <PageBanners
                       ad={ad}
                       onFinance={() => openBankOffer(ad, seller)}
-                      onBooking={() => bookInspection(ad, seller, later.gradixReport?.CarOptions)}
+                      onBooking={() => bookInspection(ad, seller, extras.gradixReport?.CarOptions)}
                     />
                     <CarSections
                       ad={ad}
-                      later={later}
+                      extras={extras}
                       onRelatedHeart={relatedHeart}
                       onInspectionPlace={(y) => {
                         inspection.current.y = y;

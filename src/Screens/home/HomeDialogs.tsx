@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLater, useStrings } from '@/components/base';
+import { useDeferredCode, useStrings } from '@/components/base';
 import type { CarStatus } from '@/components/selling/CarStatusOptions';
 import { resetCarFinderData, resetFilters } from '@/data/filters';
 import { leaveApp } from '@/platform/hardwareBack';
@@ -16,7 +16,7 @@ type Props = { open?: OpenDialog; close: () => void; settings?: UserSettings };
 export function HomeDialogs({ open, close, settings }: Props) {
   const strings = useStrings();
   const mustUpdate = !!settings?.IsForceUpdated;
-  const dialogs = useLater(loadDialogs, !!open || mustUpdate);
+  const dialogs = useDeferredCode(loadDialogs, !!open || mustUpdate);
   const [carStatus, setCarStatus] = useState<CarStatus>(1);
   if (!dialogs) return null;
 

@@ -3,7 +3,7 @@ import Svg, { G, Path } from 'react-native-svg';
 
 import { hp, wp } from '@/data/constants';
 
-import { aiDrawings, drawings, type BodyType } from './bodies';
+import { aiDrawings, drawings, type BodyType } from './bodies/drawings';
 import { CANVAS } from './outlines';
 import type { PanelColors } from './panels';
 

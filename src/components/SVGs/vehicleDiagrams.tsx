@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { Flag } from '@/data/types';
 
-import type { BodyType } from './bodies';
+import type { BodyType } from './bodies/drawings';
 import { AISvgColorFilter, panelColors, svgColorFilter, type ReportScores } from './panels';
 import { VehicleDrawing } from './VehicleDrawing';
 

@@ -1,4 +1,4 @@
 export * from './AppText';
 export * from './direction';
 export * from './Row';
-export * from './useLater';
+export * from './useDeferredCode';

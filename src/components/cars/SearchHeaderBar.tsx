@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useLater, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useDeferredCode, useStrings } from '@/components/base';
 import { openFilters } from '@/components/filters/openFilters';
 import { BellIcon, FilterIcon } from '@/components/icons/barIcons';
 import { Icon } from '@/components/icons/Icon';
@@ -35,7 +35,7 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
   const strings = useStrings();
   const { flip } = useDirection();
   const [isSearching, setSearching] = useState(false);
-  const search = useLater(loadSearch, isSearching);
+  const search = useDeferredCode(loadSearch, isSearching);
   const isHome = screenID === STATIC_SCREEN_ID.HOMEPAGE;
 
   function filter() {

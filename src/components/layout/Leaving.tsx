@@ -9,7 +9,7 @@ import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
 import { useAppSelector } from '@/data/store/hooks';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
-import { leaveSteps, returnToProfile } from './leaving';
+import { leaveSteps, returnToProfile } from './leaveSteps';
 
 export type LeavingProps = {
   /** Selects what the screen clears behind it. */

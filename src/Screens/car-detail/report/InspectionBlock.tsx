@@ -11,7 +11,7 @@ import { navigate } from '@/data/navigation';
 import { readyScreen } from '@/data/navigation/readyScreen';
 import type { InspectionReport, PublicAd, ReportScore, SellerProfile } from '@/data/types';
 
-import type { LaterData } from '../useLaterData';
+import type { CarExtras } from '../useCarExtras';
 
 type Props = {
   responseObj: PublicAd;
@@ -19,7 +19,7 @@ type Props = {
   adUserProfileObj: SellerProfile;
   svgReportScoreArray: ReportScore[];
   isLessThan24Hrs: boolean;
-  inspection: LaterData['inspection'];
+  inspection: CarExtras['inspection'];
   reload: () => void;
 };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { createStyles, Row, useLater, useStrings } from '@/components/base';
+import { createStyles, Row, useDeferredCode, useStrings } from '@/components/base';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { PickerField } from '@/components/inputs/PickerField';
 import { OrDivider } from '@/components/layout/OrDivider';
@@ -23,7 +23,7 @@ export function CarFinderBudgetStep() {
   const payment = useFilterState('monthlyPayment');
   const canType = useFilterState('isEditableTextInput');
   const [open, setOpen] = useState<typeof MIN_PRICE | typeof MAX_PRICE>();
-  const picker = useLater(loadPicker, true);
+  const picker = useDeferredCode(loadPicker, true);
 
   function choose(step: BudgetStep) {
     const isAccepted = open === MIN_PRICE ? chooseMinPrice(step) : chooseMaxPrice(step);

@@ -5,7 +5,7 @@ import { useFrame } from '@/components/base';
 import { grw } from '@/data/constants';
 import { whenIdle } from '@/platform/idle';
 
-import { sectionsNear, type Near } from './near';
+import { sectionsNear, type Near } from './sectionsNear';
 
 export type PageSection = {
   key: string;

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { useFrame, useLater } from '@/components/base';
+import { useFrame, useDeferredCode } from '@/components/base';
 import { grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
@@ -12,7 +12,7 @@ import { NoAnswer } from './NoAnswer';
 import type { PageSection } from './PageSections';
 import { Services, type ServicesProps } from './Services';
 
-const loadLower = () => import('./lower');
+const loadLower = () => import('./lowerSections');
 
 type Actions = ServicesProps & {
   isBannerShown: boolean;
@@ -31,8 +31,8 @@ const hasAnswer = (answer: object | undefined) => Object.keys(answer ?? {}).leng
 /** The page from top to bottom, as far as the server has filled it. */
 export function useHomeSections({ isBannerShown, closeBanner, ...actions }: Actions): PageSection[] {
   useFrame();
-  const lower = useLater(loadLower);
-  useLater(loadRouter);
+  const lower = useDeferredCode(loadLower);
+  useDeferredCode(loadRouter);
   const first = useAppSelector((state) => state.homeReducer.HomeFirstData);
   const page = useAppSelector((state) => state.homeReducer.homeData);
   const slides = useAppSelector((state) => state.homeReducer.sliderImages);

@@ -1,4 +1,4 @@
-import { drawings } from '.';
+import { drawings } from './drawings';
 import { CANVAS, type Shape } from '../outlines';
 import { PanelScoreMap, type PanelKey } from '../panels';
 

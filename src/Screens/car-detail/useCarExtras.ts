@@ -39,7 +39,7 @@ const nothingYet = (PostID?: number): Found => ({
  * Reports and finance offers, which wait for the first scroll after each `answer` for the ad.
  * What was found for the ad stays until its successor is there.
  */
-export function useLaterData(ad: PublicAd | undefined, answer: number) {
+export function useCarExtras(ad: PublicAd | undefined, answer: number) {
   const PostID = ad?.PostID;
   const [found, setFound] = useState(() => nothingYet(PostID));
   const started = useRef<{ answer: number; PostID?: number }>({ answer: 0 });
@@ -116,4 +116,4 @@ export function useLaterData(ad: PublicAd | undefined, answer: number) {
   };
 }
 
-export type LaterData = ReturnType<typeof useLaterData>;
+export type CarExtras = ReturnType<typeof useCarExtras>;

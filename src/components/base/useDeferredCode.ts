@@ -8,7 +8,7 @@ const RETRY_AFTER = 3000;
  * Code that the first look of a screen does without: fetched once there is time for it, or at once when
  * `isNeeded`. A failed fetch is tried again. Give it a function that stays the same.
  */
-export function useLater<Code extends object>(load: () => Promise<Code>, isNeeded = false) {
+export function useDeferredCode<Code extends object>(load: () => Promise<Code>, isNeeded = false) {
   const [code, setCode] = useState<Code>();
   const isThere = !!code;
   useEffect(() => {

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { paths, serve } from '@/data/api/fakeServer';
 import type { PublicAd } from '@/data/types';
 
-import { useLaterData } from './useLaterData';
+import { useCarExtras } from './useCarExtras';
 
 const car = (PostID: number, more?: Partial<PublicAd>): PublicAd => ({
   PostID,
@@ -14,7 +14,7 @@ const car = (PostID: number, more?: Partial<PublicAd>): PublicAd => ({
 
 type Props = { ad: PublicAd; answer: number };
 const show = (ad: PublicAd) =>
-  renderHook((props: Props) => useLaterData(props.ad, props.answer), { initialProps: { ad, answer: 1 } });
+  renderHook((props: Props) => useCarExtras(props.ad, props.answer), { initialProps: { ad, answer: 1 } });
 
 /** Answers that wait to be let go, by a word of their path. */
 function hold() {

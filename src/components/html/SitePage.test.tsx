@@ -1,20 +1,19 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { API } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 
-import { WebViewScreen, type WebViewScreenProps } from './WebViewScreen';
+import { SitePage, type SitePageProps } from './SitePage';
 
 jest.mock('@/data/links', () => ({ handleDynamicLink: jest.fn() }));
 
-function draw(props: WebViewScreenProps) {
+function draw(props: Partial<SitePageProps> = {}) {
   store.dispatch(english());
   const screen = render(
     <Provider store={store}>
-      <WebViewScreen {...props} />
+      <SitePage showMapUrl="https://a.example" {...props} />
     </Provider>,
   );
   const page = screen.getByLabelText('Details');
@@ -24,15 +23,6 @@ function draw(props: WebViewScreenProps) {
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-
-test.each<[WebViewScreenProps, string]>([
-  [{ route: { params: undefined } }, API.UI_URL],
-  [{ route: { params: { url: 'https://a.example/1' } } }, 'https://a.example/1'],
-  [
-    { route: { params: { url: 'https://a.example/1' } }, showMapUrl: 'https://a.example/2' },
-    'https://a.example/2',
-  ],
-])('%j shows %s', (props, address) => expect(draw(props).page).toHaveProp('source', { uri: address }));
 
 test('a tall note folds behind a button, a short one has none', () => {
   const { screen, send } = draw({ isSellerNote: true });
@@ -48,7 +38,7 @@ test('a tall note folds behind a button, a short one has none', () => {
 });
 
 test('tapped links go to the router, all other loads stay in the page', () => {
-  const { page } = draw({ showMapUrl: 'https://a.example' });
+  const { page } = draw();
   const load = (navigationType: string) =>
     page.props.onShouldStartLoadWithRequest({ navigationType, url: 'https://a.example/x' });
   expect(load('other')).toBe(true);
@@ -58,7 +48,7 @@ test('tapped links go to the router, all other loads stay in the page', () => {
 });
 
 test('a page that cannot be had says so and can be asked for again', () => {
-  const { screen, page } = draw({ showMapUrl: 'https://a.example' });
+  const { screen, page } = draw();
   act(() => page.props.onLoadStart());
   act(() => page.props.onError());
   expect(screen.getByText('Try again')).toBeTruthy();

@@ -1,4 +1,4 @@
-import { sectionsNear } from './near';
+import { sectionsNear } from './sectionsNear';
 
 const sections = ['a', 'b', 'c', 'd', 'e'].map((key) => ({ key, height: 500 }));
 
