@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useState, type Ref } from 'react';
+import { View } from 'react-native';
 
 import { createStyles, Row } from '@/components/base';
+import { FieldMessage } from '@/components/inputs/FieldParts';
 import { grw } from '@/data/constants';
 import type { PhotoSlot } from '@/data/media/photoSlots';
 import type { PhotoSlots } from '@/data/media/usePhotoSlots';
@@ -17,8 +19,10 @@ export type PhotoSlotGridProps = {
   photos: PhotoSlots;
   /** Tiles beside each other. */
   columns?: 2 | 3;
-  /** Marks the tiles that still need a photo. */
-  hasError?: boolean;
+  /** Marks the tiles that still need a photo; with `ref` what `form.mark('photos')` gives. */
+  inputError?: boolean;
+  inputErrorText?: string;
+  ref?: Ref<View>;
   /** A tap on a photo replaces it, in place of showing it. */
   isReplacing?: boolean;
   /** Of the empty tiles. */
@@ -26,7 +30,15 @@ export type PhotoSlotGridProps = {
 };
 
 /** The photos of a form, a tile each, with all that fills them: the capture guide and the choice. */
-export function PhotoSlotGrid({ photos, columns = 3, hasError, isReplacing, color }: PhotoSlotGridProps) {
+export function PhotoSlotGrid({
+  photos,
+  columns = 3,
+  inputError,
+  inputErrorText,
+  ref,
+  isReplacing,
+  color,
+}: PhotoSlotGridProps) {
   const styles = useStyles();
   const [asked, setAsked] = useState<{ slot: PhotoSlot; step: 'guide' | 'choice' | 'done' }>();
   const { slot, step } = asked ?? {};
@@ -53,7 +65,7 @@ export function PhotoSlotGrid({ photos, columns = 3, hasError, isReplacing, colo
 
   const close = () => slot && setAsked({ slot, step: 'done' });
   return (
-    <>
+    <View ref={ref}>
       <Row wrap gap={8} align="stretch" style={styles.grid}>
         {photos.slots.map((one) => (
           <PhotoTile
@@ -61,11 +73,12 @@ export function PhotoSlotGrid({ photos, columns = 3, hasError, isReplacing, colo
             slot={one}
             width={columns === 2 ? '48.8%' : '31.7%'}
             color={color}
-            hasError={hasError}
+            hasError={inputError}
             onPress={() => press(one)}
           />
         ))}
       </Row>
+      {inputErrorText && <FieldMessage>{inputErrorText}</FieldMessage>}
       <CaptureGuideModal
         imageIndex={slot?.guide ?? 0}
         isVisible={step === 'guide'}
@@ -78,7 +91,7 @@ export function PhotoSlotGrid({ photos, columns = 3, hasError, isReplacing, colo
         uploadCount={slot && photos.room(slot)}
         onChoose={(files) => slot && photos.fill(slot, files)}
       />
-    </>
+    </View>
   );
 }
 

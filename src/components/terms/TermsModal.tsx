@@ -41,32 +41,34 @@ export const textSide = (isArabic: boolean) =>
   ({ textAlign: isArabic ? 'right' : 'left', writingDirection: isArabic ? 'rtl' : 'ltr' }) as const;
 
 type TermProps = {
+  /** Empty for a paragraph of its own. */
   number: string;
   isArabic: boolean;
   isSub?: boolean;
+  /** Below a sub-term. */
+  isPart?: boolean;
   isBold?: boolean;
   children: string;
 };
 
 /** One numbered term; its number stands on the side where reading starts. */
-export function Term({ number, isArabic, isSub, isBold, children }: TermProps) {
+export function Term({ number, isArabic, isSub, isPart, isBold, children }: TermProps) {
   const styles = useStyles();
+  const size = isSub || isPart ? 13 : 14;
   return (
     <View
       style={[
         styles.term,
         { flexDirection: isArabic ? 'row-reverse' : 'row' },
-        isSub && (isArabic ? styles.subArabic : styles.subEnglish),
+        { [isArabic ? 'paddingRight' : 'paddingLeft']: grw(isPart ? 32 : isSub ? 16 : 0) },
       ]}
     >
-      <AppText size={isSub ? 13 : 14} weight="extraBold" style={styles.number}>
-        {number}
-      </AppText>
-      <AppText
-        size={isSub ? 13 : 14}
-        weight={isBold ? 'bold' : 'regular'}
-        style={[styles.text, textSide(isArabic)]}
-      >
+      {number !== '' && (
+        <AppText size={size} weight="extraBold" style={styles.number}>
+          {number}
+        </AppText>
+      )}
+      <AppText size={size} weight={isBold ? 'bold' : 'regular'} style={[styles.text, textSide(isArabic)]}>
         {children}
       </AppText>
     </View>
@@ -78,8 +80,6 @@ const useStyles = createStyles(() => ({
   list: { flexShrink: 1 },
   terms: { gap: grh(10) },
   term: { gap: grw(6) },
-  subArabic: { paddingRight: grw(16) },
-  subEnglish: { paddingLeft: grw(16) },
   number: { writingDirection: 'ltr' },
   text: { flex: 1 },
 }));

@@ -834,6 +834,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   PHONE_UPDATED_SUCCESSFULLY: 'تم تحديث رقم الهاتف بنجاح',
   PHOTO: 'صورة',
   PHOTOS: 'الصور',
+  PHOTOS_ON_THEIR_WAY: 'ما زالت صورك قيد الرفع',
   PHOTO_GALLERY: 'معرض الصور',
   PHOTO_S: 'الصور',
   PHOTO_TEXT1: 'تصوير صحيح',

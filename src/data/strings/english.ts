@@ -839,6 +839,7 @@ export const english = {
   PHONE_UPDATED_SUCCESSFULLY: 'Phone updated successfully',
   PHOTO: 'Photo',
   PHOTOS: 'Photos',
+  PHOTOS_ON_THEIR_WAY: 'Your photos are still being uploaded',
   PHOTO_GALLERY: 'Photo gallery',
   PHOTO_S: 'Photos',
   PHOTO_TEXT1: 'Correct capturing',

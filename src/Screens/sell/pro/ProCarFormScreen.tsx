@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useForm } from '@/components/forms/useForm';
+import { Icon, type IconName } from '@/components/icons';
+import { Screen } from '@/components/layout/Screen';
+import { SectionHeaderBar } from '@/components/layout/SectionHeaderBar';
+import { StoredPicture } from '@/components/media/StoredPicture';
+import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
+import { TermsAgreementRow } from '@/components/terms/TermsAgreementRow';
+import { API, COLORS, grw } from '@/data/constants';
+import { selectCountryObject } from '@/data/filters';
+import { usePhotoSlots } from '@/data/media/usePhotoSlots';
+import { navigate } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
+import type { LoginUser } from '@/data/types';
+import { checkIsEmpty } from '@/data/utils/values';
+
+import { CarFields } from './CarFields';
+import {
+  checkRequest,
+  emptyRequest,
+  followRequest,
+  PHOTO_TILES,
+  requestAfter,
+  requestBody,
+  type ProRequest,
+} from './proRequest';
+import { ProTermsModal } from './ProTermsModal';
+import { saveSellRequest } from './requests';
+import { useCarLists } from './useCarLists';
+
+const firstRequest = (user: LoginUser): ProRequest => {
+  const phoneNumber = checkIsEmpty(user.PhoneNumber) ? '' : String(user.PhoneNumber);
+  return { ...emptyRequest, phoneNumber, country: selectCountryObject(phoneNumber) };
+};
+
+type Owner = LoginUser & { UserID: number };
+
+/** An owner asks the marketplace to sell the car. */
+export function ProCarFormScreen() {
+  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  // A session that ended leaves the form as it was until the sign-in covers it.
+  const [owner] = useState(user);
+  return owner?.UserID ? <ProCarForm user={{ ...owner, UserID: owner.UserID }} /> : null;
+}
+
+function ProCarForm({ user }: { user: Owner }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const [isShowingTerms, setShowingTerms] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const lists = useCarLists(user.UserID);
+  const photos = usePhotoSlots({ tiles: PHOTO_TILES });
+  const form = useForm<ProRequest>({
+    initial: () => firstRequest(user),
+    check: (request) => checkRequest(request, lists.hasGroups, photos),
+    follow: followRequest,
+    eager: ['vin'],
+    onErrors: (errors) => (errors.photos ? CustomToast(strings[errors.photos]) : missingFieldsToast()),
+    async send(request, signal) {
+      const { UserID } = user;
+      const { error } = await saveSellRequest(
+        requestBody(request, { UserID, isArabic, photos: photos.stored }),
+      );
+      if (signal.aborted) return;
+      setFailed(!!error);
+      if (error) return;
+      form.reset(requestAfter(request));
+      photos.restore([]);
+      navigate('SuccessMessageScreen', {
+        title: strings.PRO_TEXT,
+        message: strings.PRO_CAR_REQUEST_SUBMIT_SUCCESSFULLY,
+      });
+    },
+  });
+
+  return (
+    <Screen
+      title={strings.PRO_TEXT}
+      isArrow
+      BackText={strings.SELL_TEXT}
+      style={styles.content}
+      overlay={isShowingTerms && <ProTermsModal visible closeModal={() => setShowingTerms(false)} />}
+    >
+      <Banner />
+      <Heading icon="car" title={strings.TELL_US_ABOUT_YOUR_CAR} />
+      <CarFields form={form} lists={lists} user={user} />
+      <Heading icon="camera" title={strings.CAR_PHOTOS} />
+      <PhotoSlotGrid photos={photos} columns={2} {...form.mark('photos')} />
+      <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={() => setShowingTerms(true)} />
+      <Row gap={12}>
+        <AppButton
+          kind="quiet"
+          placeHolder={strings.EXIT}
+          onPress={() => navigate('ProDescription')}
+          style={styles.button}
+        />
+        <AppButton
+          kind="main"
+          placeHolder={strings.SUBMIT}
+          vectorIcon={hasFailed && <Icon name="refresh" size={18} color={COLORS.WHITE} />}
+          disabled={!form.values.isTermsAgreed}
+          isBusy={form.isBusy}
+          onPress={form.submit}
+          style={styles.button}
+        />
+      </Row>
+    </Screen>
+  );
+}
+
+function Heading({ icon, title }: { icon: IconName; title: string }) {
+  return (
+    <SectionHeaderBar
+      title={title}
+      icon={<Icon name={icon} size={20} color={COLORS.PRIMARY} />}
+      color={COLORS.SECONDARY}
+      backgroundColor="transparent"
+    />
+  );
+}
+
+/** The form's own picture of the banner that the intro has loaded. */
+function Banner() {
+  const styles = useStyles();
+  const isArabic = useIsArabic();
+  const { SliderImageMblAr, SliderImageMblEn } = useAppSelector(
+    (state) => state.proPackageReducer.proDescriptionObj,
+  );
+  const picture = isArabic ? SliderImageMblAr : SliderImageMblEn;
+  return picture ? (
+    <StoredPicture address={API.BASE_STORAGE_URL + picture} fit="contain" style={styles.banner} />
+  ) : null;
+}
+
+const useStyles = createStyles(() => ({
+  content: { paddingHorizontal: grw(16), gap: grw(8) },
+  banner: { width: '100%', aspectRatio: 343 / 144, borderRadius: grw(12) },
+  button: { flex: 1 },
+}));
