@@ -87,6 +87,15 @@ export type CartItem = {
 };
 export type Order = { PurchaseOrderID: number; UserID: number; items: CartItem[] };
 
+/** A car that its owner asked the marketplace to sell, with the fields of the request. */
+export type SellRequest = {
+  SellRequestID: number;
+  UserID: number;
+  Vin: string;
+  CreatedOn: string;
+  [field: string]: unknown;
+};
+
 /** Everything that requests read and change. It lives as long as the process. */
 export type World = {
   settings: Settings;
@@ -100,6 +109,7 @@ export type World = {
   wantedCars: WantedCar[];
   /** Buyers who asked about an ad. */
   interests: Interest[];
+  sellRequests: SellRequest[];
   garage: GarageCar[];
   cart: CartItem[];
   orders: Order[];
@@ -122,6 +132,7 @@ export function createWorld(settings: Settings): World {
     dealerModels: [],
     wantedCars: [],
     interests: [],
+    sellRequests: [],
     garage: [],
     cart: [],
     orders: [],

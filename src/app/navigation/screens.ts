@@ -69,8 +69,10 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   EcoGalleryForm: unavailable('SELL'),
   EcoOptionsForm: unavailable('SELL'),
   RoadAssistance: unavailable('ROAD_ASSISTANCE'),
-  ProDescription: unavailable('SELL'),
-  ProCarForm: unavailable('SELL'),
+  ProDescription: lazyScreen(
+    async () => (await import('@/Screens/sell/pro/ProDescriptionScreen')).ProDescriptionScreen,
+  ),
+  ProCarForm: lazyScreen(async () => (await import('@/Screens/sell/pro/ProCarFormScreen')).ProCarFormScreen),
   EcoDetailForm: unavailable('SELL'),
   BookAnAppointment: unavailable('BOOK_AN_APPOINTMENT'),
   GradixCarDetail: unavailable('CAR_DETAILS'),

@@ -7,13 +7,15 @@ import { useDragScroll } from '@/platform/dragScroll';
 export type SideStripProps = Omit<ScrollViewProps, 'horizontal' | 'onContentSizeChange' | 'onScroll'> & {
   /** Of every child: with it, those beyond the edge are drawn when they come near. */
   itemWidth?: number;
+  /** Tells how far it is scrolled from the side where reading starts. */
+  onMove?: (passed: number) => void;
 };
 
 /**
  * A row that scrolls sideways and starts where reading starts. What joins or leaves at its far end
  * moves nothing that is in view.
  */
-export function SideStrip({ contentContainerStyle, itemWidth, children, ...rest }: SideStripProps) {
+export function SideStrip({ contentContainerStyle, itemWidth, onMove, children, ...rest }: SideStripProps) {
   const { isArabic, row } = useDirection();
   const frame = useFrame();
   const [drawn, setDrawn] = useState(itemWidth ? Math.ceil(frame.width / itemWidth) + 1 : Infinity);
@@ -39,6 +41,7 @@ export function SideStrip({ contentContainerStyle, itemWidth, children, ...rest 
   function follow({ contentSize, contentOffset: { x } }: NativeScrollEvent) {
     const passed = Math.max(0, contentSize.width - place.current.frame - x);
     place.current.passed = passed;
+    onMove?.(isArabic ? passed : x);
     if (!itemWidth) return;
     const reached = Math.ceil(((isArabic ? passed : x) + 2 * frame.width) / itemWidth);
     if (reached > drawn) setDrawn(reached);

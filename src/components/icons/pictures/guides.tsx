@@ -37,7 +37,7 @@ export const DotsFlipped = () => (
 type SceneProps = { tint: string; ink: string; paint: string; car: CarName; children?: React.ReactNode };
 
 /** A car on its ground in a soft round field: the frame of the package pictures. */
-const Scene = ({ tint, ink, paint, car, children }: SceneProps) => (
+export const Scene = ({ tint, ink, paint, car, children }: SceneProps) => (
   <>
     <Ellipse cx={80} cy={56} rx={66} ry={50} fill={tint} />
     <Path d="M6 96.5h148" stroke={ink} strokeWidth={1.75} strokeLinecap="round" />
@@ -49,7 +49,7 @@ const Scene = ({ tint, ink, paint, car, children }: SceneProps) => (
 type SignProps = { d: string; x: number; y: number; color: string; scale?: number };
 
 /** An icon on a white disc. */
-const Sign = ({ d, x, y, color, scale = 0.9 }: SignProps) => (
+export const Sign = ({ d, x, y, color, scale = 0.9 }: SignProps) => (
   <G transform={`translate(${x} ${y})`}>
     <Circle r={16} fill="#fff" stroke={color} strokeWidth={1.75} />
     <Path

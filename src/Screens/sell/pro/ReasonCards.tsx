@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, useDirection, useLocalName } from '@/components/base';
+import { SideStrip } from '@/components/layout/SideStrip';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw, pxw } from '@/data/constants';
+import type { ProReasonCard } from '@/data/types';
+import { renderBars } from '@/data/utils/renderBars';
+
+/** The reason with a wordmark in place of an icon. */
+const WIDE_ICON = 5;
+
+export function ReasonCards({ reasons }: { reasons: ProReasonCard[] }) {
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  const localName = useLocalName();
+  const [inView, setInView] = useState(0);
+  const step = pxw(300) + grw(12);
+  return (
+    <View style={styles.box}>
+      <SideStrip
+        onMove={(passed) => setInView(Math.min(reasons.length - 1, Math.round(Math.max(0, passed) / step)))}
+        style={styles.strip}
+        contentContainerStyle={styles.cards}
+      >
+        {reasons.map((reason) => (
+          <View key={reason.Id} style={styles.card}>
+            <CachedImage
+              baseURL={API.API_URL}
+              uri={localName(reason.IconAr, reason.Icon)}
+              fastImageStyle={{ width: grw(reason.Id === WIDE_ICON ? 160 : 70), height: grw(41) }}
+            />
+            <AppText size={16} weight="extraBold">
+              {localName(reason.HeadingAr, reason.HeadingEn)}
+            </AppText>
+            <AppText size={14} color={COLORS.LIGHT_BLACK}>
+              {localName(reason.DescriptionAr, reason.DescriptionEn)}
+            </AppText>
+          </View>
+        ))}
+      </SideStrip>
+      {renderBars(reasons.length, isArabic ? reasons.length - 1 - inView : inView)}
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  box: { gap: grw(12) },
+  // Reaches to the edges of the screen.
+  strip: { marginHorizontal: -grw(16) },
+  cards: { gap: grw(12), paddingHorizontal: grw(16) },
+  card: {
+    width: pxw(300),
+    minHeight: grw(150),
+    gap: grw(8),
+    padding: grw(16),
+    alignItems: d.alignStart,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
+}));
