@@ -14,12 +14,15 @@ export function sellingRoutes(app: FastifyInstance, world: World) {
   /** 1 is the pro package, 2 the free one. */
   app.get<{ Querystring: { TypeID?: string } }>('/api/Post/GetEcoProSliders', async (request) => {
     const isPro = request.query.TypeID === '1';
-    const shown = banner(isPro ? 'sell' : 'inspection');
+    const form = banner('sell', null, 'strip');
     return {
       SlidersData: {
-        ...shown,
+        ...banner(isPro ? 'sell' : 'inspection'),
         MobileScreenName: null,
-        ...(isPro && { SliderImageMblEn: shown.SliderImageEn, SliderImageMblAr: shown.SliderImageAr }),
+        ...(isPro && {
+          SliderImageMblEn: form.MobileSliderImageEn,
+          SliderImageMblAr: form.MobileSliderImageAr,
+        }),
       },
       TarvProSliders: isPro ? proReasons : [],
     };

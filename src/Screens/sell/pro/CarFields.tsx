@@ -95,6 +95,7 @@ export function CarFields({ form, lists, user }: Props) {
       <LabeledTextInput
         {...form.field('vin')}
         {...info('vin', strings.VIN)}
+        inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
         placeholder={strings.VIN_OR_CHASSIS_NO}
         isShowAsterisk
         maxLength={MAX_LENGTH.VIN}

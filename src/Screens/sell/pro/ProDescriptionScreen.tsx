@@ -66,16 +66,18 @@ function Contacts() {
       style={styles.contact}
     />
   );
-  const { CUSTOMER_SUPPORT: phone, EMAIL_CUSTOMER_SUPPORT: email } = CONTACT_TARV;
+  const { CUSTOMER_SUPPORT, WHATSAPP_CUSTOMER_SUPPORT, EMAIL_CUSTOMER_SUPPORT } = CONTACT_TARV;
   return (
     <>
       <AppText size={14} weight="bold" align="center" style={styles.contactTitle}>
         {strings.GET_IN_TOUCH_WITH_US}
       </AppText>
       <Row gap={12}>
-        {contact('phone', COLORS.PRIMARY, strings.CALL_NOW, () => handleCallNowPress(phone))}
-        {contact('whatsapp', COLORS.GREEN_29, strings.WHATSAPP, () => handleWhatsAppPress(phone))}
-        {contact('mail', COLORS.GREEN_29, strings.EMAIL, () => handleEmailPress(email))}
+        {contact('phone', COLORS.PRIMARY, strings.CALL_NOW, () => handleCallNowPress(CUSTOMER_SUPPORT))}
+        {contact('whatsapp', COLORS.GREEN_29, strings.WHATSAPP, () =>
+          handleWhatsAppPress(WHATSAPP_CUSTOMER_SUPPORT),
+        )}
+        {contact('mail', COLORS.GREEN_29, strings.EMAIL, () => handleEmailPress(EMAIL_CUSTOMER_SUPPORT))}
       </Row>
     </>
   );

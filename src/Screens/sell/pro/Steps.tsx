@@ -4,30 +4,18 @@ import { View } from 'react-native';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { Artwork } from '@/components/icons';
 import { Drawn, type Picture } from '@/components/icons/Drawn';
-import { glyphs, type IconName } from '@/components/icons/glyphs';
-import { Scene, Sign } from '@/components/icons/pictures/guides';
 import { COLORS, grw } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 
-type Step = { title: StringKey; text: StringKey; signs: [IconName, IconName] };
+import { ANSWER, CONSULT, INSPECT, SELL, TELL } from './stepPictures';
 
-const STEPS: Step[] = [
-  { title: 'Pro_TellUsAboutCarTextAlpha', text: 'Pro_TellUsAboutCarTextBeta', signs: ['edit', 'document'] },
-  { title: 'Pro_GradixInspectTextAlpha', text: 'Pro_GradixInspectTextBeta', signs: ['search', 'clipboard'] },
-  { title: 'Pro_ConsultationTextAlpha', text: 'Pro_ConsultationTextBeta', signs: ['message', 'tag'] },
-  { title: 'Pro_HandleCallsTextAlpha', text: 'Pro_HandleCallsTextBeta', signs: ['phone', 'users'] },
-  { title: 'Pro_SealDealTextAlpha', text: 'Pro_SealDealTextBeta', signs: ['key', 'check'] },
+const STEPS: { title: StringKey; text: StringKey; picture: Picture }[] = [
+  { title: 'Pro_TellUsAboutCarTextAlpha', text: 'Pro_TellUsAboutCarTextBeta', picture: TELL },
+  { title: 'Pro_GradixInspectTextAlpha', text: 'Pro_GradixInspectTextBeta', picture: INSPECT },
+  { title: 'Pro_ConsultationTextAlpha', text: 'Pro_ConsultationTextBeta', picture: CONSULT },
+  { title: 'Pro_HandleCallsTextAlpha', text: 'Pro_HandleCallsTextBeta', picture: ANSWER },
+  { title: 'Pro_SealDealTextAlpha', text: 'Pro_SealDealTextBeta', picture: SELL },
 ];
-
-const pictures: Picture[] = STEPS.map(({ signs: [first, second] }) => ({
-  box: [160, 110],
-  Drawing: () => (
-    <Scene tint={COLORS.PRIMARY_LIGHT} ink={COLORS.PRIMARY_DARK} paint="#F2B8BB" car="sedan">
-      <Sign d={glyphs[first]} x={52} y={24} color={COLORS.PRIMARY} />
-      <Sign d={glyphs[second]} x={108} y={24} color={COLORS.TARV_RED} />
-    </Scene>
-  ),
-}));
 
 /** The way of a car from the request to its sale, in a zigzag that is the same in both languages. */
 export function Steps() {
@@ -35,7 +23,7 @@ export function Steps() {
   const strings = useStrings();
   return (
     <View>
-      {STEPS.map(({ title, text }, index) => {
+      {STEPS.map(({ title, text, picture }, index) => {
         const isTextLeft = index % 2 === 0;
         return (
           <Fragment key={title}>
@@ -53,7 +41,7 @@ export function Steps() {
                   {strings[text]}
                 </AppText>
               </View>
-              <Drawn picture={pictures[index]} width={grw(140)} />
+              <Drawn picture={picture} width={grw(140)} />
             </View>
           </Fragment>
         );

@@ -87,7 +87,9 @@ export function checkRequest(
 ): Errors<ProRequest> {
   const missing = (value: unknown) => (value ? undefined : 'FIELD_REQUIRED');
   const errors: Errors<ProRequest> = {
-    vin: request.vin.length < MAX_LENGTH.VIN ? 'MINIMUM_17_CHARACTERS_REQUIRED' : undefined,
+    vin:
+      missing(request.vin) ??
+      (request.vin.length < MAX_LENGTH.VIN ? 'MINIMUM_17_CHARACTERS_REQUIRED' : undefined),
     make: missing(request.make),
     year: missing(request.year),
     group: hasGroups ? missing(request.group) : undefined,

@@ -1,0 +1,110 @@
+import { usedCarConditionArray } from '@/data/api/services/listingOptions';
+
+import {
+  checkRequest,
+  emptyRequest,
+  followRequest,
+  requestBody,
+  seriesLists,
+  type ProRequest,
+} from './proRequest';
+import { terms as arabic } from './terms/arabic';
+import { terms as english } from './terms/english';
+import { linesOf } from './terms/sections';
+
+const full: ProRequest = {
+  ...emptyRequest,
+  vin: 'JTDBR32E720123456',
+  make: { MakeID: 5, MakeName: 'Toyota' },
+  year: 2020,
+  model: { ModelID: 7 },
+  phoneNumber: '+962790000001',
+  condition: usedCarConditionArray[0],
+  price: '9500',
+  source: { ObjectTypeID: 301 },
+  mileage: '48000',
+};
+const stored = ['a', 'b', 'c', 'd'].map((EncryptedName) => ({ EncryptedName }));
+const photos = { stored, isBusy: false };
+
+test.each<[string, Partial<ProRequest>, boolean, typeof photos, object]>([
+  ['all is there', {}, false, photos, {}],
+  ['a short VIN', { vin: 'JTDBR32E72012345' }, false, photos, { vin: 'MINIMUM_17_CHARACTERS_REQUIRED' }],
+  ['a make with groups asks for one', {}, true, photos, { group: 'FIELD_REQUIRED' }],
+  [
+    'a photo is missing',
+    {},
+    false,
+    { stored: stored.slice(1).concat(undefined!), isBusy: false },
+    { photos: 'UPLOAD_INTERIOR_EXTERIOR_IMAGED' },
+  ],
+  [
+    'a photo is on its way',
+    {},
+    false,
+    { stored: [undefined!], isBusy: true },
+    { photos: 'PHOTOS_ON_THEIR_WAY' },
+  ],
+  [
+    'fields speak before photos',
+    { price: '' },
+    false,
+    { stored: [undefined!], isBusy: false },
+    { price: 'FIELD_REQUIRED' },
+  ],
+])('%s', (_, change, hasGroups, given, expected) => {
+  const errors = checkRequest({ ...full, ...change }, hasGroups, given);
+  expect(JSON.parse(JSON.stringify(errors))).toEqual(expected);
+});
+
+test('typed texts are cleaned; another make or year takes along what hung on it', () => {
+  expect(followRequest({ price: '٩٬٥٠٠ JD' })).toEqual({ price: '9500' });
+  expect(followRequest({ vin: 'jtd-BR 32' })).toEqual({ vin: 'jtdBR32' });
+  expect(followRequest({ make: { MakeID: 1 } })).toEqual({ year: null, model: null });
+  expect(followRequest({ year: 2020 })).toEqual({ model: null });
+});
+
+test('the models of a year; a list without any of them leaves all', () => {
+  const make = {
+    models: [{ ModelID: 1 }, { ModelID: 2 }],
+    VehicleGroups: [{ GroupName: 'A' }, { GroupName: 'B' }],
+  };
+  expect(seriesLists(make, { Models: [{ ModelID: 2 }], GroupNames: [{ GroupName: 'Z' }] })).toEqual({
+    models: [{ ModelID: 2 }],
+    groups: make.VehicleGroups,
+  });
+});
+
+test('the request in the server’s words', () => {
+  const request = { ...full, mileageUnit: 'Miles' as const };
+  expect(requestBody(request, { UserID: 3, isArabic: true, photos: stored })).toEqual({
+    CarConditionName: 'ممتازة',
+    CarSourceID: 301,
+    CityID: 1,
+    ContactPhoneNumber: '+962790000001',
+    Description: '',
+    IsAgree: true,
+    Language: 'ar',
+    MakeID: 5,
+    GroupName: '',
+    Mileage: 48000,
+    MileageUnit: 'Miles',
+    ModelID: 7,
+    ModelYearCode: 2020,
+    PlateNo: null,
+    UserID: 3,
+    VehicleFrontEncryptedName: 'a',
+    VehicleRightEncryptedName: 'b',
+    VehicleBackEncryptedName: 'c',
+    VehicleLeftEncryptedName: 'd',
+    Vin: 'JTDBR32E720123456',
+    askingPriceMax: 9500,
+  });
+});
+
+test('both languages have the same terms', () => {
+  const shape = (terms: typeof english) => linesOf(terms).map(({ kind }) => kind);
+  expect(shape(arabic)).toEqual(shape(english));
+  const count = (kind: string) => shape(english).filter((one) => one === kind).length;
+  expect([count('title'), count('clause'), count('part')]).toEqual([13, 39, 12]);
+});
