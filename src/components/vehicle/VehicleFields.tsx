@@ -17,9 +17,12 @@ export type VehicleFieldsProps = {
   value: VehicleIdentity;
   /** Gets the choice and the fields that it empties; a choice that changes nothing isn't told. */
   onChange: (change: Partial<VehicleIdentity>, field: Field) => void;
+  /** A field's list is about to open. */
+  onOpen?: (field: Field) => void;
   makes?: readonly FilterOption[];
   years?: readonly YearOption[];
   lists: ReturnType<typeof useVehicleLists>;
+  isShowAsterisk?: boolean;
   /** What is wrong with a field: `form.mark`. */
   mark?: (field: Field) => { ref?: Ref<View>; inputError?: boolean; inputErrorText?: string };
 };
@@ -37,7 +40,16 @@ const KINDS: Record<Field, PickerID> = {
  *     const lists = useVehicleLists(form.values);
  *     <VehicleFields value={form.values} onChange={form.set} makes={meta.makes} years={years} lists={lists} mark={form.mark} />
  */
-export function VehicleFields({ value, onChange, makes, years, lists, mark }: VehicleFieldsProps) {
+export function VehicleFields({
+  value,
+  onChange,
+  onOpen,
+  makes,
+  years,
+  lists,
+  isShowAsterisk,
+  mark,
+}: VehicleFieldsProps) {
   const strings = useStrings();
   const localName = useLocalName();
   const [picker, setPicker] = useState<{ field: Field; isOpen: boolean }>({ field: 'make', isOpen: false });
@@ -47,7 +59,10 @@ export function VehicleFields({ value, onChange, makes, years, lists, mark }: Ve
 
   const options = { make: makes, year: years, group: lists.groups, model: lists.models }[picker.field];
   const close = () => setPicker({ field: picker.field, isOpen: false });
-  const open = (field: Field) => () => setPicker({ field, isOpen: true });
+  const open = (field: Field) => () => {
+    onOpen?.(field);
+    setPicker({ field, isOpen: true });
+  };
 
   function choose(option: FilterOption & Partial<YearOption>) {
     close();
@@ -60,12 +75,14 @@ export function VehicleFields({ value, onChange, makes, years, lists, mark }: Ve
     <>
       <PickerField
         {...mark?.('make')}
+        isShowAsterisk={isShowAsterisk}
         label={strings.MAKE}
         selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
         onPress={open('make')}
       />
       <PickerField
         {...mark?.('year')}
+        isShowAsterisk={isShowAsterisk}
         label={strings.YEAR}
         selectedValue={year}
         disabledPicker={!make}
@@ -75,6 +92,7 @@ export function VehicleFields({ value, onChange, makes, years, lists, mark }: Ve
       {(hasGroups || group) && (
         <PickerField
           {...mark?.('group')}
+          isShowAsterisk={isShowAsterisk}
           label={strings.GROUP}
           selectedValue={localName(group?.GroupArabicName, group?.GroupName)}
           disabledPicker={!year || lists.isLoading}
@@ -84,6 +102,7 @@ export function VehicleFields({ value, onChange, makes, years, lists, mark }: Ve
       )}
       <PickerField
         {...mark?.('model')}
+        isShowAsterisk={isShowAsterisk}
         label={strings.MODEL}
         selectedValue={localName(model?.ModelArabicCode, model?.ModelCode)}
         disabledPicker={!year || lists.isLoading || !lists.models.length || (hasGroups && !group)}

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useIsArabic, useLocalName, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { Icon } from '@/components/icons';
 import type { useForm } from '@/components/forms/useForm';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
@@ -13,78 +12,47 @@ import { PickerField } from '@/components/inputs/PickerField';
 import { PickerModal } from '@/components/pickers/PickerModal';
 import { CarConditionInfoModal } from '@/components/report/CarConditionInfoModal';
 import { VinInfoModal } from '@/components/selling/VinInfoModal';
+import type { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { PhoneVerificationModal } from '@/components/verification/PhoneVerificationModal';
 import { usedCarConditionArray } from '@/data/api/services/listingOptions';
-import { COLORS, MAX_LENGTH, PICKER_ID, ROLL_IDS, STATIC_SCREEN_ID, type PickerID } from '@/data/constants';
+import { COLORS, MAX_LENGTH, PICKER_ID, ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { slicedynamicNumber } from '@/data/filters';
-import type { LoginUser } from '@/data/types';
+import type { AdMeta, LoginUser } from '@/data/types';
+import { noVehicle } from '@/data/vehicle/identity';
 
 import type { ProRequest } from './proRequest';
 import { UnitChoice } from './UnitChoice';
-import type { CarLists } from './useCarLists';
 
 type Props = {
   form: ReturnType<typeof useForm<ProRequest>>;
-  lists: CarLists;
+  meta?: AdMeta;
+  lists: ReturnType<typeof useVehicleLists>;
   user: LoginUser & { UserID: number };
 };
 
+type Choice = 'city' | 'condition' | 'source';
 type Dialog = 'vin' | 'condition' | 'phone';
 
 /** What the owner tells about the car. */
-export function CarFields({ form, lists, user }: Props) {
+export function CarFields({ form, meta, lists, user }: Props) {
   const strings = useStrings();
   const isArabic = useIsArabic();
   const localName = useLocalName();
-  const [picker, setPicker] = useState<PickerID>();
+  const [picker, setPicker] = useState<{ field: Choice; isOpen: boolean }>({ field: 'city', isOpen: false });
   const [dialog, setDialog] = useState<Dialog>();
-  const { make, year, group, model, city, condition, source, phoneNumber, country } = form.values;
+  const { make, model, city, condition, source, phoneNumber, country } = form.values;
   const closeDialog = () => setDialog(undefined);
 
-  const options: Partial<Record<PickerID, readonly object[] | undefined>> = {
-    [PICKER_ID.CITY]: lists.meta?.cities,
-    [PICKER_ID.MAKE]: lists.meta?.makes,
-    [PICKER_ID.YEAR]: lists.years,
-    [PICKER_ID.GROUP]: lists.groups,
-    [PICKER_ID.MODEL]: lists.models,
-    [PICKER_ID.USED_CAR_CONDITION]: usedCarConditionArray,
-    [PICKER_ID.CAR_SOURCES]: lists.meta?.CarSources,
-  };
+  const { field, isOpen } = picker;
+  const { kind, options } = {
+    city: { kind: PICKER_ID.CITY, options: meta?.cities },
+    condition: { kind: PICKER_ID.USED_CAR_CONDITION, options: usedCarConditionArray },
+    source: { kind: PICKER_ID.CAR_SOURCES, options: meta?.CarSources },
+  }[field];
+  const open = (next: Choice) => () => setPicker({ field: next, isOpen: true });
+  const close = () => setPicker({ field, isOpen: false });
 
-  function open(id: PickerID) {
-    if (!lists.meta) lists.loadMeta();
-    // What hangs on the make is chosen anew.
-    if (id === PICKER_ID.MAKE) form.set({ year: null, group: null, model: null, condition: null });
-    setPicker(id);
-  }
-
-  function choose(option: any) {
-    setPicker(undefined);
-    switch (picker) {
-      case PICKER_ID.CITY:
-        return form.set({ city: option });
-      case PICKER_ID.MAKE:
-        if (option.MakeID === make?.MakeID && lists.hasModels) return;
-        form.set({ make: option });
-        return lists.chooseMake(option);
-      case PICKER_ID.YEAR:
-        if (option.YearCode === year || !make) return;
-        form.set({ year: option.YearCode });
-        return lists.chooseYear(make, option.YearCode);
-      case PICKER_ID.GROUP:
-        if (option.GroupName === group) return;
-        form.set({ group: option.GroupName });
-        return lists.chooseGroup(option.GroupName);
-      case PICKER_ID.MODEL:
-        return form.set({ model: option });
-      case PICKER_ID.USED_CAR_CONDITION:
-        return form.set({ condition: option });
-      case PICKER_ID.CAR_SOURCES:
-        return form.set({ source: option });
-    }
-  }
-
-  const waiting = lists.isLoading ? <LoadingIndicator size="small" /> : undefined;
   const info = (shown: Dialog, label: string) => ({
     icon: <Icon name="info" size={20} color={COLORS.PRIMARY} />,
     onPressIcon: () => setDialog(shown),
@@ -112,42 +80,18 @@ export function CarFields({ form, lists, user }: Props) {
         label={strings.CITY}
         isShowAsterisk
         selectedValue={localName(city.CityArabicName, city.CityName)}
-        onPress={() => open(PICKER_ID.CITY)}
+        onPress={open('city')}
       />
-      <PickerField
-        {...form.mark('make')}
-        label={strings.MAKE}
+      <VehicleFields
+        value={form.values}
+        onChange={form.set}
+        // What hangs on the make is chosen anew.
+        onOpen={(field) => field === 'make' && form.set({ ...noVehicle, make, condition: null })}
+        makes={meta?.makes}
+        years={[...(meta?.years ?? [])].reverse()}
+        lists={lists}
         isShowAsterisk
-        selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
-        onPress={() => open(PICKER_ID.MAKE)}
-      />
-      <PickerField
-        {...form.mark('year')}
-        label={strings.YEAR}
-        isShowAsterisk
-        selectedValue={year}
-        disabledPicker={!make}
-        onPress={() => open(PICKER_ID.YEAR)}
-      />
-      {lists.hasGroups && (
-        <PickerField
-          {...form.mark('group')}
-          label={strings.GROUP}
-          isShowAsterisk
-          selectedValue={group}
-          disabledPicker={!year || lists.isLoading}
-          icon={waiting}
-          onPress={() => open(PICKER_ID.GROUP)}
-        />
-      )}
-      <PickerField
-        {...form.mark('model')}
-        label={strings.MODEL}
-        isShowAsterisk
-        selectedValue={localName(model?.ModelArabicCode, model?.ModelCode)}
-        disabledPicker={!make || !year || lists.isLoading}
-        icon={waiting}
-        onPress={() => open(PICKER_ID.MODEL)}
+        mark={form.mark}
       />
       <PhoneNumberInput
         {...form.mark('phoneNumber')}
@@ -173,7 +117,7 @@ export function CarFields({ form, lists, user }: Props) {
             onPress={() => setDialog('condition')}
           />
         }
-        onPress={() => open(PICKER_ID.USED_CAR_CONDITION)}
+        onPress={open('condition')}
       />
       <LabeledTextInput
         {...form.field('price')}
@@ -187,7 +131,7 @@ export function CarFields({ form, lists, user }: Props) {
         label={strings.CAR_SOURCE}
         isShowAsterisk
         selectedValue={localName(source?.TypeArabicName, source?.TypeName)}
-        onPress={() => open(PICKER_ID.CAR_SOURCES)}
+        onPress={open('source')}
       />
       <UnitChoice value={form.values.mileageUnit} onChange={(mileageUnit) => form.set({ mileageUnit })}>
         <LabeledTextInput
@@ -199,12 +143,16 @@ export function CarFields({ form, lists, user }: Props) {
       </UnitChoice>
       <NotesInput {...form.field('notes')} placeholder={strings.DESCRIBE_YOUR_CAR} />
 
-      <PickerModal
-        flatListRender={picker !== undefined}
-        pickerTypeId={picker ?? PICKER_ID.MAKE}
-        data={picker && options[picker]}
-        setValue={choose}
-        onCross={() => setPicker(undefined)}
+      <PickerModal<object>
+        key={field}
+        flatListRender={isOpen}
+        pickerTypeId={kind}
+        data={options}
+        setValue={(option) => {
+          close();
+          form.set({ [field]: option });
+        }}
+        onCross={close}
       />
       <VinInfoModal visible={dialog === 'vin'} closeModal={closeDialog} />
       <CarConditionInfoModal visible={dialog === 'condition'} closeModal={closeDialog} />

@@ -3,10 +3,12 @@ import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/forms/useForm';
 import { Icon, type IconName } from '@/components/icons';
+import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
 import { SectionHeaderBar } from '@/components/layout/SectionHeaderBar';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
+import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { TermsAgreementRow } from '@/components/terms/TermsAgreementRow';
 import { API, COLORS, grw } from '@/data/constants';
 import { selectCountryObject } from '@/data/filters';
@@ -29,7 +31,7 @@ import {
 } from './proRequest';
 import { ProTermsModal } from './ProTermsModal';
 import { saveSellRequest } from './requests';
-import { useCarLists } from './useCarLists';
+import { useFormMeta } from './useFormMeta';
 
 const firstRequest = (user: LoginUser): ProRequest => {
   const phoneNumber = checkIsEmpty(user.PhoneNumber) ? '' : String(user.PhoneNumber);
@@ -52,11 +54,11 @@ function ProCarForm({ user }: { user: Owner }) {
   const isArabic = useIsArabic();
   const [isShowingTerms, setShowingTerms] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const lists = useCarLists(user.UserID);
+  const { meta, hasFailed: hasNoLists, retry } = useFormMeta(user.UserID);
   const photos = usePhotoSlots({ tiles: PHOTO_TILES });
   const form = useForm<ProRequest>({
     initial: () => firstRequest(user),
-    check: (request) => checkRequest(request, lists.hasGroups, photos),
+    check: (request) => checkRequest(request, photos),
     follow: followRequest,
     eager: ['vin'],
     onErrors: (errors) => (errors.photos ? CustomToast(strings[errors.photos]) : missingFieldsToast()),
@@ -77,6 +79,8 @@ function ProCarForm({ user }: { user: Owner }) {
     },
   });
 
+  const lists = useVehicleLists(form.values);
+
   return (
     <Screen
       title={strings.PRO_TEXT}
@@ -87,7 +91,8 @@ function ProCarForm({ user }: { user: Owner }) {
     >
       <Banner />
       <Heading icon="car" title={strings.TELL_US_ABOUT_YOUR_CAR} />
-      <CarFields form={form} lists={lists} user={user} />
+      {hasNoLists && <FailedNotice onRetry={retry} />}
+      <CarFields form={form} meta={meta} lists={lists} user={user} />
       <Heading icon="camera" title={strings.CAR_PHOTOS} />
       <PhotoSlotGrid photos={photos} columns={2} {...form.mark('photos')} />
       <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={() => setShowingTerms(true)} />

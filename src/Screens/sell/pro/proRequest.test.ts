@@ -1,13 +1,6 @@
 import { usedCarConditionArray } from '@/data/api/services/listingOptions';
 
-import {
-  checkRequest,
-  emptyRequest,
-  followRequest,
-  requestBody,
-  seriesLists,
-  type ProRequest,
-} from './proRequest';
+import { checkRequest, emptyRequest, followRequest, requestBody, type ProRequest } from './proRequest';
 import { terms as arabic } from './terms/arabic';
 import { terms as english } from './terms/english';
 import { linesOf } from './terms/sections';
@@ -27,52 +20,37 @@ const full: ProRequest = {
 const stored = ['a', 'b', 'c', 'd'].map((EncryptedName) => ({ EncryptedName }));
 const photos = { stored, isBusy: false };
 
-test.each<[string, Partial<ProRequest>, boolean, typeof photos, object]>([
-  ['all is there', {}, false, photos, {}],
-  ['a short VIN', { vin: 'JTDBR32E72012345' }, false, photos, { vin: 'MINIMUM_17_CHARACTERS_REQUIRED' }],
-  ['a make with groups asks for one', {}, true, photos, { group: 'FIELD_REQUIRED' }],
+test.each<[string, Partial<ProRequest>, typeof photos, object]>([
+  ['all is there', {}, photos, {}],
+  ['a short VIN', { vin: 'JTDBR32E72012345' }, photos, { vin: 'MINIMUM_17_CHARACTERS_REQUIRED' }],
+  [
+    'a group leads to the model',
+    { model: null },
+    photos,
+    { group: 'FIELD_REQUIRED', model: 'FIELD_REQUIRED' },
+  ],
   [
     'a photo is missing',
     {},
-    false,
     { stored: stored.slice(1).concat(undefined!), isBusy: false },
     { photos: 'UPLOAD_INTERIOR_EXTERIOR_IMAGED' },
   ],
-  [
-    'a photo is on its way',
-    {},
-    false,
-    { stored: [undefined!], isBusy: true },
-    { photos: 'PHOTOS_ON_THEIR_WAY' },
-  ],
+  ['a photo is on its way', {}, { stored: [undefined!], isBusy: true }, { photos: 'PHOTOS_ON_THEIR_WAY' }],
   [
     'fields speak before photos',
     { price: '' },
-    false,
+
     { stored: [undefined!], isBusy: false },
     { price: 'FIELD_REQUIRED' },
   ],
-])('%s', (_, change, hasGroups, given, expected) => {
-  const errors = checkRequest({ ...full, ...change }, hasGroups, given);
+])('%s', (_, change, given, expected) => {
+  const errors = checkRequest({ ...full, ...change }, given);
   expect(JSON.parse(JSON.stringify(errors))).toEqual(expected);
 });
 
-test('typed texts are cleaned; another make or year takes along what hung on it', () => {
+test('typed texts are cleaned', () => {
   expect(followRequest({ price: '٩٬٥٠٠ JD' })).toEqual({ price: '9500' });
   expect(followRequest({ vin: 'jtd-BR 32' })).toEqual({ vin: 'jtdBR32' });
-  expect(followRequest({ make: { MakeID: 1 } })).toEqual({ year: null, model: null });
-  expect(followRequest({ year: 2020 })).toEqual({ model: null });
-});
-
-test('the models of a year; a list without any of them leaves all', () => {
-  const make = {
-    models: [{ ModelID: 1 }, { ModelID: 2 }],
-    VehicleGroups: [{ GroupName: 'A' }, { GroupName: 'B' }],
-  };
-  expect(seriesLists(make, { Models: [{ ModelID: 2 }], GroupNames: [{ GroupName: 'Z' }] })).toEqual({
-    models: [{ ModelID: 2 }],
-    groups: make.VehicleGroups,
-  });
 });
 
 test('the request in the server’s words', () => {

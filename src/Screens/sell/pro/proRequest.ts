@@ -1,21 +1,17 @@
 import type { Errors } from '@/components/forms/useForm';
 import type { FilterOption } from '@/data/filters/types';
 import type { usedCarConditionArray } from '@/data/api/services/listingOptions';
-import type { MakeModels, SeriesModels } from '@/data/api/services/workshops';
 import { MAX_LENGTH } from '@/data/constants/ids';
 import type { PhotoTile } from '@/data/media/photoSlots';
 import type { Country } from '@/data/types/meta';
 import { validateOnlyNumeric, validateVINNumber } from '@/data/utils/FilterCommonFunction';
+import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 
-export type ProRequest = {
+export type ProRequest = VehicleIdentity & {
   vin: string;
   /** Null until it is edited. */
   plateNumber: string | null;
   city: FilterOption;
-  make: FilterOption | null;
-  year: number | null;
-  group: string | null;
-  model: FilterOption | null;
   /** With its dialling code. */
   phoneNumber: string;
   country?: Country | null;
@@ -43,10 +39,7 @@ export const emptyRequest: ProRequest = {
   vin: '',
   plateNumber: null,
   city: AMMAN,
-  make: null,
-  year: null,
-  group: null,
-  model: null,
+  ...noVehicle,
   phoneNumber: '',
   condition: null,
   price: '',
@@ -67,22 +60,18 @@ export const requestAfter = ({ phoneNumber, country, isTermsAgreed }: ProRequest
   isTermsAgreed,
 });
 
-/** Texts are cleaned; another make takes year and model along, another year the model. */
-export function followRequest(change: Partial<ProRequest>): Partial<ProRequest> {
-  const { vin, price, mileage } = change;
+/** Cleans what is typed. */
+export function followRequest({ vin, price, mileage }: Partial<ProRequest>): Partial<ProRequest> {
   return {
     ...(vin !== undefined && { vin: validateVINNumber(vin).slice(0, MAX_LENGTH.VIN) }),
     ...(price !== undefined && { price: validateOnlyNumeric(price).slice(0, MAX_LENGTH.PRICE) }),
     ...(mileage !== undefined && { mileage: validateOnlyNumeric(mileage).slice(0, MAX_LENGTH.MILEAGE) }),
-    ...(change.make && { year: null, model: null }),
-    ...(change.year && { model: null }),
   };
 }
 
 /** The photos are looked at once all fields are right. */
 export function checkRequest(
   request: ProRequest,
-  hasGroups: boolean,
   photos: { stored: readonly unknown[]; isBusy: boolean },
 ): Errors<ProRequest> {
   const missing = (value: unknown) => (value ? undefined : 'FIELD_REQUIRED');
@@ -92,7 +81,8 @@ export function checkRequest(
       (request.vin.length < MAX_LENGTH.VIN ? 'MINIMUM_17_CHARACTERS_REQUIRED' : undefined),
     make: missing(request.make),
     year: missing(request.year),
-    group: hasGroups ? missing(request.group) : undefined,
+    // Where a make has groups, one leads to the models.
+    group: missing(request.model ?? request.group),
     model: missing(request.model),
     phoneNumber: missing(request.phoneNumber),
     condition: missing(request.condition),
@@ -102,22 +92,6 @@ export function checkRequest(
   };
   if (Object.values(errors).some(Boolean) || photos.stored.every(Boolean)) return errors;
   return { photos: photos.isBusy ? 'PHOTOS_ON_THEIR_WAY' : 'UPLOAD_INTERIOR_EXTERIOR_IMAGED' };
-}
-
-/** The models and groups that were built in the year; a list that names none of them leaves all. */
-export function seriesLists({ models = [], VehicleGroups = [] }: MakeModels, series?: SeriesModels) {
-  const among = <Row extends FilterOption>(
-    rows: Row[],
-    field: 'ModelID' | 'GroupName',
-    known: FilterOption[] = [],
-  ) => {
-    const built = rows.filter((row) => known.some((one) => one[field] === row[field]));
-    return built.length ? built : rows;
-  };
-  return {
-    groups: among(VehicleGroups, 'GroupName', series?.GroupNames),
-    models: among(models, 'ModelID', series?.Models),
-  };
 }
 
 type Sender = {
@@ -137,7 +111,7 @@ export function requestBody(request: ProRequest, { UserID, isArabic, photos }: S
     IsAgree: true,
     Language: isArabic ? 'ar' : 'en',
     MakeID: request.make?.MakeID,
-    GroupName: request.group ?? '',
+    GroupName: request.group?.GroupName ?? '',
     Mileage: Number(request.mileage),
     MileageUnit: request.mileageUnit,
     ModelID: request.model?.ModelID,
