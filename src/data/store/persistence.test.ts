@@ -62,7 +62,7 @@ test('a stored slice replaces the whole one, also an answer that came before it 
   await restored(next);
   const { mobileMetaReducer } = next.store.getState();
   expect(mobileMetaReducer.models).toEqual([{ ModelID: 1 }]);
-  expect(mobileMetaReducer).not.toHaveProperty('years');
+  expect(mobileMetaReducer.years).toEqual([]);
 });
 
 test('a burst of actions writes once, only what changed, of long lists the first page', async () => {
@@ -116,18 +116,20 @@ test('leaving the app writes at once', async () => {
   expect(writes()).toEqual(['root/localization']);
 });
 
-test('an unreadable slice starts anew, the others come back', async () => {
+test('an unreadable or empty copy starts anew, the others come back', async () => {
   await AsyncStorage.multiSet([
     ['root/buyReducer', '{"own":{"ads":['],
     ['root/homeReducer', 'null'],
+    ['root/mobileMetaReducer', '{"own":{},"same":{}}'],
     ['root/localization', '{"own":{"isArabic":false},"same":{}}'],
   ]);
   const launched = launch();
   await restored(launched);
-  const { localization, buyReducer, homeReducer } = launched.store.getState();
+  const { localization, buyReducer, homeReducer, mobileMetaReducer } = launched.store.getState();
   expect(localization.isArabic).toBe(false);
   expect(buyReducer.ads).toEqual([]);
   expect(homeReducer.isLoading).toBe(true);
+  expect(mobileMetaReducer.models).toEqual([]);
 });
 
 test('a full storage keeps the stored copy and saves again later', async () => {

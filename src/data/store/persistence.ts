@@ -72,7 +72,8 @@ export const restorable =
 /** Brings the saved slices back, and keeps their copies up to date from then on. */
 export async function restore(store: Store) {
   /** The slices and their texts as the device has them; an initial one needs no copy. */
-  const saved: Slices = { ...store.getState() };
+  const initial = store.getState() as Required<Slices>;
+  const saved: Slices = { ...initial };
   const texts: Partial<Record<SliceName, string>> = {};
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastWrite = Promise.resolve();
@@ -84,7 +85,8 @@ export async function restore(store: Store) {
         try {
           const text = await storage.getItem(deviceKey(name));
           if (!text) return;
-          slices[name] = cleanAnswer(fromText(text));
+          // A copy of another version may lack fields that the screens count on.
+          slices[name] = { ...initial[name], ...cleanAnswer(fromText(text)) };
           texts[name] = text;
         } catch {
           // An unreadable slice starts anew.
