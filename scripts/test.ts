@@ -29,17 +29,12 @@ try {
   const journeys = readdirSync('e2e')
     .filter((file) => file.endsWith('.test.ts'))
     .map((file) => `e2e/${file}`);
-  const env = { CHROMIUM: chromium, WEB_DIR: webDir };
-  const journeysAtOnce = (count: number) => [
-    ...['--import', 'tsx', '--test', `--test-concurrency=${count}`, '--test-reporter=spec'],
-    ...journeys,
-  ];
-  const first = spawnSync(process.execPath, journeysAtOnce(3), {
-    stdio: 'inherit',
-    env: { ...process.env, ...env },
-  });
-  // Side by side they may starve each other on a slow machine: then one at a time decides.
-  if (first.status !== 0) run('Journeys, one at a time', process.execPath, journeysAtOnce(1), env);
+  run(
+    'Journeys',
+    process.execPath,
+    ['--import', 'tsx', '--test', '--test-concurrency=3', '--test-reporter=spec', ...journeys],
+    { CHROMIUM: chromium, WEB_DIR: webDir },
+  );
 } catch (error) {
   console.error((error as Error).message);
   process.exit(1);

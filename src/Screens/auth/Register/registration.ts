@@ -10,6 +10,7 @@ import { leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { setFilters } from '@/data/store/filterReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
+import { loginSaved } from '@/data/store/loginStorage';
 import type { LoginUser } from '@/data/types';
 
 export type NewAccount = { name: string; phone: Phone };
@@ -56,6 +57,7 @@ export async function welcome(user: LoginUser) {
   store.dispatch(setFilters({ category: 'RoleID', values: user.RoleID ?? null }));
   await getUserProfile(user);
   await getUserPermissions(user.UserID);
+  await loginSaved();
   if (store.getState().loginReducer.loginUser?.access_token !== user.access_token) return;
   leaveSignIn({ to: 'replace', name: 'BottomTabs' });
 }

@@ -34,7 +34,7 @@ import { resetPartsData } from '@/data/store/PartsReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';
-import { storeLoginData } from '@/data/store/loginStorage';
+import { loginSaved, storeLoginData } from '@/data/store/loginStorage';
 import { forgetFavourites } from '@/data/utils/favourites';
 import { deviceModel, deviceName } from '@/platform/device';
 import { askToNotify, getPushToken } from '@/platform/pushToken';
@@ -64,6 +64,7 @@ export async function LoginCodeVerified(user: LoginUser) {
       ANSWER_LIMIT,
       getUserProfile(user).then(() => getUserPermissions(user.UserID)),
     );
+    await loginSaved();
     // The server refused the new token meanwhile: the sign-in screens stay.
     if (signedInUser()?.access_token !== user.access_token) return;
 
@@ -80,10 +81,13 @@ export async function LoginCodeVerified(user: LoginUser) {
 /** Signs out on the server and, whatever it says, on the device. */
 export async function logoutApi(target: RouteName = 'BottomTabs') {
   const token = signedInUser()?.access_token;
+  // Before the signed-out screens show: a reload of those must not bring the user back.
+  void storeLoginData(null);
   await within(
     ANSWER_LIMIT,
     answerOrNothing('logoutApi', () => apiClient.get(API_ROUTES.LOGOUT)),
   );
+  await loginSaved();
   const current = signedInUser()?.access_token;
   // Someone signed in while the server was slow to answer.
   if (current && current !== token) return;
@@ -91,7 +95,6 @@ export async function logoutApi(target: RouteName = 'BottomTabs') {
   navigate(target);
   // At once: the screen that opens must not ask with the ended sign-in.
   store.dispatch(logout());
-  const saved = storeLoginData(null);
   store.dispatch(clearPrivateProfileData());
   store.dispatch(logOutUserProfile());
   store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
@@ -102,7 +105,6 @@ export async function logoutApi(target: RouteName = 'BottomTabs') {
   forgetFavourites();
   // Whoever only has to sign in again finds the forms as they were.
   if (target !== 'AuthStack') forgetDrafts();
-  await saved;
 }
 
 /** Forms that hold what the user typed. */
