@@ -112,3 +112,21 @@ test('a refused token leads to the sign-in once, and back from there to the tabs
   assert.equal(sent.filter(({ path }) => path.includes('AppUserLogout')).length, 1);
   assert.deepEqual(errors, []);
 });
+
+test('a sign-in can be left while the server is silent, and its late answer changes nothing', async () => {
+  const { page, errors } = await openApp({ language: 'en', path: '/my-cars' });
+  let answer = () => {};
+  await page.route('**/SendWhatsappVerificationCodeOnSignin', async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.continue().catch(() => {});
+  });
+  await page.getByLabel('Phone number').fill('790000001');
+  await press(page, 'Sign in');
+  await press(page, 'Back');
+  await loginForm(page).waitFor({ state: 'detached' });
+  answer();
+  await page.waitForTimeout(500);
+  await page.getByRole('tab', { name: 'Main', selected: true }).waitFor();
+  assert.equal(await page.getByLabel('Verification code 1').count(), 0);
+  assert.deepEqual(errors, []);
+});

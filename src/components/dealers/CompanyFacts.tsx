@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
+import { arabicUnit } from '@/data/strings/arabicUnits';
 import type { Flag } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
@@ -18,6 +19,7 @@ type Props = {
 export function CompanyFacts({ totalAds, cityName, isVerified }: Props) {
   const styles = useStyles();
   const strings = useStrings();
+  const isArabic = useIsArabic();
   const isGold = isFlagSet(isVerified);
   const count = totalAds ?? 0;
   return (
@@ -25,7 +27,7 @@ export function CompanyFacts({ totalAds, cityName, isVerified }: Props) {
       <Row gap={4}>
         <CarIcon color={isGold} />
         <AppText size={12} color={COLORS.BLACK_162}>
-          {count} {count > 1 ? strings.CARS : strings.CAR}
+          {count} {isArabic ? arabicUnit(count, 'car') : count > 1 ? strings.CARS : strings.CAR}
         </AppText>
       </Row>
       {!!cityName && (

@@ -29,7 +29,7 @@ export function createFormState<Values extends object>(initial: Values) {
   const views = new Map<keyof Values, View>();
   const handlers = new Map<
     keyof Values,
-    { ref: (view: View | null) => void; change: (value: any) => void }
+    { ref: (view: View | null) => void; change: (value: any) => void; toggle: () => void }
   >();
 
   function update(change: Partial<State<Values>>) {
@@ -55,13 +55,14 @@ export function createFormState<Values extends object>(initial: Values) {
     set,
     setRules: (next: FormRules<Values>) => void (rules = next),
     viewOf: (field: keyof Values) => views.get(field),
-    /** The same two functions for a field at each drawing: unchanged inputs aren't drawn again. */
+    /** The same functions for a field at each drawing: unchanged inputs aren't drawn again. */
     handlersOf<Field extends keyof Values>(field: Field) {
       const known = handlers.get(field);
       if (known) return known;
       const made = {
         ref: (view: View | null) => void (view ? views.set(field, view) : views.delete(field)),
         change: (value: Values[Field]) => set({ [field]: value } as unknown as Partial<Values>),
+        toggle: () => set({ [field]: !state.values[field] } as unknown as Partial<Values>),
       };
       handlers.set(field, made);
       return made;

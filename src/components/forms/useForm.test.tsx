@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useLayoutEffect } from 'react';
+import { memo, useLayoutEffect } from 'react';
 import { Provider } from 'react-redux';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -77,6 +77,29 @@ test('a change takes along what hung on the old value, and the draft keeps both'
   act(() => form.set({ make: 'Kia' }));
   expect(form.values).toEqual({ make: 'Kia', model: undefined, price: '5', isNew: true });
   expect(saveDraft).toHaveBeenLastCalledWith(form.values);
+});
+
+test('a change of one field leaves the properties of all others as they were', () => {
+  const drawn: string[] = [];
+  const Field = memo(function Field({ name }: { name: string }) {
+    useLayoutEffect(() => void drawn.push(name));
+    return null;
+  });
+  function Fields() {
+    const car = useForm({ initial: empty, check, send });
+    useLayoutEffect(() => void (form = car));
+    return (
+      <>
+        <Field name="model" {...car.control('model')} />
+        <Field name="price" {...car.field('price')} />
+        <Field name="isNew" {...car.tick('isNew')} />
+      </>
+    );
+  }
+  render(<Provider store={store}>{<Fields />}</Provider>);
+  drawn.length = 0;
+  act(() => form.set({ price: '7' }));
+  expect(drawn).toEqual(['price']);
 });
 
 test('sends once at a time, and shows what the server refuses until it changes', async () => {

@@ -144,7 +144,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     tick: <Field extends FieldsOf<Values, boolean | undefined>>(field: Field) => ({
       ref: form.handlersOf(field).ref,
       isChecked: !!values[field],
-      onPress: () => form.set({ [field]: !values[field] } as unknown as Partial<Values>),
+      onPress: form.handlersOf(field).toggle,
     }),
   };
 }

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
@@ -23,7 +23,7 @@ export type CheckBoxProps = {
 };
 
 /** Shows what the caller holds: a press changes nothing by itself. */
-export function CheckBox({
+export const CheckBox = memo(function CheckBox({
   isChecked,
   onPress,
   size = wp(6),
@@ -75,4 +75,4 @@ export function CheckBox({
       {tick}
     </Pressable>
   );
-}
+});

@@ -611,7 +611,7 @@ export const english = {
   INTERIOR_2: 'Interior 2',
   INTERIOR_COLOR: 'Interior color',
   INVALID_CODE_TRY_AGAIN: 'Invalid verification code try again',
-  INVALID_LOGIN_CREDENTIALS: 'Invalid login credentials',
+  INVALID_LOGIN_CREDENTIALS: 'Invalid sign-in details',
   INVALID_PHONE_NUMBER: 'invalid phone number',
   ISLAMIC_BANK_FINANCING_NOTE: "The application is subject to the bank's approval and terms",
   ISSUES: 'Issues',

@@ -9,9 +9,12 @@ type Sanitizer = {
 const sanitizer = (clean: (text: string) => string) =>
   ((text?: string | null) => (text == null ? undefined : clean(String(text)))) as Sanitizer;
 
-/** Arabic and Persian digits as 0 to 9: what an Arabic keyboard types into a number field. */
+/** Arabic and Persian digits as 0 to 9, with their signs: what an Arabic keyboard types into a number field. */
 export const toLatinDigits = (text: string) =>
-  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 0xf));
+  text
+    .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 0xf))
+    .replaceAll('٫', '.')
+    .replaceAll('٬', ',');
 
 export const validateOnlyNumeric = sanitizer((text) => toLatinDigits(text).replace(/[^0-9]/g, ''));
 export const validateVINNumber = sanitizer((text) => toLatinDigits(text).replace(/[^A-Za-z0-9]/g, ''));

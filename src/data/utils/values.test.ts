@@ -41,8 +41,8 @@ describe('the age of an article', () => {
     [59, '59 seconds ago', 'منذ 59 ثانية'],
     [2 * MINUTE, '2 minutes ago', 'منذ دقيقتين'],
     [3 * 60 * MINUTE, '3 hours ago', 'منذ 3 ساعات'],
-    [29 * DAY, '29 days ago', 'منذ 29 يوم'],
-    [359 * DAY, '11 months ago', 'منذ 11 شهر'],
+    [29 * DAY, '29 days ago', 'منذ 29 يوماً'],
+    [359 * DAY, '11 months ago', 'منذ 11 شهراً'],
     [400 * DAY, '1 year ago', 'منذ سنة'],
   ])('after %p seconds', (seconds, english, arabic) => {
     jest.useFakeTimers({ now: new Date('2026-03-01T12:00:00Z') });

@@ -1,6 +1,7 @@
 import type { TextStyle } from 'react-native';
 
 import { currentLanguage, Strings } from '@/data/strings';
+import { arabicUnit } from '@/data/strings/arabicUnits';
 import { isConnected } from '@/platform/network';
 
 export { renderBars } from './renderBars';
@@ -34,13 +35,13 @@ export function formatTime(time: string | null | undefined, isArabic = false) {
 }
 
 const AGE_UNITS = [
-  { size: 60, english: 'second', arabic: ['ثانية', 'ثانيتين', 'ثواني'] },
-  { size: 60, english: 'minute', arabic: ['دقيقة', 'دقيقتين', 'دقائق'] },
-  { size: 24, english: 'hour', arabic: ['ساعة', 'ساعتين', 'ساعات'] },
-  { size: 30, english: 'day', arabic: ['يوم', 'يومين', 'أيام'] },
-  { size: 12, english: 'month', arabic: ['شهر', 'شهرين', 'أشهر'] },
-  { size: Infinity, english: 'year', arabic: ['سنة', 'سنتين', 'سنين'] },
-];
+  { size: 60, unit: 'second', two: 'ثانيتين' },
+  { size: 60, unit: 'minute', two: 'دقيقتين' },
+  { size: 24, unit: 'hour', two: 'ساعتين' },
+  { size: 30, unit: 'day', two: 'يومين' },
+  { size: 12, unit: 'month', two: 'شهرين' },
+  { size: Infinity, unit: 'year', two: 'سنتين' },
+] as const;
 
 /** How long ago a date was, in its largest whole unit; nothing for a date to come. */
 export function getArticleTime(date: Date | string | number, isArabic = false) {
@@ -48,15 +49,13 @@ export function getArticleTime(date: Date | string | number, isArabic = false) {
   if (!(difference > 0)) return undefined;
 
   let count = Math.floor(difference / 1000);
-  let unit = 0;
-  while (count >= AGE_UNITS[unit].size) count = Math.floor(count / AGE_UNITS[unit++].size);
+  let index = 0;
+  while (count >= AGE_UNITS[index].size) count = Math.floor(count / AGE_UNITS[index++].size);
 
-  const { english, arabic } = AGE_UNITS[unit];
-  if (!isArabic) return `${count} ${english}${count < 2 ? '' : 's'} ago`;
-  const [one, two, few] = arabic;
-  if (count < 2) return `منذ ${one}`;
+  const { unit, two } = AGE_UNITS[index];
+  if (!isArabic) return `${count} ${unit}${count < 2 ? '' : 's'} ago`;
   if (count === 2) return `منذ ${two}`;
-  return `منذ ${count} ${count <= 10 ? few : one}`;
+  return count < 2 ? `منذ ${arabicUnit(1, unit)}` : `منذ ${count} ${arabicUnit(count, unit)}`;
 }
 
 export function setCurrencySymbol(code?: string | null) {

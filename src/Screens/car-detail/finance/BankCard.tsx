@@ -6,6 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
+import { arabicUnit } from '@/data/strings/arabicUnits';
 import type { Bank, BankOffer } from '@/data/types';
 
 const looks: Record<number, { card: string; button: string } | undefined> = {
@@ -30,7 +31,14 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
   const offers = bank.FinanceBanksData;
   const logoWidth = bank.BankID === WITH_RATE ? (isArabic ? 130 : 150) : 95;
 
-  const row = (label: string, value: (offer: BankOffer) => ReactNode, unit?: string) => (
+  const years = ({ PayBackDuration }: BankOffer) =>
+    isArabic ? arabicUnit(Number(PayBackDuration), 'year') : strings.YEA_R;
+
+  const row = (
+    label: string,
+    value: (offer: BankOffer) => ReactNode,
+    unit?: (offer: BankOffer) => string,
+  ) => (
     <>
       <Row gap={4} style={styles.row}>
         <AppText size={12} color={COLORS.WHITE} style={styles.label}>
@@ -47,7 +55,7 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
             )}
             {!!unit && (
               <AppText size={11} color={COLORS.WHITE}>
-                {unit}
+                {unit(offer)}
               </AppText>
             )}
           </Row>
@@ -88,9 +96,17 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
           <Line />
         </>
       )}
-      {row(strings.PAYBACK_DURATION, (offer) => offer.PayBackDuration, strings.YEA_R)}
-      {row(strings.FIRST_PAYMENTS, (offer) => offer.FirstPayment, strings.JOD)}
-      {row(strings.MONTHLY_PAYMENT, (offer) => offer.MonthlyFinancialCommitment, strings.JOD)}
+      {row(strings.PAYBACK_DURATION, (offer) => offer.PayBackDuration, years)}
+      {row(
+        strings.FIRST_PAYMENTS,
+        (offer) => offer.FirstPayment,
+        () => strings.JOD,
+      )}
+      {row(
+        strings.MONTHLY_PAYMENT,
+        (offer) => offer.MonthlyFinancialCommitment,
+        () => strings.JOD,
+      )}
       <Row justify="space-between" style={styles.foot}>
         <CachedImage
           uri={localName(bank.LogoAr, bank.LogoEn)}

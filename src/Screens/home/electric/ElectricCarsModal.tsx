@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useIsArabic, useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { COLORS, grw } from '@/data/constants';
 import { isChecked } from '@/data/filters';
+import { arabicUnit } from '@/data/strings/arabicUnits';
 
 import { browseElectric, countElectric, freshChoice, pickMany, pickOne, type Choice } from './choice';
 
@@ -28,6 +29,7 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
+  const isArabic = useIsArabic();
   const [choice, setChoice] = useState(freshChoice);
   const [count, setCount] = useState<number>();
   const { budgets, ranges, sizes } = choice;
@@ -83,7 +85,9 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
       </Group>
       <AppButton
         kind="main"
-        placeHolder={[strings.BROWSE, count, strings.CAR_S].filter((part) => part !== undefined).join(' ')}
+        placeHolder={[strings.BROWSE, count, isArabic ? arabicUnit(count ?? 1, 'car') : strings.CAR_S]
+          .filter((part) => part !== undefined)
+          .join(' ')}
         onPress={() => browseElectric(choice, closeModal)}
         style={styles.browse}
         textStyle={{ fontSize: grw(15) }}

@@ -7,6 +7,7 @@ import { StepIndicator } from '@/components/inputs/StepIndicator';
 import { COLORS, grw } from '@/data/constants';
 import { useFilterState } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
+import { arabicUnit } from '@/data/strings/arabicUnits';
 
 import { NextArrowIcon } from '../shortcuts/drawings';
 import { CarFinderBudgetStep } from './CarFinderBudgetStep';
@@ -24,6 +25,7 @@ export function CarFinder() {
   const [step, setStep] = useState(1);
   const found = useFilterState('carFinderCount');
   const total = useAppSelector((state) => state.homeReducer.carFinderTotalCount);
+  const count = shownCount(found, total);
   const Step = STEPS[step - 1];
   return (
     <View style={styles.section} testID="car-finder">
@@ -57,7 +59,7 @@ export function CarFinder() {
       <Row gap={16} style={styles.actions}>
         <AppButton
           kind="main"
-          placeHolder={`${strings.BROWSE} ${shownCount(found, total)} ${strings.CAR_S}`}
+          placeHolder={`${strings.BROWSE} ${count} ${isArabic ? arabicUnit(count, 'car') : strings.CAR_S}`}
           onPress={browse}
           style={styles.browse}
           textStyle={{ fontSize: grw(15) }}
