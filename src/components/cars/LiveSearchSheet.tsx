@@ -5,12 +5,13 @@ import { AppText, createStyles, Row, useDirection, useStrings } from '@/componen
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { ArrowIcon, Icon } from '@/components/icons';
 import { SearchField } from '@/components/inputs/SearchField';
-import { getLiveSearchData } from '@/data/api/services/search';
+import { FailedNotice } from '@/components/layout/FailedNotice';
 import { COLORS, grw, pxh, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { Strings, tables } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
-import { hasArabicLetters, isExactMatch, pickAll, pickSuggestion, type Suggestion } from './liveSearch';
+import { hasArabicLetters, isExactMatch, pickAll, pickSuggestion } from './liveSearch';
+import { useSuggestions } from './useSuggestions';
 
 type Props = {
   isVisible: boolean;
@@ -20,8 +21,6 @@ type Props = {
   onPicked: () => void;
 };
 
-/** Typing rests this long before the server is asked. */
-const QUIET = 200;
 const FOCUS_AFTER = 100;
 
 /** Search by typing a make and model, in either language. */
@@ -47,33 +46,22 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
   const { isArabic } = useDirection();
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
-  const [suggestions, setSuggestions] = useState<Suggestion[]>([]);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const question = useRef(0);
+  const { suggestions, hasFailed, ask, askSoon, stop } = useSuggestions();
   const isTypedArabic = hasArabicLetters(text);
 
   useEffect(() => {
     const focus = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
-    return () => {
-      clearTimeout(focus);
-      clearTimeout(timer.current);
-      question.current += 1;
-    };
+    return () => clearTimeout(focus);
   }, []);
 
   function type(typed: string) {
     setText(typed);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(async () => {
-      const mine = (question.current += 1);
-      const found = await getLiveSearchData(typed);
-      if (mine === question.current && Array.isArray(found)) setSuggestions(found);
-    }, QUIET);
+    askSoon(typed);
   }
 
   function clear() {
     Keyboard.dismiss();
-    clearTimeout(timer.current);
+    stop();
     setText('');
   }
 
@@ -84,9 +72,10 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
     onPicked();
   }
 
-  function searchForAll() {
-    if (suggestions.length) leave(() => pickAll(suggestions, screenID));
-    else CustomToast(Strings.RECORD_NOT_FOUND);
+  async function searchForAll() {
+    const found = await ask(text);
+    if (found?.length) leave(() => pickAll(found, screenID));
+    else if (found) CustomToast(Strings.RECORD_NOT_FOUND);
   }
 
   return (
@@ -104,7 +93,7 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
           ref={field}
           value={text}
           onChangeText={type}
-          onSubmitEditing={() => text && searchForAll()}
+          onSubmitEditing={() => text && void searchForAll()}
           submitBehavior="submit"
           placeholder={strings.SEARCH_LIKE_RED_TOYOTA_CAMRY_2020}
           accessibilityLabel={strings.SEARCH}
@@ -124,9 +113,10 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
       </Row>
       {!!text && (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
-          <Found onPress={searchForAll} isStrong>
+          <Found onPress={() => void searchForAll()} isStrong>
             {`${tables[isTypedArabic ? 'arabic' : 'english'].SEARCH_FOR}  ${text}`}
           </Found>
+          {hasFailed && <FailedNotice onRetry={() => void ask(text)} />}
           {screenID !== STATIC_SCREEN_ID.SH_PUBLIC_PROFILE &&
             suggestions.map((suggestion, index) => (
               <Found

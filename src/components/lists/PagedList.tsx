@@ -114,7 +114,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
     );
 
   const isWaiting = phase !== 'idle' || !(isShown || failed);
-  const { empty = strings.RECORD_NOT_FOUND } = props;
+  const empty = props.empty ?? strings.RECORD_NOT_FOUND;
   return (
     <View style={styles.page}>
       {top}

@@ -34,3 +34,14 @@ test('no two lines have the same key', () => {
   const lines = cardLines({ items: count(35), keyOf: (item) => item, banners: [banner(1, 4)], pageSize: 10 });
   expect(new Set(lines.map((line) => line.key)).size).toBe(35 + 4);
 });
+
+test('only the line of a changed record is a new one', () => {
+  const banners = [banner(1, 1)];
+  const cars = count(6).map((id) => ({ id, isLiked: false }));
+  const linesOf = (items: typeof cars) =>
+    cardLines({ items, keyOf: ({ id }) => id, banners, pageSize: 2, columns: 2 });
+  const before = linesOf(cars);
+  const after = linesOf(cars.map((car) => (car.id === 4 ? { ...car, isLiked: true } : car)));
+  const fresh = after.filter((line) => !before.includes(line));
+  expect(fresh.map(({ cards }) => cards?.map(({ id }) => id))).toEqual([[3, 4]]);
+});

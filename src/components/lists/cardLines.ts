@@ -15,20 +15,20 @@ export type CardLinesOf<Item> = {
   columns?: number;
 };
 
-const known = new WeakMap<object, CardLine<any>>();
+const drawn = new WeakMap<object, Map<string, CardLine<any>>>();
 
-/** The same object as before while its cards are the same records: then none of them is drawn again. */
-function lineOf<Item>(key: string, cards: Item[]): CardLine<Item> {
-  const [first] = cards;
-  if (typeof first !== 'object' || !first) return { key, cards };
-  const before: CardLine<Item> | undefined = known.get(first);
+/** The line as it was last time while its records are the same: then nothing of it is drawn again. */
+function kept<Item>(line: CardLine<Item>): CardLine<Item> {
+  const first = line.banner ?? line.cards[0];
+  if (typeof first !== 'object' || !first) return line;
+  const lines = drawn.get(first) ?? new Map<string, CardLine<Item>>();
+  drawn.set(first, lines);
+  const before = lines.get(line.key);
   const isSame =
-    before?.key === key &&
-    before.cards?.length === cards.length &&
-    cards.every((card, at) => card === before.cards![at]);
-  if (isSame) return before;
-  const line = { key, cards };
-  known.set(first, line);
+    before?.cards?.length === line.cards?.length &&
+    line.cards?.every((card, at) => card === before?.cards?.[at]) !== false;
+  if (before && isSame) return before;
+  lines.set(line.key, line);
   return line;
 }
 
@@ -41,7 +41,7 @@ export function cardLines<Item>({ items, keyOf, banners, pageSize = 1, columns =
   const seen = new Set<unknown>();
   let cards: Item[] = [];
   const endLine = () => {
-    if (cards.length) lines.push(lineOf(`card ${keyOf(cards[0])}`, cards));
+    if (cards.length) lines.push(kept({ key: `card ${keyOf(cards[0])}`, cards }));
     cards = [];
   };
 
@@ -49,7 +49,7 @@ export function cardLines<Item>({ items, keyOf, banners, pageSize = 1, columns =
     for (const banner of (index && banners) || []) {
       if (banner?.BannerPosition !== index % pageSize) continue;
       endLine();
-      lines.push({ key: `banner ${banner.SliderID ?? banner.id} ${index}`, banner });
+      lines.push(kept({ key: `banner ${banner.SliderID ?? banner.id} ${index}`, banner }));
     }
     const key = keyOf(item);
     if (key == null || seen.has(key)) return;

@@ -77,6 +77,7 @@ function Showroom({ route }: Props) {
           onLook={setIsLooking}
           search={async () => {
             await cars.search();
+            if (cars.getState().failed) return undefined;
             return Boolean(store.getState().showRoomPublicPReducer.UserAds?.length);
           }}
         />

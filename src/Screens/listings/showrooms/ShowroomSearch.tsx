@@ -12,8 +12,8 @@ import { CustomToast } from '@/data/toast';
 import { filterByHits } from './liveFilters';
 
 type Props = {
-  /** Searches with the filters; tells whether it found any cars. */
-  search: () => Promise<boolean>;
+  /** Searches with the filters; tells whether it found any cars, and nothing when it failed. */
+  search: () => Promise<boolean | undefined>;
   refresh: () => void;
   onLook: (isLooking: boolean) => void;
 };
@@ -41,10 +41,16 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
     onLook(true);
     const hits = await getLiveSearchData(text.trim());
     if (mine !== turn.current) return;
-    const isKnown = Array.isArray(hits) && hits.length > 0 && filterByHits(hits);
+    if (!Array.isArray(hits)) {
+      // The text stays, for another try.
+      onLook(false);
+      return CustomToast(strings.SOME_THING_WENT_WRONG);
+    }
+    const isKnown = hits.length > 0 && filterByHits(hits);
     const hasCars = await search();
     if (mine !== turn.current) return;
     onLook(false);
+    if (hasCars === undefined) return;
     if (hasCars && isKnown) {
       setIsOpen(false);
       return setText('');

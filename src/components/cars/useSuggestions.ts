@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { getLiveSearchData } from '@/data/api/services/search';
+
+import type { Suggestion } from './liveSearch';
+
+type Question = { text: string; answer: Promise<Suggestion[] | undefined> };
+
+/** Typing rests this long before the server is asked. */
+const QUIET = 200;
+
+/** What the server takes a typed text to mean. Only the newest question may answer. */
+export function useSuggestions() {
+  const [suggestions, setSuggestions] = useState<Suggestion[]>([]);
+  const [hasFailed, setHasFailed] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef<Question>(undefined);
+
+  function stop() {
+    clearTimeout(timer.current);
+    latest.current = undefined;
+  }
+  useEffect(() => stop, []);
+
+  /** Nothing: there was no answer, or it came too late. */
+  function ask(text: string) {
+    clearTimeout(timer.current);
+    if (latest.current?.text === text) return latest.current.answer;
+    setHasFailed(false);
+    const question: Question = {
+      text,
+      answer: getLiveSearchData(text).then((found) => {
+        if (latest.current !== question) return undefined;
+        const isAnswer = Array.isArray(found);
+        setSuggestions(isAnswer ? found : []);
+        setHasFailed(!isAnswer);
+        if (isAnswer) return found;
+        latest.current = undefined;
+      }),
+    };
+    latest.current = question;
+    return question.answer;
+  }
+
+  return {
+    suggestions,
+    hasFailed,
+    ask,
+    askSoon(text: string) {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => void ask(text), QUIET);
+    },
+    stop,
+  };
+}
