@@ -1,7 +1,8 @@
 import type { BodyName } from '../data/options';
 import { carSide } from './car';
 import { carShapes } from './carShapes';
-import { escapeText, mix, svg } from './paint';
+import { lettering } from './lettering';
+import { mix, svg } from './paint';
 
 type Text = [title: string, line: string];
 type BannerText = { en: Text; ar: Text; tone: string; car: BodyName; paint: string };
@@ -162,15 +163,18 @@ export function bannerPicture(name: string): string | null {
   const edge = arabic ? 590 * size.car - 10 : 730 - 590 * size.car;
   const place = `translate(${edge} ${ground - 290 * size.car}) scale(${arabic ? -size.car : size.car} ${size.car})`;
   const x = arabic ? 676 : 44;
-  // A long title takes smaller letters.
-  const letters = Math.min(size.title, Math.floor(1130 / title.length));
   return svg(
     720,
     size.height,
     `<rect width="720" height="${size.height}" fill="#${text.tone}"/><circle cx="${arabic ? 190 : 530}" cy="${size.height}" r="${size.height * 0.84}" fill="#${mix(text.tone, 'ffffff', 0.12)}"/>` +
       `<g transform="${place}">${carSide(carShapes[text.car], text.paint, 1)}</g>` +
-      `<g font-family="Almarai,'Noto Sans Arabic',Arial,sans-serif" fill="#fff" ${arabic ? 'direction="rtl"' : ''}>` +
-      `<text x="${x}" y="${size.title * 1.75}" font-size="${letters}" font-weight="800">${escapeText(title)}</text>` +
-      `<text x="${x}" y="${size.title * 1.75 + size.line * 1.6}" font-size="${size.line}" opacity=".88">${escapeText(line)}</text></g>`,
+      lettering(title, { x, y: size.title * 1.75, size: size.title, maxWidth: 632 }) +
+      lettering(line, {
+        x,
+        y: size.title * 1.75 + size.line * 1.6,
+        size: size.line,
+        weight: 'regular',
+        maxWidth: 632,
+      }),
   );
 }

@@ -1,4 +1,5 @@
 import type { BodyName } from '../data/options';
+import { lettering } from './lettering';
 import { paintShades } from './paint';
 
 /** Half widths and the roof's height of a car seen from its ends, on the ground at y 290. */
@@ -56,7 +57,13 @@ function trunk(body: BodyName, paint: string, isRear: boolean): string {
 
 const plate = (y: number, number: number) =>
   `<rect x="${MIDDLE - 34}" y="${y}" width="68" height="17" rx="3" fill="#fff" stroke="#59636c"/>` +
-  `<text x="${MIDDLE}" y="${y + 13}" text-anchor="middle" font-family="Arial,sans-serif" font-weight="700" font-size="12" fill="#1b2025">${20 + (number % 9)}·${31000 + number * 1373}</text>`;
+  lettering(`${20 + (number % 9)}-${31000 + number * 1373}`, {
+    x: MIDDLE,
+    y: y + 13,
+    size: 12,
+    fill: '#1b2025',
+    anchor: 'middle',
+  });
 
 export function carFront(body: BodyName, paint: string, style: number): string {
   const { wide, shoulder } = sizes[body];

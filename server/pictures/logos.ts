@@ -1,8 +1,7 @@
 import { carSide } from './car';
 import { carShapes } from './carShapes';
-import { escapeText, svg } from './paint';
-
-const font = 'font-family="Almarai,\'Noto Sans Arabic\',Arial,sans-serif"';
+import { lettering } from './lettering';
+import { svg } from './paint';
 
 const banks: Record<string, { en: string; ar: string; tone: string; mark: string }> = {
   '1': {
@@ -47,7 +46,13 @@ function bankLogo(name: string): string | null {
     240,
     60,
     `<path d="${bank.mark}" fill="${id === '2' ? 'none' : bank.tone}" stroke="${bank.tone}" stroke-width="${id === '2' ? 6 : 0}" transform="translate(${arabic ? 188 : 4} 0)"/>` +
-      `<text x="${arabic ? 180 : 58}" y="39" ${arabic ? 'direction="rtl" ' : ''}${font} font-size="25" font-weight="800" fill="${bank.tone}">${escapeText(arabic ? bank.ar : bank.en)}</text>`,
+      lettering(arabic ? bank.ar : bank.en, {
+        x: arabic ? 180 : 58,
+        y: 39,
+        size: 25,
+        fill: bank.tone,
+        maxWidth: 178,
+      }),
   );
 }
 
@@ -57,14 +62,14 @@ function offerStrip(name: string): string | null {
   if (!offer) return null;
   const arabic = language === 'ar';
   const [title, action] = arabic ? offer.ar : offer.en;
-  const side = arabic ? 'direction="rtl"' : '';
   return svg(
     720,
     160,
     `<rect width="720" height="160" rx="16" fill="${offer.tone}"/>` +
       `<g transform="${arabic ? 'translate(20 20) scale(.36)' : 'translate(470 20) scale(.36)'}">${carSide(carShapes.crossover, 'f4f4f1', 1)}</g>` +
-      `<g ${font} ${side}><text x="${arabic ? 690 : 30}" y="72" font-size="32" font-weight="800" fill="#fff">${escapeText(title)}</text>` +
-      `<rect x="${arabic ? 540 : 30}" y="94" width="150" height="42" rx="21" fill="#fff"/><text x="${arabic ? 615 : 105}" y="122" text-anchor="middle" font-size="20" font-weight="700" fill="${offer.tone}">${escapeText(action)}</text></g>`,
+      lettering(title, { x: arabic ? 690 : 30, y: 72, size: 34, maxWidth: 430 }) +
+      `<rect x="${arabic ? 540 : 30}" y="94" width="150" height="42" rx="21" fill="#fff"/>` +
+      lettering(action, { x: arabic ? 615 : 105, y: 122, size: 20, fill: offer.tone, anchor: 'middle' }),
   );
 }
 
@@ -90,8 +95,8 @@ function steps(name: string): string | null {
         return (
           `<rect x="12" y="${y}" width="696" height="320" rx="28" fill="#eeeafd"/><circle cx="${x}" cy="${y + 160}" r="88" fill="#fff"/>` +
           `<path transform="translate(${x} ${y + 160}) scale(2.4)" d="${marks[index]}" fill="none" stroke="#6d4ae8" stroke-width="2.4" stroke-linejoin="round" stroke-linecap="round"/>` +
-          `<g ${font} fill="#4b2fb8" ${arabic ? 'direction="rtl"' : ''}><text x="${arabic ? 460 : 260}" y="${y + 140}" font-size="34" opacity=".7">${index + 1}</text>` +
-          `<text x="${arabic ? 460 : 260}" y="${y + 196}" font-size="44" font-weight="800">${escapeText(text)}</text></g>`
+          lettering(String(index + 1), { x: arabic ? 440 : 260, y: y + 140, size: 34, fill: '#816dcd' }) +
+          lettering(text, { x: arabic ? 460 : 260, y: y + 196, size: 44, fill: '#4b2fb8', maxWidth: 400 })
         );
       })
       .join(''),

@@ -1,7 +1,8 @@
 import { makeOf } from '../data/catalogue';
 import { carShapes } from './carShapes';
 import { carSide } from './car';
-import { escapeText, mix, svg } from './paint';
+import { lettering } from './lettering';
+import { mix, svg } from './paint';
 import { ground } from './scenery';
 
 const tones = ['0b6e75', '0a4f55', '7a4b8f', '2f6296', 'b8562f', '3e6b50', '8f2a2c', '54616c'];
@@ -24,7 +25,7 @@ export function makeLogo(name: string): string | null {
     120,
     120,
     `<g fill="#fff" stroke="${tone}" stroke-width="5">${frames[make.MakeID % frames.length]}</g>` +
-      `<text x="60" y="74" text-anchor="middle" font-family="Almarai,Arial,sans-serif" font-weight="800" font-size="38" fill="${tone}">${escapeText(initials)}</text>`,
+      lettering(initials, { x: 60, y: 74, size: 38, fill: tone, anchor: 'middle' }),
   );
 }
 
@@ -70,9 +71,13 @@ const themes: Record<string, string> = {
   garage:
     '<g><rect x="36" y="52" width="14" height="240" fill="#54616c"/><rect x="590" y="52" width="14" height="240" fill="#54616c"/><rect x="36" y="44" width="568" height="14" rx="4" fill="#3b4650"/><g fill="#e3b430"><rect x="50" y="276" width="60" height="10" rx="4"/><rect x="530" y="276" width="60" height="10" rx="4"/></g></g>',
   money:
-    '<g><g fill="#e3b430" stroke="#b97f17" stroke-width="3" transform="translate(-48 14)"><ellipse cx="566" cy="270" rx="38" ry="12"/><ellipse cx="566" cy="256" rx="38" ry="12"/><ellipse cx="566" cy="242" rx="38" ry="12"/><ellipse cx="500" cy="278" rx="32" ry="10"/></g><circle cx="134" cy="64" r="44" fill="#0a4f55"/><text x="134" y="78" text-anchor="middle" font-family="Arial,sans-serif" font-weight="700" font-size="40" fill="#fff">%</text></g>',
+    '<g><g fill="#e3b430" stroke="#b97f17" stroke-width="3" transform="translate(-48 14)"><ellipse cx="566" cy="270" rx="38" ry="12"/><ellipse cx="566" cy="256" rx="38" ry="12"/><ellipse cx="566" cy="242" rx="38" ry="12"/><ellipse cx="500" cy="278" rx="32" ry="10"/></g><circle cx="134" cy="64" r="44" fill="#0a4f55"/>' +
+    lettering('%', { x: 134, y: 78, size: 40, anchor: 'middle' }) +
+    '</g>',
   offer:
-    '<g transform="translate(44 -26) rotate(-12 92 96)"><path d="M40 60H124L156 96L124 132H40Z" fill="#d92d35"/><circle cx="128" cy="96" r="8" fill="#fff"/><text x="78" y="110" text-anchor="middle" font-family="Arial,sans-serif" font-weight="700" font-size="38" fill="#fff">%</text></g>',
+    '<g transform="translate(44 -26) rotate(-12 92 96)"><path d="M40 60H124L156 96L124 132H40Z" fill="#d92d35"/><circle cx="128" cy="96" r="8" fill="#fff"/>' +
+    lettering('%', { x: 78, y: 110, size: 38, anchor: 'middle' }) +
+    '</g>',
   city: '<g fill="#8fa3b3" opacity=".6"><rect x="40" y="70" width="70" height="170"/><rect x="126" y="110" width="54" height="130"/><rect x="470" y="60" width="60" height="180"/><rect x="546" y="98" width="66" height="142"/></g><g fill="#fff" opacity=".7"><path d="M52 86h14v14H52zM82 86h14v14H82zM52 116h14v14H52zM82 116h14v14H82zM482 78h12v14h-12zM506 78h12v14h-12zM482 110h12v14h-12zM506 110h12v14h-12z"/></g>',
   road: '<circle cx="520" cy="84" r="34" fill="#f6d488"/><path d="M0 322H90M150 322H240M300 322H390M450 322H540M600 322H640" stroke="#fff" stroke-width="7"/>',
 };

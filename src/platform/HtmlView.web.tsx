@@ -11,8 +11,8 @@ export default function HtmlView({ html, baseStyle, tagStyles, classStyles, onLi
   const rules = [
     cssRules('', { [scope]: baseStyle }),
     `${scope}{line-height:1.55;overflow-wrap:anywhere}`,
-    // Each paragraph orders its words by its own language.
-    `${scope},${scope} :is(p,li,h1,h2,h3,div,td,th){unicode-bidi:plaintext}`,
+    // Each line stands and runs by its own language.
+    `${scope},${scope} :is(p,li,h1,h2,h3,div,td,th){unicode-bidi:plaintext;text-align:start}`,
     cssRules(scope, { ...tagStyles, ...classes }),
     `${scope} img{max-width:100%;height:auto;vertical-align:middle}`,
     `${scope} iframe{border:0;width:100%;height:200px}`,

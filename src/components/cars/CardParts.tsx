@@ -72,7 +72,7 @@ export function PictureBadges({ ad, isOnPage }: BadgesProps) {
             accessibilityRole="image"
             accessibilityLabel={strings.BOOSTED}
           >
-            <Icon name="rocket" size={14} color={COLORS.WHITE} style={styles.rocket} />
+            <Icon name="rocket" size={16} strokeWidth={0} color={COLORS.WHITE} style={styles.rocket} />
           </View>
         )}
         {(isActive || isOnPage) && isFlagSet(ad.IsVideo360) && (

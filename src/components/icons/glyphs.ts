@@ -162,7 +162,7 @@ export const glyphs = {
 
 export type IconName = keyof typeof glyphs;
 
-export const filled: readonly IconName[] = ['heartFilled', 'starFilled'];
+export const filled: readonly IconName[] = ['heartFilled', 'starFilled', 'rocket'];
 export const directional: readonly IconName[] = [
   'back',
   'forward',
