@@ -12,6 +12,7 @@ export async function buildServer(options: Partial<Settings> = {}): Promise<Fast
   const world = createWorld({
     ads: 400,
     appSecret: 'demo-app-secret',
+    approvalSeconds: 20,
     demoPassword: 'demo1234',
     webDir: null,
     ...options,
@@ -47,6 +48,7 @@ async function start() {
   const app = await buildServer({
     ads: Number(process.env.ADS ?? 400),
     webDir: process.env.WEB_DIR ?? 'dist',
+    ...(process.env.APPROVAL_SECONDS && { approvalSeconds: Number(process.env.APPROVAL_SECONDS) }),
     ...(process.env.APP_SECRET && { appSecret: process.env.APP_SECRET }),
     ...(process.env.DEMO_PASSWORD && { demoPassword: process.env.DEMO_PASSWORD }),
   });

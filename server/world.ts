@@ -8,6 +8,8 @@ export type Settings = {
   /** Number of ads on the market. */
   ads: number;
   appSecret: string;
+  /** How long a new ad waits for its approval. */
+  approvalSeconds: number;
   /** Password of the three demo accounts. */
   demoPassword: string;
   /** Folder of the web build; none serves the requests alone. */

@@ -67,7 +67,7 @@ export function adRecord(world: World, ad: Ad, viewer: User | null) {
   const fuel = typeNames(fuelTypes, ad.FuelTypeID);
   const transmission = typeNames(transmissionTypes, ad.TransmissionTypeID);
   const outside = exteriorColors.find((color) => color.ColorID === ad.ExteriorColorID);
-  const inside = interiorColors.find((color) => color.ColorID === ad.InteriorColorID);
+  const inside = [...interiorColors, ...exteriorColors].find((color) => color.ColorID === ad.InteriorColorID);
   return {
     ...carAd(world, ad, viewer),
     Price: ad.Price,
@@ -78,7 +78,7 @@ export function adRecord(world: World, ad: Ad, viewer: User | null) {
     IsGradixedNew: ad.IsGradixedNew === 1,
     IsAIPost: ad.IsAIPost === 1,
     IsPreOwn: ad.IsPreOwn === 1,
-    AIPostCaseID: ad.IsAIPost === 1 ? `case-${ad.PostID}` : null,
+    AIPostCaseID: ad.IsAIPost === 1 ? (ad.form.AIPostCaseID ?? `case-${ad.PostID}`) : null,
     MakeName: make?.MakeName ?? '',
     MakeArabicName: make?.MakeArabicName ?? '',
     MakeImageURL: make?.ImgURL ?? '',

@@ -28,7 +28,8 @@ export function listingLists(world: World, user: User | null, privateUrl?: strin
   return {
     StatusID: user?.StatusID ?? null,
     WhatsAppNumber: user?.WhatsAppNumber ?? '',
-    HiddenPrice: false,
+    /** From this price on companies may hide it. */
+    HiddenPrice: 50_000,
     makes,
     years,
     cities,

@@ -202,7 +202,7 @@ export function createAd(random: RandomSource, index: number, seller: User, mode
     BoostAdRequest: null,
     AdImages: [],
     featureIDs: random.some(
-      Array.from({ length: 28 }, (_, place) => place + 1),
+      Array.from({ length: 28 }, (_, place) => place + 2),
       random.int(7, 18),
     ),
     Description: random.pick(notes),

@@ -5,6 +5,8 @@ const categories: [english: string, arabic: string, features: FeatureRow[]][] = 
     'Comfort',
     'الراحة',
     [
+      // Rules out the others: the app knows it by its place.
+      ['Standard options only', 'المواصفات الأساسية فقط', 'key'],
       ['Air conditioning', 'مكيف', 'air'],
       ['Leather seats', 'فرش جلد', 'seat'],
       ['Heated seats', 'تدفئة مقاعد', 'heat'],

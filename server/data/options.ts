@@ -97,13 +97,14 @@ export const exteriorColors = colors([
   [14, 'Orange', 'برتقالي', 'D9722E'],
   [15, 'Yellow', 'أصفر', 'E3B430'],
 ]);
+/** With the ids that the same colours have outside. */
 export const interiorColors = colors([
-  [1, 'Black', 'أسود', '2A2D31'],
-  [2, 'Beige', 'بيج', 'CDB998'],
-  [3, 'Grey', 'رمادي', '8A9096'],
-  [4, 'Brown', 'بني', '70492F'],
-  [5, 'Red', 'أحمر', '8F2A2C'],
-  [6, 'White', 'أبيض', 'EFECE6'],
+  [5, 'Black', 'أسود', '2A2D31'],
+  [11, 'Beige', 'بيج', 'CDB998'],
+  [4, 'Grey', 'رمادي', '8A9096'],
+  [12, 'Brown', 'بني', '70492F'],
+  [6, 'Red', 'أحمر', '8F2A2C'],
+  [1, 'White', 'أبيض', 'EFECE6'],
 ]);
 
 /** Score bands of the inspection; each ends where the better one begins. */

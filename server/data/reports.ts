@@ -250,7 +250,7 @@ export function licenceFees(ad: Pick<Ad, 'EnginePowerCC' | 'PostID'>) {
 /** What the photo inspection found on an ad that was made with it. */
 export function aiReport(ad: Ad) {
   const random = randomSource(ad.PostID * 104729);
-  const photos = carPictures(ad);
+  const photos = ad.AdImages;
   const damaged = random.some(shellPanels.slice(0, 14), random.int(0, 4));
   const kinds = [
     ['Scratch', 'خدش', 'Polish', 'تلميع'],

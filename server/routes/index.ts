@@ -17,6 +17,7 @@ import { ownAdRoutes } from './ownAds';
 import { pageRoutes } from './pages';
 import { partsRoutes } from './parts';
 import { phoneRoutes } from './phones';
+import { publishingRoutes } from './publishing';
 import { searchRoutes } from './search';
 import { sellingRoutes } from './selling';
 import { sessionRoutes } from './session';
@@ -44,6 +45,7 @@ export const routes: RegisterRoutes[] = [
   pageRoutes,
   partsRoutes,
   phoneRoutes,
+  publishingRoutes,
   searchRoutes,
   sellingRoutes,
   sessionRoutes,

@@ -3,6 +3,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { adRecord } from '../answers/adDetail';
 import { listingLists } from '../answers/listing';
 import { type Ad, AD_STATUS } from '../data/ads';
+import { submitAd } from '../data/approval';
 import { boostDurations } from '../data/boosts';
 import { requireOwner, requireUser } from '../http/access';
 import { badRequest, forbidden, notFound } from '../http/failure';
@@ -34,7 +35,7 @@ export function ownAdRoutes(app: FastifyInstance, world: World) {
     if (isActive !== 'true' && isActive !== 'false') throw badRequest('isActive is missing');
     ad.IsActive = isActive === 'true';
     // An ad that comes back waits for approval again.
-    if (ad.IsActive) ad.StatusID = AD_STATUS.pending;
+    if (ad.IsActive) submitAd(world, ad);
     return { PostID: ad.PostID, IsActive: ad.IsActive, StatusID: ad.StatusID };
   });
 

@@ -82,7 +82,7 @@ export function vehicleRoutes(app: FastifyInstance) {
         SerialNumber: row.SerialNumber,
       })),
       Feature: features
-        .filter((feature) => (feature.FeatureID + model.ModelID) % 2 === 0)
+        .filter(({ FeatureID }) => FeatureID === 1 || (FeatureID + model.ModelID) % 2 === 0)
         .map((feature) => ({ FeatureID: feature.FeatureID, CarSeriesID: series[0].SerialNumber })),
       InspectionPricings: series.map((row) => ({
         SerialNumber: row.SerialNumber,

@@ -3,7 +3,13 @@ import { CONDITION, FUEL } from '../data/options';
 import { createWorld } from '../world';
 import { type AdQuery, searchAds } from './ads';
 
-const world = createWorld({ ads: 1500, appSecret: 's', demoPassword: 'demo1234', webDir: null });
+const world = createWorld({
+  ads: 1500,
+  appSecret: 's',
+  approvalSeconds: 0,
+  demoPassword: 'demo1234',
+  webDir: null,
+});
 const ads = [...world.ads.values()];
 const isElectric = (ad: Ad) => ad.FuelTypeID === FUEL.electric;
 const inDinars = (ad: Ad) =>
@@ -54,8 +60,8 @@ const cases: [string, AdQuery, (ad: Ad) => boolean][] = [
   ['cities', { FilterCities: '1,3' }, (ad) => ad.CityID === 1 || ad.CityID === 3],
   [
     'colours outside and inside',
-    { FilterExteriorColors: '1,5', FilterInteriorColors: '1' },
-    (ad) => [1, 5].includes(ad.ExteriorColorID) && ad.InteriorColorID === 1,
+    { FilterExteriorColors: '1,5', FilterInteriorColors: '5' },
+    (ad) => [1, 5].includes(ad.ExteriorColorID) && ad.InteriorColorID === 5,
   ],
   ['a monthly payment', { MonthlyPayment: '250' }, (ad) => ad.FinancePrice > 0 && ad.FinancePrice <= 250],
   ['an electric range', { MinRange: 300, MaxRange: 450 }, (ad) => ad.range >= 300 && ad.range <= 450],

@@ -65,15 +65,23 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
     async () =>
       (await import('@/Screens/inspection-report/GradixReport/GradixReportScreen')).GradixReportScreen,
   ),
-  EcoDescription: unavailable('SELL'),
-  EcoGalleryForm: unavailable('SELL'),
-  EcoOptionsForm: unavailable('SELL'),
+  EcoDescription: lazyScreen(
+    async () => (await import('@/Screens/sell/eco/EcoDescriptionScreen')).EcoDescriptionScreen,
+  ),
+  EcoGalleryForm: lazyScreen(
+    async () => (await import('@/Screens/sell/eco/gallery/EcoGalleryFormScreen')).EcoGalleryFormScreen,
+  ),
+  EcoOptionsForm: lazyScreen(
+    async () => (await import('@/Screens/sell/eco/publish/EcoOptionsFormScreen')).EcoOptionsFormScreen,
+  ),
   RoadAssistance: unavailable('ROAD_ASSISTANCE'),
   ProDescription: lazyScreen(
     async () => (await import('@/Screens/sell/pro/ProDescriptionScreen')).ProDescriptionScreen,
   ),
   ProCarForm: lazyScreen(async () => (await import('@/Screens/sell/pro/ProCarFormScreen')).ProCarFormScreen),
-  EcoDetailForm: unavailable('SELL'),
+  EcoDetailForm: lazyScreen(
+    async () => (await import('@/Screens/sell/eco/details/EcoDetailFormScreen')).EcoDetailFormScreen,
+  ),
   BookAnAppointment: unavailable('BOOK_AN_APPOINTMENT'),
   GradixCarDetail: unavailable('CAR_DETAILS'),
   DealershipScreen: lazyScreen(

@@ -2,7 +2,6 @@ import type { ScreenProps, TabName } from '@/data/navigation';
 import { storage } from '@/platform/storage';
 
 import { lazyScreen, type LazyScreen } from './lazyScreen';
-import { unavailable } from './unavailable';
 
 const Home = lazyScreen(async () => (await import('@/Screens/home/HomeScreen')).HomeScreen);
 // All but the first start end there: its code comes while the stored data are read.
@@ -15,7 +14,7 @@ void storage.getItem('tutorialBit').then(
 export const tabScreens: { [Key in TabName]: LazyScreen<ScreenProps<Key>> } = {
   Home,
   Buy: lazyScreen(async () => (await import('@/Screens/listings/buy/BuyScreen')).BuyScreen),
-  Sell: unavailable('SELL'),
+  Sell: lazyScreen(async () => (await import('@/Screens/sell/tab/SellTabScreen')).SellTabScreen),
   Offers: lazyScreen(async () => (await import('@/Screens/content/lists/OffersScreen')).OffersScreen),
   More: lazyScreen(async () => (await import('../more/MoreScreen')).MoreScreen),
 };

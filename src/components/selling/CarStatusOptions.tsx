@@ -1,13 +1,20 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
 import { Artwork, IMAGES, type ArtworkName } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 
+import { ServiceName } from './ServiceName';
+
 export type CarStatus = 1 | 2 | 3;
 
-export type CarStatusOptionsProps = { selectedOption?: CarStatus; onSelect?: (option: CarStatus) => void };
+export type CarStatusOptionsProps = {
+  selectedOption?: CarStatus;
+  onSelect?: (option: CarStatus) => void;
+  /** Below each other at full width, as on a page. */
+  isList?: boolean;
+};
 
 type Option = { id: CarStatus; picture: ArtworkName; outline: string; open: () => void };
 
@@ -23,10 +30,10 @@ const OPTIONS: Option[] = [
 ];
 
 /** The three ways in which a showroom lists a car, each leading to its form. */
-export function CarStatusOptions({ selectedOption, onSelect }: CarStatusOptionsProps) {
+export function CarStatusOptions({ selectedOption, onSelect, isList }: CarStatusOptionsProps) {
   const styles = useStyles();
   return (
-    <Row gap={8} align="stretch">
+    <View accessibilityRole="radiogroup" style={isList ? styles.list : styles.row}>
       {OPTIONS.map(({ id, picture, outline, open }) => (
         <Pressable
           key={id}
@@ -39,41 +46,38 @@ export function CarStatusOptions({ selectedOption, onSelect }: CarStatusOptionsP
           }}
           style={({ pressed }) => [
             styles.option,
+            isList ? styles.wide : styles.narrow,
             id === selectedOption && { borderColor: outline },
             pressed && styles.pressed,
           ]}
         >
-          <View style={styles.picture}>
+          <View style={[styles.picture, isList && styles.besideText]}>
             <Artwork name={picture} width="100%" />
           </View>
-          <Label id={id} />
+          <Label id={id} size={isList ? 16 : 12} />
         </Pressable>
       ))}
-    </Row>
+    </View>
   );
 }
 
-const Red = ({ children }: { children: string }) => (
-  <AppText size={12} weight="bold" color={COLORS.TARV_RED}>
-    {children}
-  </AppText>
-);
-
-function Label({ id }: { id: CarStatus }) {
+function Label({ id, size }: { id: CarStatus; size: number }) {
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const service = isArabic ? ['غراد', 'يكس'] : ['Grad', 'ix'];
   return (
-    <AppText size={12} weight="bold" align="center" color={COLORS.LIGHT_BLACK}>
+    <AppText size={size} weight="bold" align="center" color={COLORS.LIGHT_BLACK}>
       {id === 3 ? (
         strings.BRAND_NEW_CAR
       ) : (
         <>
           {isArabic || 'I '}
-          {id === 2 && <Red>{isArabic ? 'لا ' : 'don’t '}</Red>}
+          {id === 2 && (
+            <AppText size={size} weight="bold" color={COLORS.TARV_RED}>
+              {isArabic ? 'لا ' : 'don’t '}
+            </AppText>
+          )}
           {isArabic ? 'يوجد فحص ' : 'have '}
-          {service[0]}
-          <Red>{service[1]}</Red>
+          <ServiceName size={size} />
           {isArabic || ' Report'}
         </>
       )}
@@ -81,9 +85,11 @@ function Label({ id }: { id: CarStatus }) {
   );
 }
 
-const useStyles = createStyles(() => ({
+const useStyles = createStyles((d) => ({
+  row: { flexDirection: d.row, gap: grw(8) },
+  list: { gap: grw(12) },
   option: {
-    flex: 1,
+    alignItems: 'center',
     gap: grw(8),
     paddingHorizontal: grw(6),
     paddingVertical: grw(10),
@@ -92,6 +98,9 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
     backgroundColor: COLORS.SMOKE_WHITE,
   },
+  narrow: { flex: 1 },
+  wide: { flexDirection: d.row, gap: grw(16), paddingHorizontal: grw(16) },
   pressed: { opacity: 0.7 },
   picture: { width: '100%', aspectRatio: 160 / 110 },
+  besideText: { width: grw(112) },
 }));

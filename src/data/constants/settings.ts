@@ -11,6 +11,8 @@ export const API = {
   GRADIX_CLIENT_BASE_URL: address(process.env.EXPO_PUBLIC_GRADIX_CLIENT_URL, `${origin}gradix-client/`),
   GRADIX_UI_URL: address(process.env.EXPO_PUBLIC_GRADIX_SITE_URL, `${origin}gradix-site/`),
   BASE_STORAGE_URL: address(process.env.EXPO_PUBLIC_STORAGE_URL, `${origin}storage/`),
+  /** Where the AI looks at an ad's photos; the ad's token follows it. */
+  AI_SITE_URL: address(process.env.EXPO_PUBLIC_AI_SITE_URL, `${origin}ai-inspection/`),
   UI_URL: address(process.env.EXPO_PUBLIC_SITE_URL, origin),
 };
 

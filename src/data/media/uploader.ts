@@ -6,7 +6,12 @@ import { readFileBase64 } from '@/platform/readFile';
 import { fileKind } from './fileKind';
 
 /** A picture or document as the server stored it; `EncryptedName` is its path below the storage address. */
-export type StoredImage = { EncryptedName: string; OriginalName?: string; [field: string]: unknown };
+export type StoredImage = {
+  EncryptedName: string;
+  OriginalName?: string;
+  ThumbnailName?: string | null;
+  [field: string]: unknown;
+};
 
 /** A file of the device, or its content where that is known already. */
 export type UploadSource = {

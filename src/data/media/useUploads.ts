@@ -9,14 +9,17 @@ type Options = Parameters<typeof createUploads>[0] & {
   /** Photos that the server has already; the first `places` of them belong to tiles, which may be empty. */
   initial?: (StoredImage | null | undefined)[];
   places?: number;
+  /** Photos that outlive the screen: leaving it stops nothing. */
+  uploads?: ReturnType<typeof createUploads>;
 };
 
 /**
  * The photos of a form, a row each: `rows.map(({ uri, state, progress, problem, retry, remove }) => …)`.
  * `add` takes what the pickers of `@/platform/filePicker` give; leaving the screen stops what is being sent.
  */
-export function useUploads({ initial = [], places, ...options }: Options = {}) {
+export function useUploads({ initial = [], places, uploads: kept, ...options }: Options = {}) {
   const [uploads] = useState(() => {
+    if (kept) return kept;
     const created = createUploads(options satisfies UploadOptions);
     if (initial.length) created.restore(initial, places);
     return created;
@@ -27,9 +30,9 @@ export function useUploads({ initial = [], places, ...options }: Options = {}) {
     const forget = onConnected(uploads.retryFailed);
     return () => {
       forget();
-      uploads.pause();
+      if (!kept) uploads.pause();
     };
-  }, [uploads]);
+  }, [uploads, kept]);
   const { add, move, restore } = uploads;
   return {
     rows,

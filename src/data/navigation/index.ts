@@ -79,6 +79,28 @@ export function goBack() {
   else navigate('Home');
 }
 
+type Route = { name: string; params?: object };
+
+/** Without the flow that began with `first`; the target lies over the tabs, or in place of what opened the flow. */
+export function routesAfterFlow(routes: Route[], first: RouteName, target: Route): Route[] {
+  const start = routes.findIndex(({ name }) => name === first);
+  const below = routes.slice(0, start < 0 ? -1 : start);
+  const top = below[below.length - 1];
+  if (!top) return [{ name: 'BottomTabs' }, target];
+  return [...(top.name === 'BottomTabs' ? below : below.slice(0, -1)), target];
+}
+
+/** Ends a flow of several screens and shows what came of it. */
+export function finishFlow<Name extends RouteName>(first: RouteName, ...[name, params]: Args<Name>) {
+  if (!navigationRef.isReady()) return;
+  const state = navigationRef.getRootState()!;
+  const routes = routesAfterFlow(state.routes as Route[], first, { name, params });
+  navigationRef.dispatch({
+    ...CommonActions.reset({ index: routes.length - 1, routes }),
+    target: state.key,
+  });
+}
+
 /** Leaves the top entry of the main stack at once, from however deep inside it. */
 export function popRoot(count = 1) {
   if (!navigationRef.isReady()) return;

@@ -137,9 +137,9 @@ export type RouteParams = {
   BookAnAppointment: { isFromPrivateProfile?: boolean; miniCarObj?: any } | undefined;
   ViewReport: { VINNumber?: string; reportNo?: string; userAccountID?: string | number } | undefined;
   GradixWorkshop: { obj?: WorkshopTarget; deepLink?: boolean } | undefined;
-  DealershipPrivateProfile: { isFromPackages?: boolean } | undefined;
-  IndividualProfile: { isFromPackages?: boolean } | undefined;
-  ShowroomPrivateProfile: { TabID?: number; isFromPackages?: boolean } | undefined;
+  DealershipPrivateProfile: { isFromPackages?: 1 | boolean } | undefined;
+  IndividualProfile: { isFromPackages?: 1 | boolean } | undefined;
+  ShowroomPrivateProfile: { TabID?: number; isFromPackages?: 1 | boolean } | undefined;
   Finance: undefined;
   FinanceCalculator: undefined;
   Insurance: { isFromDetailScreen?: boolean } | undefined;

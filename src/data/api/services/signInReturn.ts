@@ -32,6 +32,7 @@ export function signInReturn(
     case 'ViewCarDetail':
     case 'ContactUs':
     case 'Appointment':
+    case 'EcoOptionsForm':
       return { to: 'back' };
     case 'ProDescription':
       return role === ROLL_IDS.INDIVIDUAL

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row } from '@/components/base';
+import { Icon, type IconName } from '@/components/icons';
+import { COLORS, grw } from '@/data/constants';
+
+/** Opens a part of a step. */
+export function SectionTitle({ icon, text, hint }: { icon: IconName; text: string; hint?: string }) {
+  const styles = useStyles();
+  return (
+    <Row gap={12} style={styles.title}>
+      <View style={styles.icon}>
+        <Icon name={icon} size={20} color={COLORS.AI_COLOR} />
+      </View>
+      <View style={styles.texts}>
+        <AppText size={16} weight="extraBold" accessibilityRole="header">
+          {text}
+        </AppText>
+        {!!hint && (
+          <AppText size={12} color={COLORS.GRAY}>
+            {hint}
+          </AppText>
+        )}
+      </View>
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  title: { marginTop: grw(8), marginBottom: grw(8) },
+  icon: { padding: grw(8), borderRadius: grw(10), backgroundColor: COLORS.AI_COLOR_LIGHT },
+  texts: { flex: 1 },
+}));

@@ -1,0 +1,37 @@
+import { useState, type Ref } from 'react';
+import type { View } from 'react-native';
+
+import { useLocalName } from '@/components/base';
+import { PickerField, type PickerFieldProps } from '@/components/inputs/PickerField';
+import { PickerModal } from '@/components/pickers/PickerModal';
+import type { PickerID } from '@/data/constants';
+
+type Props<Option> = Omit<PickerFieldProps, 'selectedValue' | 'onPress'> & {
+  ref?: Ref<View>;
+  kind: PickerID;
+  options: readonly Option[] | undefined;
+  /** What is chosen, in Arabic and English. */
+  names: [arabic?: string | null, english?: string | null];
+  onChoose: (option: Option) => void;
+};
+
+/** A field with the sheet from which it is filled. */
+export function ListField<Option>({ kind, options, names, onChoose, ...field }: Props<Option>) {
+  const localName = useLocalName();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <PickerField {...field} selectedValue={localName(...names)} onPress={() => setOpen(true)} />
+      <PickerModal
+        flatListRender={isOpen}
+        pickerTypeId={kind}
+        data={options}
+        setValue={(option) => {
+          setOpen(false);
+          onChoose(option);
+        }}
+        onCross={() => setOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,103 @@
+import { AIImageTypeIDS } from '@/data/constants';
+import type { PhotoTile } from '@/data/media/photoSlots';
+import type { StoredImage } from '@/data/media/uploader';
+import type { StringKey, StringTable } from '@/data/strings';
+import type { EcoDraft, PhotoSlot } from '@/data/types';
+
+const tile = (label: StringKey, fileName: string, guide: PhotoTile['guide']): PhotoTile => ({
+  label,
+  fileName,
+  guide,
+  isMandatory: true,
+});
+
+export const CAR_TILES: readonly PhotoTile[] = [
+  tile('FRONT', 'Front.png', 0),
+  tile('RIGHT', 'Right.png', 1),
+  tile('REAR', 'Rear.png', 2),
+  tile('LEFT', 'Left.png', 3),
+  tile('MILEAGE', 'Mileage.png', 4),
+];
+const MORE: PhotoTile = { label: 'MORE_PHOTOS', fileName: 'More.png' };
+
+export const LICENCE_TILES: readonly PhotoTile[] = [
+  { label: 'LICENSE_FRONT_SIDE', fileName: 'LicenseFront.png' },
+  { label: 'LICENSE_BACK_SIDE', fileName: 'LicenseBack.png' },
+];
+
+/** How the server numbers what the tiles show. */
+const CAR_TYPES = [98, 103, 99, 104, 102];
+const LICENCE_TYPES = [100, 101];
+
+type Photos = readonly (StoredImage | undefined)[];
+
+const nameAt = (photos: Photos, place: number) => photos[place]?.EncryptedName ?? null;
+
+/** The ad's pictures as the server takes them: the licence, then the car's in their order. */
+function imageList(car: Photos, licence: Photos, strings: StringTable): PhotoSlot[] {
+  const licences = licence.flatMap((photo, place): PhotoSlot[] =>
+    photo
+      ? [
+          {
+            AIImageTypeID: LICENCE_TYPES[place],
+            AdImagesLog: [],
+            EncryptedName: photo.EncryptedName,
+            IsGradixImage: false,
+            IsIncluded: false,
+            IsPrimaryImage: false,
+            OriginalName: photo.OriginalName ?? LICENCE_TILES[place].fileName,
+            ThumbnailName: photo.ThumbnailName,
+            TypeID: null,
+          },
+        ]
+      : [],
+  );
+  const cars = car.flatMap((photo, place): PhotoSlot[] => {
+    if (!photo) return [];
+    const { label, fileName, isMandatory } = CAR_TILES[place] ?? MORE;
+    return [
+      {
+        icon: null,
+        text: strings[label],
+        imageURI: photo.EncryptedName,
+        ...(isMandatory && { mandatory: true }),
+        AIImageTypeID: CAR_TYPES[place] ?? 0,
+        AdImagesLog: [],
+        EncryptedName: photo.EncryptedName,
+        IsGradixImage: false,
+        IsIncluded: false,
+        IsPrimaryImage: place === 0,
+        OriginalName: fileName,
+        ThumbnailName: photo.ThumbnailName,
+      },
+    ];
+  });
+  return [...licences, ...cars.map((slot, OrderBy) => ({ ...slot, OrderBy }))];
+}
+
+/** Goes by what was photographed: moving photos about changes their order alone. */
+function sideName(car: Photos, place: number) {
+  const taken = car.find((photo) => photo?.OriginalName === CAR_TILES[place].fileName);
+  return taken?.EncryptedName ?? nameAt(car, place);
+}
+
+export function photoDraft(car: Photos, licence: Photos, strings: StringTable): Partial<EcoDraft> {
+  const [frontImage, rightImage, backImage, leftImage, mileageImage] = CAR_TILES.map((_, place) =>
+    sideName(car, place),
+  );
+  return {
+    frontImage,
+    rightImage,
+    backImage,
+    leftImage,
+    mileageImage,
+    licenseFrontImage: nameAt(licence, 0),
+    licenseBackImage: nameAt(licence, 1),
+    All_Images_Array: imageList(car, licence, strings),
+  };
+}
+
+export const hasRequiredPhotos = (images: readonly PhotoSlot[]) =>
+  AIImageTypeIDS.every((type) =>
+    images.some(({ AIImageTypeID, EncryptedName }) => AIImageTypeID === type && EncryptedName),
+  );

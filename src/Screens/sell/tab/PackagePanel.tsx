@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Artwork, CheckMarkIcon } from '@/components/icons';
+import { COLORS, grw } from '@/data/constants';
+
+import { Headline } from './Headline';
+import type { PackageCard, PackageFeature } from './packageCards';
+
+type Props = { card: PackageCard; features: PackageFeature[]; onContinue: () => void };
+
+/** What the chosen package offers, and the way on. */
+export function PackagePanel({ card, features, onContinue }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  return (
+    <View style={styles.panel}>
+      <View style={styles.picture}>
+        <Artwork name={card.picture} width="100%" />
+      </View>
+      <Headline id={card.id} />
+      <AppButton kind={card.button} placeHolder={strings.CONTINUE} onPress={onContinue} />
+      <View style={styles.features}>
+        {features.map(({ FeatureName, FeatureArabicName }, index) => (
+          <Row key={index} gap={12}>
+            <View style={[styles.badge, { backgroundColor: card.badge }]}>
+              <CheckMarkIcon color={card.mark} />
+            </View>
+            <AppText size={14} style={styles.text}>
+              {localName(FeatureArabicName, FeatureName)}
+            </AppText>
+          </Row>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  panel: { gap: grw(16), padding: grw(16), borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: 12 },
+  picture: { width: grw(190), aspectRatio: 160 / 110, alignSelf: 'center' },
+  features: { gap: grw(12) },
+  badge: {
+    width: grw(28),
+    height: grw(28),
+    borderRadius: grw(14),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { flex: 1 },
+}));

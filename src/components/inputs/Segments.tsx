@@ -1,0 +1,67 @@
+import { Pressable } from 'react-native';
+
+import { AppText, createStyles, Row } from '@/components/base';
+import { COLORS, grw } from '@/data/constants';
+
+export type SegmentsProps<Value> = {
+  /** What a screen reader says for the whole. */
+  label: string;
+  value: Value;
+  options: readonly { value: Value; text: string }[];
+  onChange: (value: Value) => void;
+  /** Shares the width evenly. */
+  isWide?: boolean;
+};
+
+/** One of two or three short choices, all in sight; as high as the field beside it. */
+export function Segments<Value extends string | number | boolean>(props: SegmentsProps<Value>) {
+  const { label, value, options, onChange, isWide } = props;
+  const styles = useStyles();
+  return (
+    <Row align="stretch" style={styles.group} accessibilityRole="radiogroup" accessibilityLabel={label}>
+      {options.map((option) => {
+        const isChosen = option.value === value;
+        return (
+          <Pressable
+            key={String(option.value)}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+            onPress={() => onChange(option.value)}
+            style={({ pressed }) => [
+              styles.option,
+              isWide && styles.wide,
+              isChosen && styles.chosen,
+              pressed && styles.pressed,
+            ]}
+          >
+            <AppText size={13} weight="bold" color={isChosen ? COLORS.PRIMARY_DARK : COLORS.GRAY}>
+              {option.text}
+            </AppText>
+          </Pressable>
+        );
+      })}
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  group: {
+    marginVertical: 8,
+    height: 48,
+    padding: 3,
+    borderRadius: 12,
+    backgroundColor: COLORS.DISABLE_BACKGROUND,
+  },
+  option: {
+    minWidth: grw(52),
+    paddingHorizontal: grw(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  wide: { flex: 1 },
+  chosen: { backgroundColor: COLORS.WHITE, borderColor: COLORS.PRIMARY },
+  pressed: { opacity: 0.7 },
+}));
