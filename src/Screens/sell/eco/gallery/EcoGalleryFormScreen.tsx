@@ -79,7 +79,7 @@ export function EcoGalleryFormScreen() {
       <AppText size={12} color={COLORS.TARV_RED} style={styles.notice}>
         {strings.AD_WONT_BE_PUBLISH}
       </AppText>
-      <PhotoSlotGrid photos={photos} color={COLORS.AI_COLOR} hasError={isTried} />
+      <PhotoSlotGrid photos={photos} color={COLORS.AI_COLOR} inputError={isTried} />
       {isComplete && (
         <Pressable
           accessibilityRole="button"
