@@ -19,6 +19,10 @@ const LISTS = new Set(
     .split(/\s+/),
 );
 
+/** The intro of a selling package has one banner in place of a list. */
+const isOneBanner = (name: string, value: unknown) =>
+  name === 'SlidersData' && !!value && typeof value === 'object';
+
 /**
  * Gives a fresh answer the shape that screens count on, in place: a list is a list, and none has empty
  * entries. One answer with a broken list would otherwise end its screen, and its stored copy the next start.
@@ -34,7 +38,8 @@ export function cleanAnswer<Answer>(answer: Answer): Answer {
     for (const name in record) {
       const value = record[name];
       if (typeof value === 'object' && value !== null) cleanAnswer(value);
-      if (!Array.isArray(value) && LISTS.has(name.toLowerCase())) record[name] = [];
+      if (Array.isArray(value) || isOneBanner(name, value)) continue;
+      if (LISTS.has(name.toLowerCase())) record[name] = [];
     }
   }
   return answer;
