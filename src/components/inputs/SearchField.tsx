@@ -21,7 +21,8 @@ export function SearchField({ ref, icon, children, style, onFocus, onBlur, ...in
   const s = useStyles();
   const [hasFocus, setFocus] = useState(false);
   return (
-    <Row style={[s.box, style, hasFocus && s.focused]}>
+    // Keeps the touch from a sheet around it, which would hide the keyboard again.
+    <Row onStartShouldSetResponder={() => true} style={[s.box, style, hasFocus && s.focused]}>
       {icon}
       <TextInput
         accessibilityLabel={input.placeholder?.trim()}
