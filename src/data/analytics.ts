@@ -10,27 +10,33 @@ export type AnalyticsEventParams = Partial<
   Record<'UserID' | 'PhoneNumber' | 'PostID' | 'ScreenName' | 'Url' | 'BankID', string>
 >;
 
-let service: Promise<PostHog> | undefined;
+let service: Promise<PostHog | undefined> | undefined;
+
+/** Large. The setting is read in place: a build without it leaves the library out. */
+const library = () =>
+  process.env.EXPO_PUBLIC_ANALYTICS_KEY ? import('posthog-react-native') : Promise.resolve(undefined);
 
 async function load() {
-  // The library is large.
   await whenIdle();
-  const { default: Service } = await import('posthog-react-native');
-  return new Service(ANALYTICS_KEY, {
-    host: ANALYTICS_HOST || undefined,
-    // Nothing but the app's own events.
-    captureAppLifecycleEvents: false,
-    disableRemoteConfig: true,
-    disableSurveys: true,
-    preloadFeatureFlags: false,
-  });
+  const Service = (await library())?.default;
+  return (
+    Service &&
+    new Service(ANALYTICS_KEY, {
+      host: ANALYTICS_HOST || undefined,
+      // Nothing but the app's own events.
+      captureAppLifecycleEvents: false,
+      disableRemoteConfig: true,
+      disableSurveys: true,
+      preloadFeatureFlags: false,
+    })
+  );
 }
 
 /** Without a key nothing is loaded or sent. */
 async function send(name: string, params: Record<string, string>) {
   if (!ANALYTICS_KEY) return;
   const timestamp = new Date();
-  (await (service ??= load())).capture(name, params, { timestamp });
+  (await (service ??= load()))?.capture(name, params, { timestamp });
 }
 
 /** The analytics services behind one interface. */
@@ -40,7 +46,7 @@ export const AnalyticsFunctions = {
     send('$screen', { ...screen, $screen_name: screen.screen_name }),
   /** The screen to which the user's behaviour belongs from now on. */
   async setCurrentScreenName(name: string) {
-    if (ANALYTICS_KEY) await (await (service ??= load())).register({ current_screen: name });
+    if (ANALYTICS_KEY) await (await (service ??= load()))?.register({ current_screen: name });
   },
 };
 
