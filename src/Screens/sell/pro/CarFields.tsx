@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useIsArabic, useLocalName, useStrings } from '@/components/base';
+import { Row, useIsArabic, useLocalName, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons';
 import type { useForm } from '@/components/forms/useForm';
@@ -9,6 +9,7 @@ import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { PickerField } from '@/components/inputs/PickerField';
+import { Segments } from '@/components/inputs/Segments';
 import { PickerModal } from '@/components/pickers/PickerModal';
 import { CarConditionInfoModal } from '@/components/report/CarConditionInfoModal';
 import { VinInfoModal } from '@/components/selling/VinInfoModal';
@@ -22,7 +23,6 @@ import type { AdMeta, LoginUser } from '@/data/types';
 import { noVehicle } from '@/data/vehicle/identity';
 
 import type { ProRequest } from './proRequest';
-import { UnitChoice } from './UnitChoice';
 
 type Props = {
   form: ReturnType<typeof useForm<ProRequest>>;
@@ -133,14 +133,24 @@ export function CarFields({ form, meta, lists, user }: Props) {
         selectedValue={localName(source?.TypeArabicName, source?.TypeName)}
         onPress={open('source')}
       />
-      <UnitChoice value={form.values.mileageUnit} onChange={(mileageUnit) => form.set({ mileageUnit })}>
+      <Row gap={8} align="flex-start">
         <LabeledTextInput
           {...form.field('mileage')}
           placeholder={strings.MILAGE}
           isShowAsterisk
           keyboardType="number-pad"
+          style={{ flex: 1 }}
         />
-      </UnitChoice>
+        <Segments
+          label={strings.MILAGE}
+          value={form.values.mileageUnit}
+          options={[
+            { value: 'KM', text: strings.KM },
+            { value: 'Miles', text: strings.MILES },
+          ]}
+          onChange={(mileageUnit) => form.set({ mileageUnit })}
+        />
+      </Row>
       <NotesInput {...form.field('notes')} placeholder={strings.DESCRIBE_YOUR_CAR} />
 
       <PickerModal<object>
