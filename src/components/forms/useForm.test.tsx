@@ -11,7 +11,7 @@ import { CustomToast } from '@/data/toast';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 import { reveal } from '@/platform/reveal';
 
-import { useForm, type Errors } from './useForm';
+import { useForm, type Errors, type Form } from './useForm';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), hideToast: jest.fn() }));
 jest.mock('@/platform/reveal', () => ({ reveal: jest.fn() }));
@@ -27,7 +27,7 @@ const follow = (change: Partial<Car>) => ('make' in change ? { model: undefined 
 
 const send = jest.fn<Promise<Errors<Car> | void>, [Car, AbortSignal]>();
 const saveDraft = jest.fn();
-let form: ReturnType<typeof useForm<Car>>;
+let form: Form<Car>;
 
 function CarForm() {
   const car = useForm({ initial: empty, check, follow, send, saveDraft });

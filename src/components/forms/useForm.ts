@@ -32,6 +32,9 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
   eager?: readonly (keyof Values)[];
 };
 
+/** What `useForm` gives, for parts of a long form. */
+export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
+
 /**
  * The one way to hold a form.
  *

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Row, useIsArabic, useLocalName, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons';
-import type { useForm } from '@/components/forms/useForm';
+import type { Form } from '@/components/forms/useForm';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
@@ -25,7 +25,7 @@ import { noVehicle } from '@/data/vehicle/identity';
 import type { ProRequest } from './proRequest';
 
 type Props = {
-  form: ReturnType<typeof useForm<ProRequest>>;
+  form: Form<ProRequest>;
   meta?: AdMeta;
   lists: ReturnType<typeof useVehicleLists>;
   user: LoginUser & { UserID: number };

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { useForm } from '@/components/forms/useForm';
+import { useForm, type Form } from '@/components/forms/useForm';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { ROLL_IDS } from '@/data/constants';
@@ -26,7 +26,7 @@ import { SpecFields } from './SpecFields';
 import { UsageFields } from './UsageFields';
 import { VinField } from './VinField';
 
-export type CarFormHandle = ReturnType<typeof useForm<CarForm>>;
+export type CarFormHandle = Form<CarForm>;
 
 export function CarDetailsForm({ meta }: { meta: AdMeta }) {
   const strings = useStrings();

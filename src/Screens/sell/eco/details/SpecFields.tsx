@@ -8,7 +8,7 @@ import { isElectric, kindsOf, type SpecChoice } from '@/data/vehicle/series';
 
 import type { CarFormHandle } from './CarDetailsForm';
 import { chooseCarSpec } from './carForm';
-import { ListField } from './ListField';
+import { ListField } from '@/components/forms/ListField';
 
 type Props = {
   form: CarFormHandle;

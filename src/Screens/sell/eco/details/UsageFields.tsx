@@ -8,7 +8,7 @@ import type { AdMeta } from '@/data/types';
 
 import type { CarFormHandle } from './CarDetailsForm';
 import { KILOMETRES, MILES } from './carForm';
-import { ListField } from './ListField';
+import { ListField } from '@/components/forms/ListField';
 
 /** Where the car is, and how far it went. */
 export function UsageFields({ form, meta }: { form: CarFormHandle; meta: AdMeta }) {
