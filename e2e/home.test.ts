@@ -64,7 +64,7 @@ test('a banner opens the list that it promises', async () => {
   const app = await openApp({ language: 'en' });
   const { page } = app;
   await page.getByTestId('banners').first().waitFor();
-  await page.getByRole('button', { name: '2', exact: true }).first().click();
+  await page.getByRole('radio', { name: 'Banner 2' }).first().click();
   await page.getByRole('link', { name: '2/5' }).click();
   await page.getByRole('button', { name: 'Remove Fuel' }).waitFor();
   await cars(page).first().waitFor();

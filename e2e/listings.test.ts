@@ -93,8 +93,10 @@ test('sorted cars follow each other page by page, and stand where they were afte
     await page.mouse.wheel(0, 400);
     views.push(await inView(page));
   }
-  for (const shown of views)
-    assert.ok(names.join('|').includes(shown.join('|')), `${shown} are not neighbours`);
+  for (const view of views) {
+    const shown = view.map((name) => name.split(', ')[0]).join('|');
+    assert.ok(names.join('|').includes(shown), `${shown} are not neighbours`);
+  }
   const pages = searches(app).map(({ body }) => body.PageNO);
   assert.deepEqual(pages, [1, ...pages.slice(1).map((_, index) => index + 1)]);
 

@@ -90,11 +90,11 @@ function SignInOrOut() {
     setTimeout(() => setLoading(false), 500);
   }
 
-  const color = isSignedIn ? COLORS.TARV_RED : COLORS.WHITE;
+  const color = isSignedIn ? COLORS.BLACK : COLORS.WHITE;
   return (
     <View>
       <AppButton
-        kind={isSignedIn ? 'danger' : 'secondary'}
+        kind={isSignedIn ? 'quiet' : 'secondary'}
         placeHolder={isSignedIn ? strings.SIGN_OUT : strings.SIGN_IN}
         vectorIcon={<Icon name={isSignedIn ? 'logout' : 'login'} size={20} color={color} />}
         onPress={isSignedIn ? () => setAsking(true) : signIn}

@@ -8,7 +8,7 @@ import { askToSignIn } from '@/data/navigation/signInGate';
 import { CarConditionTags } from './CarConditionTags';
 import { HeartButton, isEmptyAd, PictureBadges } from './CardParts';
 import { CardPrices } from './CardPrices';
-import { carModel, carPrice, carTitle } from './carTexts';
+import { cardName, carModel, carPrice, carTitle } from './carTexts';
 import { logCarView, openCar } from './openCar';
 import type { CardProps } from './types';
 
@@ -52,9 +52,11 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
       <Pressable
         onPress={open}
         accessibilityRole="link"
-        accessibilityLabel={[title, !isRelated && carModel(item, isArabic), carPrice(item, strings)]
-          .filter(Boolean)
-          .join(', ')}
+        accessibilityLabel={cardName(
+          title,
+          isRelated ? '' : carModel(item, isArabic),
+          carPrice(item, strings),
+        )}
         testID="car"
         style={({ pressed }) => pressed && styles.pressed}
       >

@@ -59,7 +59,7 @@ export function PictureBadges({ ad, isOnPage }: BadgesProps) {
         </View>
       )}
       {isFlagOff(ad.IsActive) && (
-        <View style={[styles.flag, styles.sold, isOnPage && styles.soldOnPage]}>
+        <View style={isOnPage ? styles.soldOnPage : [styles.flag, styles.sold]}>
           <AppText size={10} weight="bold" color={COLORS.WHITE}>
             {strings.SOLD}
           </AppText>
@@ -124,13 +124,15 @@ const useStyles = createStyles((d) => {
     },
     verified: { top: grw(10), backgroundColor: COLORS.VERIFIED_LABEL_BACKGROUND },
     sold: { top: grw(10), backgroundColor: COLORS.BLACK },
-    // Clear of the verified mark.
+    // At the foot, clear of the verified mark.
     soldOnPage: {
-      top: undefined,
+      position: 'absolute',
       bottom: grw(10),
-      [d.start]: undefined,
-      [d.end]: 0,
+      [d.end]: grw(8),
+      paddingHorizontal: grw(8),
+      paddingVertical: grw(3),
       borderRadius: grw(6),
+      backgroundColor: COLORS.BLACK,
     },
     marks: { position: 'absolute', bottom: grw(8), left: grw(8), right: grw(8), flexWrap: 'wrap-reverse' },
     mark,

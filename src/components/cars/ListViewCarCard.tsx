@@ -9,7 +9,7 @@ import type { CarAd } from '@/data/types';
 import { CarConditionTags } from './CarConditionTags';
 import { HeartButton, isEmptyAd, PictureBadges } from './CardParts';
 import { CardPrices } from './CardPrices';
-import { carModel, carPrice, carTitle } from './carTexts';
+import { cardName, carModel, carPrice, carTitle } from './carTexts';
 import { openCar } from './openCar';
 
 export type ListViewCarCardProps = {
@@ -35,9 +35,7 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
       <Pressable
         onPress={() => openCar(item, screenID)}
         accessibilityRole="link"
-        accessibilityLabel={[title, carModel(item, isArabic), carPrice(item, strings)]
-          .filter(Boolean)
-          .join(', ')}
+        accessibilityLabel={cardName(title, carModel(item, isArabic), carPrice(item, strings))}
         testID="car"
         style={({ pressed }) => pressed && styles.pressed}
       >

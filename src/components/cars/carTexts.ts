@@ -28,6 +28,10 @@ export const carModel = (ad: CarPageAd, isArabic: boolean) =>
     localName(isArabic, ad.PriceTitleAR, ad.PriceTitleEN),
   );
 
+/** What a screen reader says for a card. */
+export const cardName = (title: string, model: string, price?: string) =>
+  [words(title, model), price].filter(Boolean).join(', ');
+
 /** The distance driven; nothing when it is not known. */
 export function carMileage({ Mileage, MileageUnitTypeID }: CarAd, strings: StringTable) {
   if (Mileage == null || Mileage === '') return undefined;

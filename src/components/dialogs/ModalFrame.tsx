@@ -79,7 +79,7 @@ export function ModalFrame({
               <CrossButton
                 onPress={onCross}
                 disabled={isLoading}
-                style={[styles.cross, isCrossRight && styles.right]}
+                style={isCrossRight ? styles.crossRight : styles.cross}
               />
             )}
           </View>
@@ -134,5 +134,5 @@ const useStyles = createStyles((d) => ({
     paddingHorizontal: 52,
   },
   cross: { position: 'absolute', top: 4, [d.end]: 4 },
-  right: { left: undefined, right: 4 },
+  crossRight: { position: 'absolute', top: 4, right: 4 },
 }));
