@@ -10,24 +10,7 @@ import { store } from '@/data/store';
 import { updateAny, updateBoostStatus } from '@/data/store/DealerPrivateReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
-
-export type BoostDuration = {
-  DurationID: number;
-  NoOFDays?: number;
-  NameEn?: string;
-  NameAr?: string;
-  Price?: number;
-};
-
-/** The server's texts of the dialog. */
-export type BoostTexts = {
-  BoostHeadingEn?: string | null;
-  BoostHeadingAr?: string | null;
-  BoostSubHeadingEn?: string | null;
-  BoostSubHeadingAr?: string | null;
-  BoostBtnTextEn?: string | null;
-  BoostBtnTextAr?: string | null;
-};
+import type { BoostDuration, BoostTexts } from '@/data/types';
 
 export type BoostAdModalProps = {
   visible: boolean;

@@ -4,15 +4,16 @@
  */
 const LISTS = new Set(
   `
-  AdImages ads articles articleTags BannerSliders BankDocumentTypes BiddingCars BodyTypes BoostAdDuration BudgetRange
-  CarSources cities colors DamagedParts DealerAnnouncements DealerAttachments DealerMakes DealerModels
+  AdImages ads articles articleTags BannerSliders BankDocumentTypes BiddingAds BiddingCars BodyTypes BoostAdDuration
+  BudgetRange
+  CarSources cities colors DamagedParts DealerAnnouncements DealerAttachments DealerModels
   ElectricBodyTypes ElectricBudgets ElectricRanges exteriorColors FavoriteAds featureCategories features
   FinanceBanksData FirstCarOptions FirstGroupNames FirstMainModels FirstModels FuelTypes Gradix Groups HomeBanner
-  HotOffers IndependentModels interiorColors Locations MainCategories makes ModelColors models notifications
-  objectTypes OfficeHours PartCategories PartSubCategories PostBanner ProfessionTypes RelatedAds Relatedarticles
+  HotOffers IndependentModels InterestedBuyers interiorColors Locations MainCategories makes ModelColors models notifications
+  objectTypes OfficeHours PartCategories PartSubCategories POItems PostBanner ProfessionTypes PurchaseOrders RelatedAds Relatedarticles
   RelatedarticleTags RelevantImages ReportGallery ReportNotes ReportRecords ReportScores ReportSheetColumns
   SecondCarOptions SecondGroupNames SecondModels Services SlidersData TarvCountries ThirdMainModels
-  ThirdModels TiresData Trims UserAds UserLocation VehicleGroups years
+  ThirdModels TiresData Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups years
   `
     .toLowerCase()
     .trim()

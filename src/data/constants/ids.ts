@@ -108,6 +108,7 @@ export const ROLL_IDS = { INDIVIDUAL: 1, SHOWROOM: 2, DEALERSHIP: 4 } as const;
 
 /** Own-profile tabs that a role may see. */
 export const ROLEID_ALLOWED_TABS: Record<string, number[]> = {
+  '1': [1, 3, 5, 8],
   '2': [1, 2, 3, 4, 5, 6, 7, 8],
   '4': [1, 2, 3, 4, 5, 8],
 };

@@ -27,6 +27,25 @@ export interface BoostAdRequest {
   Price?: number | null;
 }
 
+/** A time in front of the other ads that can be bought. */
+export type BoostDuration = {
+  DurationID: number;
+  NoOFDays?: number;
+  NameEn?: string;
+  NameAr?: string;
+  Price?: number;
+};
+
+/** The server's texts for buying one. */
+export type BoostTexts = {
+  BoostHeadingEn?: string | null;
+  BoostHeadingAr?: string | null;
+  BoostSubHeadingEn?: string | null;
+  BoostSubHeadingAr?: string | null;
+  BoostBtnTextEn?: string | null;
+  BoostBtnTextAr?: string | null;
+};
+
 /** One car ad. Lists hold records without any field where a banner is drawn. */
 export interface CarAd {
   PostID: number;
@@ -34,7 +53,7 @@ export interface CarAd {
   /** The seller. */
   CustomerID?: number;
   RoleID?: number;
-  /** Own ads: 15 pending, 16 approved, 17 declined, 18 deleted for good, 19 deleted. */
+  /** Own ads: 15 pending, 16 approved, 17 declined, 18 deleted for good, 19 deleted, 38 draft. */
   StatusID?: number;
   IsActive?: Flag;
 
@@ -86,6 +105,15 @@ export interface CarAd {
   IsBidStopped?: Flag;
   /** Seconds. */
   ExpiresIn?: number;
+}
+
+/** An ad in the lists of the user's own profile. */
+export interface OwnAd extends CarAd {
+  /** HTML. */
+  DeclinedNote?: string | null;
+  /** 64: nobody won before the time ran out. */
+  BiddingStatusID?: number | null;
+  BidWinnerUserID?: number | null;
 }
 
 /** A banner among the rows of a list. */

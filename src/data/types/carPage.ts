@@ -1,6 +1,6 @@
 import type { Flag } from '@/data/filters/types';
 
-import type { AdImage, CarAd } from './ads';
+import type { AdImage, BoostDuration, BoostTexts, CarAd } from './ads';
 import type { SliderItem } from './content';
 import type { CarFeature } from './listing';
 
@@ -92,8 +92,8 @@ export interface PublicAd extends Omit<CarAd, 'AdImages'> {
     GradixDiscountImgMobileAppAr?: string | null;
   } | null;
   FinancePopUp?: FinancePopUp | null;
-  BoostAdDuration?: { DurationID: number }[] | null;
-  BoostAdPopUp?: object | null;
+  BoostAdDuration?: BoostDuration[] | null;
+  BoostAdPopUp?: BoostTexts | null;
   LicenseAnnualFee?: number | string | null;
   VehicleTransferFee?: number | string | null;
   LicenseExpiryDate?: string | null;

@@ -1,7 +1,7 @@
-import type { FilterOption, Flag } from '@/data/filters/types';
+import type { FilterOption, Flag, YearOption } from '@/data/filters/types';
 
 import type { LoginUser } from './account';
-import type { CarAd, PostBanner } from './ads';
+import type { BoostDuration, BoostTexts, CarAd, OwnAd, PostBanner } from './ads';
 
 /** A dealership or showroom as lists show it. */
 export interface DirectoryProfile {
@@ -78,23 +78,51 @@ export interface BiddingCar {
   ModelID?: number;
   ModelCode?: string | null;
   ModelArabicCode?: string | null;
+  StartYear?: number;
+  EndYear?: number;
+  /** Stored by the inspection service. */
+  ImgURL?: string | null;
+}
+
+/** Somebody who asked about one of the user's ads. */
+export interface InterestedBuyer {
+  ID: number;
+  PostID: number;
+  FirstName?: string | null;
+  PhoneNumber?: string | null;
+  Note?: string | null;
+  CreatedOn?: string | null;
 }
 
 /** The signed-in user's own profile. */
 export interface PrivateProfile extends Omit<LoginUser, 'access_token'> {
-  UserAds?: CarAd[];
-  FavoriteAds?: CarAd[];
+  UserAccountID?: number | string | null;
+  ProfileSlug?: string | null;
+  IsAccountLabelVerified?: Flag;
+  UserAds?: OwnAd[];
+  FavoriteAds?: OwnAd[];
+  BiddingAds?: OwnAd[];
+  /** Ads that the user bid for. */
+  UserBiddingAds?: OwnAd[];
+  InterestedBuyers?: InterestedBuyer[];
   DealerModels?: DealerModel[];
   BiddingCars?: BiddingCar[];
   makes?: FilterOption[];
-  DealerMakes?: FilterOption[];
+  years?: YearOption[];
+  cities?: FilterOption[];
+  /** Ids of the makes that a dealership sells, with commas between them. */
+  DealerMakes?: string | null;
   CreditAmount?: number | null;
+  BoostAdDuration?: BoostDuration[] | null;
+  BoostAdPopUp?: BoostTexts | null;
   IsFinanceRequestSubmitted?: Flag;
 
   Title?: string | null;
   AboutUs?: string | null;
   WhatsAppNumber?: string | null;
   CityID?: number | null;
+  CityName?: string | null;
+  CityArabicName?: string | null;
   CountryID?: number | null;
   Address1?: string | null;
   Address2?: string | null;
@@ -130,4 +158,5 @@ export interface PrivateProfile extends Omit<LoginUser, 'access_token'> {
   LicenceImageEXT?: string | null;
   CommercialImageEncryptedName?: string | null;
   CommercialImageOrignalName?: string | null;
+  CommercialImageEXT?: string | null;
 }

@@ -2,18 +2,16 @@ import { useEffect, useRef, useState } from 'react';
 
 import { createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { BoostAdModal } from '@/components/cars/BoostAdModal';
+import { BoostButton } from '@/components/cars/BoostButton';
 import { DeactivateCarSheet } from '@/components/cars/DeactivateCarSheet';
+import { editAd } from '@/components/cars/editAd';
 import { EditDeactivateSheet } from '@/components/cars/EditDeactivateSheet';
-import { LowCreditPopup } from '@/components/cars/LowCreditPopup';
-import { InfoModal } from '@/components/dialogs/InfoModal';
-import { Icon } from '@/components/icons';
-import { COLORS, grw } from '@/data/constants';
+import { COLORS } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { PublicAd } from '@/data/types';
 
-import { deleteAd, editAd, openOwnProfile, soldOrRepublish } from './actions';
-import { boostButton, boostInformation, ownerButton } from './buttons';
+import { deleteAd, openOwnProfile, soldOrRepublish } from './actions';
+import { canBoost, ownerButton } from './buttons';
 
 type Props = {
   ad: PublicAd;
@@ -22,7 +20,7 @@ type Props = {
   leave: () => void;
 };
 
-type Layer = 'choice' | 'deactivation' | 'boost' | 'information' | 'lowCredit';
+type Layer = 'choice' | 'deactivation';
 
 /** The owner has time to read what happened. */
 const LEAVING = 2000;
@@ -37,9 +35,7 @@ export function OwnerFooter({ ad, change, leave }: Props) {
   useEffect(() => () => clearTimeout(leaving.current), []);
 
   const close = () => setLayer(undefined);
-  const boost = boostButton(ad, viewer, strings);
   const own = ownerButton(ad, viewer, strings);
-  const isWaiting = ad.BoostAdRequest?.StatusID === 9;
 
   async function soldOrBack() {
     close();
@@ -55,15 +51,12 @@ export function OwnerFooter({ ad, change, leave }: Props) {
 
   return (
     <Row gap={8} style={styles.buttons}>
-      {boost && (
-        <AppButton
-          kind="secondary"
-          placeHolder={boost.text}
-          onPress={() => setLayer(boost.opens)}
-          vectorIcon={<Icon name="rocket" size={18} color={COLORS.WHITE} />}
-          vectorIconStyle={styles.icon}
-          textColor={COLORS.BLACK}
-          backgroundColor={COLORS.GOLDEN_F9AE17}
+      {canBoost(ad, viewer) && (
+        <BoostButton
+          ad={ad}
+          durations={ad.BoostAdDuration}
+          texts={ad.BoostAdPopUp}
+          onBoosted={(BoostAdRequest) => change(ad.PostID, () => ({ BoostAdRequest }))}
           style={styles.button}
         />
       )}
@@ -71,7 +64,7 @@ export function OwnerFooter({ ad, change, leave }: Props) {
         kind="secondary"
         backgroundColor={COLORS.SECONDARY}
         placeHolder={own.text}
-        onPress={() => (own.opens === 'edit' ? void editAd(ad) : setLayer(own.opens))}
+        onPress={() => (own.opens === 'edit' ? void editAd(ad.PostID) : setLayer(own.opens))}
         style={styles.button}
       />
       <EditDeactivateSheet
@@ -79,7 +72,7 @@ export function OwnerFooter({ ad, change, leave }: Props) {
         closeModal={close}
         editPost={() => {
           close();
-          void editAd(ad);
+          void editAd(ad.PostID);
         }}
         deactivatePost={() => setLayer('deactivation')}
       />
@@ -92,31 +85,6 @@ export function OwnerFooter({ ad, change, leave }: Props) {
         SoldOrRepublishCar={() => void soldOrBack()}
         deletePost={() => void remove()}
       />
-      {boost && (
-        <BoostAdModal
-          visible={layer === 'boost'}
-          closeModal={() => setLayer((now) => (now === 'boost' ? undefined : now))}
-          PostID={ad.PostID}
-          UserID={viewer?.UserID ?? 0}
-          boostAdDuration={ad.BoostAdDuration}
-          boostAdPopUpData={ad.BoostAdPopUp}
-          isFromViewDetailPage
-          updateResponseObj={(BoostRequestID) =>
-            change(ad.PostID, ({ BoostAdRequest }) => ({
-              BoostAdRequest: { ...BoostAdRequest, BoostRequestID, StatusID: 9 },
-            }))
-          }
-          handleLowCreditPopup={() => setLayer('lowCredit')}
-        />
-      )}
-      <LowCreditPopup isVisible={layer === 'lowCredit'} onClose={close} />
-      <InfoModal
-        isVisible={layer === 'information'}
-        closeModal={close}
-        data={isWaiting ? strings.BOOST_PENDING_APPROVAL : ' '}
-        statusID={ad.BoostAdRequest?.StatusID}
-        boostedShowData={boostInformation(ad, strings)}
-      />
     </Row>
   );
 }
@@ -124,5 +92,4 @@ export function OwnerFooter({ ad, change, leave }: Props) {
 const useStyles = createStyles(() => ({
   buttons: { flex: 1 },
   button: { flex: 1 },
-  icon: { marginHorizontal: grw(4) },
 }));

@@ -1,13 +1,9 @@
 import { apiClient, inspectionApiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, answerOrThrow } from '@/data/api/answers';
-import { API_ROUTES } from '@/data/api/routes';
-import { store } from '@/data/store';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
-import type { AdMeta, LoginUser, PackageSliderData, PostRecord } from '@/data/types';
-
-import { deleteAdCarApi } from './ownAds';
+import type { AdMeta, PackageSliderData, PostRecord } from '@/data/types';
 
 export { mileageUnits, usedCarConditionArray } from './listingOptions';
 
@@ -17,18 +13,6 @@ export const getAdData = (PostID: Id, ViewerID: Id) =>
   answerOrNothing<{ post: PostRecord; adMetaData?: AdMeta }>('getAdData', () =>
     apiClient.get(withQuery('api/Post/GetAdData', { PostID, ViewerID })),
   );
-
-/** True once the ad is deleted, for good or into the deleted ads. */
-export const deleteAdCar = (PostID: number, isPermanent = false, logInUser?: LoginUser | null) =>
-  deleteAdCarApi({ itm: { PostID }, isPermanent, logInUser, dispatch: store.dispatch });
-
-/** With `isActive` false the ad counts as sold. */
-export async function publishCar(PostID: number, isActive: boolean, CustomerID: Id) {
-  const answer = await answerOrNothing('publishCar', () =>
-    apiClient.get(withQuery(API_ROUTES.CHANGE_POST_PUBLISH, { PostID, isActive, CustomerID })),
-  );
-  if (answer) CustomToast(Strings.AD_MARKED_SOLD);
-}
 
 export const boostPostApi = (request: object) =>
   answerOrThrow<{ BoostRequestID?: number; [field: string]: unknown }>('boostPostApi', () =>

@@ -1,11 +1,10 @@
-import { apiClient } from '@/data/api/clients';
-import { withQuery } from '@/data/api/query';
 import { answerOrNothing } from '@/data/api/answers';
+import { apiClient, type ApiAnswer } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
 import { API_ROUTES } from '@/data/api/routes';
-import type { AppDispatch } from '@/data/store';
+import { store } from '@/data/store';
 import {
-  AddAdToFavourite,
-  dealersPrivateProfileApi,
+  activateUserAd,
   deleteDealerModel,
   deleteInterestedModelRed,
   deleteUserAd,
@@ -13,234 +12,93 @@ import {
   removeAdFromFavourite,
   updateAnythingByPostidUserAds,
 } from '@/data/store/DealerPrivateReducer';
-import { Strings } from '@/data/strings';
+import { Strings, type StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
-import type { CarAd, LoginUser, PrivateProfile } from '@/data/types';
 
-type User = Pick<LoginUser, 'UserID' | 'RoleID'> | null | undefined;
-type Signed = { logInUser: User; dispatch: AppDispatch };
+// What owners do in their profile. Each tells the user how it went, keeps the stored profile up to date
+// and gives true once the server has done it.
 
-/** The own profile's fields that every save sends along, by the server's spellings. */
-const PROFILE_FIELDS = [
-  'FirstName',
-  'LastName',
-  'Email',
-  'Title',
-  'AboutUs',
-  'CompanyName',
-  'CityID',
-  'CountryID',
-  'Address1',
-  'Address2',
-  'OperatingSince',
-  'IsAlwaysOpen',
-  'OriginalName',
-  'EncryptedName',
-  'DealerCoverImageEncryptedName',
-  'DealerCoverImageOrignalName',
-  'PhoneNumber',
-  'WhatsAppNumber',
-  'CommercialImageOrignalName',
-  'CommercialImageEncryptedName',
-  'LicenceImageOrignalName',
-  'LicenceImageEncryptedName',
-  'OccupationTypeID',
-  'ProfessionTypeID',
-  'IsCompanyAccredited',
-  'MonthlyIncome',
-  'Employer',
-  'EmploymentYears',
-  'JoiningDate',
-  'SalaryTransferTypeID',
-  'IsTransferToBank',
-  'DealerMobileCoverImageEncryptedName',
-  'DealerMobileCoverImageOrignalName',
-  'DealerMobileProfileImageEncryptedName',
-  'DealerMobileProfileImageOriginalName',
-  'ListingWebCoverImageEncryptedName',
-  'ListingWebCoverImagOrignalName',
-  'ListingWebProfileImageEncryptedName',
-  'ListingWebProfileImageOrignalName',
-  'ListingMobileCoverImageEncryptedName',
-  'ListingMobileCoverImageOrignalName',
-  'ListingMobileProfileImageEncryptedName',
-  'ListingMobileProfileImageOrignalName',
-  'ProfileThumbnail',
-  'CoverThumbnail',
-  'OfficeHours',
-  'DealerAttachments',
-  'DealerAnnouncements',
-] as const satisfies readonly (keyof PrivateProfile)[];
+const userID = () => store.getState().loginReducer.loginUser?.UserID;
 
-/** Loads the own profile into the store. */
-export async function getData({ logInUser, dispatch }: Signed) {
-  const profile = await answerOrNothing<PrivateProfile>('getData', () =>
-    apiClient.get(API_ROUTES.DEALERSHIP_PRIVATE_PROFILE(logInUser?.UserID ?? 0)),
-  );
-  if (profile) dispatch(dealersPrivateProfileApi(profile));
+async function done(name: string, text: StringKey, request: () => Promise<ApiAnswer>) {
+  const answer = await answerOrNothing(name, request);
+  CustomToast(answer ? Strings[text] : Strings.SOME_THING_WENT_WRONG);
+  return !!answer;
 }
 
-export async function updateDealerProfileApi({
-  obj,
-  logInUser,
-  reducerDealerData,
-  onSuccess,
-}: {
-  /** The changed fields. */
-  obj: object;
-  logInUser: User;
-  reducerDealerData?: PrivateProfile | null;
-  onSuccess?: () => void;
-}) {
-  const user = String(logInUser?.UserID);
-  const kept = Object.fromEntries(PROFILE_FIELDS.map((field) => [field, reducerDealerData?.[field]]));
-  const answer = await answerOrNothing('updateDealerProfileApi', () =>
-    apiClient.post(API_ROUTES.UPDATE_DEALER_PROFILE, { UserID: user, ModifiedBy: user, ...kept, ...obj }),
-  );
-  if (!answer) return;
-  CustomToast(Strings.SAVED_SUCCESSFULLY);
-  onSuccess?.();
+const changePublishing = (PostID: number, isActive: boolean) => () =>
+  apiClient.get(withQuery(API_ROUTES.CHANGE_POST_PUBLISH, { PostID, isActive, CustomerID: userID() }));
+
+export async function markAdSold(PostID: number) {
+  const isSold = await done('markAdSold', 'AD_MARKED_SOLD', changePublishing(PostID, false));
+  if (isSold) store.dispatch(updateAnythingByPostidUserAds({ PostID, obj: { IsActive: false } }));
+  return isSold;
 }
 
-/** True once the ad is published (`isActive`) or counts as sold. */
-export async function publishCarApi({
-  isActive,
-  activatePopupId,
-  deleteCarAdId,
-  setActivatePopupId,
-  setDeleteType,
-  logInUser,
-  dispatch,
-}: Signed & {
-  isActive: boolean;
-  /** The ad to publish. */
-  activatePopupId?: number;
-  /** The ad to take off. */
-  deleteCarAdId?: number;
-  setActivatePopupId: (id?: undefined) => void;
-  setDeleteType: (type: 1) => void;
-}) {
-  const PostID = isActive ? activatePopupId : deleteCarAdId;
-  setActivatePopupId();
-  setDeleteType(1);
-  const answer = await answerOrNothing('publishCarApi', () =>
-    apiClient.get(
-      withQuery(API_ROUTES.CHANGE_POST_PUBLISH, { PostID, isActive, CustomerID: logInUser?.UserID }),
-    ),
-  );
-  if (!answer || !PostID) return;
-  dispatch(updateAnythingByPostidUserAds({ PostID, obj: { IsActive: isActive } }));
-  return true;
+/** The ad waits for approval again. */
+export async function republishAd(PostID: number) {
+  const text = 'AD_REPUBLISHED_ADMIN_APPROVAL';
+  const isSent = await done('republishAd', text, changePublishing(PostID, true));
+  if (isSent) store.dispatch(activateUserAd(PostID));
+  return isSent;
 }
 
-/** True once the ad is deleted, for good or into the deleted ads. */
-export async function deleteAdCarApi({
-  itm,
-  isPermanent,
-  logInUser,
-  dispatch,
-}: Signed & { itm: Pick<CarAd, 'PostID'>; isPermanent?: boolean }) {
-  const answer = await answerOrNothing('deleteAdCarApi', () =>
+/** Into the deleted ads; one that is there already goes for good. */
+export async function deleteOwnAd(PostID: number, isPermanent: boolean) {
+  const isDeleted = await done('deleteOwnAd', 'AD_DELETED_SUCCESSFULLY', () =>
     apiClient.post(API_ROUTES.DELETE_AD, {
       DeleteNote: null,
-      ModifiedBy: logInUser?.UserID,
-      PostID: itm.PostID,
+      ModifiedBy: userID(),
+      PostID,
       StatusID: isPermanent ? 18 : 19,
     }),
   );
-  if (!answer) return;
-  CustomToast(Strings.AD_DELETED_SUCCESSFULLY);
-  dispatch(isPermanent ? deleteUserAdPermanent(itm.PostID) : deleteUserAd(itm.PostID));
-  return true;
+  if (isDeleted) store.dispatch(isPermanent ? deleteUserAdPermanent(PostID) : deleteUserAd(PostID));
+  return isDeleted;
 }
 
 /** Changes the trim line of an own ad. */
-export async function updatePriceTitleApi({
-  value,
-  postId,
-  reducerDealerData,
-  setTrimPopup,
-  dispatch,
-}: {
-  value: string;
-  postId: number;
-  reducerDealerData?: PrivateProfile | null;
-  setTrimPopup: (popup?: undefined) => void;
-  dispatch: AppDispatch;
-}) {
-  const ad = reducerDealerData?.UserAds?.find(({ PostID }) => PostID === postId);
-  setTrimPopup();
-  const obj = { ...ad, PriceTitleEN: value, PriceTitleAR: value };
-  const isSaved = await answerOrNothing('updatePriceTitleApi', async () => {
+export async function saveTrim(PostID: number, trim: string) {
+  const ad = store.getState().DealerPrivateReducer.data?.UserAds?.find((own) => own.PostID === PostID);
+  if (!ad) return false;
+  const obj = { ...ad, PriceTitleEN: trim, PriceTitleAR: trim };
+  const isSaved = await done('saveTrim', 'AD_UPDATED_SUCCESSFULLY', async () => {
     const answer = await apiClient.post(API_ROUTES.UPDATE_PRICE_TITLE, obj);
     // Any answer is a yes, also one without a body.
     return { ...answer, data: true };
   });
-  if (!isSaved) return;
-  CustomToast(Strings.AD_UPDATED_SUCCESSFULLY);
-  if (ad) dispatch(updateAnythingByPostidUserAds({ PostID: ad.PostID, obj }));
+  if (isSaved)
+    store.dispatch(
+      updateAnythingByPostidUserAds({ PostID, obj: { PriceTitleEN: trim, PriceTitleAR: trim } }),
+    );
+  return isSaved;
 }
 
-export async function addOrRemoveFavouriteApi({
-  id,
-  beingRemoved,
-  logInUser,
-  dispatch,
-  reducerDealerData,
-}: Signed & { id: number; beingRemoved: boolean; reducerDealerData?: PrivateProfile | null }) {
-  const answer = await answerOrNothing('addOrRemoveFavouriteApi', () =>
-    apiClient.get(withQuery(API_ROUTES.ADD_REMOVE_FAVOURITE, { PostID: id, CustomerID: logInUser?.UserID })),
+export async function removeFavourite(PostID: number) {
+  const isRemoved = await done('removeFavourite', 'REMOVE_FROM_FAVOURITE', () =>
+    apiClient.get(withQuery(API_ROUTES.ADD_REMOVE_FAVOURITE, { PostID, CustomerID: userID() })),
   );
-  if (!answer) return;
-  if (beingRemoved) {
-    CustomToast(Strings.REMOVE_FROM_FAVOURITE);
-    dispatch(removeAdFromFavourite(id));
-    return;
-  }
-  const ad = reducerDealerData?.UserAds?.find(({ PostID }) => PostID === id);
-  if (ad) dispatch(AddAdToFavourite(ad));
-  CustomToast(Strings.ADD_TO_FAVOURITE);
+  if (isRemoved) store.dispatch(removeAdFromFavourite(PostID));
+  return isRemoved;
 }
 
-export async function deleteModelApi({ id, dispatch }: { id: number; dispatch: AppDispatch }) {
-  const answer = await answerOrNothing('deleteModelApi', () =>
+export async function deleteModelApi(id: number) {
+  const isDeleted = await done('deleteModelApi', 'MODEL_DELETED_SUCCESSFULLY', () =>
     apiClient.delete(API_ROUTES.DEALERSHIP_PRIVATE_DELETE_MODEL + id),
   );
-  if (!answer) return;
-  CustomToast(Strings.MODEL_DELETED_SUCCESSFULLY);
-  dispatch(deleteDealerModel(id));
+  if (isDeleted) store.dispatch(deleteDealerModel(id));
+  return isDeleted;
 }
 
-export async function deleteInterestedModelApi({ id, dispatch }: { id: number; dispatch: AppDispatch }) {
-  const answer = await answerOrNothing('deleteInterestedModelApi', () =>
+export async function deleteInterestedModelApi(id: number) {
+  const isDeleted = await done('deleteInterestedModelApi', 'INTERESTED_CAR_DELETED', () =>
     apiClient.delete(API_ROUTES.DEALERSHIP_PRIVATE_DELETE_BIDDING_CAR + id),
   );
-  if (!answer) return;
-  CustomToast(Strings.INTERESTED_CAR_DELETED);
-  dispatch(deleteInterestedModelRed(id));
+  if (isDeleted) store.dispatch(deleteInterestedModelRed(id));
+  return isDeleted;
 }
 
-export async function resetPasswordApi({ pass, logInUser }: { pass: string; logInUser: User }) {
-  const answer = await answerOrNothing('resetPasswordApi', () =>
-    apiClient.post(API_ROUTES.RESET_PASSWORD, {
-      RoleID: logInUser?.RoleID,
-      Password: pass,
-      ConfirmPassword: pass,
-      Id: logInUser?.UserID,
-      ModifiedBy: logInUser?.UserID,
-    }),
+export const deleteUserApi = () =>
+  done('deleteUserApi', 'ACCOUNT_DELETED_SUCCESSFULLY', () =>
+    apiClient.delete(withQuery(API_ROUTES.DELETE_USER_ACCOUNT, { UserID: userID(), ModifiedBy: userID() })),
   );
-  if (answer) CustomToast(Strings.PASSWORD_CHANGED_SUCCESSFULLY);
-}
-
-/** True once the account is deleted. */
-export async function deleteUserApi(user: User) {
-  const answer = await answerOrNothing('deleteUserApi', () =>
-    apiClient.delete(
-      withQuery(API_ROUTES.DELETE_USER_ACCOUNT, { UserID: user?.UserID, ModifiedBy: user?.UserID }),
-    ),
-  );
-  if (!answer) return;
-  CustomToast(Strings.ACCOUNT_DELETED_SUCCESSFULLY);
-  return true;
-}

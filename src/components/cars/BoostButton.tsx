@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { useStrings } from '@/components/base';
+import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
+import { InfoModal } from '@/components/dialogs/InfoModal';
+import { Icon } from '@/components/icons';
+import { COLORS, grw } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+import type { BoostAdRequest, BoostDuration, BoostTexts, CarAd } from '@/data/types';
+
+import { BoostAdModal } from './BoostAdModal';
+import { LowCreditPopup } from './LowCreditPopup';
+import { boostStep } from './ownAdActions';
+
+type Props = AppButtonProps & {
+  ad: Pick<CarAd, 'PostID' | 'BoostAdRequest'>;
+  durations?: BoostDuration[] | null;
+  texts?: BoostTexts | null;
+  /** For a page that holds the ad itself; the own profile's copy follows in any case. */
+  onBoosted?: (request: BoostAdRequest) => void;
+};
+
+/** "2026-03-09T…" as 09/03/2026. */
+const boostDay = (date: string | null | undefined) =>
+  (date ?? '').slice(0, 10).split('-').reverse().join('/');
+
+/** Buys an ad a time in front of the others, or tells how far that is. */
+export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Props) {
+  const strings = useStrings();
+  const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const [layer, setLayer] = useState<'boost' | 'information' | 'lowCredit'>();
+  const close = () => setLayer(undefined);
+  const boost = ad.BoostAdRequest;
+  const step = boostStep(boost, strings);
+  if (!step) return null;
+  return (
+    <>
+      <AppButton
+        kind="secondary"
+        placeHolder={step.text}
+        onPress={() => setLayer(step.opens)}
+        vectorIcon={<Icon name="rocket" size={18} color={COLORS.WHITE} />}
+        vectorIconStyle={{ marginHorizontal: grw(4) }}
+        textColor={COLORS.BLACK}
+        backgroundColor={COLORS.GOLDEN_F9AE17}
+        {...button}
+      />
+      {layer === 'boost' && (
+        <BoostAdModal
+          visible
+          closeModal={() => setLayer((now) => (now === 'boost' ? undefined : now))}
+          PostID={ad.PostID}
+          UserID={userID ?? 0}
+          boostAdDuration={durations}
+          boostAdPopUpData={texts}
+          isFromViewDetailPage
+          updateResponseObj={(BoostRequestID) => onBoosted?.({ ...boost, BoostRequestID, StatusID: 9 })}
+          handleLowCreditPopup={() => setLayer('lowCredit')}
+        />
+      )}
+      {layer === 'lowCredit' && <LowCreditPopup isVisible onClose={close} />}
+      {layer === 'information' && (
+        <InfoModal
+          isVisible
+          closeModal={close}
+          data={boost?.StatusID === 9 ? strings.BOOST_PENDING_APPROVAL : ' '}
+          statusID={boost?.StatusID}
+          boostedShowData={{
+            endDateString: strings.BOOSTED_AD_WILL_EXPIRE,
+            endDate: boostDay(boost?.ExpiryDate),
+          }}
+        />
+      )}
+    </>
+  );
+}

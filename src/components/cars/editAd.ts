@@ -1,0 +1,43 @@
+import { getAdData } from '@/data/api/services/ads';
+import { navigate, type RouteParams } from '@/data/navigation';
+import { store } from '@/data/store';
+import {
+  clearGradixReducerStates,
+  saveGradixCarObj,
+  saveGradixMetaData,
+  saveGradixReportNoAndVin,
+  setGradixData,
+} from '@/data/store/GradixPackageReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+
+type Options = {
+  /** Holds over the ad's own one. */
+  reportNo?: string | null;
+  params?: RouteParams['GradixCarDetail'];
+};
+
+/** Opens an own ad in the steps in which it was made. */
+export async function editAd(PostID: number, { reportNo, params }: Options = {}) {
+  const { loginUser } = store.getState().loginReducer;
+  store.dispatch(clearGradixReducerStates());
+  const answer = await getAdData(PostID, loginUser?.UserID);
+  const seller = answer?.post?.CustomerID;
+  // What is saved there would go out as the user's own ad.
+  if (!answer?.post || (seller != null && String(seller) !== String(loginUser?.UserID)))
+    return CustomToast(Strings.SOME_THING_WENT_WRONG);
+  const { adMetaData = null, post } = answer;
+  store.dispatch(saveGradixMetaData(adMetaData));
+  store.dispatch(
+    saveGradixReportNoAndVin({
+      VinNumber: post.ReportVin,
+      gradixReportNo: reportNo || post.GradixSerialNumber,
+      isCarConditionUsed: post.IsGradixed,
+      IsAIPost: post.IsAIPost,
+      isPostEdit: true,
+    }),
+  );
+  store.dispatch(setGradixData({ name: 'showAdviceNote', value: true }));
+  store.dispatch(saveGradixCarObj(post));
+  navigate('GradixCarDetail', params);
+}

@@ -1,0 +1,77 @@
+import { requests, serve } from '@/data/api/fakeServer';
+
+import { connectClients } from '@/data/api/clients';
+import { store } from '@/data/store';
+import { dealersPrivateProfileApi } from '@/data/store/DealerPrivateReducer';
+import { loginApiSuccess } from '@/data/store/loginReducer';
+import { CustomToast } from '@/data/toast';
+import type { PrivateProfile } from '@/data/types';
+
+import { loadOwnProfile, saveProfile } from './ownProfile';
+
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/platform/secureStore', () => ({ secureStore: { setItem: jest.fn(), getItem: jest.fn() } }));
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const signIn = (UserID: number, RoleID = 4) =>
+  store.dispatch(loginApiSuccess({ access_token: 'token', UserID, RoleID }));
+const profile = () => store.getState().DealerPrivateReducer.data;
+
+beforeEach(() => {
+  connectClients({ user: () => null, onUnauthorized: () => {} });
+  signIn(7);
+  store.dispatch(
+    dealersPrivateProfileApi({
+      CompanyName: 'Old',
+      AboutUs: 'old',
+      Title: 'Mr',
+      UserAds: [],
+    } as PrivateProfile),
+  );
+  serve(() => ({ body: true }));
+  jest.clearAllMocks();
+});
+
+test('of two quick saves the second brings no old values back', async () => {
+  await Promise.all([saveProfile({ CompanyName: 'New' }), saveProfile({ AboutUs: 'new' })]);
+  expect(requests.map(({ body }) => body)).toEqual([
+    { UserID: '7', ModifiedBy: '7', CompanyName: 'New', AboutUs: 'old', Title: 'Mr' },
+    { UserID: '7', ModifiedBy: '7', CompanyName: 'New', AboutUs: 'new', Title: 'Mr' },
+  ]);
+  expect(store.getState().loginReducer.loginUser).toMatchObject({ CompanyName: 'New', userName: 'New' });
+});
+
+test('a refused save is told, and the next one does not carry it', async () => {
+  serve(() => ({ status: requests.length > 1 ? 200 : 500, body: true }));
+  const saved = await Promise.all([saveProfile({ CompanyName: 'New' }), saveProfile({ AboutUs: 'new' })]);
+  expect(saved).toEqual([false, true]);
+  expect(requests[1].body).toMatchObject({ CompanyName: 'Old', AboutUs: 'new' });
+  expect(CustomToast).toHaveBeenCalledTimes(2);
+});
+
+test('a load that was asked for before a save does not undo it', async () => {
+  serve((path) => ({ body: path.includes('Private') ? { CompanyName: 'Old' } : true }));
+  await Promise.all([loadOwnProfile(), saveProfile({ CompanyName: 'New' })]);
+  expect(profile().CompanyName).toBe('New');
+});
+
+test('a save of somebody who left is not sent for the next user', async () => {
+  const saved = saveProfile({ CompanyName: 'New' });
+  signIn(8);
+  expect(await saved).toBe(false);
+  expect(requests).toEqual([]);
+});
+
+test('without a profile nothing is saved: all that it holds would be emptied', async () => {
+  store.dispatch(dealersPrivateProfileApi({}));
+  serve(() => ({ status: 500 }));
+  expect(await saveProfile({ CompanyName: 'New' })).toBe(false);
+  expect(requests.map(({ method }) => method)).toEqual(['get']);
+});
+
+test('a private person is saved by another request, without a company', async () => {
+  signIn(7, 1);
+  await saveProfile({ FirstName: 'Ahmad' });
+  expect(requests[0].url).toContain('UpdateUserProfile');
+  expect(requests[0].body).not.toHaveProperty('CompanyName');
+});

@@ -1,0 +1,142 @@
+import { answerOrNothing } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { API_ROUTES } from '@/data/api/routes';
+import { ROLL_IDS } from '@/data/constants/ids';
+import { store } from '@/data/store';
+import { updateAny } from '@/data/store/DealerPrivateReducer';
+import { loginApiSuccess } from '@/data/store/loginReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import type { LoginUser, PrivateProfile } from '@/data/types';
+import { displayName } from '@/data/utils/savedLogin';
+
+import { getPrivateProfileData } from './account';
+
+/** What every save sends along, by the server's spellings; a field that is left out would be emptied. */
+const KEPT = [
+  'FirstName',
+  'LastName',
+  'Email',
+  'Title',
+  'AboutUs',
+  'CompanyName',
+  'CityID',
+  'CountryID',
+  'Address1',
+  'Address2',
+  'OperatingSince',
+  'IsAlwaysOpen',
+  'OriginalName',
+  'EncryptedName',
+  'DealerCoverImageEncryptedName',
+  'DealerCoverImageOrignalName',
+  'PhoneNumber',
+  'WhatsAppNumber',
+  'CommercialImageOrignalName',
+  'CommercialImageEncryptedName',
+  'LicenceImageOrignalName',
+  'LicenceImageEncryptedName',
+  'OccupationTypeID',
+  'ProfessionTypeID',
+  'IsCompanyAccredited',
+  'MonthlyIncome',
+  'Employer',
+  'EmploymentYears',
+  'JoiningDate',
+  'SalaryTransferTypeID',
+  'IsTransferToBank',
+  'DealerMobileCoverImageEncryptedName',
+  'DealerMobileCoverImageOrignalName',
+  'DealerMobileProfileImageEncryptedName',
+  'DealerMobileProfileImageOriginalName',
+  'ListingWebCoverImageEncryptedName',
+  'ListingWebCoverImagOrignalName',
+  'ListingWebProfileImageEncryptedName',
+  'ListingWebProfileImageOrignalName',
+  'ListingMobileCoverImageEncryptedName',
+  'ListingMobileCoverImageOrignalName',
+  'ListingMobileProfileImageEncryptedName',
+  'ListingMobileProfileImageOrignalName',
+  'ProfileThumbnail',
+  'CoverThumbnail',
+  'OfficeHours',
+  'DealerAttachments',
+  'DealerAnnouncements',
+] as const satisfies readonly (keyof PrivateProfile)[];
+
+/** What the signed-in user's record holds too. */
+const OF_THE_USER = [
+  'PhoneNumber',
+  'CompanyName',
+  'FirstName',
+  'LastName',
+  'EncryptedName',
+  'Employer',
+  'MonthlyIncome',
+  'EmploymentYears',
+  'OccupationTypeID',
+  'SalaryTransferTypeID',
+  'ProfessionTypeID',
+] as const satisfies readonly (keyof LoginUser & keyof PrivateProfile)[];
+
+const pick = <Field extends keyof PrivateProfile>(profile: PrivateProfile, fields: readonly Field[]) =>
+  Object.fromEntries(fields.filter((field) => field in profile).map((field) => [field, profile[field]]));
+
+const signedInUser = () => store.getState().loginReducer.loginUser;
+const stored = () => store.getState().DealerPrivateReducer.data ?? {};
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Loads and saves go one after another: none works with what an earlier one is about to change. */
+function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
+  const turn = last.then(step);
+  last = turn.catch(() => undefined);
+  return turn;
+}
+
+export const loadOwnProfile = () => inTurn(getPrivateProfileData);
+
+/** Puts what the server holds by now into the stored profile and the signed-in user. */
+export function keepProfileChanges(changes: Partial<PrivateProfile>) {
+  const user = signedInUser();
+  if (!user?.access_token) return;
+  const city = stored().cities?.find(({ CityID }) => CityID === changes.CityID);
+  store.dispatch(updateAny({ ...changes, ...(city && pick(city as PrivateProfile, CITY_NAMES)) }));
+  const ofTheUser = pick(changes, OF_THE_USER);
+  if (!Object.keys(ofTheUser).length) return;
+  const changed: LoginUser = { ...user, ...ofTheUser };
+  store.dispatch(loginApiSuccess({ ...changed, userName: displayName(changed) }));
+}
+const CITY_NAMES = ['CityName', 'CityArabicName'] as const;
+
+/**
+ * Saves some fields of the own profile; true once the server has them. The server takes only whole
+ * profiles: the other fields are read when the request leaves, not when it was asked for.
+ */
+export function saveProfile(changes: Partial<PrivateProfile>): Promise<boolean> {
+  const asker = signedInUser()?.UserID;
+  return inTurn(async () => {
+    if (!Object.keys(stored()).length) await getPrivateProfileData();
+    const profile = stored();
+    const user = signedInUser();
+    if (!user?.access_token || user.UserID !== asker) return false;
+    const id = String(user.UserID);
+    const { CompanyName, ...person } = pick(profile, KEPT);
+    const isPerson = Number(user.RoleID) === ROLL_IDS.INDIVIDUAL;
+    const isSaved =
+      Object.keys(profile).length > 0 &&
+      (await answerOrNothing('saveProfile', () =>
+        apiClient.post(isPerson ? API_ROUTES.UPDATE_USER_PROFILE : API_ROUTES.UPDATE_DEALER_PROFILE, {
+          UserID: id,
+          ModifiedBy: id,
+          ...person,
+          ...(!isPerson && { CompanyName }),
+          ...changes,
+        }),
+      ));
+    CustomToast(isSaved ? Strings.SAVED_SUCCESSFULLY : Strings.SOME_THING_WENT_WRONG);
+    if (!isSaved || signedInUser()?.UserID !== asker) return false;
+    keepProfileChanges(changes);
+    return true;
+  });
+}
