@@ -1,5 +1,6 @@
 import { keepTabsUnderSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
+import { setCurrentScreen } from '@/data/store/NavReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
@@ -14,7 +15,9 @@ async function endSignIn(message?: string) {
   isSigningOut = true;
   try {
     await logoutApi('AuthStack');
-    keepTabsUnderSignIn();
+    if (keepTabsUnderSignIn()) {
+      store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: 'EcoOptionsForm' }));
+    }
     // Last, in place of what the refused requests themselves say.
     if (!store.getState().loginReducer.loginUser) CustomToast(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
   } finally {

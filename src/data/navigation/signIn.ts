@@ -62,15 +62,20 @@ export function leaveSignIn(move: SignInMove) {
   if (move.to === 'back' && move.name && !move.thenReplace) navigate(move.name, move.params as undefined);
 }
 
-/** Closes what a refused user had open: a page of theirs would only ask for the sign-in again. */
+/**
+ * Closes what a refused user had open: a page of theirs would only ask for the sign-in again.
+ * An ad being written stays open; true tells so.
+ */
 export function keepTabsUnderSignIn() {
-  if (!navigationRef.isReady()) return;
+  if (!navigationRef.isReady()) return false;
   const state = navigationRef.getRootState()!;
   const routes = state.routes as Route[];
   const top = routes[routes.length - 1];
-  if (top.name !== 'AuthStack' || routes.length < 3) return;
+  if (top.name !== 'AuthStack' || routes.length < 3) return false;
+  if (routes.some(({ name }) => name === 'EcoDetailForm')) return true;
   navigationRef.dispatch({
     ...CommonActions.reset({ index: 1, routes: [routes[0], top] }),
     target: state.key,
   });
+  return false;
 }

@@ -73,7 +73,7 @@ export function getEcoAutoPayload(draft: EcoDraft, context: EcoListingContext) {
     VehicleReareEncryptedName: draft.backImage,
     VehicleReportScores: [],
     VehicleRightEncryptedName: draft.rightImage,
-    WhatsAppNumber: draft.AdMetaData?.WhatsAppNumber,
+    WhatsAppNumber: draft.AdMetaData?.WhatsAppNumber ?? null,
     biddingPost: {},
     biddingPosts: [],
     oldIsBidPost: false,

@@ -9,19 +9,19 @@ import { getEcoAutoPayload } from '@/data/utils/listingPayloads';
 const PERSONA = 2;
 const newCaseID = () => String(Math.random() * 1e9);
 
-/** The server has said no; after any other failure it may have the ad. */
-const isRefusal = ({ response }: RequestFailure) => !!response && response.status < 500;
+/** The server has not said no: it may have the ad. */
+const isUnclear = ({ response }: RequestFailure) => !response || response.status >= 500;
 
 /**
- * Sends the ad in progress; true once the server has it. An attempt that ended without a clear answer
- * goes on under its own case the next time, by which the server knows the ad again.
+ * Sends the ad in progress; true once the server has it. Each attempt has a case of its own, until one ends
+ * without a clear answer: by its case the server knows the ad again, so the next ones keep it.
  */
 export async function publishAd(contactNumber: string): Promise<boolean> {
   const { EcoPackageReducer, loginReducer, localization } = store.getState();
   const draft = EcoPackageReducer.ecoObject;
   const UserID = loginReducer.loginUser?.UserID;
   const caseID = draft.caseID ?? newCaseID();
-  const token = draft.AIToken ?? (await getAIPostToken(UserID, caseID, PERSONA))?.Token;
+  const token = (await getAIPostToken(UserID, caseID, PERSONA))?.Token;
   if (!token) return false;
   const body = getEcoAutoPayload(draft, {
     UserID,
@@ -37,10 +37,7 @@ export async function publishAd(contactNumber: string): Promise<boolean> {
     return true;
   } catch (error) {
     logFailure('publishAd', error);
-    const isOver = isRefusal(error as RequestFailure);
-    store.dispatch(
-      updateEcoPackageData(isOver ? { caseID: null, AIToken: null } : { caseID, AIToken: token }),
-    );
+    if (isUnclear(error as RequestFailure)) store.dispatch(updateEcoPackageData({ caseID }));
     return false;
   }
 }

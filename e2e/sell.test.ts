@@ -1,0 +1,163 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, listedCars, openApp, openBuyList, signInByPhone } from './app';
+
+journeys({ APPROVAL_SECONDS: '2' });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
+
+/** Each choice opens a field's sheet and takes one of its rows. */
+async function choose(page: Page, choices: Record<string, string>) {
+  for (const [name, option] of Object.entries(choices)) {
+    await button(page, name).click();
+    await page.getByRole('dialog').getByText(option, { exact: true }).last().click();
+    await button(page, `${name}, ${option}`).waitFor();
+  }
+}
+
+async function addPhoto(page: Page, tile: string) {
+  const picture = { name: 'photo.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  await button(page, tile).click();
+  await button(page, 'Continue').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Upload from gallery').click();
+  await (await chooser).setFiles(picture);
+  await button(page, `Remove ${tile}`).waitFor();
+}
+
+const SIDES = ['Front', 'Right', 'Rear', 'Left', 'Mileage'];
+
+async function addPhotos(page: Page) {
+  await button(page, 'Continue').click();
+  for (const side of SIDES) await addPhoto(page, side);
+  await button(page, 'Rearrange Photos').waitFor();
+  await button(page, 'Next').click();
+}
+
+async function publish(page: Page) {
+  await button(page, 'Publish').click();
+  await button(page, 'Save').click();
+}
+
+/** From the sell tab to the last step, as the demo's private user who is not signed in yet. */
+async function writeAd(page: Page, car: Record<string, string>) {
+  await page.getByTestId('tab-Sell').click();
+  await button(page, 'Continue').click();
+  await signInByPhone(page);
+  await button(page, 'Continue').click();
+  await button(page, 'Next').click();
+  await field(page, 'Price').fill('٢٤٥٠٠');
+  await choose(page, car);
+  await field(page, 'Mileage').fill('31000');
+  await choose(page, { Transmission: 'Automatic', 'Exterior color': 'White', 'Interior color': 'Black' });
+}
+
+const electric = { Make: 'Kia', Year: '2022', Model: 'EV6', City: 'Amman' };
+
+test('a guest signs in, sells an electric car with photos and finds it among the cars', async () => {
+  const { page, sent, errors } = await openApp({ language: 'en' });
+  await writeAd(page, electric);
+  // A VIN that another ad has is taken back.
+  await page.route('**/CheckGradixReportDuplication*', (route) =>
+    route.fulfill({ status: 400, json: { Message: 'Vin number already Exists' } }),
+  );
+  await field(page, 'VIN').fill('KNAC381AFN5000001');
+  await field(page, 'Mileage').click();
+  await page.getByText('VIN number already Exists').waitFor();
+  assert.equal(await field(page, 'VIN').inputValue(), '');
+
+  await button(page, 'Next').click();
+  await addPhotos(page);
+  await publish(page);
+  await page.getByText('Ad posted successfully').waitFor();
+  const ad = sent.findLast(({ path }) => path.endsWith('SaveAIPost'))?.body;
+  assert.deepEqual([ad.Price, ad.Mileage, ad.FuelTypeID, ad.AdImages.length], [24500, '31000', 3, 5]);
+  assert.ok(!('EnginePowerCC' in ad) && !('PriceOnRoad' in ad));
+
+  await page.waitForTimeout(2500);
+  await page.goto(new URL('/', page.url()).href);
+  await openBuyList(page);
+  await button(page, 'Sort by').click();
+  await page.getByText('Date: Newest').click();
+  await page.getByText('Search', { exact: true }).last().click();
+  const newest = listedCars(page).filter({ hasText: 'EV6' }).filter({ hasText: '24,500' }).first();
+  await newest.locator('img[src*="/uploads/"]').waitFor();
+  await newest.click();
+  await page.locator('img[src*="/uploads/"]').filter({ visible: true }).first().waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('an ad whose answer was lost is sent again as the same one; nothing has to be typed twice', async () => {
+  const { page, sent, errors } = await openApp({ language: 'en' });
+  await writeAd(page, electric);
+  await button(page, 'Next').click();
+  await addPhotos(page);
+
+  await page.route('**/GetLabToken*', (route) => route.fulfill({ status: 500, json: {} }));
+  await publish(page);
+  await page.getByText('not published yet').waitFor();
+  await page.unroute('**/GetLabToken*');
+
+  // The server gets the ad; its answer gets lost.
+  await page.route('**/SaveAIPost', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await publish(page);
+  await page.waitForResponse('**/GetLabToken*').catch(() => {});
+  await page.getByText('not published yet').waitFor();
+  await page.unroute('**/SaveAIPost');
+
+  // The sign-in ends meanwhile: the ad waits under the new one.
+  await page.route('**/SaveAIPost', (route) =>
+    route.fulfill({ status: 401, json: { Message: 'Signed out' } }),
+  );
+  await publish(page);
+  await page.getByText('Signed out').waitFor();
+  await page.unroute('**/SaveAIPost');
+  await signInByPhone(page);
+  await publish(page);
+  await page.getByText('Ad posted successfully').waitFor();
+  const ads = sent.filter(({ path }) => path.endsWith('SaveAIPost')).map(({ body }) => body);
+  assert.deepEqual(
+    ads.map(({ ModelID }) => ModelID),
+    ads.map(() => ads[0].ModelID),
+  );
+  assert.equal(new Set(ads.map(({ AIPostCaseID }) => AIPostCaseID)).size, 1);
+  assert.deepEqual(errors, []);
+});
+
+test('a showroom sells a car duty free', async () => {
+  const { page, sent, errors } = await openApp({ language: 'en' });
+  await page.getByTestId('tab-Sell').click();
+  await button(page, 'Continue').click();
+  await signInByPhone(page, '790000002');
+  await page.getByTestId('car-status-2').click();
+  await button(page, 'Next').click();
+  await page.getByRole('radio', { name: 'Duty free' }).click();
+  await button(page, 'Next').click();
+  await page.getByText('please enter missing fields').waitFor();
+  await field(page, 'Price without custom').fill('4999');
+  await choose(page, { Make: 'BMW', Year: '2020', Group: 'X Series', Model: 'X3', City: 'Zarqa-freezone' });
+  await field(page, 'Mileage').fill('52000');
+  await choose(page, { Transmission: 'Automatic', 'Exterior color': 'Grey', 'Interior color': 'Black' });
+  await choose(page, { 'Fuel type': 'Gasoline' });
+  await button(page, 'Next').click();
+  await page.getByText('please enter missing fields').waitFor();
+  await field(page, 'Price without custom').fill('38000');
+  await button(page, 'Next').click();
+  await addPhotos(page);
+  await publish(page);
+  await page.getByText('Ad posted successfully').waitFor();
+  const ad = sent.findLast(({ path }) => path.endsWith('SaveAIPost'))?.body;
+  assert.deepEqual(
+    [ad.Price, ad.PriceOnRoad, ad.DutyFreePriceCurrency, ad.IsCustomPaid, ad.GroupName],
+    [0, 38000, 'USD', false, 'X Series'],
+  );
+  assert.deepEqual(errors, []);
+});
