@@ -38,7 +38,10 @@ async function inView(page: Page) {
   const names = await page.waitForFunction(() => {
     const shown = [...document.querySelectorAll('[data-testid="car"]')]
       .filter((car) => car.checkVisibility({ visibilityProperty: true }))
-      .map((car) => ({ top: car.getBoundingClientRect().top, name: car.getAttribute('aria-label')! }))
+      .map((car) => ({
+        top: car.getBoundingClientRect().top,
+        name: car.getAttribute('aria-label')!.split(', ', 2).join(', '),
+      }))
       .filter(({ top }) => top > 150 && top < 700)
       .sort((a, b) => a.top - b.top);
     return shown.length > 1 && shown.map(({ name }) => name);
@@ -56,7 +59,7 @@ test('typing a make suggests cars; a pick is one search and one pill', async () 
   const pill = page.getByRole('button', { name: 'Remove Makes' });
   await pill.waitFor();
   await cars(page).filter({ hasText: 'Camry' }).first().waitFor();
-  for (const name of await inView(page)) assert.match(name, /Toyota Camry/);
+  for (const name of await inView(page)) assert.match(name, /Toyota, Camry/);
   assert.equal(app.sent.filter(({ path }) => path.endsWith('getSearchData')).length, 1);
   assert.equal(searches(app).length, 2);
 
@@ -76,7 +79,7 @@ test('sorted cars follow each other page by page, and stand where they were afte
   const note = async (response: Response) => {
     const { ads } = await response.json();
     for (const ad of ads)
-      names.push(`${ad.ModelYearCode} ${ad.CarMake} ${ad.CarModel} ${ad.PriceTitleEN}`.trim());
+      names.push(`${ad.ModelYearCode} ${ad.CarMake}, ${ad.CarModel} ${ad.PriceTitleEN}`.trim());
   };
   const isSearch = (response: Response) => response.url().endsWith('SearchAds');
   await page.getByRole('button', { name: 'Sort by' }).click();
@@ -103,7 +106,7 @@ test('sorted cars follow each other page by page, and stand where they were afte
   await page.waitForLoadState('networkidle');
   const before = await inView(page);
   const asked = searches(app).length;
-  await page.locator(`[data-testid="car"][aria-label="${before[1]}"]`).first().click();
+  await page.locator(`[data-testid="car"][aria-label^="${before[1]}"]`).first().click();
   await page.getByTestId('car-page').waitFor();
   await page.goBack();
   await page.getByTestId('car-page').waitFor({ state: 'detached' });
