@@ -14,6 +14,7 @@ import { TAB_NAMES, type TabName } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
+import { afterPaint } from '@/platform/afterPaint';
 
 import { BottomTabBar } from '../tabs/BottomTabBar';
 import { resetForTab } from '../tabs/tabResets';
@@ -39,7 +40,19 @@ function TabsView(props: TabsProps) {
   const focused = state.routes[state.index];
   const isShown = useShown(focused.key);
 
+  /** The tab that was pressed: its mark moves at once, its screen follows a frame later. */
+  const [pressed, setPressed] = useState<TabName>();
+  const callOff = useRef(() => {});
   function press(name: TabName) {
+    callOff.current();
+    setPressed(name);
+    callOff.current = afterPaint(() => {
+      setPressed(undefined);
+      open(name);
+    });
+  }
+
+  function open(name: TabName) {
     const target = state.routes.find((route) => route.name === name)!;
     const event = navigation.emit({ type: 'tabPress', target: target.key, canPreventDefault: true });
     if (target !== focused && !event.defaultPrevented) navigation.navigate(name, target.params);
@@ -62,7 +75,7 @@ function TabsView(props: TabsProps) {
             ),
         )}
       </View>
-      <BottomTabBar focused={focused.name as TabName} onPress={press} />
+      <BottomTabBar focused={pressed ?? (focused.name as TabName)} onPress={press} />
     </View>,
   );
 }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { useDeferredValue, useLayoutEffect, useState, type ReactNode } from 'react';
 
 import { hidePageSplash } from '@/platform/page';
 
@@ -13,9 +13,12 @@ export type LazyScreen<Props> = Screen<Props> & {
   preload: () => void;
 };
 
+/** At the start nothing stands on the screen that a tap could have changed. */
+let hasStarted = false;
+
 /**
  * A screen whose code is fetched when it is first opened. Fetching that failed starts anew when the screen
- * is tried again. It waits without `Suspense`, which holds back what comes right after its fallback.
+ * is tried again. A tap is answered by its empty page, and the screen follows at once. It waits without `Suspense`, which holds back what comes right after its fallback.
  */
 export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<Props> {
   const current: { Screen?: Screen<Props>; request?: Promise<void> } = {};
@@ -31,8 +34,12 @@ export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<
   function ScreenWhenLoaded(props: Props) {
     const [Screen, setScreen] = useState(() => current.Screen);
     const [failure, setFailure] = useState<MissingCode>();
+    const hasTime = useDeferredValue(true, !hasStarted);
     useLayoutEffect(() => {
-      if (Screen) return hidePageSplash();
+      if (Screen) {
+        hasStarted = true;
+        return hidePageSplash();
+      }
       let isOver = false;
       fetchOnce().then(
         () => !isOver && setScreen(() => current.Screen),
@@ -43,7 +50,7 @@ export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<
       };
     }, [Screen]);
     if (failure) throw failure;
-    return Screen ? <Screen {...props} /> : <LoadingScreen />;
+    return Screen && hasTime ? <Screen {...props} /> : <LoadingScreen />;
   }
   return Object.assign(ScreenWhenLoaded, { preload: () => void fetchOnce().catch(() => {}) });
 }

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Pressable } from 'react-native';
+import { useDeferredValue, useState } from 'react';
+import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -87,7 +87,9 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
 /** The makes as they are when the sheet opens, or when they arrive in an open one. */
 function Brands({ typed }: { typed: string }) {
   const hasMakes = useAppSelector((state) => Boolean(state.homeReducer.brandPickerArray.makes?.length));
-  return <BrandList key={String(hasMakes)} typed={typed} />;
+  // The sheet opens first.
+  const hasTime = useDeferredValue(true, false);
+  return hasTime ? <BrandList key={String(hasMakes)} typed={typed} /> : <View style={{ flex: 1 }} />;
 }
 
 function startMakes() {

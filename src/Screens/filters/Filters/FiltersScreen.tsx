@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 
 import { createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -9,6 +9,7 @@ import { type PickerID } from '@/data/constants';
 import { currentSortBy, FilterState, setFilterPickerId } from '@/data/filters';
 import { goBack, type ScreenProps } from '@/data/navigation';
 import { Strings } from '@/data/strings';
+import { afterPaint } from '@/platform/afterPaint';
 
 import { FilterPane } from './FilterPane';
 import { applyFilters, clearFilters, returnToList } from './leaving';
@@ -25,6 +26,8 @@ export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
   const [section, setSection] = useState<PickerID>(
     (filterPress && filterId) || firstSection(screenID, FilterState.pickerTypeId),
   );
+  // The choice is marked first, its options follow.
+  const shownSection = useDeferredValue(section);
 
   // The next visit opens here again.
   useEffect(() => {
@@ -36,7 +39,7 @@ export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
   function apply(leave: () => void) {
     if (isLeaving) return;
     setLeaving(true);
-    applyFilters(caller, () => returnToList(screenID, leave));
+    afterPaint(() => applyFilters(caller, () => returnToList(screenID, leave)));
   }
 
   return (
@@ -65,7 +68,7 @@ export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
       <DividerLine />
       <Row align="stretch" style={s.body}>
         <SectionColumn screenID={screenID} selected={section} onSelect={setSection} />
-        <FilterPane section={section} screenID={screenID} />
+        <FilterPane section={shownSection} screenID={screenID} />
       </Row>
     </Screen>
   );
