@@ -45,9 +45,15 @@ function Editor({ photos: { rows, move }, index = 0, onClose }: EditorProps) {
   const { top, bottom } = useSafeArea();
   const frame = useFrame();
   const [chosen, setChosen] = useState(index);
-  const strip = useRef<ScrollView>(null);
   const step = frame.width / 4 + grw(8);
-  const drag = useStripDrag({ step, count: rows.length, move });
+  const strip = useRef<ScrollView>(null);
+  const drag = useStripDrag({
+    step,
+    count: rows.length,
+    width: frame.width,
+    move,
+    scrollTo: (x) => strip.current?.scrollTo({ x, animated: false }),
+  });
   const last = rows.length - 1;
   const current = Math.min(chosen, last);
 
@@ -79,6 +85,8 @@ function Editor({ photos: { rows, move }, index = 0, onClose }: EditorProps) {
       <View {...drag.handlers}>
         <ScrollView
           ref={strip}
+          onScroll={({ nativeEvent }) => drag.noteScroll(nativeEvent.contentOffset.x)}
+          scrollEventThrottle={32}
           horizontal
           scrollEnabled={!drag.lifted}
           showsHorizontalScrollIndicator={false}
@@ -99,7 +107,8 @@ function Editor({ photos: { rows, move }, index = 0, onClose }: EditorProps) {
                 accessibilityLabel={`${place + 1}/${rows.length}`}
                 aria-pressed={place === current}
                 onPress={() => setChosen(place)}
-                onLongPress={() => drag.lift(key, place)}
+                onLongPress={({ nativeEvent }) => drag.lift(key, place, nativeEvent.pageX)}
+                onPressOut={drag.letGo}
                 delayLongPress={250}
                 style={[
                   styles.thumb,
