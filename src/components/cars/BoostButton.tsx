@@ -39,7 +39,7 @@ export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Prop
         kind="secondary"
         placeHolder={step.text}
         onPress={() => setLayer(step.opens)}
-        vectorIcon={<Icon name="rocket" size={18} color={COLORS.WHITE} />}
+        vectorIcon={<Icon name="rocket" size={18} strokeWidth={0} color={COLORS.WHITE} />}
         vectorIconStyle={{ marginHorizontal: grw(4) }}
         textColor={COLORS.BLACK}
         backgroundColor={COLORS.GOLDEN_F9AE17}

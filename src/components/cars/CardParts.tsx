@@ -72,7 +72,7 @@ export function PictureBadges({ ad, isOnPage }: BadgesProps) {
             accessibilityRole="image"
             accessibilityLabel={strings.BOOSTED}
           >
-            <Icon name="rocket" size={16} strokeWidth={0} color={COLORS.WHITE} style={styles.rocket} />
+            <Icon name="rocket" size={17} strokeWidth={0} color={COLORS.WHITE} style={styles.rocket} />
           </View>
         )}
         {(isActive || isOnPage) && isFlagSet(ad.IsVideo360) && (
@@ -137,8 +137,8 @@ const useStyles = createStyles((d) => {
     marks: { position: 'absolute', bottom: grw(8), left: grw(8), right: grw(8), flexWrap: 'wrap-reverse' },
     mark,
     // It flies the way that is read.
-    rocket: { transform: [{ rotate: d.isArabic ? '-45deg' : '45deg' }] },
-    boost: { width: grw(20), alignItems: 'center', backgroundColor: COLORS.RED },
+    rocket: { transform: [{ rotate: d.isArabic ? '-20deg' : '20deg' }] },
+    boost: { width: grw(22), height: grw(22), alignItems: 'center', backgroundColor: COLORS.RED },
     video: { paddingHorizontal: grw(6), backgroundColor: 'rgba(16,24,40,0.65)' },
     buyBack: { paddingHorizontal: grw(6), backgroundColor: COLORS.BUYBACK_LABEL_BACKGROUND },
   };

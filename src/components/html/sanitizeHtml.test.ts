@@ -2,7 +2,6 @@ import { JSDOM } from 'jsdom';
 
 import { API, MAP_ORIGIN } from '@/data/constants';
 import { parseHtml } from '@/platform/parseHtml';
-import { parseHtml as parseInBrowser } from '@/platform/parseHtml.web';
 
 import { sanitizeHtml } from './sanitizeHtml';
 
@@ -10,13 +9,15 @@ jest.mock('@/platform/parseHtml', () => ({ parseHtml: jest.fn() }));
 
 const onPhone: typeof parseHtml = jest.requireActual('@/platform/parseHtml').parseHtml;
 const { window } = new JSDOM();
-Object.assign(globalThis, { DOMParser: window.DOMParser, Node: window.Node });
+Object.assign(globalThis, { DOMParser: window.DOMParser, Node: window.Node, Element: window.Element });
+// Looks for the page's classes as soon as it loads.
+const inBrowser: typeof parseHtml = jest.requireActual('@/platform/parseHtml.web').parseHtml;
 
 const map = `${MAP_ORIGIN}/maps/embed?pb=1`;
 
 describe.each([
   ['phone', onPhone],
-  ['browser', parseInBrowser],
+  ['browser', inBrowser],
 ])('HTML cleaned on a %s', (_, parser) => {
   beforeEach(() => void jest.mocked(parseHtml).mockImplementation(parser));
 
