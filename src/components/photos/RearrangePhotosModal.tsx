@@ -129,14 +129,14 @@ function Editor({ photos: { rows, move }, index = 0, onClose }: EditorProps) {
       <View style={styles.buttons}>
         <AppButton
           kind="quiet"
-          placeHolder={strings.MOVE_PHOTO_BACK}
+          placeHolder={strings.MOVE_PHOTO_EARLIER}
           disabled={current === 0}
           onPress={() => shift(-1)}
           style={styles.button}
         />
         <AppButton
           kind="quiet"
-          placeHolder={strings.MOVE_PHOTO_FORWARD}
+          placeHolder={strings.MOVE_PHOTO_LATER}
           disabled={current === last}
           onPress={() => shift(1)}
           style={styles.button}
