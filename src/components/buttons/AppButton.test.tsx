@@ -1,0 +1,30 @@
+import { fireEvent, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { COLORS } from '@/data/constants';
+import { store } from '@/data/store';
+
+import { AppButton, type AppButtonProps } from './AppButton';
+
+const draw = (props: AppButtonProps) =>
+  render(
+    <Provider store={store}>
+      <AppButton placeHolder="Send" {...props} />
+    </Provider>,
+  ).getByRole('button', { name: 'Send' });
+
+test.each<[AppButtonProps, string | undefined]>([
+  [{ kind: 'main' }, COLORS.TARV_RED],
+  [{ kind: 'main', backgroundColor: COLORS.SECONDARY }, COLORS.SECONDARY],
+  [{ style: { backgroundColor: COLORS.SECONDARY } }, undefined],
+])('%o has the ground %s', (props, backgroundColor) => expect(draw(props)).toHaveStyle({ backgroundColor }));
+
+test.each<[AppButtonProps, number]>([
+  [{}, 1],
+  [{ disabled: true }, 0],
+  [{ isBusy: true }, 0],
+])('%o answers %i presses', (props, times) => {
+  const onPress = jest.fn();
+  fireEvent.press(draw({ ...props, onPress }));
+  expect(onPress).toHaveBeenCalledTimes(times);
+});
