@@ -10,24 +10,122 @@ journeys();
 const api = /\/api\//;
 const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' }).filter({ visible: true });
 
-test('whatever comes in place of an answer, the list says so and loads when asked again', async () => {
+/** A page joins with its address and the request that it can't do without. */
+const pages: [name: string, path: string, request: RegExp][] = [
+  ['home', '/', /GetHomePageData|getHomeFirstData/],
+  ['cars', '/search-cars', /SearchAds/],
+  ['free zone', '/freezone-cars', /SearchAds/],
+  ['car', '/search/view-car-details/{ads.PostSlug}', /GetPublicAd/],
+  ['dealerships', '/dealer-search-result', /SearchDealers/],
+  ['showroom', '/public/showroom-profile/{showrooms.ProfileSlug}', /GetShowroomPublicProfile/],
+  ['news', '/car-news-list', /GetArticleListing/],
+  ['article', '/car-news/{article.ArticleHashCode}', /GetArticle\?/],
+];
+
+/** The path of a page, with the names that the demo gives its first entries. */
+async function addressOf(url: string, path: string) {
+  const headers = { AppSecret: 'demo-app-secret' };
+  const answer = await fetch(`${url}/api/Mobile/Post/GetHomePageData?CustomerID=0`, { headers });
+  const home = (await answer.json()) as Record<string, Record<string, string>[]>;
+  return url + path.replace(/{(\w+)\.(\w+)}/, (_, list, field) => home[list][0][field]);
+}
+
+const noAnswers: Record<string, (route: Route) => Promise<void>> = {
+  nothing: (route) => route.abort(),
+  'an error': (route) => route.fulfill({ status: 500, json: { Message: 'An error has occurred.' } }),
+  'a refusal': (route) => route.fulfill({ status: 401, json: { Message: 'Denied' } }),
+  'a page': (route) => route.fulfill({ contentType: 'text/html', body: '<html>Sign in to this network' }),
+  'half an answer': (route) => route.fulfill({ body: '{"ads":[{"PostID":' }),
+};
+
+for (const [name, path, request] of pages) {
+  test(`${name}: whatever comes in place of the answer, it says so and loads when asked again`, async () => {
+    const { page, url, errors } = await openApp({ language: 'en' });
+    const address = await addressOf(url, path);
+    for (const answer of Object.values(noAnswers)) {
+      // Without the copy of an earlier answer.
+      await page.goto(`${url}/icon.svg`);
+      await page.evaluate(() => localStorage.removeItem('root/homeReducer'));
+      await page.unroute(request);
+      await page.route(request, answer);
+      await page.goto(address);
+      await tryAgain(page).first().waitFor();
+    }
+    await page.unroute(request);
+    await tryAgain(page).first().click();
+    await tryAgain(page).first().waitFor({ state: 'detached' });
+    assert.deepEqual(errors, []);
+  });
+}
+
+type Json = null | string | number | boolean | Json[] | { [field: string]: Json };
+
+/** The answer with each value changed that the rule has something for. */
+const changed = (value: Json, rule: (value: Json) => Json | undefined): Json => {
+  const other = rule(value);
+  if (other !== undefined) return other;
+  if (Array.isArray(value)) return value.map((entry) => changed(entry, rule));
+  if (!value || typeof value !== 'object') return value;
+  return Object.fromEntries(Object.entries(value).map(([field, inner]) => [field, changed(inner, rule)]));
+};
+
+const brokenShapes: Record<string, (value: Json) => Json | undefined> = {
+  'records for lists': (value) => (Array.isArray(value) ? {} : undefined),
+  'texts for lists': (value) => (Array.isArray(value) ? 'none' : undefined),
+  'empty entries': (value) => (Array.isArray(value) ? [null] : undefined),
+  'empty fields': (value) => (value && typeof value === 'object' ? undefined : null),
+};
+
+for (const [name, path, request] of pages) {
+  test(`${name}: an answer of another shape ends neither the page nor the next start`, async () => {
+    const { page, url, errors } = await openApp({ language: 'en' });
+    page.on('console', (message) => {
+      if (/TypeError|RangeError/.test(message.text())) errors.push(message.text());
+    });
+    const address = await addressOf(url, path);
+    for (const [shape, rule] of Object.entries(brokenShapes)) {
+      await page.unroute(request);
+      await page.route(request, async (route) => {
+        const response = await route.fetch();
+        await route.fulfill({ response, json: changed((await response.json()) as Json, rule) });
+      });
+      const answered = page.waitForResponse(request);
+      await page.goto(address);
+      await answered;
+      await page.waitForTimeout(300);
+      assert.deepEqual(errors, [], shape);
+    }
+    await page.unroute(request);
+    await page.goto(url);
+    await page.getByText('What are you looking for?').waitFor();
+    assert.deepEqual(errors, []);
+  });
+}
+
+test('HTML that shadows what a parser reads is shown like any other', async () => {
   const { page, url, errors } = await openApp({ language: 'en' });
-  const answers: Record<string, (route: Route) => Promise<void>> = {
-    nothing: (route) => route.abort(),
-    'an error': (route) => route.fulfill({ status: 500, json: { Message: 'An error has occurred.' } }),
-    'a page': (route) => route.fulfill({ contentType: 'text/html', body: '<html>Sign in to this network' }),
-    'an empty body': (route) => route.fulfill({ body: '' }),
-  };
-  for (const answer of Object.values(answers)) {
-    await page.unroute(api);
-    await page.route(api, answer);
-    await page.goto(`${url}/freezone-cars`);
-    await tryAgain(page).waitFor();
-  }
-  await page.unroute(api);
-  await tryAgain(page).click();
-  await listedCars(page).first().waitFor();
+  const ContentEn = ['attributes', 'childNodes', 'nodeType', 'localName']
+    .map((name) => `<form><input name="${name}">About ${name}</form>`)
+    .join('');
+  await page.route('**/GetArticle?*', (route) =>
+    route.fulfill({ json: { article: { ArticleID: 1, TitleEn: 'Forms', ContentEn } } }),
+  );
+  await page.goto(`${url}/article/forms`);
+  await page.getByText('About attributes').waitFor();
   assert.deepEqual(errors, []);
+});
+
+test('makes that a failed start left out are there once the server is', async () => {
+  const { page } = await openApp({ language: 'en' });
+  await page.evaluate(() => localStorage.removeItem('root/homeReducer'));
+  await page.route(api, (route) => route.abort());
+  await page.reload();
+  await page.getByTestId('tab-Buy').click();
+  const chooser = page.getByRole('dialog');
+  await chooser.getByRole('button', { name: 'Try again' }).waitFor();
+  await page.unroute(api);
+  await chooser.getByRole('button', { name: 'Try again' }).click();
+  await chooser.getByText('Toyota').waitFor();
 });
 
 test('a sign-in that was opened without the server gets its dialling code by itself', async () => {

@@ -75,6 +75,7 @@ test.each([
 test.each([
   ['no network', 'offline', { message: 'Network Error' }],
   ['a web page in place of the answer', { body: ' <html>' }, { message: expect.any(String) }],
+  ['a cut-off answer', { body: '{"a":[1,' }, { message: expect.any(String) }],
   [
     'a refusal',
     { status: 400, body: { Message: 'No' } },

@@ -48,8 +48,8 @@ function readBody(body: unknown) {
   }
 }
 
-/** A page that a proxy or a captive network put in place of the server's answer. */
-const isWebPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
+/** Not the server's answer: JSON that was cut off, or the page of a proxy or captive network. */
+const isBroken = (data: unknown) => typeof data === 'string' && /^\s*[<{[]/.test(data);
 
 function reduceFailure(error: unknown): RequestFailure {
   const { message, response } = error as { message?: string; response?: ApiAnswer };
@@ -78,7 +78,7 @@ function createClient(baseURL: string, isMain = false): ApiClient {
 
   client.interceptors.response.use(
     ({ status, data, headers }) => {
-      if (isWebPage(data)) return Promise.reject({ message: 'The answer is a web page, not data' });
+      if (isBroken(data)) return Promise.reject({ message: 'The answer is cut off or a web page' });
       return { status, data, headers } as AxiosResponse;
     },
     (error) => {
