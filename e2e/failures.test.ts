@@ -43,7 +43,7 @@ for (const [name, path, request] of pages) {
     const { page, url, errors } = await openApp({ language: 'en' });
     const address = await addressOf(url, path);
     for (const answer of Object.values(noAnswers)) {
-      // Without the copy of an earlier answer.
+      // Away from the app, which would write its copy of an earlier answer again.
       await page.goto(`${url}/icon.svg`);
       await page.evaluate(() => localStorage.removeItem('root/homeReducer'));
       await page.unroute(request);
@@ -116,10 +116,9 @@ test('HTML that shadows what a parser reads is shown like any other', async () =
 });
 
 test('makes that a failed start left out are there once the server is', async () => {
-  const { page } = await openApp({ language: 'en' });
-  await page.evaluate(() => localStorage.removeItem('root/homeReducer'));
+  const { page, url } = await openApp({ language: 'en', path: '/icon.svg' });
   await page.route(api, (route) => route.abort());
-  await page.reload();
+  await page.goto(url);
   await page.getByTestId('tab-Buy').click();
   const chooser = page.getByRole('dialog');
   await chooser.getByRole('button', { name: 'Try again' }).waitFor();

@@ -110,7 +110,13 @@ function BrandList({ typed }: { typed: string }) {
   }
 
   if (!makes.length && isLoading) return <LoadingIndicator style={{ flex: 1 }} />;
-  if (!makes.length && hasFailed) return <FailedNotice onRetry={retry} />;
+  if (!makes.length && hasFailed) {
+    return (
+      <View style={{ flex: 1 }}>
+        <FailedNotice onRetry={retry} />
+      </View>
+    );
+  }
 
   const isTop = (make: FilterOption) => isFlagSet(make.IsTopMake);
   const shown = typed
