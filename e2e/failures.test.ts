@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page, Route } from 'playwright-core';
 
-import { journeys, listedCars, openApp, openBuyList } from './app';
+import { journeys, openApp, openBuyList } from './app';
 
 journeys();
 
