@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { loadPublicAd, type AdPlace, type Problem } from '@/data/api/services/publicAd';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { currentRoute, navigate, type RouteParams } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
@@ -11,7 +12,6 @@ import { CustomToast } from '@/data/toast';
 import type { CarPageItem, PublicAd } from '@/data/types';
 
 import { adOfItem } from './carPage';
-import { loadPublicAd, type AdPlace, type Problem } from './requests';
 
 type Params = NonNullable<RouteParams['ViewCarDetail']>;
 

@@ -11,6 +11,13 @@ import { within } from '@/platform/within';
 /** A storage that does not answer must not hold the app back. */
 const RESTORE_LIMIT = 2000;
 
+/** Most links lead to a car: the code of its page comes beside that of the links. */
+function fetchCodeFor(link: string) {
+  void import('@/data/links').catch(() => {});
+  if (link.includes('view-car-details'))
+    void import('@/Screens/car-detail/ViewCarDetailScreen').catch(() => {});
+}
+
 async function openLink(link: string, isStartLink: boolean) {
   const { handleDynamicLink } = await import('@/data/links');
   const { currentAdsArray } = store.getState().NavReducer;
@@ -29,6 +36,7 @@ export function runStartSteps() {
     .catch(() => null)
     .then(async (link) => {
       if (!link) return getTutorialBit();
+      fetchCodeFor(link);
       // Some links lead a signed-in user elsewhere.
       await restored;
       // Without its code a link opens nothing, but the app goes on.

@@ -1,5 +1,6 @@
 import { logFailure } from '@/data/api/answers';
 import { getTutorialBit } from '@/data/api/services/home';
+import { askForAdAhead } from '@/data/api/services/publicAd';
 import { CONTACT_TARV, ROLL_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { FilterState, resetFilters, setFiltersRoleID } from '@/data/filters';
 import { currentRoute, navigate, push } from '@/data/navigation';
@@ -62,6 +63,7 @@ export function carNewsDeepLinkingTags(link: string) {
 
 function openCar({ link, adChain }: Context) {
   const PostSlug = decodeText(inPath(link, 'view-car-details/')?.split('/')[0]);
+  if (PostSlug) askForAdAhead(PostSlug);
   const item = { PostSlug, screenID: STATIC_SCREEN_ID.BUY_SCREEN, linkCar: true };
   store.dispatch(setCurrentAdsArray([...adChain, item as unknown as CarAd]));
   store.dispatch(
