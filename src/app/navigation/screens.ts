@@ -87,7 +87,11 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   DealershipScreen: lazyScreen(
     async () => (await import('@/Screens/listings/dealerships/DealershipScreen')).DealershipScreen,
   ),
-  DealershipPrivateProfile: unavailable('AFTER_LOGIN'),
+  DealershipPrivateProfile: lazyScreen(
+    async () =>
+      (await import('@/Screens/profiles/dealership/DealershipPrivateProfileScreen'))
+        .DealershipPrivateProfileScreen,
+  ),
   ShowroomPrivateProfile: unavailable('AFTER_LOGIN'),
   ViewReport: unavailable('VIEW_REPORT'),
   WhatsAppVerification: lazyScreen(

@@ -6,7 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 import { useIsSignedIn } from '@/data/navigation/signInGate';
 import type { CarAd } from '@/data/types';
 import { handleCallNowPress } from '@/data/utils/share';
-import { isShowCallForPrice } from '@/data/utils/values';
+import { isFlagSet, isShowCallForPrice } from '@/data/utils/values';
 
 import { carMileage, carPrice, dutyLabel, monthlyPrice } from './carTexts';
 
@@ -14,13 +14,15 @@ type Props = {
   ad: CarAd;
   /** A guest asked for the price. */
   onSignIn: () => void;
+  /** The seller reads that the price is hidden. */
+  isOwn?: boolean;
   /** Of the price. */
   size: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** What a card says of its car's distance and prices. */
-export function CardPrices({ ad, onSignIn, size, style }: Props) {
+export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -35,7 +37,7 @@ export function CardPrices({ ad, onSignIn, size, style }: Props) {
         <AppText size={size} weight="extraBold" color={COLORS.SECONDARY} align="end">
           {carPrice(ad, strings)}
         </AppText>
-        <CallForPrice ad={ad} onSignIn={onSignIn} />
+        {isOwn ? <HiddenPrice ad={ad} /> : <CallForPrice ad={ad} onSignIn={onSignIn} />}
         <AppText size={11} color={COLORS.GRAY} align="end">
           {monthlyPrice(ad, strings)}
         </AppText>
@@ -55,6 +57,16 @@ export function Mileage({ ad }: { ad: CarAd }) {
         {text}
       </AppText>
     </Row>
+  );
+}
+
+function HiddenPrice({ ad }: { ad: CarAd }) {
+  const strings = useStrings();
+  if (!isFlagSet(ad.IsPriceHidden)) return null;
+  return (
+    <AppText size={12} color={COLORS.TARV_RED} align="end">
+      {strings.HIDDEN_PRICE}
+    </AppText>
   );
 }
 

@@ -1,6 +1,11 @@
+import { useState } from 'react';
+
 import { useStrings } from '@/components/base';
 
 import { ConfirmationDialog } from './ConfirmationDialog';
+
+/** Something that may take its time; false when it was refused. */
+type Action = () => unknown | Promise<unknown>;
 
 export type ConfirmModalProps = {
   /** The question. */
@@ -8,30 +13,45 @@ export type ConfirmModalProps = {
   /** Shown with "!". */
   heading?: string;
   /** Run by the confirm button. */
-  onDelete?: () => void;
+  onDelete?: Action;
+  confirmTitle?: string;
+  /** Another way out beside the cross; "Cancel" unless given. */
+  secondButtonTitle?: string;
+  secondSubmit?: Action;
   closeModal?: () => void;
   isLoading?: boolean;
 };
 
-/** Shown while its caller draws it. */
+/** Shown while its caller draws it. It waits for what it runs; closing it is the caller's. */
 export function ConfirmModal({
   title = '',
   heading = '',
   onDelete,
   closeModal,
   isLoading,
+  ...props
 }: ConfirmModalProps) {
   const strings = useStrings();
+  const [isRunning, setRunning] = useState(false);
+  const waitFor = (action?: Action) => async () => {
+    setRunning(true);
+    try {
+      await action?.();
+    } finally {
+      setRunning(false);
+    }
+  };
   return (
     <ConfirmationDialog
       isVisible
-      isLoading={isLoading}
+      isLoading={isLoading || isRunning}
       titleText={`${heading}!`}
       warningText={title}
       onClose={closeModal}
-      firstButtonPress={closeModal}
-      secondButtonPlaceholder={strings.CONFIRM}
-      secondButtonPress={onDelete}
+      firstButtonPlaceholder={props.secondButtonTitle}
+      firstButtonPress={props.secondSubmit ? waitFor(props.secondSubmit) : closeModal}
+      secondButtonPlaceholder={props.confirmTitle ?? strings.CONFIRM}
+      secondButtonPress={waitFor(onDelete)}
     />
   );
 }

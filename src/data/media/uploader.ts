@@ -66,9 +66,9 @@ const sendTo =
   (content, options) =>
     apiClient.post(path, [pictureRecord(content, 'imageDataUrl')], options);
 
-/** The text between the first dot and the next; without a dot the file's type. */
+/** What follows the last dot; without a dot the file's type. */
 export const extensionOf = ({ name, mime }: Pick<UploadSource, 'name' | 'mime'>) =>
-  name.includes('.') ? name.split('.')[1] : mime;
+  name.includes('.') ? name.split('.').pop() : mime;
 
 /** Both kinds of certificates are sent alike. */
 const sendCertificate: Send = (content, options, CerificateType = 1) => {

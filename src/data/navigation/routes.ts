@@ -137,9 +137,10 @@ export type RouteParams = {
   BookAnAppointment: { isFromPrivateProfile?: boolean; miniCarObj?: any } | undefined;
   ViewReport: { VINNumber?: string; reportNo?: string; userAccountID?: string | number } | undefined;
   GradixWorkshop: { obj?: WorkshopTarget; deepLink?: boolean } | undefined;
-  DealershipPrivateProfile: { isFromPackages?: 1 | boolean } | undefined;
-  IndividualProfile: { isFromPackages?: 1 | boolean } | undefined;
-  ShowroomPrivateProfile: { TabID?: number; isFromPackages?: 1 | boolean } | undefined;
+  /** `isFromPackages`: 1 after publishing an ad, 2 after saving a draft. */
+  DealershipPrivateProfile: { isFromPackages?: 1 | 2 | boolean } | undefined;
+  IndividualProfile: { isFromPackages?: 1 | 2 | boolean } | undefined;
+  ShowroomPrivateProfile: { TabID?: number; isFromPackages?: 1 | 2 | boolean } | undefined;
   Finance: undefined;
   FinanceCalculator: undefined;
   Insurance: { isFromDetailScreen?: boolean } | undefined;

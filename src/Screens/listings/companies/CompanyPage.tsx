@@ -16,7 +16,7 @@ import type { CarAd, PublicProfile } from '@/data/types';
 import { toggleFavourite } from '@/data/utils/favourites';
 
 import { LoadingCars } from '../results/LoadingCars';
-import { FoldingPage } from './FoldingPage';
+import { FoldingPage } from '@/components/layout/FoldingPage';
 import { ProfileContactBar } from './ProfileContactBar';
 
 const PublicProfileAboutTab = lazy(async () => ({

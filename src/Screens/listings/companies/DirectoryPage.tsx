@@ -17,7 +17,7 @@ import { CustomToast } from '@/data/toast';
 import type { DirectoryProfile, PostBanner, SliderItem } from '@/data/types';
 
 import { COMPANIES_A_PAGE } from './directories';
-import { FoldingPage } from './FoldingPage';
+import { FoldingPage } from '@/components/layout/FoldingPage';
 import { rememberSortSection } from './listingLists';
 import { LoadingCompanies } from './LoadingCompanies';
 

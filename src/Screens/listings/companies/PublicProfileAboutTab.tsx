@@ -8,8 +8,8 @@ import { MapEmbedView } from '@/components/location/MapEmbedView';
 import { COLORS, grw } from '@/data/constants';
 import type { OfficeHour, ProfileLocation, PublicProfile } from '@/data/types';
 
-import type { FoldingList } from './FoldingPage';
-import { openingHours } from './workingHours';
+import type { FoldingList } from '@/components/layout/FoldingPage';
+import { openingHours } from '@/components/profile/openingHours';
 
 type Props = FoldingList & { profile: Pick<PublicProfile, 'AboutUs' | 'OfficeHours' | 'Locations'> };
 

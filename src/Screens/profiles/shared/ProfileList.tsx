@@ -1,0 +1,95 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, Platform, View, type ListRenderItemInfo } from 'react-native';
+
+import { createStyles, Row, useStrings } from '@/components/base';
+import { DashedAddButton, type DashedAddButtonProps } from '@/components/buttons/DashedAddButton';
+import { RefreshButton } from '@/components/layout/RefreshButton';
+import { ListNotice } from '@/components/lists/ListNotice';
+import { OutlinePicture, Outlines, OutlineText } from '@/components/lists/Outlines';
+import { grw } from '@/data/constants';
+
+import { useProfilePage } from './profileContext';
+
+type Props<Item> = {
+  items: Item[] | null | undefined;
+  keyOf: (item: Item) => number | string;
+  renderItem: (item: Item) => ReactElement;
+  /** Above the first one. */
+  top?: ReactNode;
+  /** Adds an entry. */
+  add?: Pick<DashedAddButtonProps, 'title' | 'onPress'> | false;
+};
+
+/** One of the profile's lists; all of it has come with the profile. */
+export function ProfileList<Item>({ items, keyOf, renderItem, top, add }: Props<Item>) {
+  const styles = useStyles();
+  const { list, phase, refresh, profile } = useProfilePage();
+  const hasProfile = Object.keys(profile).length > 0;
+  return (
+    <FlatList
+      data={items ?? []}
+      keyExtractor={(item) => String(keyOf(item))}
+      renderItem={({ item }: ListRenderItemInfo<Item>) => <View style={styles.item}>{renderItem(item)}</View>}
+      ListHeaderComponent={
+        <>
+          {hasProfile && top}
+          <Row justify="flex-end" style={styles.bar}>
+            {hasProfile && add && <DashedAddButton {...add} style={styles.add} />}
+            <RefreshButton onRefresh={refresh} refreshing={phase !== 'idle'} />
+          </Row>
+        </>
+      }
+      ListEmptyComponent={<NothingListed />}
+      contentContainerStyle={[styles.content, { paddingBottom: grw(24) + list.endRoom }]}
+      initialNumToRender={4}
+      refreshing={phase === 'refreshing'}
+      onRefresh={refresh}
+      onScroll={list.onScroll}
+      scrollEventThrottle={16}
+      onContentSizeChange={list.onContentSizeChange}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}
+
+/** Nothing yet, nothing at all, or no answer. */
+export function NothingListed() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { phase, refresh, profile } = useProfilePage();
+  if (Object.keys(profile).length)
+    return (
+      <View style={styles.notice}>
+        <ListNotice icon="list" text={strings.RECORD_NOT_FOUND} />
+      </View>
+    );
+  if (phase === 'idle')
+    return (
+      <View style={styles.notice}>
+        <ListNotice icon="warning" text={strings.SOME_THING_WENT_WRONG} onRetry={refresh} />
+      </View>
+    );
+  return (
+    <Outlines count={3}>
+      <View style={styles.outline}>
+        <OutlinePicture width={grw(148)} height={grw(104)} />
+        <View style={styles.lines}>
+          <OutlineText width="70%" />
+          <OutlineText width="45%" />
+        </View>
+      </View>
+    </Outlines>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  content: { paddingTop: grw(4) },
+  // The refresh control, where there is one, has its own room at the far end.
+  bar: { minHeight: grw(12), [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16) },
+  add: { flex: 1, [d.isArabic ? 'marginLeft' : 'marginRight']: Platform.OS === 'web' ? 0 : grw(16) },
+  item: { paddingHorizontal: grw(16), paddingBottom: grw(12) },
+  notice: { minHeight: grw(260) },
+  outline: { height: grw(180), flexDirection: d.row },
+  lines: { flex: 1, gap: grw(10), padding: grw(12) },
+}));

@@ -1,0 +1,256 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useLocalName, useStrings } from '@/components/base';
+import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
+import { BiddingCountdownBadge } from '@/components/cars/BiddingCountdownBadge';
+import { BoostButton } from '@/components/cars/BoostButton';
+import { CarConditionTags } from '@/components/cars/CarConditionTags';
+import { HeartButton, PictureBadges } from '@/components/cars/CardParts';
+import { CardPrices } from '@/components/cars/CardPrices';
+import { carModel, carTitle } from '@/components/cars/carTexts';
+import { editAd } from '@/components/cars/editAd';
+import { openCar } from '@/components/cars/openCar';
+import { ownAdActions, type OwnAdAction, type OwnAdList } from '@/components/cars/ownAdActions';
+import { Icon } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { removeFavourite } from '@/data/api/services/ownAds';
+import { API, COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { askToSignIn } from '@/data/navigation/signInGate';
+import type { StringKey } from '@/data/strings';
+import type { OwnAd } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+import { useProfilePage } from '../profileContext';
+import { bidResult, hasTrimLine } from './adTexts';
+
+/** What needs a dialog first. */
+export type AdQuestion = 'deactivate' | 'activate' | 'delete' | 'trim' | 'note' | 'buyers';
+
+type Props = { ad: OwnAd; list: OwnAdList; onAsk?: (question: AdQuestion, ad: OwnAd) => void };
+
+const signIn = () => askToSignIn({ name: 'Buy', screenID: STATIC_SCREEN_ID.BUY_SCREEN });
+
+/** An ad in the user's own profile, with what can be done with it. */
+export function MyAdCard({ ad, list, onAsk }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const { profile, user, reload } = useProfilePage();
+  const isOwn = list === 'ads';
+  const isUnderReview = !ad.PostSlug;
+  const hasTrim = isOwn && hasTrimLine(ad, user?.RoleID);
+  const hasBuyers =
+    isOwn && isFlagSet(ad.IsActive) && profile.InterestedBuyers?.some(({ PostID }) => PostID === ad.PostID);
+  const shown = { ...ad, Price: ad.Price ?? ad.PriceOnRoad };
+  const title = isUnderReview ? strings.POST_UNDER_REVIEW : carTitle(ad, isArabic);
+
+  return (
+    <View style={styles.card} testID="own-ad">
+      <Pressable
+        onPress={() => openCar(ad, STATIC_SCREEN_ID.PRIVATE_PROFILE_ID, { onRefresh: reload })}
+        disabled={isUnderReview}
+        accessibilityRole="link"
+        accessibilityLabel={[title, carModel(ad, isArabic)].filter(Boolean).join(', ')}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Row align="stretch">
+          <View style={styles.picture}>
+            <CachedImage
+              uri={ad.AdImageEncryptedName}
+              baseURL={API.BASE_STORAGE_URL}
+              isCoverMode
+              priority="normal"
+              fastImageStyle={styles.fill}
+            />
+            <PictureBadges ad={isOwn && ad.StatusID !== 16 ? { ...ad, IsActive: undefined } : ad} />
+          </View>
+          <View style={styles.texts}>
+            <View style={(list === 'favourites' || hasBuyers) && styles.besideMark}>
+              <AppText
+                size={14}
+                weight="extraBold"
+                numberOfLines={2}
+                color={isUnderReview ? COLORS.TARV_RED : COLORS.BLACK}
+              >
+                {title}
+              </AppText>
+              <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
+                {carModel(hasTrim ? { ...ad, PriceTitleAR: null, PriceTitleEN: null } : ad, isArabic)}
+              </AppText>
+            </View>
+            {list === 'bids' ? (
+              <View style={styles.bid}>
+                <BiddingCountdownBadge item={ad} />
+                <AppText size={12} weight="bold">
+                  {bidResult(ad, user?.UserID, strings)}
+                </AppText>
+              </View>
+            ) : (
+              <CardPrices ad={shown} isOwn={isOwn} onSignIn={signIn} size={16} />
+            )}
+          </View>
+        </Row>
+      </Pressable>
+      {hasTrim && <TrimLine ad={ad} onPress={() => onAsk?.('trim', ad)} />}
+      <Row style={styles.foot}>
+        <CarConditionTags
+          data={list === 'favourites' ? ad : { ...ad, RoleID: user?.RoleID }}
+          userData={user}
+        />
+      </Row>
+      {isOwn && !!ad.DeclinedNote && ad.StatusID === 17 && (
+        <Mark icon="info" text="DECLINED_REASON" onPress={() => onAsk?.('note', ad)} style={styles.note} />
+      )}
+      {hasBuyers && (
+        <Mark
+          icon="users"
+          text="INTERESTED_BUYERS"
+          onPress={() => onAsk?.('buyers', ad)}
+          style={styles.mark}
+        />
+      )}
+      {list === 'favourites' && (
+        <HeartButton isFavourite onPress={() => void removeFavourite(ad.PostID)} style={styles.mark} />
+      )}
+      <Buttons ad={ad} list={list} onAsk={onAsk} />
+    </View>
+  );
+}
+
+function TrimLine({ ad, onPress }: { ad: OwnAd; onPress: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={`${strings.TRIM}: ${localName(ad.PriceTitleAR, ad.PriceTitleEN) ?? ''}`}
+      style={({ pressed }) => [styles.trim, pressed && styles.pressed]}
+    >
+      <AppText size={12} numberOfLines={1} style={styles.trimText}>
+        {localName(ad.PriceTitleAR, ad.PriceTitleEN) ?? strings.ADD_CAR_TRIM}
+      </AppText>
+      <Icon name="edit" size={16} color={COLORS.GRAY} />
+    </Pressable>
+  );
+}
+
+type MarkProps = {
+  icon: 'info' | 'users';
+  text: StringKey;
+  onPress: () => void;
+  style: object;
+};
+
+function Mark({ icon, text, onPress, style }: MarkProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={strings[text]}
+      style={({ pressed }) => [styles.touch, pressed && styles.pressed, style]}
+    >
+      <View style={styles.sign}>
+        <Icon name={icon} size={20} color={icon === 'info' ? COLORS.TARV_RED : COLORS.PRIMARY} />
+      </View>
+    </Pressable>
+  );
+}
+
+const BUTTONS: Record<Exclude<OwnAdAction, 'boost'>, Pick<AppButtonProps, 'kind'> & { text: StringKey }> = {
+  edit: { text: '_EDIT', kind: 'quiet' },
+  view: { text: 'VIEW_AD', kind: 'quiet' },
+  activate: { text: 'ACTIVATE', kind: 'quiet' },
+  deactivate: { text: 'DEACTIVATE', kind: 'danger' },
+  delete: { text: 'DELETE', kind: 'danger' },
+};
+
+function Buttons({ ad, list, onAsk }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { profile, user } = useProfilePage();
+  const [isOpening, setOpening] = useState(false);
+  const actions = ownAdActions(ad, user?.RoleID, list);
+  if (!actions.length) return null;
+
+  async function edit() {
+    setOpening(true);
+    await editAd(ad.PostID);
+    setOpening(false);
+  }
+  function run(action: Exclude<OwnAdAction, 'boost'>) {
+    const isOwn = ad.CustomerID == null || String(ad.CustomerID) === String(user?.UserID);
+    if (action === 'view' && !isOwn) openCar(ad, STATIC_SCREEN_ID.PRIVATE_PROFILE_ID);
+    else if (action === 'view' || action === 'edit') void edit();
+    else onAsk?.(action, ad);
+  }
+
+  return (
+    <Row gap={8} style={styles.buttons}>
+      {actions.map((action) =>
+        action === 'boost' ? (
+          <BoostButton
+            key={action}
+            ad={ad}
+            durations={profile.BoostAdDuration}
+            texts={profile.BoostAdPopUp}
+            style={styles.button}
+          />
+        ) : (
+          <AppButton
+            key={action}
+            kind={BUTTONS[action].kind}
+            placeHolder={strings[BUTTONS[action].text]}
+            isBusy={isOpening && (action === 'edit' || action === 'view')}
+            borderColor={COLORS.DISABLE_CFCF}
+            onPress={() => run(action)}
+            style={styles.button}
+          />
+        ),
+      )}
+    </Row>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  card: {
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.WHITE,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.6 },
+  picture: { width: grw(148), minHeight: grw(104) },
+  fill: { width: '100%', height: '100%' },
+  texts: { flex: 1, justifyContent: 'space-between', padding: grw(10), paddingBottom: grw(6) },
+  besideMark: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(30) },
+  bid: { gap: grw(4) },
+  trim: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(8),
+    minHeight: 44,
+    paddingHorizontal: grw(10),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  trimText: { flex: 1 },
+  foot: {
+    minHeight: grw(34),
+    paddingHorizontal: grw(10),
+    paddingVertical: grw(7),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  touch: { position: 'absolute', width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  sign: { padding: grw(5), borderRadius: grw(15), backgroundColor: COLORS.WHITE },
+  note: { top: 0, [d.start]: 0 },
+  mark: { position: 'absolute', top: 0, [d.end]: 0 },
+  buttons: { paddingHorizontal: grw(10), paddingBottom: grw(10) },
+  button: { flex: 1, height: 44 },
+}));

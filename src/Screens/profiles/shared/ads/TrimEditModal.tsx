@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useLocalName, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { saveTrim } from '@/data/api/services/ownAds';
+import { grw, MAX_LENGTH } from '@/data/constants';
+import type { OwnAd } from '@/data/types';
+
+/** The words after the model that tell one car from its sisters. */
+export function TrimEditModal({ ad, closeModal }: { ad: OwnAd; closeModal: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  const [trim, setTrim] = useState(() => localName(ad.PriceTitleAR, ad.PriceTitleEN) ?? '');
+  const [isSaving, setSaving] = useState(false);
+
+  async function save() {
+    setSaving(true);
+    if (await saveTrim(ad.PostID, trim.trim())) closeModal();
+    else setSaving(false);
+  }
+
+  return (
+    <ModalFrame isVisible isLoading={isSaving} onClose={closeModal} title={strings.ADD_CAR_TRIM}>
+      <View style={styles.content}>
+        <TitledTextInput
+          title={strings.TRIM}
+          value={trim}
+          onChangeText={setTrim}
+          maxLength={MAX_LENGTH.TRIM}
+        />
+        <AppButton
+          kind="secondary"
+          placeHolder={strings.UPDATE}
+          isBusy={isSaving}
+          onPress={() => void save()}
+        />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { gap: grw(12), padding: grw(16), paddingTop: 0 },
+}));

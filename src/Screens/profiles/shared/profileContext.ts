@@ -1,0 +1,31 @@
+import { createContext, useContext } from 'react';
+
+import type { FoldingList } from '@/components/layout/FoldingPage';
+import type { LoginUser, PrivateProfile } from '@/data/types';
+
+import type { PictureField } from './usePictureUpload';
+
+export type ProfilePageState = {
+  profile: PrivateProfile;
+  user: LoginUser | null;
+  /** The status whose ads are shown. */
+  status: number;
+  showStatus: (status: number) => void;
+  phase: 'loading' | 'refreshing' | 'idle';
+  /** What the user asks for; leads to the latest ad of a selling flow again. */
+  refresh: () => void;
+  /** After a change that the server has made. */
+  reload: () => void;
+  changePicture: (field: PictureField) => void;
+  /** What a tab's scrolling part takes over. */
+  list: FoldingList;
+};
+
+export const ProfileContext = createContext<ProfilePageState | null>(null);
+
+/** For everything below `ProfilePage`. */
+export function useProfilePage() {
+  const page = useContext(ProfileContext);
+  if (!page) throw new Error('Outside of a profile page');
+  return page;
+}

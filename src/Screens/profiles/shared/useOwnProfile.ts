@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+
+import { AD_STATUS } from '@/components/cars/ownAdActions';
+import { loadOwnProfile } from '@/data/api/services/ownProfile';
+import { GetUserOrders } from '@/data/api/services/parts';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { PROFILE_TAB, statusAfterFlow } from './tabs';
+
+export type ProfileParams = { isFromPackages?: 1 | 2 | boolean; TabID?: number } | undefined;
+
+function load() {
+  void GetUserOrders().catch(() => undefined);
+  return loadOwnProfile();
+}
+
+/** Loads the signed-in user's profile and holds what of it is shown. */
+export function useOwnProfile(params: ProfileParams) {
+  const profile = useAppSelector((state) => state.DealerPrivateReducer.data);
+  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  // Selling flows raise it with each saved ad.
+  const savedAds = useAppSelector((state) => state.GradixPackageReducer.isRefreshCount);
+  const latest = statusAfterFlow(params?.isFromPackages);
+  const [tabId, showTab] = useState<number>(params?.TabID ?? PROFILE_TAB.ads);
+  const [status, showStatus] = useState<number>(latest ?? AD_STATUS.approved);
+  const [phase, setPhase] = useState<'loading' | 'refreshing' | 'idle'>('loading');
+
+  // Opened again with other parameters, the same screen follows them.
+  const [followed, follow] = useState(params);
+  if (followed !== params) {
+    follow(params);
+    if (params?.TabID || latest) showTab(params?.TabID ?? PROFILE_TAB.ads);
+    if (latest) showStatus(latest);
+  }
+  useEffect(() => {
+    void load().then(() => setPhase('idle'));
+  }, [params, savedAds]);
+
+  return {
+    profile: profile ?? {},
+    user,
+    tabId,
+    showTab,
+    status,
+    showStatus,
+    phase,
+    /** For the user, who finds the latest ad of a selling flow again. */
+    refresh() {
+      if (latest) showStatus(latest);
+      setPhase('refreshing');
+      void load().then(() => setPhase('idle'));
+    },
+    /** After a change that the server has made. */
+    reload: () => void load(),
+  };
+}

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { HtmlContentView } from '@/components/html/HtmlContentView';
+import { COLORS, grw } from '@/data/constants';
+import type { InterestedBuyer } from '@/data/types';
+
+export type AdInfoModalProps = {
+  closeModal: () => void;
+  heading?: string;
+  /** A note, plain or HTML. */
+  title?: string | null;
+  isHtml?: boolean;
+  /** In place of a note: who asked about the ad. */
+  buyers?: InterestedBuyer[];
+};
+
+/** The server writes its notes in `font` elements, which run on without a break. */
+const asParagraphs = (html: string) => html.replace(/<font\b[^>]*>(.*?)<\/font>/gi, '<p>$1</p>');
+
+/** "2026-03-09T…" as 09/03/2026. */
+const day = (date?: string | null) => (date ?? '').slice(0, 10).split('-').reverse().join('/');
+
+/** What there is to know about an own ad. */
+export function AdInfoModal({ closeModal, heading, title, isHtml, buyers }: AdInfoModalProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <ModalFrame
+      isVisible
+      onClose={closeModal}
+      title={buyers ? strings.INTERESTED_BUYERS : (heading ?? strings.INFO)}
+    >
+      <View style={styles.content}>
+        {buyers?.map((buyer) => (
+          <View key={buyer.ID} style={styles.buyer}>
+            <Fact name={strings.USER_NAME} value={buyer.FirstName} />
+            <Fact name={strings.CREATED_ON} value={day(buyer.CreatedOn)} />
+            <Fact name={strings.PHONE_NUMBER} value={buyer.PhoneNumber} isNumber />
+            <Fact name={strings.NOTE} value={buyer.Note || '--'} />
+          </View>
+        ))}
+        {!buyers &&
+          (isHtml ? (
+            <HtmlContentView source={asParagraphs(title ?? '')} />
+          ) : (
+            <AppText size={14} align="center" color={COLORS.GRAY}>
+              {title}
+            </AppText>
+          ))}
+      </View>
+    </ModalFrame>
+  );
+}
+
+type FactProps = { name: string; value?: string | null; isNumber?: boolean };
+
+function Fact({ name, value, isNumber }: FactProps) {
+  return (
+    <Row wrap gap={4}>
+      <AppText size={13} weight="bold">
+        {name}:
+      </AppText>
+      <AppText size={13} style={isNumber && { writingDirection: 'ltr' }}>
+        {value}
+      </AppText>
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { gap: grw(12), padding: grw(16), paddingTop: 0 },
+  buyer: {
+    gap: grw(4),
+    padding: grw(12),
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+  },
+}));
