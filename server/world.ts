@@ -1,5 +1,6 @@
 import { createAds, type Ad } from './data/ads';
 import { addDemoContent } from './data/demo';
+import type { Inspection } from './data/inspections';
 import { randomSource } from './data/random';
 import { createNotifications, type Notification } from './data/notifications';
 import { createUsers, type User } from './data/users';
@@ -112,6 +113,7 @@ export type World = {
   /** Buyers who asked about an ad. */
   interests: Interest[];
   sellRequests: SellRequest[];
+  inspections: Inspection[];
   garage: GarageCar[];
   cart: CartItem[];
   orders: Order[];
@@ -135,6 +137,7 @@ export function createWorld(settings: Settings): World {
     wantedCars: [],
     interests: [],
     sellRequests: [],
+    inspections: [],
     garage: [],
     cart: [],
     orders: [],

@@ -1,5 +1,6 @@
 import type { World } from '../world';
 import { AD_STATUS, createAd } from './ads';
+import { addInspections } from './inspections';
 import { randomSource } from './random';
 import { ROLE } from './users';
 
@@ -82,6 +83,7 @@ export function addDemoContent(world: World) {
     }
   }
   const showroom = world.users.get(2)!;
+  addInspections(world, showroom);
   showroom.profile.UserPackages = [
     {
       PackageName: 'Gold',

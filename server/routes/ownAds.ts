@@ -5,6 +5,7 @@ import { listingLists } from '../answers/listing';
 import { type Ad, AD_STATUS } from '../data/ads';
 import { submitAd } from '../data/approval';
 import { boostDurations } from '../data/boosts';
+import { inspectedCars } from '../data/inspections';
 import { requireOwner, requireUser } from '../http/access';
 import { badRequest, forbidden, notFound } from '../http/failure';
 import type { World } from '../world';
@@ -26,6 +27,15 @@ export function ownAdRoutes(app: FastifyInstance, world: World) {
       adMetaData: listingLists(world, requireUser(request)),
     };
   });
+
+  app.get<{ Querystring: { UserAccountId?: string } }>(
+    '/api/Post/onGetAllGradixInspectedReport',
+    async (request) => {
+      const user = requireUser(request);
+      if (request.query.UserAccountId !== user.UserAccountId) throw forbidden();
+      return inspectedCars(world, user);
+    },
+  );
 
   type Publish = { PostID?: string; isActive?: string; CustomerID?: string };
   app.get<{ Querystring: Publish }>('/api/Post/ChangePostPublishStatus', async (request) => {

@@ -264,41 +264,41 @@ export function LogoutIcon(props: SvgProps) {
   );
 }
 
-function FileDrawing({ style, color, children }: Boxed & { children: React.ReactNode }) {
-  return (
-    <View style={[{ width: grw(48), height: grw(56) }, style]}>
-      <Svg width="100%" height="100%" viewBox="0 0 48 56">
-        <Path
-          d="M8 3h22l12 12v35a3 3 0 01-3 3H8a3 3 0 01-3-3V6a3 3 0 013-3z"
-          fill={COLORS.WHITE}
-          stroke={color}
-          strokeWidth={2}
-          strokeLinejoin="round"
-        />
-        <Path d="M30 3v12h12" stroke={color} strokeWidth={2} {...line} />
-        {children}
-      </Svg>
-    </View>
-  );
-}
-
+/** Stands for a document that cannot be shown as a picture. */
 export const PdfFileIcon = ({ style }: Boxed) => (
-  <FileDrawing style={style} color={COLORS.GRAY}>
-    <G stroke={COLORS.GRAY} strokeWidth={2.4} {...line}>
-      <Path d="M12 40V29h3.2a3.2 3.2 0 010 6.4H12M22 29v11h2.2a4 4 0 004-4v-3a4 4 0 00-4-4zM33 40V29h5M33 34.5h4" />
-    </G>
-  </FileDrawing>
+  <View style={[{ width: 6, height: 6 }, style]}>
+    <Svg width="100%" height="100%" viewBox="0 0 18 22">
+      <G stroke="#999999" strokeWidth={1.1} {...line}>
+        <Path d="M2.6 10V2.6A1.6 1.6 0 014.2 1h7L16 5.8V10M11.2 1v4.8H16M2.6 19.4v.2a1 1 0 001 1H15a1 1 0 001-1v-.2" />
+      </G>
+      <Rect x={0.4} y={10.4} width={16.8} height={8.6} rx={1.2} fill="#999999" />
+      <Path
+        d="M3.5 17v-4.6h1.3a1.4 1.4 0 010 2.8H3.5M7.6 12.4V17h1a2 2 0 002-2v-.6a2 2 0 00-2-2zM12.6 17v-4.6h2.3M12.6 14.8h1.9"
+        stroke={COLORS.WHITE}
+        strokeWidth={0.9}
+        {...line}
+      />
+    </Svg>
+  </View>
 );
 
-export const SpreadsheetFileIcon = ({ style }: Boxed) => (
-  <FileDrawing style={style} color={COLORS.GREEN}>
-    <Path
-      d="M12 25h23v19H12zM12 31.3h23M12 37.6h23M20 25v19"
-      stroke={COLORS.GREEN}
-      strokeWidth={2}
-      {...line}
-    />
-  </FileDrawing>
+const CELLS = [
+  ['#169154', '#29c27f'],
+  ['#0c8045', '#19ac65'],
+  ['#17472a', '#129652'],
+  ['#18482a', '#27663f'],
+];
+
+export const SpreadsheetFileIcon = (props: SvgProps) => (
+  <Svg width={100} height={100} viewBox="0 0 48 48" {...props}>
+    {CELLS.map((colors, row) =>
+      colors.map((fill, column) => (
+        <Rect key={fill} x={14 + column * 15} y={6 + row * 9} width={15} height={9} fill={fill} />
+      )),
+    )}
+    <Rect x={4} y={14} width={20} height={20} rx={2} fill="#0c7238" />
+    <Path d="M10 19l8 10M18 19l-8 10" stroke={COLORS.WHITE} strokeWidth={2.6} {...line} />
+  </Svg>
 );
 
 /** A checked colour swatch. */

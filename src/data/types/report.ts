@@ -75,3 +75,26 @@ export interface InspectionReport {
     { SheetID?: number; Latitude: number; Longitude: number; MarkerColor: string }[] | null;
   ReportRecords?: { RecordDate?: string; Location?: string; Description?: string }[] | null;
 }
+
+/** A car that the inspection service inspected for a showroom, with its latest report. */
+export interface InspectedCar {
+  ReportVin: string;
+  GradixSerialNumber?: number | string | null;
+  /** The report that this one renews. */
+  ParentSerialNumber?: number | string | null;
+  ProductionYear?: number;
+  CarMake?: string;
+  CarMakeArabic?: string;
+  CarModel?: string;
+  CarModelArabic?: string;
+  /** Stored by the inspection service. */
+  AdImageEncryptedName?: string | null;
+  Mileage?: number | null;
+  /** 2 kilometres, anything else miles. */
+  MileageUnitTypeID?: number | null;
+  /** 1 when an ad was made from the report, 0 when not. */
+  IsTarvPostCreated?: number | null;
+  /** Of that ad. */
+  PostID?: number | null;
+  PostSlug?: string | null;
+}
