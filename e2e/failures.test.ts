@@ -151,6 +151,25 @@ test('unreadable copies of earlier data are passed over', async () => {
   assert.deepEqual(errors, []);
 });
 
+test('a page that stored data end loads anew when tried again', async () => {
+  const { page, url } = await openApp({ language: 'en' });
+  const home = page.getByText('What are you looking for?');
+  await home.waitFor();
+  await page.waitForFunction(() => localStorage.getItem('root/homeReducer')?.includes('MakeName'));
+  await page.goto(`${url}/icon.svg`);
+  await page.evaluate(() => {
+    const { own, same } = JSON.parse(localStorage.getItem('root/homeReducer')!);
+    const spoilt = JSON.parse(JSON.stringify(own), (_, value) => (typeof value === 'string' ? {} : value));
+    localStorage.setItem('root/homeReducer', JSON.stringify({ own: spoilt, same }));
+  });
+  await page.route(api, (route) => route.abort());
+  await page.goto(url);
+  await page.getByText('Back to home page').waitFor();
+  await page.unroute(api);
+  await tryAgain(page).click();
+  await home.waitFor();
+});
+
 test('a browser that refuses its storage still runs the app', async () => {
   const { page, errors } = await openApp({ firstStart: true });
   await page.addInitScript(() => {
