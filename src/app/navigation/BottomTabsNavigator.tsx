@@ -6,7 +6,7 @@ import {
   type ParamListBase,
   type TabNavigationState,
 } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/data/constants';
@@ -18,8 +18,8 @@ import { afterPaint } from '@/platform/afterPaint';
 
 import { BottomTabBar } from '../tabs/BottomTabBar';
 import { resetForTab } from '../tabs/tabResets';
+import type { LazyScreen } from './lazyScreen';
 import { ScreenFrame } from './ScreenFrame';
-import { fetchTabs, tabScreens } from './tabScreens';
 import { useShown } from './useShown';
 
 type TabsProps = DefaultNavigatorOptions<
@@ -104,20 +104,30 @@ function initialTab() {
   return TAB_NAMES.find((name) => name === currentScreenName);
 }
 
-export function BottomTabsNavigator() {
+/** The tabs in their order from the reading side. */
+export const tabs = (pick: () => Record<string, ComponentType<object>>) =>
+  function BottomTabs() {
+    const [screens] = useState(pick);
+    return <BottomTabsNavigator screens={screens} />;
+  };
+
+function BottomTabsNavigator({ screens }: { screens: Record<string, ComponentType<object>> }) {
   const [initialRouteName] = useState(initialTab);
   useKeptMessage();
   useEffect(() => {
-    const timer = setTimeout(fetchTabs, AFTER_START);
+    // All tabs open at once then, also when the network has gone.
+    const timer = setTimeout(() => {
+      for (const screen of Object.values(screens)) (screen as Partial<LazyScreen<object>>).preload?.();
+    }, AFTER_START);
     return () => clearTimeout(timer);
-  }, []);
+  }, [screens]);
   return (
     <Tabs.Navigator
       initialRouteName={initialRouteName}
       screenLayout={({ children }: { children: React.ReactNode }) => <ScreenFrame>{children}</ScreenFrame>}
     >
-      {TAB_NAMES.map((name) => (
-        <Tabs.Screen key={name} name={name} component={tabScreens[name] as unknown as React.ComponentType} />
+      {Object.entries(screens).map(([name, component]) => (
+        <Tabs.Screen key={name} name={name} component={component} />
       ))}
     </Tabs.Navigator>
   );

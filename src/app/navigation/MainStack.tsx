@@ -7,11 +7,11 @@ import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { checkInternet } from '@/data/utils/values';
+import { storage } from '@/platform/storage';
 
 import { followLanguage } from '../start/language';
 import { openMessages, showMessages } from '../start/messages';
-import type { LazyScreen } from './lazyScreen';
-import { mainScreens } from './screens';
+import { mainScreens, preloadScreen } from './screens';
 import { StackOf } from './stack';
 
 async function warnWithoutNetwork() {
@@ -19,17 +19,17 @@ async function warnWithoutNetwork() {
   if (!isConnected) CustomToast(Strings.CHECK_YOUR_INTERNET);
 }
 
-loadScreensWith((name) => {
-  const screen = name in mainScreens && mainScreens[name as keyof typeof mainScreens];
-  if (screen && 'preload' in screen) (screen as LazyScreen<object>).preload();
-});
+loadScreensWith(preloadScreen);
+
+// All but the first start end on Home: its code comes while the stored data are read.
+void storage.getItem('tutorialBit').then(
+  (seen) => seen && preloadScreen('Home'),
+  () => {},
+);
 
 /** Most visits lead to a car: the code of its page is fetched once the start is over. */
 function readyCarPage() {
-  const timer = setTimeout(
-    () => void import('@/Screens/car-detail/ViewCarDetailScreen').catch(() => {}),
-    3000,
-  );
+  const timer = setTimeout(() => preloadScreen('ViewCarDetail'), 3000);
   return () => clearTimeout(timer);
 }
 

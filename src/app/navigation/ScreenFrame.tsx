@@ -26,7 +26,7 @@ function FailedScreen({ retry }: { retry: () => void }) {
     retry();
   };
   return (
-    <View style={styles.page}>
+    <View style={styles.page} testID="crashed">
       <View style={styles.sign}>
         <Icon name="warning" size={32} color={COLORS.PRIMARY} />
       </View>

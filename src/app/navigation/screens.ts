@@ -1,37 +1,60 @@
 import type { ComponentType } from 'react';
 
-import type { RouteName, ScreenProps, TabName } from '@/data/navigation';
+import { TAB_NAMES, type RouteName, type ScreenProps } from '@/data/navigation';
 
-import { authScreens } from './authScreens';
-import { BottomTabsNavigator } from './BottomTabsNavigator';
-import { lazyScreen } from './lazyScreen';
+import { tabs } from './BottomTabsNavigator';
+import { innerStack } from './innerStack';
+import { lazyScreen, type LazyScreen } from './lazyScreen';
+import { needing } from './needing';
 import { SplashScreen } from '../splash/SplashScreen';
 import { unavailable } from './unavailable';
 
-type Screens<Name extends RouteName> = { [Key in Name]: ComponentType<ScreenProps<Key>> };
+type Screens = { [Name in RouteName]: ComponentType<ScreenProps<Name>> };
 
-type NestedRoute = TabName | 'LanguageSelection' | 'TutorialSlider';
+const some = (...names: RouteName[]) =>
+  Object.fromEntries(names.map((name) => [name, screens[name] as ComponentType<object>]));
 
 /**
- * Every route of the main stack with the screen that it shows. A screen loads when it is first opened:
+ * Every route with the screen that it shows, in any order. A screen loads when it is first opened:
  * `Insurance: lazyScreen(async () => (await import('@/Screens/…/InsuranceScreen')).InsuranceScreen),`
+ * One that shows nothing without its parameters says by `needing` which screen opens then.
  */
-export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
+export const screens: Screens = {
   Splash: SplashScreen,
-  TutorialStack: lazyScreen(async () => (await import('./TutorialStackNavigator')).TutorialStackNavigator),
-  BottomTabs: BottomTabsNavigator,
-  AuthStack: lazyScreen(async () => (await import('./AuthStackNavigator')).AuthStackNavigator),
+  TutorialStack: innerStack(() => some('LanguageSelection', 'TutorialSlider')),
+  LanguageSelection: lazyScreen(
+    async () =>
+      (await import('@/Screens/OnboardingScreens/LanguageSelection/LanguageSelectionScreen'))
+        .LanguageSelectionScreen,
+  ),
+  TutorialSlider: lazyScreen(
+    async () =>
+      (await import('@/Screens/OnboardingScreens/TutorialSlider/TutorialSliderScreen')).TutorialSliderScreen,
+  ),
+  BottomTabs: tabs(() => some(...TAB_NAMES)),
+  Home: lazyScreen(async () => (await import('@/Screens/home/HomeScreen')).HomeScreen),
+  Buy: lazyScreen(async () => (await import('@/Screens/listings/buy/BuyScreen')).BuyScreen),
+  Sell: lazyScreen(async () => (await import('@/Screens/sell/tab/SellTabScreen')).SellTabScreen),
+  Offers: lazyScreen(async () => (await import('@/Screens/content/lists/OffersScreen')).OffersScreen),
+  More: lazyScreen(async () => (await import('../more/MoreScreen')).MoreScreen),
+  AuthStack: innerStack(() => some('Login', 'Register', 'OtpAuthentication', 'UpdatePassword')),
   CarComparison: lazyScreen(
     async () => (await import('@/Screens/comparison/CarComparison/CarComparisonScreen')).CarComparisonScreen,
   ),
-  ComparisonList: lazyScreen(
-    async () =>
-      (await import('@/Screens/comparison/ComparisonList/ComparisonListScreen')).ComparisonListScreen,
+  ComparisonList: needing(
+    ({ params }) => params?.featuresArray ?? params?.comparisonID,
+    'CarComparison',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/comparison/ComparisonList/ComparisonListScreen')).ComparisonListScreen,
+    ),
   ),
   Filters: lazyScreen(async () => (await import('@/Screens/filters/Filters/FiltersScreen')).FiltersScreen),
   IndividualProfile: unavailable('AFTER_LOGIN'),
-  ViewCarDetail: lazyScreen(
-    async () => (await import('@/Screens/car-detail/ViewCarDetailScreen')).ViewCarDetailScreen,
+  ViewCarDetail: needing(
+    ({ params }) => params?.item?.PostSlug,
+    'Buy',
+    lazyScreen(async () => (await import('@/Screens/car-detail/ViewCarDetailScreen')).ViewCarDetailScreen),
   ),
   SuccessMessageScreen: lazyScreen(
     async () =>
@@ -42,8 +65,12 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   Finance: unavailable('FINANCING'),
   SimpleFinance: unavailable('FINANCING'),
   RoadAssistanceDetail: unavailable('ROAD_ASSISTANCE'),
-  ArticleDetail: lazyScreen(
-    async () => (await import('@/Screens/content/detail/ArticleDetailScreen')).ArticleDetailScreen,
+  ArticleDetail: needing(
+    ({ params }) => params?.item?.ArticleHashCode,
+    'Articles',
+    lazyScreen(
+      async () => (await import('@/Screens/content/detail/ArticleDetailScreen')).ArticleDetailScreen,
+    ),
   ),
   FreeZone: lazyScreen(
     async () => (await import('@/Screens/listings/free-zone/FreeZoneScreen')).FreeZoneScreen,
@@ -84,8 +111,12 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   ),
   BookAnAppointment: unavailable('BOOK_AN_APPOINTMENT'),
   GradixCarDetail: unavailable('CAR_DETAILS'),
-  DealershipScreen: lazyScreen(
-    async () => (await import('@/Screens/listings/dealerships/DealershipScreen')).DealershipScreen,
+  DealershipScreen: needing(
+    ({ params }) => params?.obj?.item?.ProfileSlug,
+    'Dealership',
+    lazyScreen(
+      async () => (await import('@/Screens/listings/dealerships/DealershipScreen')).DealershipScreen,
+    ),
   ),
   DealershipPrivateProfile: lazyScreen(
     async () =>
@@ -94,22 +125,30 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   ),
   ShowroomPrivateProfile: unavailable('AFTER_LOGIN'),
   ViewReport: unavailable('VIEW_REPORT'),
-  WhatsAppVerification: lazyScreen(
-    async () =>
-      (await import('@/Screens/auth/WhatsAppVerification/WhatsAppVerificationScreen'))
-        .WhatsAppVerificationScreen,
+  WhatsAppVerification: needing(
+    ({ params }) => params?.phoneNumber,
+    'Login',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/auth/WhatsAppVerification/WhatsAppVerificationScreen'))
+          .WhatsAppVerificationScreen,
+    ),
   ),
-  Login: authScreens.Login,
-  ShowroomScreen: lazyScreen(
-    async () => (await import('@/Screens/listings/showrooms/ShowroomScreen')).ShowroomScreen,
+  Login: lazyScreen(async () => (await import('@/Screens/auth/Login/LoginScreen')).LoginScreen),
+  ShowroomScreen: needing(
+    ({ params }) => params?.obj?.item?.ProfileSlug,
+    'ShowRoom',
+    lazyScreen(async () => (await import('@/Screens/listings/showrooms/ShowroomScreen')).ShowroomScreen),
   ),
   ShowRoom: lazyScreen(
     async () => (await import('@/Screens/listings/showrooms/ShowroomListScreen')).ShowroomListScreen,
   ),
   GradixPhotos: unavailable('GRADIX_PHOTOS'),
   GradixCarNotes: unavailable('SELL'),
-  OfferDetailPage: lazyScreen(
-    async () => (await import('@/Screens/content/detail/OfferDetailScreen')).OfferDetailScreen,
+  OfferDetailPage: needing(
+    ({ params }) => params?.item?.ArticleHashCode,
+    'Offers',
+    lazyScreen(async () => (await import('@/Screens/content/detail/OfferDetailScreen')).OfferDetailScreen),
   ),
   TarvInspectionReport: lazyScreen(
     async () =>
@@ -119,13 +158,21 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   ContactUs: lazyScreen(
     async () => (await import('@/Screens/content/contact/ContactUsScreen')).ContactUsScreen,
   ),
-  RegisterWhatsAppAuthentication: lazyScreen(
-    async () =>
-      (await import('@/Screens/auth/Register/RegisterWhatsAppAuthenticationScreen'))
-        .RegisterWhatsAppAuthenticationScreen,
+  RegisterWhatsAppAuthentication: needing(
+    ({ params }) => params?.phoneVerificationObj,
+    'Register',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/auth/Register/RegisterWhatsAppAuthenticationScreen'))
+          .RegisterWhatsAppAuthenticationScreen,
+    ),
   ),
-  AnimatedImageView: lazyScreen(
-    async () => (await import('@/Screens/common/AnimatedImageView/AnimatedImageView')).AnimatedImageView,
+  AnimatedImageView: needing(
+    ({ params }) => params?.imageViewObj?.Images,
+    'Home',
+    lazyScreen(
+      async () => (await import('@/Screens/common/AnimatedImageView/AnimatedImageView')).AnimatedImageView,
+    ),
   ),
   Workshops: unavailable('WORKSHOPS'),
   WorkshopDetail: unavailable('WORKSHOPS'),
@@ -133,9 +180,22 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   GradixWorkshop: unavailable('GRADIX'),
   ChargingStations: unavailable('CHARGING_LOCATIONS'),
   ChargingStationDetail: unavailable('CHARGING_LOCATIONS'),
-  Register: authScreens.Register,
-  OtpAuthentication: authScreens.OtpAuthentication,
-  UpdatePassword: authScreens.UpdatePassword,
+  Register: lazyScreen(async () => (await import('@/Screens/auth/Register/RegisterScreen')).RegisterScreen),
+  OtpAuthentication: needing(
+    ({ params }) => params?.typedValue,
+    'Login',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/auth/PasswordRecovery/OtpAuthenticationScreen')).OtpAuthenticationScreen,
+    ),
+  ),
+  UpdatePassword: needing(
+    ({ params }) => params?.Reset_token,
+    'Login',
+    lazyScreen(
+      async () => (await import('@/Screens/auth/PasswordRecovery/UpdatePasswordScreen')).UpdatePasswordScreen,
+    ),
+  ),
   PartsCarSearch: unavailable('MY_CAR'),
   PartsMainCategories: unavailable('PARTS'),
   PartsSubCategories: unavailable('PARTS'),
@@ -148,3 +208,12 @@ export const mainScreens: Screens<Exclude<RouteName, NestedRoute>> = {
   PaymentTabScreen: unavailable('PARTS'),
   PaymentDetails: unavailable('PARTS'),
 };
+
+/** These open inside their tabs or their stack alone. */
+const INNER: RouteName[] = [...TAB_NAMES, 'LanguageSelection', 'TutorialSlider'];
+export const mainScreens = some(
+  ...(Object.keys(screens) as RouteName[]).filter((name) => !INNER.includes(name)),
+);
+
+/** Fetches the code of a screen ahead, so that it opens at once. */
+export const preloadScreen = (name: RouteName) => (screens[name] as Partial<LazyScreen<object>>).preload?.();

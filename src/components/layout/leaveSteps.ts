@@ -6,7 +6,7 @@ import {
   clearWorkShopFilters,
   resetFilters,
 } from '@/data/filters';
-import { currentRoute, navigate, navigationRef, replace, TAB_NAMES, type RouteName } from '@/data/navigation';
+import { currentRoute, openInstead, type RouteName } from '@/data/navigation';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { setCurrentScreen } from '@/data/store/NavReducer';
@@ -40,10 +40,7 @@ export const leaveSteps: Partial<Record<ScreenID, () => void>> = {
 export function returnToProfile() {
   const name = store.getState().NavReducer.currentScreenName as RouteName | null;
   store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
-  const here = currentRoute()?.name;
-  if (!name || name === here) return false;
-  const isOpen = navigationRef.getRootState()?.routes.some((route) => route.name === name);
-  const open = isOpen || TAB_NAMES.some((tab) => tab === here) ? navigate : replace;
-  open(name, undefined as never);
+  if (!name || name === currentRoute()?.name) return false;
+  openInstead(name);
   return true;
 }

@@ -71,6 +71,14 @@ export function replaceTop<Name extends RouteName>(...[name, params]: Args<Name>
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
+/** In place of the screen in front; where it lies open below, it is returned to. */
+export function openInstead(name: RouteName) {
+  const isOpen = navigationRef.getRootState()?.routes.some((route) => route.name === name);
+  const inFront = currentRoute()?.name ?? '';
+  const open = isOpen || isTab(name) || isTab(inFront) ? navigate : replace;
+  open(name, undefined as never);
+}
+
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
 /** To the screen below; where there is none, to the first tab. */

@@ -55,7 +55,19 @@ const restored = createAction<Slices>('store/restored');
 
 /** Empties the slices that hold answers of the server, and with them their copies. */
 export const forgetSavedAnswers = createAction('store/forgotten');
-const ANSWERS = ['homeReducer', 'buyReducer', 'mobileMetaReducer'] satisfies SliceName[];
+const ANSWERS = [
+  'homeReducer',
+  'buyReducer',
+  'mobileMetaReducer',
+  'ComparisonReducer',
+  'DealerPublicReducer',
+  'dealerShipReducer',
+  'NewsReducer',
+  'OffersReducer',
+  'PartsReducer',
+  'showRoomPublicPReducer',
+  'showRoomReducer',
+];
 
 /** Lets the saved slices take their places, each as a whole. */
 export const restorable =

@@ -1,0 +1,26 @@
+import { useEffect, type ReactNode } from 'react';
+
+import { openInstead, type RouteName, type RouteParams } from '@/data/navigation';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+
+import type { LazyScreen } from './lazyScreen';
+
+type Part<Value> = Value extends object ? { [Key in keyof Value]?: Part<Value[Key]> } : Value;
+type Route<Params> = { key: string; name: string; params: Params };
+
+/** A screen opened without its data, say by a push message, gives way to the nearest one that works. */
+export function needing<Params extends RouteParams[RouteName]>(
+  hasData: (route: { params?: Part<NonNullable<Params>> }) => unknown,
+  instead: RouteName,
+  Screen: LazyScreen<{ route: Route<Params> }>,
+) {
+  function ScreenWithData(props: { route: Route<Params> }): ReactNode {
+    const isThere = !!hasData(props.route as { params?: Part<NonNullable<Params>> });
+    const inFront = useIsScreenInFront();
+    useEffect(() => {
+      if (inFront && !isThere) openInstead(instead);
+    }, [inFront, isThere]);
+    return isThere && <Screen {...props} />;
+  }
+  return Object.assign(ScreenWithData, { preload: Screen.preload });
+}

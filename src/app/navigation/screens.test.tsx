@@ -1,0 +1,80 @@
+import { serve } from '@/data/api/fakeServer';
+
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { currentRoute, navigate, navigationRef, type RouteName, type RouteParams } from '@/data/navigation';
+import { store } from '@/data/store';
+import { english } from '@/data/store/localization';
+
+import { mainScreens, screens } from './screens';
+import { StackOf } from './stack';
+
+// What a screen leaves for later is drawn too.
+jest.mock('@/platform/idle', () => ({ whenIdle: async () => {} }));
+
+type Needy = {
+  [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name;
+}[RouteName];
+
+const item = { ProfileSlug: 'city-cars' };
+
+/** The least that can be given to the routes that ask for parameters. */
+const least: { [Name in Needy]: RouteParams[Name] } = {
+  AnimatedImageView: { imageViewObj: { Images: [], currentIndexImage: 0 } },
+  DealershipScreen: { obj: { item } },
+  ShowroomScreen: { obj: { item } },
+  WhatsAppVerification: { phoneNumber: '+962790000001' },
+  RegisterWhatsAppAuthentication: {
+    phoneVerificationObj: { Id: 1, Language: 'en', PhoneNumber: '+962790000001', isEmail: false },
+    isFromLoginSignup: true,
+  },
+  OtpAuthentication: { typedValue: { email: 'a@b.jo', Id: 1 } },
+  UpdatePassword: { Reset_token: '123456', UserIDToken: 1 },
+};
+
+const names = Object.keys(screens).filter(
+  (name) => !['Splash', 'TutorialStack', 'LanguageSelection', 'TutorialSlider'].includes(name),
+) as RouteName[];
+
+async function open(name: RouteName, params?: object) {
+  const { Splash, TutorialStack, ...others } = mainScreens;
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <StackOf screens={others} />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => navigate(name, params as never));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  return currentRoute()?.name;
+}
+
+const crashed = () => screen.queryByTestId('crashed');
+
+beforeEach(() => {
+  store.dispatch(english());
+  serve(() => ({ body: null }));
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+test.each(names)('%s opens with its least parameters', async (name) => {
+  await open(name, (least as Partial<RouteParams>)[name as Needy]);
+  expect(crashed()).toBeNull();
+});
+
+test.each<[RouteName, RouteName]>([
+  ['AnimatedImageView', 'Home'],
+  ['ArticleDetail', 'Articles'],
+  ['ComparisonList', 'CarComparison'],
+  ['DealershipScreen', 'Dealership'],
+  ['OfferDetailPage', 'Offers'],
+  ['OtpAuthentication', 'Login'],
+  ['RegisterWhatsAppAuthentication', 'Register'],
+  ['ShowroomScreen', 'ShowRoom'],
+  ['UpdatePassword', 'Login'],
+  ['ViewCarDetail', 'Buy'],
+  ['WhatsAppVerification', 'Login'],
+])('%s opened without its data leads to %s', async (name, instead) => expect(await open(name)).toBe(instead));
