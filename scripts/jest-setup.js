@@ -3,3 +3,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+  addNetworkStateListener: () => ({ remove() {} }),
+}));
