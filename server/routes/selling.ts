@@ -17,7 +17,7 @@ export function sellingRoutes(app: FastifyInstance, world: World) {
     const form = banner('sell', null, 'strip');
     return {
       SlidersData: {
-        ...banner(isPro ? 'sell' : 'inspection'),
+        ...banner('sell'),
         MobileScreenName: null,
         ...(isPro && {
           SliderImageMblEn: form.MobileSliderImageEn,

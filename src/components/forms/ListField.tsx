@@ -18,20 +18,23 @@ type Props<Option> = Omit<PickerFieldProps, 'selectedValue' | 'onPress'> & {
 /** A field with the sheet from which it is filled. */
 export function ListField<Option>({ kind, options, names, onChoose, ...field }: Props<Option>) {
   const localName = useLocalName();
-  const [isOpen, setOpen] = useState(false);
+  /** Absent until it is opened for the first time: a form has many of these. */
+  const [isOpen, setOpen] = useState<boolean>();
   return (
     <>
       <PickerField {...field} selectedValue={localName(...names)} onPress={() => setOpen(true)} />
-      <PickerModal
-        flatListRender={isOpen}
-        pickerTypeId={kind}
-        data={options}
-        setValue={(option) => {
-          setOpen(false);
-          onChoose(option);
-        }}
-        onCross={() => setOpen(false)}
-      />
+      {isOpen !== undefined && (
+        <PickerModal
+          flatListRender={isOpen}
+          pickerTypeId={kind}
+          data={options}
+          setValue={(option) => {
+            setOpen(false);
+            onChoose(option);
+          }}
+          onCross={() => setOpen(false)}
+        />
+      )}
     </>
   );
 }

@@ -54,18 +54,25 @@ export function CarStatusOptions({ selectedOption, onSelect, isList }: CarStatus
           <View style={[styles.picture, isList && styles.besideText]}>
             <Artwork name={picture} width="100%" />
           </View>
-          <Label id={id} size={isList ? 16 : 12} />
+          <Label id={id} isList={isList} />
         </Pressable>
       ))}
     </View>
   );
 }
 
-function Label({ id, size }: { id: CarStatus; size: number }) {
+function Label({ id, isList }: { id: CarStatus; isList?: boolean }) {
+  const size = isList ? 16 : 12;
   const strings = useStrings();
   const { isArabic } = useDirection();
   return (
-    <AppText size={size} weight="bold" align="center" color={COLORS.LIGHT_BLACK}>
+    <AppText
+      size={size}
+      weight="bold"
+      align={isList ? undefined : 'center'}
+      color={COLORS.LIGHT_BLACK}
+      style={{ flexShrink: 1 }}
+    >
       {id === 3 ? (
         strings.BRAND_NEW_CAR
       ) : (

@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
-import { createStyles, useStrings } from '@/components/base';
+import { View } from 'react-native';
+
+import { createStyles, useFrame, useStrings } from '@/components/base';
 import { Screen, type ScreenProps } from '@/components/layout/Screen';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { bannerSizes } from '@/components/media/banners';
 import { grw } from '@/data/constants';
 import { fetchPackagesSliderData } from '@/data/api/services/ads';
 import { onSliderPress } from '@/data/links/onSliderPress';
@@ -14,14 +17,18 @@ import { PACKAGES, type PackageName } from './packages';
 export function usePackageSliders(name: PackageName) {
   const [data, setData] = useState<PackageSliderData>();
   const { typeID } = PACKAGES[name];
-  const load = () => void fetchPackagesSliderData(typeID).then((answer) => answer && setData(answer));
+  const load = () =>
+    void fetchPackagesSliderData(typeID).then((answer) =>
+      setData((before) => answer ?? before ?? { SlidersData: null }),
+    );
   const start = useEffectEvent(load);
   useEffect(() => start(), []);
   return { ...data, load };
 }
 
 type Props = Omit<ScreenProps, 'isArrow' | 'BackText' | 'isScrolling'> & {
-  banner?: PackageSliderData['SlidersData'];
+  /** Its room is kept until it is known whether there is one. */
+  banner: PackageSliderData['SlidersData'];
   children: ReactNode;
 };
 
@@ -29,8 +36,10 @@ type Props = Omit<ScreenProps, 'isArrow' | 'BackText' | 'isScrolling'> & {
 export function PackageIntro({ banner, children, style, ...screen }: Props) {
   const styles = useStyles();
   const strings = useStrings();
+  const frame = useFrame();
   return (
     <Screen {...screen} isArrow BackText={strings.SELL_TEXT} style={[styles.body, style]}>
+      {banner === undefined && <View style={bannerSizes(undefined, frame).single} />}
       {banner && <BannerCarousel data={banner} timer={banner.SliderSpeed} onSliderPress={onSliderPress} />}
       {children}
     </Screen>

@@ -132,7 +132,7 @@ function Notes() {
         accessibilityRole="button"
         accessibilityLabel={strings.NOTE_S}
         onPress={() => setEditing(true)}
-        style={({ pressed }) => [styles.notes, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.notes, !notes && styles.empty, pressed && styles.pressed]}
       >
         {notes ? (
           <View pointerEvents="none">
@@ -158,7 +158,8 @@ function Notes() {
 const useStyles = createStyles(() => ({
   button: { flex: 1 },
   failure: { marginBottom: grw(10) },
-  notes: { minHeight: grw(200), borderWidth: 1, borderColor: COLORS.GRAY_C3C4, borderRadius: 12 },
+  notes: { minHeight: grw(200) },
+  empty: { borderWidth: 1, borderColor: COLORS.GRAY_C3C4, borderRadius: 12 },
   placeholder: { padding: grw(12) },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
 }));
