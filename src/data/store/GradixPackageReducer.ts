@@ -1,10 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { AdMeta, CarFeature, Flag, PhotoSlot, PostRecord } from '@/data/types';
+import type { AdMeta, CarFeature, Flag, ListingDetails, PhotoSlot, PostRecord } from '@/data/types';
 
 import type { FieldChange } from './helpers';
 
-type GradixDraft = {
+/** A car being listed from its report or by its VIN, or an ad being edited. */
+export type GradixDraft = {
   /** True: a used car from its report; false: a new car by its VIN. */
   isCarConditionUsed?: Flag;
   isGradixedNewCar: boolean | null;
@@ -14,11 +15,14 @@ type GradixDraft = {
   isPostEdit?: boolean;
   oldPostObj: PostRecord | null;
   GradixMetaData: AdMeta | null;
+  /** The inspected car of a new listing, or the ad being edited. */
   GradixCarObj: PostRecord | null;
   GradixNewCarObj: Record<string, any> | null;
-  GradixCarDetail: Record<string, any> | null;
+  GradixCarDetail: ListingDetails | null;
   GradixCarOptions: CarFeature[] | null;
+  /** Front, right, rear, left, mileage, then further photos. */
   GradixCarPhotos: PhotoSlot[] | null;
+  /** Web, mobile. */
   GradixCoverImages: PhotoSlot[] | null;
   LicensePhotos: PhotoSlot[] | null;
   GradixCarNotes: { notes?: string | null; phoneNumber?: string | null } | null;
@@ -88,7 +92,7 @@ const slice = createSlice({
     },
     saveGradixEditedCarDetail: (
       state,
-      { payload }: PayloadAction<{ CarDetail: Record<string, any>; CarOptions: CarFeature[] | null }>,
+      { payload }: PayloadAction<{ CarDetail: ListingDetails; CarOptions: CarFeature[] | null }>,
     ) => {
       state.GradixCarDetail = payload.CarDetail;
       state.GradixCarOptions = payload.CarOptions;

@@ -1,7 +1,7 @@
 import type { FilterOption, Flag, YearOption } from '@/data/filters/types';
 
 import type { UserLocation } from './account';
-import type { CarAd } from './ads';
+import type { AdImage, CarAd } from './ads';
 import type { SliderItem } from './content';
 
 export interface CarFeature {
@@ -107,8 +107,64 @@ export interface PostRecord extends Partial<CarAd> {
   WebCoverImageEncryptedName?: string | null;
   WebCoverImageOriginalName?: string | null;
   MobileCoverImageOriginalName?: string | null;
+  /** Photos of the inspection. */
+  Gallery?: AdImage[];
   GradixReportObj?: Record<string, any> | null;
   GradixReport?: Record<string, any> | null;
+}
+
+/** The inspected car of a new listing or the ad being edited: each has fields of its own. */
+export interface ListingSource extends PostRecord {
+  SerialNumber?: string | null;
+  FinalScore?: number | null;
+  Transmission?: string | null;
+  EngineCapacity?: number | string | null;
+  BodyTypeID?: number | null;
+  BodyTypeName?: string | null;
+  PackageArabicName?: string | null;
+  PackageEnglishName?: string | null;
+  ReportStatus?: string | null;
+}
+
+/** What the details step of a listing has settled. */
+export interface ListingDetails {
+  make?: string;
+  makeID?: number;
+  year?: number | null;
+  /** Group name in English. */
+  group?: string;
+  model?: string;
+  modelID?: number;
+  city?: string;
+  cityID?: number;
+  /** Digits, as all amounts here. */
+  price: string;
+  priceWithoutCustom: string;
+  /** Currency of the price without customs: 2 dinars, 1 dollars. */
+  priceUnit: number;
+  IsCustomPaid: boolean;
+  isCarBidding: boolean;
+  isCertifiedPreOwned: boolean;
+  isBuyBack: boolean;
+  hideCarPrice: boolean;
+  newMileage: string;
+  /** 2 kilometres, 1 miles. */
+  mileageUnit: number;
+  transmissionTypeID?: number;
+  fuelType?: string;
+  /** 3 electric. */
+  fuelTypeID?: number;
+  bodyTypeID?: number;
+  engineCapacity: string;
+  exteriorColorID?: number;
+  interiorColorID?: number;
+  /** The colours that a dealership offers a new car in. */
+  selectedAvailableColors: FilterOption[];
+  VinNumber: string;
+  /** Key and names of the chosen car location. */
+  encryptedLink?: string | null;
+  selectedLocationName?: string | null;
+  selectedLocationStreet?: string | null;
 }
 
 /** What a new economy ad holds until it is published. */

@@ -12,7 +12,7 @@ import { clearEcoPackageData, setAdviceNote } from '@/data/store/EcoPackageReduc
 import { useAppSelector } from '@/data/store/hooks';
 import { Picture } from '@/platform/picture';
 
-import { ecoTitle } from './ecoTitle';
+import { ecoTitle } from '@/components/selling/ecoSteps';
 
 /** Tells how a free ad is made; a new one begins here. */
 export function EcoDescriptionScreen() {

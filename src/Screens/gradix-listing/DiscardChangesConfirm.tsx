@@ -1,0 +1,21 @@
+import { useStrings } from '@/components/base';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
+
+type Props = { visible?: boolean; closeModal?: (isSure: boolean) => void };
+
+/** Going back to the report begins the listing anew. */
+export function DiscardChangesConfirm({ visible = false, closeModal }: Props) {
+  const strings = useStrings();
+  const stay = () => closeModal?.(false);
+  return (
+    <ConfirmationDialog
+      isVisible={visible}
+      titleText={`${strings.WARNING}!`}
+      warningText={strings.ARE_YOU_SURE_TO_GO_REPORT}
+      onClose={stay}
+      firstButtonPress={stay}
+      secondButtonPlaceholder={strings.CONFIRM}
+      secondButtonPress={() => closeModal?.(true)}
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+
+import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import type { ScreenProps } from '@/components/layout/Screen';
+import { StepsScreen } from '@/components/selling/StepsScreen';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { isFlagSet } from '@/data/utils/values';
+
+import { DiscardChangesConfirm } from './DiscardChangesConfirm';
+import { useListing } from './listing';
+import { listingTitle, stepBefore, stepLabels, stepsOf, type ListingStepName } from './steps';
+
+type Props = Omit<ScreenProps, 'footer'> & {
+  step: Exclude<ListingStepName, 'report'>;
+  /** A press on another step or on Previous: keep what was entered, then open it. */
+  changeStep: (step: Exclude<ListingStepName, 'report'>) => void;
+  /** The main button. */
+  next: { text: string; onPress: () => void; isBusy?: boolean };
+  /** Below the buttons. */
+  footer?: React.ReactNode;
+};
+
+/** A private link is followed until its car is listed. */
+function openReport() {
+  const { privateUrl, reportSummary } = store.getState().deepLinkingReducer.gradixReportDeepLinking;
+  navigate(
+    'GradixReport',
+    isFlagSet(reportSummary) ? { privateUrl, reportSummary: true, IsUsed: true } : undefined,
+  );
+}
+
+/** The frame of the steps after the report. They stay open below each other: going back loses nothing. */
+export function ListingStep({ step, changeStep, next, footer, overlay, ...screen }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const listing = useListing();
+  const [isLeaving, setLeaving] = useState(false);
+  const steps = stepsOf(listing);
+  const before = stepBefore(step, listing);
+
+  const open = (target: ListingStepName) => (target === 'report' ? setLeaving(true) : changeStep(target));
+
+  return (
+    <StepsScreen
+      {...screen}
+      title={strings[listingTitle(listing)]}
+      steps={stepLabels(listing, strings, isArabic)}
+      step={steps.indexOf(step) + 1}
+      changeStep={(number) => open(steps[number - 1])}
+      disabledIds={listing.isEdit && !listing.isAI ? [1] : undefined}
+      isAI={listing.isAI}
+      footer={
+        <>
+          <Row gap={12}>
+            {before && (
+              <AppButton
+                kind="quiet"
+                placeHolder={strings.PREVIOUS}
+                onPress={() => open(before)}
+                style={styles.button}
+              />
+            )}
+            <AppButton
+              kind="main"
+              placeHolder={next.text}
+              onPress={next.onPress}
+              isBusy={next.isBusy}
+              style={styles.button}
+            />
+          </Row>
+          {footer}
+        </>
+      }
+      overlay={
+        <>
+          {overlay}
+          <DiscardChangesConfirm
+            visible={isLeaving}
+            closeModal={(isSure) => {
+              setLeaving(false);
+              if (isSure) openReport();
+            }}
+          />
+        </>
+      }
+    />
+  );
+}
+
+const useStyles = createStyles(() => ({ button: { flex: 1 } }));
