@@ -1,7 +1,5 @@
-import { useDeferredValue } from 'react';
-
 import { CarCardList } from '@/components/cars/CarCardList';
-import { useStrings } from '@/components/base';
+import { useHasTime, useStrings } from '@/components/base';
 import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd, PublicAd, SellerProfile } from '@/data/types';
@@ -38,8 +36,7 @@ export function CarSections(props: Props) {
   const { ad } = props;
   const strings = useStrings();
   const isAi = hasAiInspection(ad);
-  // What lies far below the first screen is drawn when there is time.
-  const hasTime = useDeferredValue(true, false);
+  const hasTime = useHasTime();
   return (
     <>
       <Section title={strings.VEHICLE_DETAIL} icon="car" isAi={isAi}>
@@ -48,7 +45,7 @@ export function CarSections(props: Props) {
       <Section title={strings.OPTIONS} icon="settings" isAi={isAi}>
         <CarOptionsList data={ad.Features} IsAIPost={ad.IsAIPost} />
       </Section>
-      {(ad.AdUserProfile || ad.Description) && (
+      {hasTime && (ad.AdUserProfile || ad.Description) && (
         <Section title={strings.SELLER} icon="user" isAi={isAi}>
           <SellerBlock adUserProfileObj={ad.AdUserProfile ?? {}} responseObj={ad} />
         </Section>

@@ -2,3 +2,4 @@ export * from './AppText';
 export * from './direction';
 export * from './Row';
 export * from './useDeferredCode';
+export * from './useHasTime';
