@@ -3,8 +3,10 @@ import { navigate, type ScreenProps } from '@/data/navigation';
 
 import { AdsTab } from '../shared/ads/AdsTab';
 import { FavouritesTab } from '../shared/ads/FavouritesTab';
+import { BiddingTab } from '../shared/bidding/BiddingTab';
 import { ProfilePage } from '../shared/ProfilePage';
 import { PROFILE_TAB } from '../shared/tabs';
+import { ModelsTab } from './ModelsTab';
 
 export function DealershipPrivateProfileScreen({ route }: ScreenProps<'DealershipPrivateProfile'>) {
   return (
@@ -13,7 +15,9 @@ export function DealershipPrivateProfileScreen({ route }: ScreenProps<'Dealershi
       params={route.params}
       tabs={{
         [PROFILE_TAB.ads]: <AdsTab onAdd={() => navigate('GradixReport')} />,
+        [PROFILE_TAB.models]: <ModelsTab />,
         [PROFILE_TAB.favourites]: <FavouritesTab />,
+        [PROFILE_TAB.bidding]: <BiddingTab />,
       }}
     />
   );

@@ -35,7 +35,9 @@ export function ProfileList<Item>({ items, keyOf, renderItem, top, add }: Props<
           {hasProfile && top}
           <Row justify="flex-end" style={styles.bar}>
             {hasProfile && add && <DashedAddButton {...add} style={styles.add} />}
-            <RefreshButton onRefresh={refresh} refreshing={phase !== 'idle'} />
+            <View>
+              <RefreshButton onRefresh={refresh} refreshing={phase !== 'idle'} />
+            </View>
           </Row>
         </>
       }

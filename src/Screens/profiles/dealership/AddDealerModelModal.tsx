@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { ListField } from '@/components/forms/ListField';
+import { useForm } from '@/components/forms/useForm';
+import { Icon } from '@/components/icons';
+import { FieldMessage } from '@/components/inputs/FieldParts';
+import { CachedImage } from '@/components/media/CachedImage';
+import { ImageUploadSheet } from '@/components/photos/ImageUploadSheet';
+import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { API, COLORS, grw, PICKER_ID } from '@/data/constants';
+import { uploadFile, type UploadError } from '@/data/media/uploader';
+import { useAppDispatch } from '@/data/store/hooks';
+import { addDealerModel } from '@/data/store/DealerPrivateReducer';
+import { CustomToast } from '@/data/toast';
+import type { PickedFile } from '@/platform/filePicker';
+
+import { useProfilePage } from '../shared/profileContext';
+import { checkModel, dealerMakes, followMake, noModel, saveDealerModel } from './dealerModel';
+
+/** Adds a model that the dealership sells. */
+export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const dispatch = useAppDispatch();
+  const { profile, user } = useProfilePage();
+  const form = useForm({
+    initial: noModel,
+    check: checkModel,
+    follow: followMake,
+    async send(values, signal) {
+      const saved = await saveDealerModel(user?.UserID, values);
+      if (saved) dispatch(addDealerModel(saved));
+      if (signal.aborted) return;
+      CustomToast(saved ? strings.MODEL_ADDED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
+      if (saved) closeModal();
+    },
+  });
+  const { make, model } = form.values;
+  const { models } = useVehicleLists({ make, year: null, group: null, model });
+  return (
+    <ModalFrame isVisible isLoading={form.isBusy} onClose={closeModal} title={strings.ADD_MODEL}>
+      <View style={styles.content}>
+        <PhotoBox {...form.control('photo')} />
+        <ListField
+          {...form.mark('make')}
+          label={strings.MAKE}
+          kind={PICKER_ID.MAKE}
+          options={dealerMakes(profile)}
+          names={[make?.MakeArabicName, make?.MakeName]}
+          onChoose={(chosen) => form.set({ make: chosen })}
+        />
+        <ListField
+          {...form.mark('model')}
+          label={strings.MODEL}
+          kind={PICKER_ID.MODEL}
+          options={models}
+          names={[model?.ModelArabicCode, model?.ModelCode]}
+          onChoose={(chosen) => form.set({ model: chosen })}
+        />
+        <Row gap={12} style={styles.buttons}>
+          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.half} />
+          <AppButton
+            kind="main"
+            placeHolder={strings._SAVE}
+            isBusy={form.isBusy}
+            onPress={form.submit}
+            style={styles.half}
+          />
+        </Row>
+      </View>
+    </ModalFrame>
+  );
+}
+
+type PhotoProps = {
+  ref: (view: View | null) => void;
+  /** Its stored name. */
+  value: string;
+  onChange: (name: string) => void;
+  inputError: boolean;
+  inputErrorText?: string;
+};
+
+function PhotoBox({ ref, value, onChange, inputError, inputErrorText }: PhotoProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const [isAsking, setAsking] = useState(false);
+  const [isSending, setSending] = useState(false);
+
+  async function store([file]: PickedFile[]) {
+    setSending(true);
+    try {
+      onChange((await uploadFile(file)).EncryptedName);
+    } catch (error) {
+      CustomToast(strings[(error as UploadError).problem ?? 'SOME_THING_WENT_WRONG']);
+    }
+    setSending(false);
+  }
+
+  return (
+    <View ref={ref}>
+      <Pressable
+        onPress={() => setAsking(true)}
+        disabled={isSending}
+        accessibilityRole="button"
+        accessibilityLabel={strings.ADD_MODEL_PHOTO}
+        aria-busy={isSending}
+        style={({ pressed }) => [
+          styles.photo,
+          inputError && styles.missing,
+          !!value && styles.filled,
+          pressed && styles.pressed,
+        ]}
+      >
+        {isSending ? (
+          <LoadingIndicator size="large" />
+        ) : value ? (
+          <CachedImage uri={value} baseURL={API.BASE_STORAGE_URL} fastImageStyle={styles.picture} />
+        ) : (
+          <>
+            <Icon name="camera" size={28} color={COLORS.PRIMARY} />
+            <AppText size={13}>{strings.ADD_MODEL_PHOTO}</AppText>
+          </>
+        )}
+      </Pressable>
+      {inputError && <FieldMessage>{inputErrorText}</FieldMessage>}
+      <ImageUploadSheet
+        isVisible={isAsking}
+        closeModal={() => setAsking(false)}
+        onChoose={(files) => void store(files)}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { padding: grw(16), paddingTop: 0 },
+  photo: {
+    height: grw(110),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: grw(6),
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: COLORS.GRAY,
+    borderRadius: grw(12),
+  },
+  missing: { borderColor: COLORS.RED },
+  filled: { borderStyle: 'solid', borderColor: COLORS.LIGHT_GRAY },
+  picture: { width: '90%', height: '90%' },
+  pressed: { opacity: 0.6 },
+  half: { flex: 1 },
+  buttons: { marginTop: grw(12) },
+}));

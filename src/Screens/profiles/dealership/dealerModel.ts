@@ -1,0 +1,55 @@
+import type { Errors } from '@/components/forms/useForm';
+import { answerOrNothing } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { API_ROUTES } from '@/data/api/routes';
+import type { FilterOption } from '@/data/filters/types';
+import type { DealerModel, PrivateProfile } from '@/data/types';
+
+export type NewModel = { photo: string; make: FilterOption | null; model: FilterOption | null };
+
+export const noModel: NewModel = { photo: '', make: null, model: null };
+
+/** One thing at a time. */
+export function checkModel({ photo, make, model }: NewModel): Errors<NewModel> {
+  if (!photo) return { photo: 'FIELD_REQUIRED' };
+  if (!model) return { model: 'FIELD_REQUIRED' };
+  return make ? {} : { make: 'FIELD_REQUIRED' };
+}
+
+export const followMake = (change: Partial<NewModel>, before: NewModel): Partial<NewModel> =>
+  change.make && change.make.MakeID !== before.make?.MakeID ? { model: null } : {};
+
+/** The makes that the dealership sells. */
+export function dealerMakes({ makes = [], DealerMakes }: PrivateProfile) {
+  const ids = (DealerMakes ?? '').split(',').map((id) => id.trim());
+  return makes.filter(({ MakeID }) => ids.includes(String(MakeID)));
+}
+
+/** The saved model, as the profile lists it. */
+export async function saveDealerModel(
+  UserID: number | undefined,
+  { photo, make, model }: NewModel,
+): Promise<DealerModel | undefined> {
+  const { MakeID, MakeName, MakeArabicName } = make ?? {};
+  const { ModelID, ModelCode, ModelArabicCode } = model ?? {};
+  const DealerModelId = await answerOrNothing<number>('saveDealerModel', () =>
+    apiClient.post(API_ROUTES.DEALERSHIP_PRIVATE_ADD_MODEL, {
+      CreatedBy: String(UserID),
+      DealerId: Number(UserID),
+      EncryptedName: photo,
+      MakeID,
+      ModelID,
+    }),
+  );
+  if (!DealerModelId) return undefined;
+  return {
+    DealerModelId,
+    EncryptedName: photo,
+    MakeID,
+    MakeName,
+    MakeArabicName,
+    ModelID,
+    ModelCode,
+    ModelArabicCode,
+  };
+}

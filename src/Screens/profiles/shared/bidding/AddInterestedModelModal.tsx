@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+
+import { createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { ListField } from '@/components/forms/ListField';
+import { useForm } from '@/components/forms/useForm';
+import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { grw, PICKER_ID } from '@/data/constants';
+import { CustomToast } from '@/data/toast';
+
+import { useProfilePage } from '../profileContext';
+import { checkModel, followMake, noModel, saveInterestedModel } from './interestedModel';
+
+/** Notes a model that the user would bid for. */
+export function AddInterestedModelModal({ closeModal }: { closeModal: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { profile, user, reload } = useProfilePage();
+  const form = useForm({
+    initial: noModel,
+    check: checkModel,
+    follow: followMake,
+    async send(values, signal) {
+      const isSaved = await saveInterestedModel(user?.UserID, values);
+      if (signal.aborted) return;
+      CustomToast(isSaved ? strings.MODEL_ADDED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
+      if (!isSaved) return;
+      closeModal();
+      reload();
+    },
+  });
+  const { make, from, model } = form.values;
+  const { models } = useVehicleLists({ make, year: from, group: null, model });
+
+  const year = (field: 'from' | 'to', label: string) => (
+    <View style={styles.half}>
+      <ListField
+        {...form.mark(field)}
+        label={label}
+        kind={PICKER_ID.YEAR}
+        options={profile.years}
+        names={[form.values[field]?.toString()]}
+        onChoose={({ YearCode }) => form.set({ [field]: Number(YearCode) })}
+      />
+    </View>
+  );
+  return (
+    <ModalFrame isVisible isLoading={form.isBusy} onClose={closeModal} title={strings.ADD_INTERESETED_MODEL}>
+      <View style={styles.content}>
+        <ListField
+          {...form.mark('make')}
+          label={strings.MAKE}
+          kind={PICKER_ID.MAKE}
+          options={profile.makes}
+          names={[make?.MakeArabicName, make?.MakeName]}
+          onChoose={(chosen) => form.set({ make: chosen })}
+        />
+        <Row gap={12} align="flex-start">
+          {year('from', strings.YEAR_FROM)}
+          {year('to', strings.YEAR_TO)}
+        </Row>
+        <ListField
+          {...form.mark('model')}
+          label={strings.MODEL}
+          kind={PICKER_ID.MODEL}
+          options={from ? models : []}
+          names={[model?.ModelArabicCode, model?.ModelCode]}
+          onChoose={(chosen) => form.set({ model: chosen })}
+        />
+        <Row gap={12} style={styles.buttons}>
+          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.half} />
+          <AppButton
+            kind="main"
+            placeHolder={strings.SAVE}
+            isBusy={form.isBusy}
+            onPress={form.submit}
+            style={styles.half}
+          />
+        </Row>
+      </View>
+    </ModalFrame>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { padding: grw(16), paddingTop: 0 },
+  half: { flex: 1 },
+  buttons: { marginTop: grw(12) },
+}));

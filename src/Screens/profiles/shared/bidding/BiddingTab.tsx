@@ -1,0 +1,89 @@
+import { useState } from 'react';
+
+import { AppText, useLocalName, useStrings } from '@/components/base';
+import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { deleteInterestedModelApi } from '@/data/api/services/ownAds';
+import { API, COLORS } from '@/data/constants';
+import type { BiddingCar } from '@/data/types';
+
+import { MyAdCard } from '../ads/MyAdCard';
+import { ModelRow } from '../ModelRow';
+import { Pills } from '../Pills';
+import { useProfilePage } from '../profileContext';
+import { ProfileList } from '../ProfileList';
+import { AddInterestedModelModal } from './AddInterestedModelModal';
+
+type Part = 'bids' | 'submitted' | 'models';
+
+/** Ads that take bids, the user's own bids, and the models that the user would bid for. */
+export function BiddingTab() {
+  const strings = useStrings();
+  const { profile } = useProfilePage();
+  const [part, setPart] = useState<Part>('bids');
+  const [dialog, setDialog] = useState<'add' | BiddingCar>();
+  const close = () => setDialog(undefined);
+  const { BiddingAds, UserBiddingAds, BiddingCars } = profile;
+  const pills = (
+    <Pills
+      value={part}
+      options={[
+        { value: 'bids', text: strings.BIDDING, count: BiddingAds?.length },
+        { value: 'submitted', text: strings.SUBMITTED_BID, count: UserBiddingAds?.length },
+        { value: 'models', text: strings.INTERESTED_IN_MODELS, count: BiddingCars?.length },
+      ]}
+      onChange={setPart}
+    />
+  );
+  if (part !== 'models')
+    return (
+      <ProfileList
+        items={part === 'bids' ? BiddingAds : UserBiddingAds}
+        keyOf={(ad) => ad.PostID}
+        renderItem={(ad) => <MyAdCard ad={ad} list="bids" />}
+        top={pills}
+      />
+    );
+  return (
+    <>
+      <ProfileList
+        items={BiddingCars}
+        keyOf={(car) => car.BiddingCarID}
+        renderItem={(car) => <InterestedCarRow car={car} onDelete={() => setDialog(car)} />}
+        top={pills}
+        add={{ title: strings.ADD_NEW_CAR, onPress: () => setDialog('add') }}
+      />
+      {dialog === 'add' && <AddInterestedModelModal closeModal={close} />}
+      {typeof dialog === 'object' && (
+        <ConfirmModal
+          heading={strings.DELETE}
+          title={strings.DELETE_CONFIRMATION}
+          onDelete={async () => {
+            if (await deleteInterestedModelApi(dialog.BiddingCarID)) close();
+          }}
+          closeModal={close}
+        />
+      )}
+    </>
+  );
+}
+
+function InterestedCarRow({ car, onDelete }: { car: BiddingCar; onDelete: () => void }) {
+  const strings = useStrings();
+  const localName = useLocalName();
+  const model = localName(car.ModelArabicCode, car.ModelCode);
+  const years = [car.StartYear, car.EndYear].filter(Boolean).join('-');
+  return (
+    <ModelRow
+      picture={{ uri: car.ImgURL, baseURL: API.GRADIX_BASE_URL }}
+      deleteLabel={`${strings.DELETE} ${model}`}
+      onDelete={onDelete}
+    >
+      <AppText size={14} weight="bold">
+        {localName(car.MakeArabicName, car.MakeName)} {model}
+      </AppText>
+      <AppText size={12} color={COLORS.GRAY}>
+        {strings.YEAR}: {years}
+      </AppText>
+    </ModelRow>
+  );
+}
