@@ -15,14 +15,14 @@ const draftOf = (change: Partial<GradixDraft>): GradixDraft => ({
 const used = { isCarConditionUsed: true };
 const edit = { isPostEdit: true };
 
-test.each<[string, Partial<GradixDraft>, number, string, string, string?]>([
+test.each<[string, Partial<GradixDraft>, number, string, string, string | undefined]>([
   ['a used car', used, 2, 'GRADIX', 'Gradix', 'report'],
   ['a new car of a showroom', { isCarConditionUsed: false }, 2, 'NEW_CAR', 'New car', 'report'],
   ['a new car of a dealership', { isCarConditionUsed: false }, 4, 'GRADIX', 'Gradix', 'report'],
-  ['an ad that says neither', { ...edit, isCarConditionUsed: null }, 2, 'GRADIX', 'Gradix'],
-  ['a showroom edits a new car', { ...edit, isCarConditionUsed: 0 }, 2, 'NEW_CAR', 'New car'],
-  ['an AI ad', { ...edit, IsAIPost: 1, isCarConditionUsed: 0 }, 1, 'FREE_AD', 'Details & Options'],
-  ['a dealership edits one', { ...edit, IsAIPost: 1 }, 4, 'ECO_TEXT', 'Details & Options'],
+  ['an ad that says neither', { ...edit, isCarConditionUsed: null }, 2, 'GRADIX', 'Gradix', undefined],
+  ['a showroom edits a new car', { ...edit, isCarConditionUsed: 0 }, 2, 'NEW_CAR', 'New car', undefined],
+  ['an AI ad', { ...edit, IsAIPost: 1, isCarConditionUsed: 0 }, 1, 'FREE_AD', 'Details & Options', undefined],
+  ['a dealership edits one', { ...edit, IsAIPost: 1 }, 4, 'ECO_TEXT', 'Details & Options', undefined],
 ])('%s', (_, change, role, title, firstStep, before) => {
   const listing = listingOf(draftOf(change), role);
   expect(listingTitle(listing)).toBe(title);

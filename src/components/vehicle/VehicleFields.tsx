@@ -23,6 +23,8 @@ export type VehicleFieldsProps = {
   years?: readonly YearOption[];
   lists: ReturnType<typeof useVehicleLists>;
   isShowAsterisk?: boolean;
+  /** Fields whose value is known for sure. */
+  isLocked?: (field: Field) => boolean;
   /** What is wrong with a field: `form.mark`. */
   mark?: (field: Field) => { ref?: Ref<View>; inputError?: boolean; inputErrorText?: string };
 };
@@ -48,6 +50,7 @@ export function VehicleFields({
   years,
   lists,
   isShowAsterisk,
+  isLocked = () => false,
   mark,
 }: VehicleFieldsProps) {
   const strings = useStrings();
@@ -78,6 +81,7 @@ export function VehicleFields({
         isShowAsterisk={isShowAsterisk}
         label={strings.MAKE}
         selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
+        disabledPicker={isLocked('make')}
         onPress={open('make')}
       />
       <PickerField
@@ -85,7 +89,7 @@ export function VehicleFields({
         isShowAsterisk={isShowAsterisk}
         label={strings.YEAR}
         selectedValue={year}
-        disabledPicker={!make}
+        disabledPicker={!make || isLocked('year')}
         onPress={open('year')}
       />
       {lists.hasFailed && <FailedNotice onRetry={lists.retry} />}
@@ -95,7 +99,7 @@ export function VehicleFields({
           isShowAsterisk={isShowAsterisk}
           label={strings.GROUP}
           selectedValue={localName(group?.GroupArabicName, group?.GroupName)}
-          disabledPicker={!year || lists.isLoading}
+          disabledPicker={!year || lists.isLoading || isLocked('group')}
           icon={!!year && !group && isWaiting}
           onPress={open('group')}
         />
@@ -105,7 +109,9 @@ export function VehicleFields({
         isShowAsterisk={isShowAsterisk}
         label={strings.MODEL}
         selectedValue={localName(model?.ModelArabicCode, model?.ModelCode)}
-        disabledPicker={!year || lists.isLoading || !lists.models.length || (hasGroups && !group)}
+        disabledPicker={
+          !year || lists.isLoading || !lists.models.length || (hasGroups && !group) || isLocked('model')
+        }
         icon={!!year && !hasGroups && isWaiting}
         onPress={open('model')}
       />

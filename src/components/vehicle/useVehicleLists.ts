@@ -35,6 +35,8 @@ export function useVehicleLists({ make, year, group }: VehicleIdentity) {
   );
   return {
     ...offeredVehicles(group, ofMake.answer, ofYear.answer),
+    /** All of the make; absent until they are known. */
+    known: ofMake.answer,
     isLoading: ofMake.isLoading || ofYear.isLoading,
     hasFailed: !!ofMake.hasFailed,
     retry: ofMake.retry,

@@ -1,32 +1,33 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { useForm, type Form } from '@/components/forms/useForm';
+import { useForm } from '@/components/forms/useForm';
+import { checkCar, emptyCar, followCar, toggleFeature, type CarForm } from '@/components/selling/car/carForm';
+import { FeatureList } from '@/components/selling/car/FeatureList';
+import { PriceFields } from '@/components/selling/car/PriceFields';
+import { SpecFields } from '@/components/selling/car/SpecFields';
+import { UsageFields } from '@/components/selling/car/UsageFields';
+import { useCarSeries } from '@/components/selling/car/useCarSeries';
+import { VinField } from '@/components/selling/car/VinField';
+import { vinRefusal } from '@/components/selling/car/vinRefusal';
+import { SectionTitle } from '@/components/selling/SectionTitle';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { ROLL_IDS } from '@/data/constants';
-import { getSeriesOf } from '@/data/api/services/workshops';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { updateEcoPackageData } from '@/data/store/EcoPackageReducer';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';
-import type { VehicleIdentity } from '@/data/vehicle/identity';
-import { openSpecs } from '@/data/vehicle/series';
 
 import { EcoStep } from '../EcoStep';
 import { hasRequiredPhotos } from '../gallery/imageList';
-import { carOfSeries, checkCar, draftOf, emptyCar, followCar, toggleFeature, type CarForm } from './carForm';
-import { FeatureList } from './FeatureList';
-import { PriceFields } from './PriceFields';
-import { SectionTitle } from '../SectionTitle';
-import { SpecFields } from './SpecFields';
-import { UsageFields } from './UsageFields';
-import { VinField } from './VinField';
+import { draftOf } from './ecoDraft';
 
-export type CarFormHandle = Form<CarForm>;
+/** The condition under which the server compares VINs. */
+const USED = 10;
 
 export function CarDetailsForm({ meta }: { meta: AdMeta }) {
   const strings = useStrings();
@@ -49,7 +50,7 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
     },
   });
   const lists = useVehicleLists(form.values);
-  const { isLoading, chooseVehicle } = useSeries(form, meta);
+  const { isLoading, chooseVehicle } = useCarSeries(form, meta);
 
   function goOn(step: 2 | 3) {
     next.current = step;
@@ -65,7 +66,12 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
       }
     >
       <SectionTitle icon="car" text={strings.DETAILS} />
-      <PriceFields form={form} isIndividual={isIndividual} hiddenFrom={meta.HiddenPrice} />
+      <PriceFields
+        form={form}
+        hasDutyChoice={!isIndividual}
+        mayHide={!isIndividual}
+        hiddenFrom={meta.HiddenPrice}
+      />
       <VehicleFields
         value={form.values}
         onChange={chooseVehicle}
@@ -76,7 +82,11 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
       />
       <UsageFields form={form} meta={meta} />
       <SpecFields form={form} meta={meta} isLoading={isLoading} />
-      <VinField form={form} />
+      <VinField
+        form={form}
+        refusalOf={(vin) => vinRefusal(vin, USED)}
+        onRefused={() => store.dispatch(updateEcoPackageData({ VIN: '' }))}
+      />
       <SectionTitle icon="settings" text={strings.OPTIONS} />
       <FeatureList
         features={form.values.features}
@@ -85,25 +95,4 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
       />
     </EcoStep>
   );
-}
-
-/** Asks for the series of each chosen model; the answer for an earlier choice is dropped. */
-function useSeries(form: CarFormHandle, meta: AdMeta) {
-  const strings = useStrings();
-  const [isLoading, setLoading] = useState(false);
-  const newest = useRef(0);
-
-  async function chooseVehicle(change: Partial<VehicleIdentity>) {
-    const asked = ++newest.current;
-    const car = { ...form.values, ...change };
-    form.set({ ...change, ...openSpecs(meta) });
-    setLoading(!!change.model);
-    if (!change.model) return;
-    const series = await getSeriesOf(car).catch(() => undefined);
-    if (asked !== newest.current) return;
-    if (!series) CustomToast(strings.NO_SERIES_FOUND);
-    form.set(carOfSeries(series, meta));
-    setLoading(false);
-  }
-  return { isLoading, chooseVehicle };
 }

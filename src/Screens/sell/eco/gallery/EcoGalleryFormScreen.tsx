@@ -16,7 +16,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 
 import { EcoStep } from '../EcoStep';
-import { SectionTitle } from '../SectionTitle';
+import { SectionTitle } from '@/components/selling/SectionTitle';
 import { adPhotos } from './adPhotos';
 import { CAR_TILES, LICENCE_TILES, photoDraft } from './imageList';
 

@@ -24,7 +24,7 @@ import { checkIsEmpty } from '@/data/utils/values';
 
 import { forgetPhotos } from '../gallery/adPhotos';
 import { EcoStep } from '../EcoStep';
-import { SectionTitle } from '../SectionTitle';
+import { SectionTitle } from '@/components/selling/SectionTitle';
 import { publishAd } from './publishAd';
 
 type Phone = { phoneNumber?: string | null; country?: Country | null };

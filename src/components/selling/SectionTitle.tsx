@@ -4,13 +4,15 @@ import { AppText, createStyles, Row } from '@/components/base';
 import { Icon, type IconName } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 
+type Props = { icon: IconName; text: string; hint?: string; isAI?: boolean };
+
 /** Opens a part of a step. */
-export function SectionTitle({ icon, text, hint }: { icon: IconName; text: string; hint?: string }) {
+export function SectionTitle({ icon, text, hint, isAI = true }: Props) {
   const styles = useStyles();
   return (
     <Row gap={12} style={styles.title}>
-      <View style={styles.icon}>
-        <Icon name={icon} size={20} color={COLORS.AI_COLOR} />
+      <View style={[styles.icon, !isAI && styles.plain]}>
+        <Icon name={icon} size={20} color={isAI ? COLORS.AI_COLOR : COLORS.PRIMARY} />
       </View>
       <View style={styles.texts}>
         <AppText size={16} weight="extraBold" accessibilityRole="header">
@@ -29,5 +31,6 @@ export function SectionTitle({ icon, text, hint }: { icon: IconName; text: strin
 const useStyles = createStyles(() => ({
   title: { marginTop: grw(8), marginBottom: grw(8) },
   icon: { padding: grw(8), borderRadius: grw(10), backgroundColor: COLORS.AI_COLOR_LIGHT },
+  plain: { backgroundColor: COLORS.PRIMARY_LIGHT },
   texts: { flex: 1 },
 }));

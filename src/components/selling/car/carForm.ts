@@ -1,7 +1,7 @@
-import type { Errors } from '@/components/forms/useForm';
+import type { Errors, Form } from '@/components/forms/useForm';
 import { MAX_LENGTH } from '@/data/constants';
 import type { FilterOption } from '@/data/filters/types';
-import type { AdMeta, CarFeature, EcoDraft } from '@/data/types';
+import type { AdMeta, CarFeature } from '@/data/types';
 import { validateOnlyNumeric, validateVINNumber } from '@/data/utils/FilterCommonFunction';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 import {
@@ -39,6 +39,9 @@ export type CarForm = VehicleIdentity &
     interiorColor: FilterOption | null;
     vin: string;
   };
+
+/** A form that holds a car, perhaps with more. */
+export type CarFormHandle = Pick<Form<CarForm>, 'values' | 'set' | 'mark' | 'field'>;
 
 export const emptyCar = (meta: AdMeta): CarForm => ({
   ...noVehicle,
@@ -143,31 +146,3 @@ export function toggleFeature(features: CarFeature[], id: number): CarFeature[] 
     return { ...feature, IsFeatureDisabled: !feature.IsFeatureDisabled, IsSelected: false };
   });
 }
-
-/** The form as the next steps and the server know it. */
-export const draftOf = (car: CarForm): Partial<EcoDraft> => ({
-  IsCustomPaid: car.isDutyPaid,
-  askingPrice: car.price,
-  hideCarPrice: car.isPriceHidden,
-  priceWithoutCustom: car.dutyFreePrice,
-  priceUnit: car.priceUnit,
-  make: car.make,
-  year: car.year,
-  group: car.group,
-  model: car.model,
-  cityID: car.city?.CityID ?? null,
-  cityName: car.city?.CityName ?? null,
-  cityNameArabic: car.city?.CityArabicName ?? null,
-  mileage: car.mileage,
-  mileageUnitID: car.mileageUnit,
-  transmission: car.transmission,
-  fuelType: car.fuelType,
-  engineCapacity: isElectric(car.fuelType) ? '' : car.engineCapacity,
-  bodyType: car.bodyType,
-  exteriorColor: car.exteriorColor,
-  interiorColor: car.interiorColor,
-  VIN: car.vin || null,
-  features: car.features,
-  featureCategories: car.featureCategories,
-  selectedFeatures: car.features.filter(({ IsSelected }) => IsSelected),
-});

@@ -1,10 +1,11 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing } from '@/data/api/answers';
-import type { LoginUser } from '@/data/types';
+import { store } from '@/data/store';
 
 /** Why the server refuses a VIN; nothing while it accepts it or can't be asked. */
-export async function vinRefusal(vin: string, user: LoginUser | null) {
+export async function vinRefusal(vin: string, ConditionTypeID: number | null | undefined) {
+  const { loginUser } = store.getState().loginReducer;
   let refusal: string | undefined;
   await answerOrNothing(
     'vinRefusal',
@@ -14,9 +15,9 @@ export async function vinRefusal(vin: string, user: LoginUser | null) {
           GradixSerialNumber: 0,
           ReportVin: vin,
           PostID: 0,
-          ConditionTypeID: 10,
-          UserID: user?.UserID,
-          RoleID: user?.RoleID,
+          ConditionTypeID,
+          UserID: loginUser?.UserID,
+          RoleID: loginUser?.RoleID,
         }),
       ),
     ({ response }) => (refusal = response?.data?.Message),

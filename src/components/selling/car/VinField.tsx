@@ -5,27 +5,32 @@ import { Icon } from '@/components/icons';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { VinInfoModal } from '@/components/selling/VinInfoModal';
 import { COLORS, MAX_LENGTH } from '@/data/constants';
-import { store } from '@/data/store';
-import { updateEcoPackageData } from '@/data/store/EcoPackageReducer';
 import { CustomToast } from '@/data/toast';
 
-import type { CarFormHandle } from './CarDetailsForm';
-import { vinRefusal } from './requests';
+import type { CarFormHandle } from './carForm';
 
-/** The VIN may stay empty; one that the market has already is taken back. */
-export function VinField({ form }: { form: CarFormHandle }) {
+type Props = {
+  form: CarFormHandle;
+  isLocked?: boolean;
+  /** Asks whether the market has a car with this VIN already. */
+  refusalOf: (vin: string) => Promise<string | undefined>;
+  /** The next step may have been reached meanwhile. */
+  onRefused?: () => void;
+};
+
+/** The VIN may stay empty; one that is refused is taken back. */
+export function VinField({ form, isLocked = false, refusalOf, onRefused }: Props) {
   const strings = useStrings();
   const [isHelpOpen, setHelpOpen] = useState(false);
   const { vin } = form.values;
 
   async function check() {
     if (!vin) return;
-    const refusal = await vinRefusal(vin, store.getState().loginReducer.loginUser);
+    const refusal = await refusalOf(vin);
     if (!refusal) return;
     CustomToast(refusal);
     form.set({ vin: '' });
-    // The next step may have been reached meanwhile.
-    store.dispatch(updateEcoPackageData({ VIN: '' }));
+    onRefused?.();
   }
 
   return (
@@ -33,6 +38,8 @@ export function VinField({ form }: { form: CarFormHandle }) {
       <LabeledTextInput
         {...form.field('vin')}
         placeholder={`${strings.VIN} ${strings.OPTIONAL_TEXT}`}
+        editable={!isLocked}
+        textBarDisabled={isLocked}
         autoCapitalize="characters"
         maxLength={MAX_LENGTH.VIN}
         onBlur={() => void check()}

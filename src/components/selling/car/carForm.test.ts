@@ -1,4 +1,4 @@
-import { canHidePrice, checkCar, draftOf, emptyCar, followCar, toggleFeature, type CarForm } from './carForm';
+import { canHidePrice, checkCar, emptyCar, followCar, toggleFeature, type CarForm } from './carForm';
 
 const meta = { HiddenPrice: 50_000 };
 const right: CarForm = {
@@ -65,10 +65,4 @@ test('"standard only" unticks and locks all options but one, and frees them agai
     [true, false],
   ]);
   expect(toggleFeature(locked, 1)[1]).toMatchObject({ IsSelected: false, IsFeatureDisabled: false });
-});
-
-test('the draft has no capacity of an electric car and only the ticked options', () => {
-  const features = [{ FeatureID: 1, IsSelected: true }, { FeatureID: 2 }];
-  const draft = draftOf({ ...right, features, fuelType: { ObjectTypeID: 3 } });
-  expect(draft).toMatchObject({ engineCapacity: '', selectedFeatures: [features[0]], VIN: null, cityID: 3 });
 });

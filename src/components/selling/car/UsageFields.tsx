@@ -6,12 +6,18 @@ import { Segments } from '@/components/inputs/Segments';
 import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
 import type { AdMeta } from '@/data/types';
 
-import type { CarFormHandle } from './CarDetailsForm';
-import { KILOMETRES, MILES } from './carForm';
+import { KILOMETRES, MILES, type CarFormHandle } from './carForm';
 import { ListField } from '@/components/forms/ListField';
 
+type Props = {
+  form: CarFormHandle;
+  meta: AdMeta;
+  /** In place of the usual words for a wrong mileage. */
+  mileageError?: string;
+};
+
 /** Where the car is, and how far it went. */
-export function UsageFields({ form, meta }: { form: CarFormHandle; meta: AdMeta }) {
+export function UsageFields({ form, meta, mileageError }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { city, mileageUnit } = form.values;
@@ -29,6 +35,7 @@ export function UsageFields({ form, meta }: { form: CarFormHandle; meta: AdMeta 
         <View style={styles.field}>
           <LabeledTextInput
             {...form.field('mileage')}
+            {...(mileageError && { inputErrorText: mileageError })}
             placeholder={strings.MILAGE}
             keyboardType="number-pad"
             maxLength={MAX_LENGTH.MILEAGE}

@@ -7,10 +7,15 @@ import { API, COLORS, grw } from '@/data/constants';
 import type { CarFeature, FeatureCategory } from '@/data/types';
 import { Picture } from '@/platform/picture';
 
-type Props = { features: CarFeature[]; categories: FeatureCategory[]; onPress: (id: number) => void };
+type Props = {
+  features: CarFeature[];
+  categories: FeatureCategory[];
+  onPress: (id: number) => void;
+  isAI?: boolean;
+};
 
 /** What the car is fitted with, to be ticked. */
-export const FeatureList = memo(function FeatureList({ features, categories, onPress }: Props) {
+export const FeatureList = memo(function FeatureList({ features, categories, onPress, isAI = true }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
   return categories.map(({ CategoryID, CategoryName, CategoryArabicName }) => (
@@ -22,7 +27,7 @@ export const FeatureList = memo(function FeatureList({ features, categories, onP
         {features
           .filter((feature) => feature.CategoryID === CategoryID)
           .map((feature) => (
-            <Feature key={feature.FeatureID} feature={feature} onPress={onPress} />
+            <Feature key={feature.FeatureID} feature={feature} onPress={onPress} isAI={isAI} />
           ))}
       </Row>
     </View>
@@ -32,10 +37,12 @@ export const FeatureList = memo(function FeatureList({ features, categories, onP
 const Feature = memo(function Feature({
   feature,
   onPress,
-}: { feature: CarFeature } & Pick<Props, 'onPress'>) {
+  isAI,
+}: { feature: CarFeature } & Pick<Props, 'onPress' | 'isAI'>) {
   const styles = useStyles();
   const localName = useLocalName();
-  const { FeatureID, AIFeatureIcon, FeatureArabicName, FeatureName } = feature;
+  const icon = isAI ? feature.AIFeatureIcon : feature.FeatureIcon;
+  const { FeatureID, FeatureArabicName, FeatureName } = feature;
   const isChosen = !!feature.IsSelected;
   const isOff = !!feature.IsFeatureDisabled;
   return (
@@ -58,10 +65,10 @@ const Feature = memo(function Feature({
         isChecked={isChosen}
         fillColor={isChosen ? COLORS.PRIMARY : COLORS.DISABLE}
       />
-      {!!AIFeatureIcon && (
+      {!!icon && (
         <View style={styles.icon}>
           <Picture
-            address={API.API_URL + AIFeatureIcon}
+            address={API.API_URL + icon}
             fit="contain"
             priority="low"
             onLoad={ignore}

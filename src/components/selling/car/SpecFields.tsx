@@ -6,8 +6,7 @@ import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
 import type { AdMeta } from '@/data/types';
 import { isElectric, kindsOf, type SpecChoice } from '@/data/vehicle/series';
 
-import type { CarFormHandle } from './CarDetailsForm';
-import { chooseCarSpec } from './carForm';
+import { chooseCarSpec, type CarForm, type CarFormHandle } from './carForm';
 import { ListField } from '@/components/forms/ListField';
 
 type Props = {
@@ -15,10 +14,15 @@ type Props = {
   meta: AdMeta;
   /** The model's series are on their way. */
   isLoading: boolean;
+  /** Fields whose value is known for sure. */
+  isLocked?: (field: keyof CarForm) => boolean;
+  hasColors?: boolean;
 };
 
+const COLOR_FIELDS = ['exteriorColor', 'interiorColor'] as const;
+
 /** How the car is built and painted. */
-export function SpecFields({ form, meta, isLoading }: Props) {
+export function SpecFields({ form, meta, isLoading, isLocked = () => false, hasColors = true }: Props) {
   const strings = useStrings();
   const car = form.values;
   const { transmission, fuelType, bodyType, engineCapacity, capacities } = car;
@@ -31,6 +35,7 @@ export function SpecFields({ form, meta, isLoading }: Props) {
       <ListField
         {...form.mark('transmission')}
         label={strings.TRANSMISSION}
+        disabledPicker={isLocked('transmission')}
         kind={PICKER_ID.TRANSMISSION}
         options={kindsOf(meta, 'Transmission Type')}
         names={[transmission?.TypeArabicName, transmission?.TypeName]}
@@ -39,7 +44,7 @@ export function SpecFields({ form, meta, isLoading }: Props) {
       <ListField
         {...form.mark('fuelType')}
         label={strings.FUEL_TYPE}
-        disabledPicker={isLoading}
+        disabledPicker={isLoading || isLocked('fuelType')}
         icon={waiting}
         kind={PICKER_ID.FUEL_TYPE}
         options={car.fuelTypes}
@@ -61,6 +66,8 @@ export function SpecFields({ form, meta, isLoading }: Props) {
           <LabeledTextInput
             {...form.field('engineCapacity')}
             placeholder={strings.ENGINE_CAPACITY_}
+            editable={!isLocked('engineCapacity')}
+            textBarDisabled={isLocked('engineCapacity')}
             keyboardType="number-pad"
             maxLength={MAX_LENGTH.ENGINE_CAPACITY}
           />
@@ -68,17 +75,18 @@ export function SpecFields({ form, meta, isLoading }: Props) {
       <ListField
         {...form.mark('bodyType')}
         label={strings.BODY_TYP_E}
-        disabledPicker={isLoading || (!fuelType && !bodyType) || needsCapacity}
+        disabledPicker={isLoading || isLocked('bodyType') || (!fuelType && !bodyType) || needsCapacity}
         icon={bodyType ? <BodyTypeIcon ObjectTypeID={Number(bodyType.ObjectTypeID)} /> : waiting}
         kind={PICKER_ID.BODY_TYPE}
         options={car.bodyTypes}
         names={[bodyType?.TypeArabicName, bodyType?.TypeName]}
         onChoose={(chosen) => choose({ bodyType: chosen })}
       />
-      {(['exteriorColor', 'interiorColor'] as const).map((field) => (
+      {(hasColors ? COLOR_FIELDS : []).map((field) => (
         <ListField
           {...form.mark(field)}
           key={field}
+          disabledPicker={isLocked(field)}
           label={field === 'exteriorColor' ? strings.EXTERIOR_COLOR : strings.INTERIOR_COLOR}
           isColorPicker={!!car[field]}
           ColorCode={car[field]?.ColorCode}

@@ -7,19 +7,27 @@ import { Segments } from '@/components/inputs/Segments';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
 import type { AdMeta } from '@/data/types';
 
-import type { CarFormHandle } from './CarDetailsForm';
-import { canHidePrice, DINARS, DOLLARS } from './carForm';
+import { canHidePrice, DINARS, DOLLARS, type CarFormHandle } from './carForm';
 
-type Props = { form: CarFormHandle; isIndividual: boolean; hiddenFrom: AdMeta['HiddenPrice'] };
+type Props = {
+  form: CarFormHandle;
+  /** The car may also be sold duty free. */
+  hasDutyChoice: boolean;
+  /** A high price may be kept from the ad. */
+  mayHide: boolean;
+  hiddenFrom: AdMeta['HiddenPrice'];
+  /** Tells the range of prices before one is wrong. */
+  isHinted?: boolean;
+};
 
-/** What the seller asks; companies also sell duty free and may hide a high price. */
-export function PriceFields({ form, isIndividual, hiddenFrom }: Props) {
+/** What the seller asks, with or without duty. */
+export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { isDutyPaid, price, isPriceHidden, priceUnit } = form.values;
   return (
     <>
-      {!isIndividual && (
+      {hasDutyChoice && (
         <Segments
           isWide
           label={strings.PRICE}
@@ -33,13 +41,14 @@ export function PriceFields({ form, isIndividual, hiddenFrom }: Props) {
       )}
       <LabeledTextInput
         {...form.field('price')}
+        showHelperText={isHinted}
         inputErrorText={strings.PRICE_RANGE_5000_TO_300000}
         placeholder={isDutyPaid ? strings.PRICE : strings.PRICE_ON_ROAD}
         keyboardType="number-pad"
         maxLength={MAX_LENGTH.PRICE}
         currencyUnit={strings.JOD}
       />
-      {!isIndividual && canHidePrice(price, hiddenFrom) && (
+      {mayHide && canHidePrice(price, hiddenFrom) && (
         <Pressable
           accessibilityRole="checkbox"
           aria-checked={isPriceHidden}
