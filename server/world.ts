@@ -88,7 +88,13 @@ export type CartItem = {
   Manufacturer: string;
   GarageID: number | null;
 };
-export type Order = { PurchaseOrderID: number; UserID: number; items: CartItem[] };
+/** The car that a part was ordered for, as it was then. */
+type OrderedFor = Pick<GarageCar, 'Year' | 'MakeName' | 'MakeArabicName' | 'ModelCode' | 'ModelArabicCode'>;
+export type Order = {
+  PurchaseOrderID: number;
+  UserID: number;
+  items: (CartItem & { car?: OrderedFor })[];
+};
 
 /** A car that its owner asked the marketplace to sell, with the fields of the request. */
 export type SellRequest = {

@@ -1,6 +1,8 @@
-import type { World } from '../world';
+import { namesOf } from '../answers/profile';
+import type { Order, World } from '../world';
 import { AD_STATUS, createAd } from './ads';
 import { addInspections } from './inspections';
+import { families, PARTS } from './parts';
 import { randomSource } from './random';
 import { ROLE } from './users';
 
@@ -82,6 +84,15 @@ export function addDemoContent(world: World) {
       });
     }
   }
+  for (const UserID of [1, 2, 3])
+    world.orders.push(
+      order(world, UserID, [
+        [orderedPart('Brakes', 0), 1],
+        [orderedPart('Filters', 0), 2],
+        [orderedPart('Filters', 1), 3],
+      ]),
+      order(world, UserID, [[orderedPart('Battery and lights', 0), 1]]),
+    );
   const showroom = world.users.get(2)!;
   addInspections(world, showroom);
   showroom.profile.UserPackages = [
@@ -97,6 +108,18 @@ export function addDemoContent(world: World) {
       AdminRequestStatus: 1,
       PkgExpiryDate: new Date(Date.now() + 120 * DAY).toISOString(),
     },
+    {
+      PackageName: 'Silver',
+      UsedCarsLeft: 20,
+      UsedCarsLimit: 20,
+      NewCarsLeft: 5,
+      NewCarsLimit: 5,
+      InspectionsLeft: 10,
+      InspectionsLimit: 10,
+      PackageStatusID: 12,
+      AdminRequestStatus: 0,
+      PkgExpiryDate: new Date(Date.now() + 365 * DAY).toISOString(),
+    },
   ];
   const asked = [...world.ads.values()].filter((ad) => ad.CustomerID === 2 && ad.IsActive).slice(0, 2);
   for (const [place, ad] of asked.entries()) {
@@ -109,4 +132,33 @@ export function addDemoContent(world: World) {
       CreatedOn: new Date(Date.now() - (place + 1) * DAY).toISOString(),
     });
   }
+}
+
+const orderedPart = (family: string, place: number) =>
+  families.find(({ name }) => name === family)!.parts[place];
+
+function order(world: World, UserID: number, parts: [ReturnType<typeof orderedPart>, number][]): Order {
+  const { MakeName, MakeArabicName, ModelCode, ModelArabicCode } = namesOf(3902);
+  return {
+    PurchaseOrderID: world.nextID(),
+    UserID,
+    items: parts.map(([part, PurchasedQuantity]) => ({
+      CartItemID: world.nextID(),
+      UserID,
+      PartID: part.picture,
+      PartTypeID: PARTS.spare,
+      PartName: part.name,
+      PartNameAr: part.arabic,
+      PartDescription: '',
+      PartDescriptionAr: '',
+      Condition: 'New',
+      ConditionAr: 'جديد',
+      ImgUrl: `storage/parts/${part.picture}.svg`,
+      UnitPrice: part.price,
+      PurchasedQuantity,
+      Manufacturer: part.maker,
+      GarageID: null,
+      car: { Year: 2021, MakeName, MakeArabicName, ModelCode, ModelArabicCode },
+    })),
+  };
 }

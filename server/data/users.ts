@@ -208,7 +208,15 @@ export function createUsers(random: RandomSource, demoPassword: string): User[] 
       FirstName: 'Ahmad',
       LastName: 'Haddad',
       password,
-      profile: { EncryptedName: 'profiles/person-1.svg' },
+      profile: {
+        EncryptedName: 'profiles/person-1.svg',
+        IsFinanceRequestSubmitted: true,
+        OccupationTypeID: 47,
+        Employer: 'Petra Trading',
+        MonthlyIncome: 900,
+        EmploymentYears: 4,
+        SalaryTransferTypeID: 57,
+      },
     }),
     {
       ...company(random, 2, ROLE.showroom, showroomNames[0], []),

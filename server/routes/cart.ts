@@ -4,6 +4,7 @@ import { DELIVERY, PARTS } from '../data/parts';
 import { requireOwner, requireUser } from '../http/access';
 import { badRequest, forbidden, notFound } from '../http/failure';
 import type { CartItem, World } from '../world';
+import { origin } from './garage';
 
 /** The cart of the parts shop, and the orders made from it. */
 export function cartRoutes(app: FastifyInstance, world: World) {
@@ -93,7 +94,10 @@ export function cartRoutes(app: FastifyInstance, world: World) {
       world.orders.unshift({
         PurchaseOrderID: world.nextID(),
         UserID: user.UserID,
-        items: items.map((item) => ({ ...item })),
+        items: items.map((item) => ({
+          ...item,
+          car: world.garage.find((row) => row.GarageID === item.GarageID),
+        })),
       });
       world.cart = world.cart.filter((row) => row.UserID !== user.UserID);
       return { Message: 'Your order has been placed' };
@@ -110,23 +114,20 @@ export function cartRoutes(app: FastifyInstance, world: World) {
           return {
             PurchaseOrderID: order.PurchaseOrderID,
             TotalAmount: sum >= DELIVERY.freeFrom ? sum : sum + DELIVERY.fee,
-            POItems: order.items.map((item) => {
-              const car = world.garage.find((row) => row.GarageID === item.GarageID);
-              return {
-                ImgUrl: item.ImgUrl,
-                PartName: item.PartName,
-                PartNameAr: item.PartNameAr,
-                Manufacturer: item.Manufacturer,
-                ModelYearCode: car?.Year ?? null,
-                MakeName: car?.MakeName ?? '',
-                MakeArabicName: car?.MakeArabicName ?? '',
-                ModelCode: car?.ModelCode ?? '',
-                ModelArabicCode: car?.ModelArabicCode ?? '',
-                PurchasedQuantity: item.PurchasedQuantity,
-                UnitPrice: item.UnitPrice,
-                NetPriceWithTax: item.UnitPrice * item.PurchasedQuantity,
-              };
-            }),
+            POItems: order.items.map(({ car, ...item }) => ({
+              ImgUrl: item.ImgUrl && new URL(item.ImgUrl, origin(request)).href,
+              PartName: item.PartName,
+              PartNameAr: item.PartNameAr,
+              Manufacturer: item.Manufacturer,
+              ModelYearCode: car?.Year ?? null,
+              MakeName: car?.MakeName ?? '',
+              MakeArabicName: car?.MakeArabicName ?? '',
+              ModelCode: car?.ModelCode ?? '',
+              ModelArabicCode: car?.ModelArabicCode ?? '',
+              PurchasedQuantity: item.PurchasedQuantity,
+              UnitPrice: item.UnitPrice,
+              NetPriceWithTax: item.UnitPrice * item.PurchasedQuantity,
+            })),
           };
         }),
     };

@@ -12,7 +12,7 @@ import {
 
 import { AppText, createStyles, useStrings, useLocalName } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
-import { COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { toLatinDigits } from '@/data/utils/FilterCommonFunction';
 
@@ -58,7 +58,6 @@ export type PhoneNumberInputProps = Pick<
   customHelperText?: string;
   /** For read-only fields that open a dialog. */
   onPress?: () => void;
-  screenID?: ScreenID;
   style?: StyleProp<ViewStyle>;
   heightStyle?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
@@ -132,7 +131,7 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
           value={props.value}
         />
       )}
-      {props.screenID === STATIC_SCREEN_ID.PRO_CAR_FORM && (
+      {isButton && (
         <View style={s.end}>
           <Icon name="edit" size={18} color={COLORS.GRAY} />
         </View>

@@ -76,6 +76,7 @@ export const TitledTextInput = memo(function TitledTextInput({
         style={[
           s.box,
           fieldBorder(props.inputError || (hasError && props.borderError), hasFocus),
+          disabled && s.disabled,
           props.style,
         ]}
       >

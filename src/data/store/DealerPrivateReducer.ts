@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { CarAd, DealerModel, PrivateProfile } from '@/data/types';
+import type { CarAd, DealerModel, PrivateProfile, PurchaseOrder } from '@/data/types';
 
 import { before, type FieldChange } from './helpers';
 
@@ -10,7 +10,7 @@ const initialState = {
   isLoading: false,
   isRefreshing: false,
   /** Orders of the parts shop. */
-  Orders: [] as any[],
+  Orders: [] as PurchaseOrder[],
 };
 type PrivateState = typeof initialState;
 

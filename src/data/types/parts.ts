@@ -121,3 +121,27 @@ export interface TyresMeta {
   /** Milliseconds. */
   SliderSpeed?: number | null;
 }
+
+export interface PurchaseOrderItem {
+  /** A full address. */
+  ImgUrl?: string | null;
+  PartName?: string | null;
+  PartNameAr?: string | null;
+  Manufacturer?: string | null;
+  ModelYearCode?: number | null;
+  MakeName?: string | null;
+  MakeArabicName?: string | null;
+  ModelCode?: string | null;
+  ModelArabicCode?: string | null;
+  PurchasedQuantity?: number;
+  UnitPrice?: number;
+  /** Of all its pieces. */
+  NetPriceWithTax?: number;
+}
+
+/** An order of the parts shop, in dinars. */
+export interface PurchaseOrder {
+  PurchaseOrderID: number;
+  TotalAmount?: number;
+  POItems?: PurchaseOrderItem[] | null;
+}

@@ -84,6 +84,22 @@ export interface BiddingCar {
   ImgURL?: string | null;
 }
 
+/** Ads and inspections that a showroom has bought. */
+export interface UserPackage {
+  PackageName?: string | null;
+  UsedCarsLeft?: number;
+  UsedCarsLimit?: number;
+  NewCarsLeft?: number;
+  NewCarsLimit?: number;
+  InspectionsLeft?: number;
+  InspectionsLimit?: number;
+  /** 12 is in force. */
+  PackageStatusID?: number;
+  /** 0 not decided yet, 1 approved. */
+  AdminRequestStatus?: number;
+  PkgExpiryDate?: string | null;
+}
+
 /** Somebody who asked about one of the user's ads. */
 export interface InterestedBuyer {
   ID: number;
@@ -112,6 +128,7 @@ export interface PrivateProfile extends Omit<LoginUser, 'access_token'> {
   cities?: FilterOption[];
   /** Ids of the makes that a dealership sells, with commas between them. */
   DealerMakes?: string | null;
+  UserPackages?: UserPackage[];
   CreditAmount?: number | null;
   BoostAdDuration?: BoostDuration[] | null;
   BoostAdPopUp?: BoostTexts | null;

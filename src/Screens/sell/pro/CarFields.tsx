@@ -17,7 +17,7 @@ import type { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { PhoneVerificationModal } from '@/components/verification/PhoneVerificationModal';
 import { usedCarConditionArray } from '@/data/api/services/listingOptions';
-import { COLORS, MAX_LENGTH, PICKER_ID, ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { COLORS, MAX_LENGTH, PICKER_ID, ROLL_IDS } from '@/data/constants';
 import { slicedynamicNumber } from '@/data/filters';
 import type { AdMeta, LoginUser } from '@/data/types';
 import { noVehicle } from '@/data/vehicle/identity';
@@ -100,7 +100,6 @@ export function CarFields({ form, meta, lists, user }: Props) {
         isShowAsterisk
         editable={false}
         onPress={() => setDialog('phone')}
-        screenID={STATIC_SCREEN_ID.PRO_CAR_FORM}
       />
       <PickerField
         {...form.mark('condition')}

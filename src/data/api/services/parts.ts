@@ -6,7 +6,15 @@ import { store } from '@/data/store';
 import { setCartData } from '@/data/store/CartReducer';
 import { setUserData } from '@/data/store/DealerPrivateReducer';
 import { setCarPartsData, setPartsData, setPartsMeta, setTyresMeta } from '@/data/store/PartsReducer';
-import type { CartItem, GarageCar, PartItem, PartsMeta, TyreSize, TyresMeta } from '@/data/types';
+import type {
+  CartItem,
+  GarageCar,
+  PartItem,
+  PartsMeta,
+  PurchaseOrder,
+  TyreSize,
+  TyresMeta,
+} from '@/data/types';
 import { checkIsEmpty } from '@/data/utils/values';
 
 type Id = number | string | null | undefined;
@@ -175,7 +183,7 @@ export async function PlaceOrder(password?: string | null) {
 }
 
 export async function GetUserOrders() {
-  const data = await answerOrThrow<{ PurchaseOrders?: any[] }>('GetUserOrders', () =>
+  const data = await answerOrThrow<{ PurchaseOrders?: PurchaseOrder[] }>('GetUserOrders', () =>
     apiClient.get('api/parts/GetUserOrders'),
   );
   store.dispatch(setUserData({ name: 'Orders', value: data?.PurchaseOrders ?? [] }));

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { AccountActionRow } from '@/components/profile/AccountActionRow';
+import { logoutApi } from '@/data/api/services/account';
+import { deleteUserApi } from '@/data/api/services/ownAds';
+import { grw } from '@/data/constants';
+
+/** The ways out of the account: for now, and for good. */
+export function AccountEnd() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const [asked, setAsked] = useState<'logout' | 'delete'>();
+  const close = () => setAsked(undefined);
+  async function signOut() {
+    await logoutApi('Home');
+    close();
+  }
+  async function remove() {
+    if (await deleteUserApi()) await logoutApi('Home');
+    close();
+  }
+  return (
+    <View style={styles.rows}>
+      <AccountActionRow value={strings.LOGOU_T} icon="logout" onPress={() => setAsked('logout')} />
+      <AccountActionRow value={strings.DELETE_ACCOUNT} icon="trash" onPress={() => setAsked('delete')} />
+      {asked === 'logout' && (
+        <ConfirmModal
+          heading={strings.LOGOUT}
+          title={strings.ARE_YOU_SURE_TO_LOGOUT}
+          onDelete={signOut}
+          closeModal={close}
+        />
+      )}
+      {asked === 'delete' && (
+        <ConfirmModal
+          heading={strings.DELETE}
+          title={strings.DELETE_CONFIRMATION_USER}
+          onDelete={remove}
+          closeModal={close}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({ rows: { marginTop: grw(24) } }));

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useForm, type FormOptions } from '@/components/forms/useForm';
+import { saveProfile } from '@/data/api/services/ownProfile';
+import type { PrivateProfile } from '@/data/types';
+
+import { useProfilePage } from '../profileContext';
+
+type Options<Values extends object> = Pick<FormOptions<Values>, 'check' | 'follow' | 'onErrors'> & {
+  stored: (profile: PrivateProfile) => Values;
+  changes: (values: Values) => Partial<PrivateProfile>;
+};
+
+/**
+ * A part of the account that is looked at, then edited, then saved. It follows the stored profile except
+ * while somebody types, and stays open until the server has taken the changes.
+ */
+export function useSection<Values extends object>({ stored, changes, ...rules }: Options<Values>) {
+  const { profile, reload } = useProfilePage();
+  const [isEditing, setEditing] = useState(false);
+  const form = useForm<Values>({
+    ...rules,
+    initial: () => stored(profile),
+    async send(values, signal) {
+      if (!(await saveProfile(changes(values))) || signal.aborted) return;
+      setEditing(false);
+      reload();
+    },
+  });
+  const follow = useEffectEvent(() => {
+    if (!isEditing) form.reset(stored(profile));
+  });
+  useEffect(() => follow(), [profile, isEditing]);
+  return {
+    form,
+    isEditing,
+    title: {
+      editing: isEditing,
+      isBusy: form.isBusy,
+      onPress: () => (isEditing ? form.submit() : setEditing(true)),
+    },
+  };
+}

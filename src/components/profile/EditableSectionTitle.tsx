@@ -1,0 +1,41 @@
+import { ActivityIndicator } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons/IconButton';
+import { COLORS, grw } from '@/data/constants';
+
+type Props = {
+  title: string;
+  /** The pencil has become a check mark, which saves. */
+  editing?: boolean;
+  isBusy?: boolean;
+  onPress: () => void;
+};
+
+/** Heads a part of a profile that can be edited. */
+export function EditableSectionTitle({ title, editing, isBusy, onPress }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <Row justify="space-between" gap={8} style={styles.title}>
+      <AppText size={16} weight="extraBold" accessibilityRole="header" style={styles.text}>
+        {title}
+      </AppText>
+      {isBusy ? (
+        <ActivityIndicator size="small" color={COLORS.PRIMARY} />
+      ) : (
+        <IconButton
+          icon={editing ? 'check' : 'edit'}
+          label={`${editing ? strings.SAVE : strings._EDIT}: ${title}`}
+          color={COLORS.PRIMARY}
+          onPress={onPress}
+        />
+      )}
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  title: { minHeight: 44, marginBottom: grw(4) },
+  text: { flex: 1 },
+}));
