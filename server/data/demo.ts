@@ -1,6 +1,6 @@
-import { namesOf } from '../answers/profile';
 import type { Order, World } from '../world';
 import { AD_STATUS, createAd } from './ads';
+import { makeOf, modelOfId } from './catalogue';
 import { addInspections } from './inspections';
 import { families, PARTS } from './parts';
 import { randomSource } from './random';
@@ -138,7 +138,7 @@ const orderedPart = (family: string, place: number) =>
   families.find(({ name }) => name === family)!.parts[place];
 
 function order(world: World, UserID: number, parts: [ReturnType<typeof orderedPart>, number][]): Order {
-  const { MakeName, MakeArabicName, ModelCode, ModelArabicCode } = namesOf(3902);
+  const car = { Year: 2021, ...modelOfId(3902)!, ...makeOf(39)! };
   return {
     PurchaseOrderID: world.nextID(),
     UserID,
@@ -158,7 +158,7 @@ function order(world: World, UserID: number, parts: [ReturnType<typeof orderedPa
       PurchasedQuantity,
       Manufacturer: part.maker,
       GarageID: null,
-      car: { Year: 2021, MakeName, MakeArabicName, ModelCode, ModelArabicCode },
+      car,
     })),
   };
 }

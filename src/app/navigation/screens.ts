@@ -50,7 +50,10 @@ export const screens: Screens = {
     ),
   ),
   Filters: lazyScreen(async () => (await import('@/Screens/filters/Filters/FiltersScreen')).FiltersScreen),
-  IndividualProfile: unavailable('AFTER_LOGIN'),
+  IndividualProfile: lazyScreen(
+    async () =>
+      (await import('@/Screens/profiles/individual/IndividualProfileScreen')).IndividualProfileScreen,
+  ),
   ViewCarDetail: needing(
     ({ params }) => params?.item?.PostSlug,
     'Buy',
