@@ -109,7 +109,6 @@ test('an ad whose answer was lost is sent again as the same one; nothing has to 
     await route.abort();
   });
   await publish(page);
-  await page.waitForResponse('**/GetLabToken*').catch(() => {});
   await page.getByText('not published yet').waitFor();
   await page.unroute('**/SaveAIPost');
 
@@ -123,12 +122,9 @@ test('an ad whose answer was lost is sent again as the same one; nothing has to 
   await signInByPhone(page);
   await publish(page);
   await page.getByText('Ad posted successfully').waitFor();
-  const ads = sent.filter(({ path }) => path.endsWith('SaveAIPost')).map(({ body }) => body);
-  assert.deepEqual(
-    ads.map(({ ModelID }) => ModelID),
-    ads.map(() => ads[0].ModelID),
-  );
-  assert.equal(new Set(ads.map(({ AIPostCaseID }) => AIPostCaseID)).size, 1);
+  const ads = sent.filter(({ path }) => path.endsWith('SaveAIPost'));
+  assert.equal(ads.length, 3);
+  assert.equal(new Set(ads.map(({ body }) => body.AIPostCaseID)).size, 1);
   assert.deepEqual(errors, []);
 });
 

@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react-native';
 
 import { signInReturn, type ReturnTarget } from '@/data/api/services/signInReturn';
 
-import { currentRoute, navigate, navigationRef, push } from '.';
+import { currentRoute, navigate, navigationRef, push, routesAfterFlow } from '.';
 import { leaveSignIn, routesAfterSignIn } from './signIn';
 
 const INDIVIDUAL = 1;
@@ -52,6 +52,17 @@ test.each<[ReturnTarget | null, unknown, string, string]>([
   ['ViewCarDetail', INDIVIDUAL, 'AuthStack', 'BottomTabs'],
 ])('return to %s as role %s from %s', (target, role, stack, expected) => {
   expect(after(target, role, stack.split(' '))).toBe(expected);
+});
+
+test.each([
+  ['BottomTabs EcoDescription EcoDetailForm EcoOptionsForm', 'BottomTabs IndividualProfile'],
+  ['BottomTabs FreeZone EcoDescription EcoOptionsForm', 'BottomTabs IndividualProfile'],
+  ['BottomTabs EcoOptionsForm', 'BottomTabs IndividualProfile'],
+  ['EcoDescription EcoOptionsForm', 'BottomTabs IndividualProfile'],
+])('the end of a flow: %s', (stack, expected) => {
+  const routes = stack.split(' ').map((name) => ({ name }));
+  const after = routesAfterFlow(routes, 'EcoDescription', { name: 'IndividualProfile' });
+  expect(after.map(({ name }) => name).join(' ')).toBe(expected);
 });
 
 test('parameters of the return', () => {
