@@ -120,6 +120,8 @@ export type World = {
   interests: Interest[];
   sellRequests: SellRequest[];
   inspections: Inspection[];
+  /** Cars that were never registered, with the data of their makers. */
+  newCars: Ad[];
   garage: GarageCar[];
   cart: CartItem[];
   orders: Order[];
@@ -144,6 +146,7 @@ export function createWorld(settings: Settings): World {
     interests: [],
     sellRequests: [],
     inspections: [],
+    newCars: [],
     garage: [],
     cart: [],
     orders: [],

@@ -6,7 +6,9 @@ import { features } from '../data/features';
 import { insuranceFee } from '../data/insurance';
 import { bodyTypes, exteriorColors, fuelTypes, interiorColors, transmissionTypes } from '../data/options';
 import { cityOf } from '../data/places';
+import { reportOfAd } from '../data/inspections';
 import { licenceFees } from '../data/reports';
+import { licenceOf } from '../data/sentAd';
 import { ROLE, type User } from '../data/users';
 import { isPublic } from '../search/ads';
 import type { World } from '../world';
@@ -55,6 +57,37 @@ export function sellerProfile(user: User | undefined) {
     PhoneNumber: user?.PhoneNumber ?? '',
     IsAccountLabelVerified: user?.IsAccountLabelVerified ?? false,
     ProfileSlug: user?.ProfileSlug ?? '',
+  };
+}
+
+/** The sides that the first photos of an ad show: front, right, rear, left, mileage. */
+const SIDES = [98, 103, 99, 104, 102];
+
+/** The photos as their owner edits them, with those of the licence. */
+export const ownImages = (ad: Ad) =>
+  [...ad.AdImages, ...licenceOf(ad)].map((image, place) => ({
+    ...image,
+    AdImageId: image.GalleryID,
+    PostID: ad.PostID,
+    AIImageTypeID: image.AIImageTypeID ?? (ad.IsAIPost === 1 ? (SIDES[place] ?? 0) : null),
+    IsGradixImage: image.IsGradixImage ?? ad.IsGradixed === 1,
+  }));
+
+/** An ad with all that its owner can change. */
+export function ownRecord(world: World, ad: Ad, owner: User) {
+  const record = { ...ad.form, licence: undefined, ...adRecord(world, ad, owner), AdImages: ownImages(ad) };
+  if (ad.form.ModelColors) Object.assign(record, { ModelColors: ad.form.ModelColors });
+  if (ad.IsGradixed !== 1) return record;
+  const report = reportOfAd(world, ad);
+  const { InspectionDate, ProductionYear, BranchID, PlateNo, AppointmentID } = report;
+  return {
+    ...record,
+    InspectionDate,
+    ProductionYear,
+    BranchID,
+    PlateNo,
+    AppointmentID,
+    GradixReport: report,
   };
 }
 

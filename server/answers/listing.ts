@@ -2,25 +2,16 @@ import { makes, years } from '../data/catalogue';
 import { featureCategories, features } from '../data/features';
 import { bodyTypes, exteriorColors, fuelTypes, transmissionTypes } from '../data/options';
 import { cities } from '../data/places';
-import { inspectionReport } from '../data/reports';
+import { followLink, inspectedCar } from '../data/inspections';
 import type { User } from '../data/users';
 import type { World } from '../world';
 
-/** The report behind a private link, which ends in its number. */
-function linkedReport(world: World, number: string) {
-  const ad = [...world.ads.values()].find((other) => other.GradixSerialNumber === number);
-  if (!ad) return null;
-  const { ReportSheetColumns, ReportScores, ...report } = inspectionReport(ad);
-  const { ReportGallery, ReportNotes, ReportImageMarkers, ReportRecords, ...GradixReportObj } = report;
-  return {
-    GradixReportObj,
-    ReportSheetColumn: ReportSheetColumns,
-    ReportScore: ReportScores,
-    ReportGallery,
-    ReportNotes,
-    ReportImageMarkers,
-    ReportRecords,
-  };
+/** The report behind a private link, which ends in its code; those of the ads have their number there. */
+function linkedReport(world: World, user: User, code: string) {
+  const inspection = followLink(world, user, code);
+  if (inspection) return inspectedCar(inspection);
+  const car = [...world.ads.values()].find((ad) => ad.GradixSerialNumber === code);
+  return car ? inspectedCar({ car }) : null;
 }
 
 /** The lists of the forms that make an ad, with what they need of the user's account. */
@@ -43,6 +34,6 @@ export function listingLists(world: World, user: User | null, privateUrl?: strin
       { ObjectTypeID: 303, TypeName: 'Free zone', TypeArabicName: 'منطقة حرة' },
     ],
     UserLocation: user?.Locations ?? [],
-    GradixReportData: user && privateUrl ? linkedReport(world, privateUrl) : null,
+    GradixReportData: user && privateUrl ? linkedReport(world, user, privateUrl) : null,
   };
 }

@@ -15,7 +15,15 @@ export const AD_STATUS = {
 /** Dinars for one US dollar. */
 export const DOLLAR = 0.709;
 
-export type AdImage = { GalleryID: number; EncryptedName: string; IsPrimaryImage: number };
+export type AdImage = {
+  GalleryID: number;
+  EncryptedName: string;
+  IsPrimaryImage: number;
+  /** The side of the car that it shows, on an ad made from photos. */
+  AIImageTypeID?: number | null;
+  /** Taken at the inspection. */
+  IsGradixImage?: boolean;
+};
 
 export type Ad = {
   PostID: number;

@@ -94,7 +94,7 @@ export function addDemoContent(world: World) {
       order(world, UserID, [[orderedPart('Battery and lights', 0), 1]]),
     );
   const showroom = world.users.get(2)!;
-  addInspections(world, showroom);
+  addInspections(world);
   showroom.profile.UserPackages = [
     {
       PackageName: 'Gold',

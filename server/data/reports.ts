@@ -151,8 +151,8 @@ function inspectionMedia(ad: Ad, faulty: Finding[]) {
   return media.map((medium, index) => ({ GalleryID: ad.PostID * 100 + index, ...medium }));
 }
 
-/** The inspection report of an ad, the same at every request. */
-export function inspectionReport(ad: Ad) {
+/** The inspection report of an ad, the same at every request; `age` in minutes. */
+export function inspectionReport(ad: Ad, age?: number) {
   const random = randomSource(ad.PostID * 7919);
   const make = makeOf(ad.MakeID)!;
   const model = modelOfId(ad.ModelID)!;
@@ -160,7 +160,7 @@ export function inspectionReport(ad: Ad) {
   const faulty = scores.filter((row) => row.IsOptionIncluded && row.Value !== null && row.Value < 75);
   const photos = carPictures(ad);
   const isFresh = ad.StatusID === AD_STATUS.pending;
-  const minutes = isFresh ? 190 : ((ad.PostID % 60) + 3) * 1440;
+  const minutes = age ?? (isFresh ? 190 : ((ad.PostID % 60) + 3) * 1440);
   return {
     ReportDetailID: ad.PostID + 50_000,
     SerialNumber: ad.GradixSerialNumber,
@@ -174,6 +174,7 @@ export function inspectionReport(ad: Ad) {
     BranchID: 1,
     MakeID: ad.MakeID,
     MakeName: make.MakeName,
+    ModelID: ad.ModelID,
     ModelName: model.ModelCode,
     ModelTrim: ad.PriceTitleEN,
     ProductionYear: String(ad.ModelYearCode),

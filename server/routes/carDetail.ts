@@ -2,7 +2,8 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { adPage } from '../answers/adDetail';
 import type { Ad } from '../data/ads';
-import { aiReport, inspectionReport } from '../data/reports';
+import { reportOfAd } from '../data/inspections';
+import { aiReport } from '../data/reports';
 import { requireOwner } from '../http/access';
 import { notFound } from '../http/failure';
 import { isPublic } from '../search/ads';
@@ -26,7 +27,7 @@ export function carDetailRoutes(app: FastifyInstance, world: World) {
 
   app.get<{ Querystring: { PostID?: string } }>('/api/Post/getGradixPostReport', async (request) => {
     const ad = visibleAd(world, request, request.query.PostID);
-    return ad.IsGradixed === 1 ? { GradixReport: inspectionReport(ad) } : {};
+    return ad.IsGradixed === 1 ? { GradixReport: reportOfAd(world, ad) } : {};
   });
 
   app.get<{ Querystring: { PostID?: string } }>('/api/Post/GetAIPostReport', async (request) => {

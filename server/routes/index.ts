@@ -10,6 +10,7 @@ import { comparisonRoutes } from './comparison';
 import { financeRoutes } from './finance';
 import { garageRoutes } from './garage';
 import { homeRoutes } from './home';
+import { inspectionRoutes } from './inspections';
 import { locationRoutes } from './locations';
 import { metaRoutes } from './meta';
 import { notificationRoutes } from './notifications';
@@ -38,6 +39,7 @@ export const routes: RegisterRoutes[] = [
   financeRoutes,
   garageRoutes,
   homeRoutes,
+  inspectionRoutes,
   locationRoutes,
   metaRoutes,
   notificationRoutes,

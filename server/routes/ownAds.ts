@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
-import { adRecord } from '../answers/adDetail';
+import { ownRecord } from '../answers/adDetail';
 import { listingLists } from '../answers/listing';
 import { type Ad, AD_STATUS } from '../data/ads';
 import { submitAd } from '../data/approval';
@@ -23,7 +23,7 @@ export function ownAdRoutes(app: FastifyInstance, world: World) {
   app.get<{ Querystring: { PostID?: string } }>('/api/Post/GetAdData', async (request) => {
     const ad = ownAd(request, request.query.PostID);
     return {
-      post: { ...ad.form, ...adRecord(world, ad, request.user) },
+      post: ownRecord(world, ad, requireUser(request)),
       adMetaData: listingLists(world, requireUser(request)),
     };
   });

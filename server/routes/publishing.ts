@@ -2,29 +2,17 @@ import { randomUUID } from 'node:crypto';
 
 import type { FastifyInstance } from 'fastify';
 
-import { AD_STATUS } from '../data/ads';
+import { type Ad, AD_STATUS } from '../data/ads';
 import { submitAd } from '../data/approval';
-import { sentAd } from '../data/sentAd';
+import { isSame } from '../data/inspections';
+import { listedAd, photoAd } from '../data/sentAd';
 import { requireOwner, requireUser } from '../http/access';
-import { badRequest } from '../http/failure';
+import { badRequest, forbidden, notFound } from '../http/failure';
 import type { World } from '../world';
 
-/** New ads that sellers make from photos. */
+/** Ads as their sellers send them. */
 export function publishingRoutes(app: FastifyInstance, world: World) {
   const ads = () => [...world.ads.values()].filter((ad) => ad.StatusID !== AD_STATUS.gone);
-
-  app.get<{ Querystring: { ReportVin?: string; PostID?: string } }>(
-    '/api/Post/CheckGradixReportDuplication',
-    async (request) => {
-      requireUser(request);
-      const vin = String(request.query.ReportVin).toUpperCase();
-      const isKnown = ads().some(
-        (ad) => ad.ReportVin.toUpperCase() === vin && ad.PostID !== Number(request.query.PostID),
-      );
-      if (isKnown) throw badRequest('Vin number already Exists');
-      return true;
-    },
-  );
 
   app.get<{ Querystring: { CaseID?: string; UserID?: string } }>(
     '/gradix/ai/GetLabToken',
@@ -43,9 +31,33 @@ export function publishingRoutes(app: FastifyInstance, world: World) {
     const earlier = ads().find(
       (ad) => ad.CustomerID === seller.UserID && ad.form.AIPostCaseID === String(AIPostCaseID),
     );
-    const ad = sentAd(world, seller, request.body, earlier?.PostID ?? world.nextID());
+    const ad = photoAd(world, seller, request.body, earlier);
     world.ads.set(ad.PostID, ad);
     submitAd(world, ad);
     return { PostID: ad.PostID, StatusID: ad.StatusID };
+  });
+
+  /** A draft waits for its seller, anything else for the office. */
+  function keep(ad: Ad, StatusID: unknown) {
+    world.ads.set(ad.PostID, ad);
+    if (StatusID === AD_STATUS.draft) ad.StatusID = AD_STATUS.draft;
+    else submitAd(world, ad);
+    return { PostID: ad.PostID, StatusID: ad.StatusID };
+  }
+
+  /** Sent again after a lost answer, it is still one ad. */
+  app.post<{ Body: Record<string, unknown> }>('/api/Post/SaveAd', async (request) => {
+    const seller = requireUser(request);
+    const { ReportVin, StatusID } = request.body;
+    const earlier = ads().find((ad) => ad.CustomerID === seller.UserID && isSame(ReportVin, ad.ReportVin));
+    return keep(listedAd(world, seller, request.body, earlier), StatusID);
+  });
+
+  app.post<{ Body: Record<string, unknown> }>('/api/Post/UpdateAd', async (request) => {
+    const seller = requireUser(request);
+    const earlier = ads().find(({ PostID }) => PostID === Number(request.body.PostID));
+    if (!earlier) throw notFound();
+    if (earlier.CustomerID !== seller.UserID) throw forbidden();
+    return keep(listedAd(world, seller, request.body, earlier), request.body.StatusID);
   });
 }

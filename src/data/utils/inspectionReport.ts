@@ -52,12 +52,14 @@ export function readReport(record: unknown): InspectionReport | null {
 /** The report behind a private link: its own fields and its lists arrive apart, some by other names. */
 export function readLinkedReport(answer: unknown) {
   if (!isRecord(answer)) return null;
-  const { GradixReportObj, ReportSheetColumn, ReportScore } = answer;
+  const { GradixReportObj, ReportSheetColumn, ReportScore, ImageMarkers, Records } = answer;
   return readReport({
     ...(isRecord(GradixReportObj) && GradixReportObj),
     ...answer,
     ReportSheetColumns: ReportSheetColumn,
     ReportScores: ReportScore,
+    ReportImageMarkers: ImageMarkers,
+    ReportRecords: Records,
   });
 }
 
