@@ -126,7 +126,10 @@ export const screens: Screens = {
       (await import('@/Screens/profiles/dealership/DealershipPrivateProfileScreen'))
         .DealershipPrivateProfileScreen,
   ),
-  ShowroomPrivateProfile: unavailable('AFTER_LOGIN'),
+  ShowroomPrivateProfile: lazyScreen(
+    async () =>
+      (await import('@/Screens/profiles/showroom/ShowroomPrivateProfileScreen')).ShowroomPrivateProfileScreen,
+  ),
   ViewReport: unavailable('VIEW_REPORT'),
   WhatsAppVerification: needing(
     ({ params }) => params?.phoneNumber,

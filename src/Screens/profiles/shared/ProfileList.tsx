@@ -18,10 +18,13 @@ type Props<Item> = {
   top?: ReactNode;
   /** Adds an entry. */
   add?: Pick<DashedAddButtonProps, 'title' | 'onPress'> | false;
+  /** Of entries that don't come with the profile. */
+  state?: ListState;
 };
+type ListState = 'loading' | 'failed' | 'empty';
 
-/** One of the profile's lists; all of it has come with the profile. */
-export function ProfileList<Item>({ items, keyOf, renderItem, top, add }: Props<Item>) {
+/** One of the profile's lists, all of it at once. */
+export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state }: Props<Item>) {
   const styles = useStyles();
   const { list, phase, refresh, profile } = useProfilePage();
   const hasProfile = Object.keys(profile).length > 0;
@@ -41,7 +44,7 @@ export function ProfileList<Item>({ items, keyOf, renderItem, top, add }: Props<
           </Row>
         </>
       }
-      ListEmptyComponent={<NothingListed />}
+      ListEmptyComponent={<NothingListed state={state} />}
       contentContainerStyle={[styles.content, { paddingBottom: grw(24) + list.endRoom }]}
       initialNumToRender={4}
       refreshing={phase === 'refreshing'}
@@ -56,17 +59,19 @@ export function ProfileList<Item>({ items, keyOf, renderItem, top, add }: Props<
 }
 
 /** Nothing yet, nothing at all, or no answer. */
-export function NothingListed() {
+export function NothingListed({ state }: { state?: ListState }) {
   const styles = useStyles();
   const strings = useStrings();
   const { phase, refresh, profile } = useProfilePage();
-  if (Object.keys(profile).length)
+  const ofProfile = Object.keys(profile).length ? 'empty' : phase === 'idle' ? 'failed' : 'loading';
+  const shown = ofProfile === 'empty' && state ? state : ofProfile;
+  if (shown === 'empty')
     return (
       <View style={styles.notice}>
         <ListNotice icon="list" text={strings.RECORD_NOT_FOUND} />
       </View>
     );
-  if (phase === 'idle')
+  if (shown === 'failed')
     return (
       <View style={styles.notice}>
         <ListNotice icon="warning" text={strings.SOME_THING_WENT_WRONG} onRetry={refresh} />

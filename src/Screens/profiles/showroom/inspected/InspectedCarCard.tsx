@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { editAd } from '@/components/cars/editAd';
+import { Icon, type IconName } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import type { InspectedCar } from '@/data/types';
+import { formatLocale } from '@/data/utils/values';
+
+import { ACTION_TEXTS, inspectedCarState, type InspectedCarAction } from './inspectedCar';
+
+const ICONS: Record<InspectedCarAction, IconName> = {
+  viewReport: 'eye',
+  postAd: 'plusCircle',
+  updateReport: 'refresh',
+  viewPost: 'carSide',
+};
+
+type Props = { car: InspectedCar; onViewPost: () => void };
+
+/** A car with its inspection report, and the ad made from it. */
+export function InspectedCarCard({ car, onViewPost }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  const [isOpening, setOpening] = useState(false);
+  const { buttons, tap, hasNewReport } = inspectedCarState(car);
+  const reportNo = car.GradixSerialNumber == null ? undefined : String(car.GradixSerialNumber);
+  const title = `${car.ProductionYear ?? ''} ${localName(car.CarMakeArabic, car.CarMake) ?? ''}`.trim();
+  const model = localName(car.CarModelArabic, car.CarModel);
+
+  async function updateReport() {
+    if (!car.PostID) return;
+    setOpening(true);
+    await editAd(car.PostID, { reportNo, params: { isForUpdateReport: true } });
+    setOpening(false);
+  }
+  const actions: Record<InspectedCarAction, () => void> = {
+    viewReport: () => navigate('ViewReport', { VINNumber: car.ReportVin, reportNo }),
+    postAd: () => navigate('GradixReport', { VINNumber: car.ReportVin, reportNo, IsUsed: true }),
+    updateReport: () => void updateReport(),
+    viewPost: onViewPost,
+  };
+  return (
+    <View style={styles.card} testID="inspected-car">
+      <Pressable
+        onPress={actions[tap]}
+        accessibilityRole="link"
+        accessibilityLabel={[title, model].filter(Boolean).join(', ')}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Row align="stretch">
+          <CachedImage
+            uri={car.AdImageEncryptedName}
+            baseURL={API.GRADIX_BASE_URL}
+            isCoverMode
+            fastImageStyle={styles.picture}
+          />
+          <View style={styles.texts}>
+            <View>
+              <AppText size={14} weight="extraBold" numberOfLines={2}>
+                {title}
+              </AppText>
+              <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
+                {model}
+              </AppText>
+            </View>
+            <Row gap={6}>
+              <Icon name="gauge" size={16} color={COLORS.GRAY} />
+              <AppText size={12} color={COLORS.GRAY}>
+                {`${formatLocale(car.Mileage ?? 0)} ${Number(car.MileageUnitTypeID) === 2 ? strings.KM : strings.MILES}`}
+              </AppText>
+            </Row>
+          </View>
+        </Row>
+        {hasNewReport && (
+          <View style={styles.badge}>
+            <AppText size={10} weight="bold" color={COLORS.WHITE}>
+              {strings.NEW_REPORT}
+            </AppText>
+          </View>
+        )}
+      </Pressable>
+      {hasNewReport && (
+        <Pressable
+          onPress={actions.viewReport}
+          accessibilityRole="link"
+          style={({ pressed }) => [styles.newReport, pressed && styles.pressed]}
+        >
+          <AppText size={13} weight="bold" color={COLORS.PRIMARY} style={styles.link}>
+            {strings.VIEW_NEW_REPORT}
+          </AppText>
+        </Pressable>
+      )}
+      {!!buttons.length && (
+        <Row gap={8} style={styles.buttons}>
+          {buttons.map((action, place) => (
+            <AppButton
+              key={action}
+              kind={place ? 'danger' : 'quiet'}
+              placeHolder={strings[ACTION_TEXTS[action]]}
+              vectorIcon={
+                <Icon name={ICONS[action]} size={18} color={place ? COLORS.TARV_RED : COLORS.BLACK} />
+              }
+              isBusy={isOpening && action === 'updateReport'}
+              onPress={actions[action]}
+              style={styles.button}
+            />
+          ))}
+        </Row>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  card: {
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+    backgroundColor: COLORS.WHITE,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.6 },
+  picture: { width: grw(148), height: grw(104) },
+  texts: { flex: 1, justifyContent: 'space-between', padding: grw(10) },
+  badge: {
+    position: 'absolute',
+    top: grw(8),
+    [d.start]: 0,
+    paddingHorizontal: grw(8),
+    paddingVertical: grw(3),
+    backgroundColor: COLORS.TARV_RED,
+  },
+  newReport: { minHeight: 44, justifyContent: 'center', paddingHorizontal: grw(10) },
+  link: { textDecorationLine: 'underline' },
+  buttons: { padding: grw(10) },
+  button: { flex: 1, height: 44 },
+}));
