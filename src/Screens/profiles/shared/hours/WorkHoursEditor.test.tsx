@@ -38,7 +38,7 @@ beforeEach(() => void store.dispatch(english()));
 
 test('shows each day as the clock reads', () => {
   render(<Editor isEditing={false} />);
-  for (const text of ['08:00 am - 06:30 pm', 'OFF', ' - 05:00 pm']) screen.getByText(text, { trim: false });
+  for (const text of ['08:00 am - 06:30 pm', 'OFF', '- 05:00 pm']) screen.getByText(text);
   press(/^Saturday/);
   expect(screen.queryByLabelText('Done')).toBeNull();
 });
