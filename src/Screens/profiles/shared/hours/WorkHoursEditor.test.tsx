@@ -17,7 +17,7 @@ const day = (
 ) => ({
   ...{ Id, Day, ArabicDay: '', IsOpened, StartTime, EndTime },
 });
-let latest: OfficeHour[];
+const onChange = jest.fn<void, [OfficeHour[]]>();
 
 function Editor({ isEditing = true }) {
   const [week, setWeek] = useState<OfficeHour[]>([
@@ -25,10 +25,16 @@ function Editor({ isEditing = true }) {
     day(2, 'Friday', 0, '09:00', null),
     day(3, 'Sunday', 1, 'soon', '17:00'),
   ]);
-  latest = week;
   return (
     <Provider store={store}>
-      <WorkHoursEditor workHours={week} isEditing={isEditing} onChange={setWeek} />
+      <WorkHoursEditor
+        workHours={week}
+        isEditing={isEditing}
+        onChange={(next) => {
+          onChange(next);
+          setWeek(next);
+        }}
+      />
     </Provider>
   );
 }
@@ -53,13 +59,13 @@ test('changes one day at a time and keeps the times of a day off', () => {
   press('Start time: 09:00 am');
   expect(screen.queryByText('Confirm')).toBeNull();
   press('OFF');
-  expect(latest[1]).toMatchObject({ IsOpened: true, StartTime: '09:00', EndTime: null });
+  expect(onChange.mock.lastCall?.[0][1]).toMatchObject({ IsOpened: true, StartTime: '09:00', EndTime: null });
 
   press('Start time: 09:00 am');
   fireEvent.press(screen.getByText('pm'));
   fireEvent.press(screen.getAllByText('05').at(-1)!);
   fireEvent.press(screen.getByText('Confirm'));
-  expect(latest[1]).toMatchObject({ Day: 'Friday', StartTime: '21:05' });
+  expect(onChange.mock.lastCall?.[0][1]).toMatchObject({ Day: 'Friday', StartTime: '21:05' });
   screen.getByText('09:05 pm');
 
   screen.rerender(<Editor isEditing={false} />);

@@ -97,7 +97,7 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
         </Pressable>
       )}
       {!!buttons.length && (
-        <Row gap={8} style={styles.buttons}>
+        <Row gap={8} style={[styles.buttons, hasNewReport && styles.belowLink]}>
           {buttons.map((action, place) => (
             <AppButton
               key={action}
@@ -106,6 +106,8 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
               vectorIcon={
                 <Icon name={ICONS[action]} size={18} color={place ? COLORS.TARV_RED : COLORS.BLACK} />
               }
+              vectorIconStyle={styles.icon}
+              textStyle={styles.caption}
               isBusy={isOpening && action === 'updateReport'}
               onPress={actions[action]}
               style={styles.button}
@@ -139,5 +141,8 @@ const useStyles = createStyles((d) => ({
   newReport: { minHeight: 44, justifyContent: 'center', paddingHorizontal: grw(10) },
   link: { textDecorationLine: 'underline' },
   buttons: { padding: grw(10) },
+  belowLink: { paddingTop: 0 },
+  icon: { marginHorizontal: grw(6) },
+  caption: { fontSize: grw(13) },
   button: { flex: 1, height: 44 },
 }));
