@@ -7,9 +7,13 @@ import type { InspectedCar } from '@/data/types';
 
 import { AdsTab } from '../shared/ads/AdsTab';
 import { FavouritesTab } from '../shared/ads/FavouritesTab';
+import { BiddingTab } from '../shared/bidding/BiddingTab';
+import { OrdersTab } from '../shared/orders/OrdersTab';
 import { ProfilePage } from '../shared/ProfilePage';
 import { PROFILE_TAB } from '../shared/tabs';
+import { CreditTab } from './CreditTab';
 import { InspectedCarsTab } from './inspected/InspectedCarsTab';
+import { PackagesTab } from './PackagesTab';
 
 export function ShowroomPrivateProfileScreen({ route }: ScreenProps<'ShowroomPrivateProfile'>) {
   const [isAdding, setAdding] = useState(false);
@@ -22,8 +26,12 @@ export function ShowroomPrivateProfileScreen({ route }: ScreenProps<'ShowroomPri
         params={route.params}
         tabs={{
           [PROFILE_TAB.ads]: <AdsTab onAdd={() => setAdding(true)} />,
+          [PROFILE_TAB.packages]: <PackagesTab />,
           [PROFILE_TAB.favourites]: <FavouritesTab />,
+          [PROFILE_TAB.bidding]: <BiddingTab />,
           [PROFILE_TAB.inspected]: <InspectedCarsTab cars={inspected} onLoad={setInspected} />,
+          [PROFILE_TAB.credit]: <CreditTab />,
+          [PROFILE_TAB.orders]: <OrdersTab />,
         }}
       />
       <CarStatusModal isVisible={isAdding} closeModal={stopAdding} onSelect={stopAdding} />
