@@ -14,11 +14,16 @@ const extensions: Record<string, string> = {
   'image/heic': 'heic',
   'video/mp4': 'mp4',
   'application/pdf': 'pdf',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet': 'xlsx',
+  'application/msword': 'doc',
 };
 
 /** The data says what it is; the sender labels everything as JPEG. */
 function sniff(data: Buffer, claimed: string): string {
   if (data.subarray(0, 4).toString('latin1') === '%PDF') return 'application/pdf';
+  if (data.subarray(0, 4).toString('latin1') === 'PK\x03\x04')
+    return 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
+  if (data.readUInt32BE(0) === 0xd0cf11e0) return 'application/msword';
   if (data.subarray(1, 4).toString('latin1') === 'PNG') return 'image/png';
   if (data.subarray(8, 12).toString('latin1') === 'WEBP') return 'image/webp';
   return claimed;
@@ -29,6 +34,7 @@ export function uploadRoutes(app: FastifyInstance, world: World) {
     const match = /^data:([a-z]+\/[a-z0-9.+-]+);base64,([A-Za-z0-9+/=\s]+)$/.exec(String(dataUrl ?? ''));
     if (!match || !extensions[match[1]]) throw badRequest('The picture cannot be read');
     const data = Buffer.from(match[2], 'base64');
+    if (data.length < 4) throw badRequest('The picture cannot be read');
     const type = sniff(data, match[1]);
     const id = world.nextID();
     const EncryptedName = `uploads/${id}.${extensions[type]}`;
@@ -65,6 +71,8 @@ export function uploadRoutes(app: FastifyInstance, world: World) {
     const user = requireOwner(request, request.body.UserID);
     const source = String(request.body.CommercialImageURL ?? '');
     if (!source) throw badRequest('The document is missing');
+    if (![1, 2].includes(Number(request.body.CerificateType)))
+      throw badRequest('CerificateType is not valid');
     // Bare Base64 comes without a label.
     const dataUrl = source.startsWith('data:') ? source : `data:image/jpeg;base64,${source}`;
     const { EncryptedName } = keep(dataUrl, request.body.CommercialImageOrignalName);

@@ -9,11 +9,13 @@ type Props = {
   /** The pencil has become a check mark, which saves. */
   editing?: boolean;
   isBusy?: boolean;
+  /** Adds a location in place of editing. */
+  loc?: boolean;
   onPress: () => void;
 };
 
 /** Heads a part of a profile that can be edited. */
-export function EditableSectionTitle({ title, editing, isBusy, onPress }: Props) {
+export function EditableSectionTitle({ title, editing, isBusy, loc, onPress }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -25,8 +27,8 @@ export function EditableSectionTitle({ title, editing, isBusy, onPress }: Props)
         <ActivityIndicator size="small" color={COLORS.PRIMARY} />
       ) : (
         <IconButton
-          icon={editing ? 'check' : 'edit'}
-          label={`${editing ? strings.SAVE : strings._EDIT}: ${title}`}
+          icon={loc ? 'locationPlus' : editing ? 'check' : 'edit'}
+          label={loc ? strings.ADD_LOCATION : `${editing ? strings.SAVE : strings._EDIT}: ${title}`}
           color={COLORS.PRIMARY}
           onPress={onPress}
         />

@@ -1,9 +1,11 @@
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 
+import { CompanyAccountTab } from '../shared/account/company/CompanyAccountTab';
 import { AdsTab } from '../shared/ads/AdsTab';
 import { FavouritesTab } from '../shared/ads/FavouritesTab';
 import { BiddingTab } from '../shared/bidding/BiddingTab';
+import { OrdersTab } from '../shared/orders/OrdersTab';
 import { ProfilePage } from '../shared/ProfilePage';
 import { PROFILE_TAB } from '../shared/tabs';
 import { ModelsTab } from './ModelsTab';
@@ -18,6 +20,8 @@ export function DealershipPrivateProfileScreen({ route }: ScreenProps<'Dealershi
         [PROFILE_TAB.models]: <ModelsTab />,
         [PROFILE_TAB.favourites]: <FavouritesTab />,
         [PROFILE_TAB.bidding]: <BiddingTab />,
+        [PROFILE_TAB.orders]: <OrdersTab />,
+        [PROFILE_TAB.account]: <CompanyAccountTab hasPictures />,
       }}
     />
   );

@@ -2,6 +2,7 @@ import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { API_ROUTES } from '@/data/api/routes';
 import { ROLL_IDS } from '@/data/constants/ids';
+import { extensionOf, uploadFile, type UploadSource } from '@/data/media/uploader';
 import { store } from '@/data/store';
 import { updateAny } from '@/data/store/DealerPrivateReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
@@ -138,5 +139,26 @@ export function saveProfile(changes: Partial<PrivateProfile>): Promise<boolean> 
     if (!isSaved || signedInUser()?.UserID !== asker) return false;
     keepProfileChanges(changes);
     return true;
+  });
+}
+
+/** What the names of a company's documents begin with. */
+export type DocumentKind = 'CommercialImage' | 'LicenceImage';
+
+/** Stores a document, which is the profile's from then on; every failure is an `UploadError`. */
+export function saveDocument(kind: DocumentKind, file: UploadSource): Promise<void> {
+  const asker = signedInUser()?.UserID;
+  return inTurn(async () => {
+    const certificateType = kind === 'CommercialImage' ? 1 : 2;
+    const options = { service: 'certificate', isDocument: true, certificateType } as const;
+    const stored = await uploadFile(file, options);
+    if (signedInUser()?.UserID !== asker) return;
+    keepProfileChanges({
+      // The server names both kinds in each answer.
+      [`${kind}EncryptedName`]: stored[`${kind}EncryptedName`] || stored.EncryptedName,
+      [`${kind}OrignalName`]: file.name,
+      [`${kind}EXT`]: extensionOf(file),
+    });
+    CustomToast(Strings.SAVED_SUCCESSFULLY);
   });
 }

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { AppText, useStrings } from '@/components/base';
+import { ExpandableHtmlText } from '@/components/html/ExpandableHtmlText';
+import { RichTextEditorModal } from '@/components/html/RichTextEditorModal';
+import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
+import { saveProfile } from '@/data/api/services/ownProfile';
+import { COLORS } from '@/data/constants';
+
+import { useProfilePage } from '../../profileContext';
+
+/** What the company tells about itself on its public page. */
+export function AboutSection() {
+  const strings = useStrings();
+  const { AboutUs } = useProfilePage().profile;
+  const [isEditing, setEditing] = useState(false);
+  // What was closed without a save waits here for the next time.
+  const [draft, setDraft] = useState<string>();
+  return (
+    <>
+      <EditableSectionTitle title={strings.ABOUT} onPress={() => setEditing(true)} />
+      {AboutUs ? (
+        <ExpandableHtmlText html={AboutUs} />
+      ) : (
+        <AppText color={COLORS.GRAY}>{strings.RECORD_NOT_FOUND}</AppText>
+      )}
+      {isEditing && (
+        <RichTextEditorModal
+          isVisible
+          htmlContent={draft ?? AboutUs}
+          onSave={(html) =>
+            void saveProfile({ AboutUs: html }).then((isSaved) => isSaved && setDraft(undefined))
+          }
+          onClose={(html) => {
+            setDraft(html);
+            setEditing(false);
+          }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { AddPhotoIcon, PdfFileIcon, SpreadsheetFileIcon } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { ImageUploadSheet } from '@/components/photos/ImageUploadSheet';
+import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
+import { saveDocument, type DocumentKind } from '@/data/api/services/ownProfile';
+import { API, COLORS, grw } from '@/data/constants';
+import type { UploadError } from '@/data/media/uploader';
+import { CustomToast } from '@/data/toast';
+import type { PickedFile } from '@/platform/filePicker';
+import { openUrl } from '@/platform/openUrl';
+
+import { useProfilePage } from '../../profileContext';
+import { documentLook } from './documentLook';
+
+/** One of the papers that a company shows the marketplace. */
+export function DocumentSection({ title, kind }: { title: string; kind: DocumentKind }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { profile } = useProfilePage();
+  const [isEditing, setEditing] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const { storedName, fileName, look } = documentLook(profile, kind);
+  const opens = look === 'pdf' || look === 'xlsx';
+
+  async function store([file]: PickedFile[]) {
+    setSending(true);
+    try {
+      await saveDocument(kind, file);
+    } catch (error) {
+      CustomToast(strings[(error as UploadError).problem ?? 'SOME_THING_WENT_WRONG']);
+    }
+    setSending(false);
+  }
+
+  return (
+    <>
+      <EditableSectionTitle title={title} editing={isEditing} onPress={() => setEditing(!isEditing)} />
+      <Pressable
+        onPress={() => (isEditing ? setAsking(true) : void openUrl(API.BASE_STORAGE_URL + storedName))}
+        disabled={isSending || (!isEditing && !opens)}
+        accessibilityRole={isEditing ? 'button' : opens ? 'link' : undefined}
+        accessibilityLabel={`${title}: ${fileName || strings.NO_DOC_UPLOADED}`}
+        aria-busy={isSending}
+        style={({ pressed }) => [styles.box, isEditing && styles.open, pressed && styles.pressed]}
+      >
+        {isSending ? (
+          <LoadingIndicator size="large" />
+        ) : look === 'picture' ? (
+          <CachedImage uri={storedName} baseURL={API.BASE_STORAGE_URL} fastImageStyle={styles.picture} />
+        ) : look === 'pdf' ? (
+          <PdfFileIcon style={styles.file} />
+        ) : look === 'xlsx' ? (
+          <SpreadsheetFileIcon width={grw(72)} height={grw(72)} />
+        ) : (
+          <AddPhotoIcon width={30} height={30} />
+        )}
+      </Pressable>
+      <AppText size={13} weight={fileName ? 'bold' : 'regular'} color={fileName ? undefined : COLORS.GRAY}>
+        {fileName || strings.NO_DOC_UPLOADED}
+      </AppText>
+      <ImageUploadSheet
+        isVisible={isAsking}
+        isUploadFile
+        closeModal={() => setAsking(false)}
+        onChoose={(files) => void store(files)}
+      />
+    </>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  box: {
+    height: grw(140),
+    marginBottom: grw(6),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+    overflow: 'hidden',
+  },
+  open: { borderColor: COLORS.PRIMARY, borderStyle: 'dashed' },
+  picture: { width: '100%', height: '100%' },
+  file: { width: grw(72), height: grw(72) },
+  pressed: { opacity: 0.6 },
+}));

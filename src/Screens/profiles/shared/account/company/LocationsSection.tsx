@@ -1,0 +1,161 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { AddLocationModal } from '@/components/location/AddLocationModal';
+import { MapEmbedView } from '@/components/location/MapEmbedView';
+import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
+import { getPostAdMetaDataCall } from '@/data/api/services/home';
+import { COLORS, grw } from '@/data/constants';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { useAppDispatch } from '@/data/store/hooks';
+import { DeleteLocation } from '@/data/store/locationActions';
+import { CustomToast } from '@/data/toast';
+import type { UserLocation } from '@/data/types';
+
+import { useProfilePage } from '../../profileContext';
+
+const MOST = 2;
+
+/** Where the company's cars can be seen. */
+export function LocationsSection() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const dispatch = useAppDispatch();
+  const { locations, hasFailed, reload } = useLocations();
+  const [edited, setEdited] = useState<UserLocation | 'new'>();
+  const [deleted, setDeleted] = useState<UserLocation>();
+
+  async function remove({ UserLocationID, UserProfileID }: UserLocation) {
+    const deletion = dispatch(DeleteLocation({ locationId: UserLocationID, userId: UserProfileID }));
+    try {
+      await deletion.unwrap();
+      setDeleted(undefined);
+      CustomToast(strings.Del_Successfully);
+      reload();
+    } catch {
+      CustomToast(strings.SOME_THING_WENT_WRONG);
+    }
+  }
+
+  return (
+    <>
+      <EditableSectionTitle
+        title={strings.LOCATION}
+        loc
+        onPress={() =>
+          (locations?.length ?? 0) >= MOST ? CustomToast(strings.Two_Locations) : setEdited('new')
+        }
+      />
+      {locations?.map((location) => (
+        <View key={location.UserLocationID} style={styles.place}>
+          <MapEmbedView EmbededLink={location.EmbededLink} />
+          <Row gap={24} align="flex-start">
+            <View style={styles.texts}>
+              <AppText size={14} weight="bold">
+                {location.LocationName}
+              </AppText>
+              <AppText size={13} color={COLORS.GRAY}>
+                {location.StreetAddress}
+              </AppText>
+            </View>
+            <IconButton
+              icon="edit"
+              size={20}
+              color={COLORS.PRIMARY}
+              label={`${strings._EDIT}: ${location.LocationName}`}
+              onPress={() => setEdited(location)}
+            />
+            <IconButton
+              icon="trash"
+              size={20}
+              color={COLORS.TARV_RED}
+              label={`${strings.DELETE}: ${location.LocationName}`}
+              onPress={() => setDeleted(location)}
+            />
+          </Row>
+        </View>
+      ))}
+      {locations?.length === 0 && (
+        <AppText align="center" color={COLORS.GRAY} style={styles.none}>
+          {strings.NO_LOCATION_ADDED}
+        </AppText>
+      )}
+      {hasFailed && !locations && <FailedNotice onRetry={reload} />}
+      {edited && (
+        <LocationDialog
+          location={edited === 'new' ? undefined : edited}
+          close={() => setEdited(undefined)}
+          onSaved={() => {
+            CustomToast(edited === 'new' ? strings.Add_Successfully : strings.Edit_Successfully);
+            reload();
+          }}
+        />
+      )}
+      {deleted && (
+        <ConfirmModal
+          heading={strings.DELETE}
+          title={strings.DEL_LOC}
+          onDelete={() => remove(deleted)}
+          closeModal={() => setDeleted(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+/** Other screens can change them too: they are asked for whenever the profile is in front. */
+function useLocations() {
+  const { user } = useProfilePage();
+  const inFront = useIsScreenInFront();
+  const [locations, setLocations] = useState<UserLocation[]>();
+  const [hasFailed, setFailed] = useState(false);
+  const [asked, setAsked] = useState(0);
+  const userID = user?.UserID;
+  useEffect(() => {
+    if (!inFront || !userID) return;
+    let isOutdated = false;
+    void getPostAdMetaDataCall(userID).then((answer) => {
+      if (isOutdated) return;
+      setFailed(!answer);
+      if (answer) setLocations(answer.UserLocation ?? []);
+    });
+    return () => void (isOutdated = true);
+  }, [inFront, userID, asked]);
+  return { locations, hasFailed, reload: () => setAsked((count) => count + 1) };
+}
+
+type DialogProps = { location?: UserLocation; close: () => void; onSaved: () => void };
+
+function LocationDialog({ location, close, onSaved }: DialogProps) {
+  const [name, setName] = useState(location?.LocationName ?? '');
+  const [street, setStreet] = useState(location?.StreetAddress ?? '');
+  const [link, setLink] = useState(location?.EmbededLink ?? '');
+  return (
+    <AddLocationModal
+      visible
+      editLoc={!!location}
+      locationId={location?.UserLocationID}
+      encryptedLink={location?.EncryptedLink}
+      locName={name}
+      locNameChange={setName}
+      locStreet={street}
+      locStreetChange={setStreet}
+      embedLink={link}
+      embedLinkChange={setLink}
+      closeModal={close}
+      closePopUp={close}
+      clearFields={() => {}}
+      sendData={onSaved}
+    />
+  );
+}
+
+const useStyles = createStyles(() => ({
+  place: { marginBottom: grw(16) },
+  texts: { flex: 1, gap: grw(2) },
+  none: { paddingVertical: grw(16) },
+}));
