@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, openApp, signInByPhone } from './app';
+
+journeys();
+
+const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string | RegExp) =>
+  page.getByRole('tab', { name, exact: true }).filter({ visible: true });
+const toast = (page: Page, text: string) => page.getByText(text).waitFor();
+
+async function openProfile(page: Page) {
+  await page.getByTestId('tab-More').click();
+  await shown(page, 'more-profile').click();
+}
+
+/** From a phone without a sign-in to the own profile. */
+async function start(number?: string) {
+  const app = await openApp({ language: 'en' });
+  await openProfile(app.page);
+  await signInByPhone(app.page, number);
+  await tab(app.page, 'Account').waitFor();
+  return app;
+}
+
+test('a changed name and a new number stay after a restart, and the number moves to all ads', async () => {
+  const { page, sent, errors } = await start();
+  await tab(page, 'Account').click();
+  await button(page, 'Edit: General information').click();
+  const lastName = page.getByRole('textbox', { name: 'Last name' });
+  await lastName.fill('');
+  await button(page, 'Save: General information').click();
+  await page.getByText('Required').waitFor();
+  assert.equal(sent.filter(({ path }) => path.endsWith('UpdateUserProfile')).length, 0);
+
+  await shown(page, 'own-phone').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('textbox').fill('790555222');
+  await dialog.getByRole('button', { name: 'Verify' }).click();
+  await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
+  await dialog.getByRole('button', { name: 'Verify OTP' }).click();
+  await dialog.getByRole('button', { name: 'Save' }).click();
+  await shown(page, 'ad-phone').filter({ hasText: '+962790000001' }).nth(3).waitFor();
+  await dialog.getByRole('button', { name: 'Update' }).click();
+  await dialog.waitFor({ state: 'detached' });
+
+  await lastName.fill('Qasim');
+  await button(page, 'Save: General information').click();
+  await toast(page, 'Saved successfully');
+
+  await page.reload();
+  await openProfile(page);
+  await page.getByText('Ahmad Qasim').filter({ visible: true }).first().waitFor();
+  await tab(page, 'Account').click();
+
+  // The number is the same: no ad shows another one.
+  await button(page, 'Edit: General information').click();
+  await shown(page, 'own-phone').filter({ hasText: '790555222' }).click();
+  await dialog.getByRole('button', { name: 'Save' }).click();
+  await dialog.getByText('Record not found').waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('an ad is sold, offered again and deleted', async () => {
+  const { page, errors } = await start('790555222');
+  const ads = shown(page, 'own-ad');
+  const offered = ads.filter({ hasText: 'Deactivate' });
+  const name = await offered.first().getByRole('link').getAttribute('aria-label');
+  const ad = ads.filter({ has: page.getByRole('link', { name: name!, exact: true }) });
+  const dialog = page.getByRole('dialog');
+
+  await ad.getByRole('button', { name: 'Deactivate' }).click();
+  await dialog.getByRole('button', { name: 'Yes' }).click();
+  await toast(page, 'Ad has been marked as sold');
+  await ad.getByRole('button', { name: 'Activate', exact: true }).click();
+  await dialog.getByRole('button', { name: 'Re-publish car' }).click();
+  await toast(page, 'sent for admin approval');
+
+  assert.equal(await tab(page, /^Pending/).getAttribute('aria-selected'), 'true');
+  await ad.getByRole('button', { name: 'Delete' }).click();
+  await dialog.getByRole('button', { name: 'Delete Car' }).click();
+  await toast(page, 'Ad deleted successfully');
+  assert.equal(await tab(page, /^Deleted/).getAttribute('aria-selected'), 'true');
+  await ad.getByRole('button', { name: 'Delete' }).click();
+  await dialog.getByRole('button', { name: 'Delete Car' }).click();
+  await ad.waitFor({ state: 'detached' });
+  assert.deepEqual(errors, []);
+});
+
+test('a profile that lacks most of its parts opens on every tab', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page } = app;
+  const bare = {
+    UserID: 9,
+    PhoneNumber: null,
+    UserAds: [null, { PostID: 5, StatusID: 16 }],
+    FavoriteAds: null,
+  };
+  await page.route('**/api/Account/GetUserProfile*', (route) => route.fulfill({ json: bare }));
+  await page.route('**/api/parts/GetUserOrders', (route) => route.fulfill({ json: [] }));
+  await openProfile(page);
+  await signInByPhone(page, '790555222');
+  await shown(page, 'own-ad').getByText('Post is under review').waitFor();
+  for (const name of ['Favorite', 'My Orders']) {
+    await tab(page, name).click();
+    await page.getByText('Record not found').filter({ visible: true }).waitFor();
+  }
+  await tab(page, 'Account').click();
+  await button(page, 'Edit: General information').click();
+  await button(page, 'Save: General information').click();
+  await page.getByText('Required').filter({ visible: true }).nth(2).waitFor();
+  assert.deepEqual(app.errors, []);
+});
+
+test('an account is kept when the server refuses to delete it, and ends when it agrees', async () => {
+  const { page, errors } = await start('790555222');
+  await tab(page, 'Account').click();
+  const remove = async () => {
+    await button(page, 'Delete account').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  };
+  await page.route('**/api/Admin/DeleteUser*', (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await remove();
+  await toast(page, 'something went wrong');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  await remove();
+  await toast(page, 'Account deleted successfully');
+  await page.getByTestId('tab-More').click();
+  await page.getByText('Sign in', { exact: true }).first().waitFor();
+  assert.deepEqual(errors, []);
+});
