@@ -1,0 +1,40 @@
+import { useState, type Ref } from 'react';
+import type { View } from 'react-native';
+
+import { Icon } from '@/components/icons';
+import { PickerField, type PickerFieldProps } from '@/components/inputs/PickerField';
+import { shownDay } from '@/components/pickers/calendar';
+import { DayPickerModal } from '@/components/pickers/DayPickerModal';
+import { COLORS } from '@/data/constants';
+
+type Props = Omit<PickerFieldProps, 'selectedValue' | 'onPress' | 'icon'> & {
+  ref?: Ref<View>;
+  value: Date | null | undefined;
+  onChange: (day: Date) => void;
+};
+
+/** A day and its calendar: `<DayField {...form.control('day')} label={strings.DATE} />`. */
+export function DayField({ value, onChange, ...field }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <PickerField
+        {...field}
+        selectedValue={shownDay(value)}
+        icon={<Icon name="calendar" size={20} color={COLORS.PRIMARY} />}
+        onPress={() => setOpen(true)}
+      />
+      {isOpen && (
+        <DayPickerModal
+          title={field.label}
+          day={value}
+          closeModal={() => setOpen(false)}
+          onConfirm={(day) => {
+            setOpen(false);
+            onChange(day);
+          }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,140 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { COLORS, grw } from '@/data/constants';
+
+import { addMonths, isSameDay, weeksOf } from './calendar';
+
+type Props = {
+  title: string;
+  /** Today without it. */
+  day: Date | null | undefined;
+  onConfirm: (day: Date) => void;
+  closeModal: () => void;
+};
+
+const WEEKDAYS = ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'];
+
+/** Asks for a day; shown while its caller draws it. The calendar is an English one in both languages. */
+export function DayPickerModal({ title, day, onConfirm, closeModal }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const [today] = useState(() => new Date());
+  const [chosen, choose] = useState(day ?? today);
+  const [month, setMonth] = useState(chosen);
+  return (
+    <ModalFrame isVisible onClose={closeModal} position="bottom" title={title}>
+      <View style={styles.calendar}>
+        <View style={[styles.week, styles.head]}>
+          <IconButton
+            icon="chevronLeft"
+            label={strings.PREVIOUS}
+            onPress={() => setMonth(addMonths(month, -1))}
+          />
+          <AppText
+            size={15}
+            weight="bold"
+            align="center"
+            accessibilityLiveRegion="polite"
+            style={styles.month}
+          >
+            {dayjs(month).format('MMMM YYYY')}
+          </AppText>
+          <IconButton
+            icon="chevronRight"
+            label={strings.NEXT}
+            onPress={() => setMonth(addMonths(month, 1))}
+          />
+        </View>
+        <View style={styles.week}>
+          {WEEKDAYS.map((name) => (
+            <AppText key={name} size={12} color={COLORS.GRAY} align="center" style={styles.place}>
+              {name}
+            </AppText>
+          ))}
+        </View>
+        {weeksOf(month).map((week, index) => (
+          <View key={index} style={styles.week}>
+            {week.map((date, weekday) => (
+              <View key={weekday} style={styles.place}>
+                {date && (
+                  <Day
+                    date={date}
+                    isChosen={isSameDay(date, chosen)}
+                    isToday={isSameDay(date, today)}
+                    onPress={() => choose(date)}
+                  />
+                )}
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+      <Row gap={12} style={styles.buttons}>
+        <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton
+          kind="secondary"
+          placeHolder={strings.CONFIRM}
+          onPress={() => onConfirm(chosen)}
+          style={styles.button}
+        />
+      </Row>
+    </ModalFrame>
+  );
+}
+
+type DayProps = { date: Date; isChosen: boolean; isToday: boolean; onPress: () => void };
+
+function Day({ date, isChosen, isToday, onPress }: DayProps) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="radio"
+      accessibilityLabel={dayjs(date).format('dddd, MMMM D, YYYY')}
+      aria-checked={isChosen}
+      style={({ pressed }) => [
+        styles.day,
+        isToday && styles.today,
+        isChosen && styles.chosen,
+        pressed && styles.pressed,
+      ]}
+    >
+      <AppText
+        size={14}
+        weight={isChosen || isToday ? 'bold' : 'regular'}
+        color={isChosen ? COLORS.WHITE : COLORS.BLACK}
+      >
+        {date.getDate()}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  calendar: { paddingHorizontal: grw(16), width: '100%', maxWidth: 420, alignSelf: 'center' },
+  // English reads from the left in both languages.
+  week: { flexDirection: 'row', alignItems: 'center' },
+  head: { minHeight: 44, paddingHorizontal: grw(8) },
+  month: { flex: 1 },
+  place: { flex: 1, minHeight: 28, alignItems: 'center', justifyContent: 'center' },
+  day: {
+    width: 42,
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  today: { borderColor: COLORS.PRIMARY },
+  chosen: { backgroundColor: COLORS.PRIMARY },
+  pressed: { opacity: 0.6 },
+  buttons: { padding: grw(16) },
+  button: { flex: 1 },
+}));
