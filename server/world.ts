@@ -1,4 +1,5 @@
 import { createAds, type Ad } from './data/ads';
+import type { Appointment } from './data/appointments';
 import { addDemoContent } from './data/demo';
 import type { Inspection } from './data/inspections';
 import { randomSource } from './data/random';
@@ -122,6 +123,7 @@ export type World = {
   inspections: Inspection[];
   /** Cars that were never registered, with the data of their makers. */
   newCars: Ad[];
+  appointments: Appointment[];
   garage: GarageCar[];
   cart: CartItem[];
   orders: Order[];
@@ -147,6 +149,7 @@ export function createWorld(settings: Settings): World {
     sellRequests: [],
     inspections: [],
     newCars: [],
+    appointments: [],
     garage: [],
     cart: [],
     orders: [],

@@ -1,6 +1,7 @@
 import type { Order, World } from '../world';
 import { AD_STATUS, createAd } from './ads';
 import { makeOf, modelOfId } from './catalogue';
+import { addAppointments } from './appointments';
 import { addInspections } from './inspections';
 import { families, PARTS } from './parts';
 import { randomSource } from './random';
@@ -95,6 +96,7 @@ export function addDemoContent(world: World) {
     );
   const showroom = world.users.get(2)!;
   addInspections(world);
+  addAppointments(world, world.users.get(1)!);
   showroom.profile.UserPackages = [
     {
       PackageName: 'Gold',

@@ -170,14 +170,44 @@ export function inspectedCar(inspection: Inspected) {
   };
 }
 
+function carNames(car: Ad) {
+  const make = makeOf(car.MakeID);
+  const model = modelOfId(car.ModelID);
+  return {
+    CarMake: make?.MakeName,
+    CarMakeArabic: make?.MakeArabicName,
+    CarModel: model?.ModelCode,
+    CarModelArabic: model?.ModelArabicCode,
+  };
+}
+
+/** The reports of an individual or a dealership, the newest first. */
+export function inspectedReports(world: World, user: User) {
+  if (user.RoleID === ROLE.showroom) return [];
+  return world.inspections
+    .filter(({ UserID }) => UserID === user.UserID)
+    .sort((a, b) => (a.days ?? 0) - (b.days ?? 0))
+    .map(({ car, days = 0 }) => ({
+      ReportVin: car.ReportVin,
+      GradixSerialNumber: car.GradixSerialNumber,
+      ProductionYear: car.ModelYearCode,
+      ...carNames(car),
+      AdImageEncryptedName: car.AdImages[0].EncryptedName,
+      CreatedOn: new Date(Date.now() - days * 86_400_000).toISOString(),
+      StatusID: 1,
+      StatusName: 'Ready',
+      StatusArabicName: 'جاهز',
+      IsReportPublished: false,
+      ReportUrl: null,
+    }));
+}
+
 /** The cars that were inspected for a showroom, by their latest reports. */
 export function inspectedCars(world: World, user: User) {
   if (user.RoleID !== ROLE.showroom) return [];
   return world.inspections
     .filter(({ UserID }) => UserID === user.UserID)
     .map(({ car, PostID, ParentSerialNumber }) => {
-      const make = makeOf(car.MakeID);
-      const model = modelOfId(car.ModelID);
       const ad = PostID === null ? undefined : world.ads.get(PostID);
       const hasAd = !!ad && ad.StatusID !== AD_STATUS.gone;
       return {
@@ -185,10 +215,7 @@ export function inspectedCars(world: World, user: User) {
         GradixSerialNumber: car.GradixSerialNumber,
         ParentSerialNumber: hasAd ? ParentSerialNumber : null,
         ProductionYear: car.ModelYearCode,
-        CarMake: make?.MakeName,
-        CarMakeArabic: make?.MakeArabicName,
-        CarModel: model?.ModelCode,
-        CarModelArabic: model?.ModelArabicCode,
+        ...carNames(car),
         AdImageEncryptedName: car.AdImages[0].EncryptedName,
         Mileage: car.Mileage,
         MileageUnitTypeID: car.MileageUnitTypeID,

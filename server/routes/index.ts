@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 
 import type { World } from '../world';
 import { accountRoutes } from './account';
+import { appointmentRoutes } from './appointments';
 import { articleRoutes } from './articles';
 import { carDetailRoutes } from './carDetail';
 import { cartRoutes } from './cart';
@@ -31,6 +32,7 @@ export type RegisterRoutes = (app: FastifyInstance, world: World, revoked: Set<s
 /** One file an area; a new area adds its line here. */
 export const routes: RegisterRoutes[] = [
   accountRoutes,
+  appointmentRoutes,
   articleRoutes,
   carDetailRoutes,
   cartRoutes,

@@ -63,7 +63,7 @@ export function vehicleRoutes(app: FastifyInstance) {
       BodyType: body.TypeName,
       EngineCapacity: fuelID === FUEL.electric ? 0 : facts.cc,
       EnglishMakeName: make.MakeName,
-      ModelVariant: facts.trims[0],
+      ModelVariant: model.GroupName ?? model.ModelCode,
     }));
     const capacities = series.filter((row) => row.EngineCapacity > 0);
     return {

@@ -4,7 +4,7 @@
  */
 const LISTS = new Set(
   `
-  AdImages ads articles articleTags BannerSliders BankDocumentTypes BiddingAds BiddingCars BodyTypes BoostAdDuration
+  AdImages ads Appointments articles articleTags BannerSliders BankDocumentTypes BiddingAds BiddingCars BodyTypes BoostAdDuration Branches
   BudgetRange
   CarSources cities colors DamagedParts DealerAnnouncements DealerAttachments DealerModels
   ElectricBodyTypes ElectricBudgets ElectricRanges exteriorColors FavoriteAds featureCategories features
@@ -12,8 +12,9 @@ const LISTS = new Set(
   HotOffers IndependentModels InterestedBuyers interiorColors Locations MainCategories makes ModelColors models notifications
   objectTypes OfficeHours PartCategories PartSubCategories POItems PostBanner ProfessionTypes PurchaseOrders RelatedAds Relatedarticles
   RelatedarticleTags RelevantImages ReportGallery ReportNotes ReportRecords ReportScores ReportSheetColumns
+  InspectedReports InspectionPricings Packages
   SecondCarOptions SecondGroupNames SecondModels Services SlidersData TarvCountries ThirdMainModels
-  ThirdModels TiresData Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups years
+  ThirdModels TiresData Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups WorkshopBranches WorkShopHours WorkshopSliders years
   `
     .toLowerCase()
     .trim()

@@ -115,6 +115,14 @@ export const ROLEID_ALLOWED_TABS: Record<string, number[]> = {
 
 export const USER_STATUS = { INACTIVE: 2 } as const;
 
+/** The packages with rules of their own; the others have a price in the car's series. */
+export const INSPECTION_PACKAGE = { PREMIUM: 1, CORE: 2, BASIC: 3, ELECTRO: 7 } as const;
+
+/** 2 lies in the free zone; for 3 the inspector comes to the car, without a slot. */
+export const INSPECTION_BRANCH = { FREE_ZONE: 2, AT_THE_CAR: 3 } as const;
+
+export const APPOINTMENT_STATUS = { BOOKED: 5, DONE: 6, UNDER_WAY: 7, CANCELLED: 18 } as const;
+
 export const GRADIX_MODAL = { OLD_REPORT: 1, NEED_24HR_REPORT: 2, ACCOUNT_INACTIVE: 3 } as const;
 
 export const INSPECTION_REPORT_DROPDOWN_ID = {

@@ -4,6 +4,7 @@ export * from './carPage';
 export * from './comparison';
 export * from './content';
 export * from './finance';
+export * from './inspections';
 export * from './listing';
 export * from './meta';
 export * from './parts';

@@ -11,13 +11,9 @@ import { storage } from '@/platform/storage';
 
 import { getGradixCarDetail } from './ads';
 import { FetchHomeFirstData, getMobileMeta, getPostAdMetaDataCall, getTutorialBit } from './home';
+import { appointmentDay } from './inspections';
 import { getMobileNotification } from './notifications';
-import {
-  appointmentDay,
-  getFinanceBanksDetail,
-  GetVehicleSeriesApi,
-  GetVehicleSeriesModelsApi,
-} from './workshops';
+import { getFinanceBanksDetail, GetVehicleSeriesApi, GetVehicleSeriesModelsApi } from './workshops';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ replace: jest.fn() }));

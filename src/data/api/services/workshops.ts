@@ -1,4 +1,4 @@
-import { apiClient, inspectionApiClient, inspectionClientApiClient } from '@/data/api/clients';
+import { apiClient, inspectionApiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, answerOrThrow, listOf } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
@@ -6,8 +6,6 @@ import type { FilterOption } from '@/data/filters/types';
 import type { Bank } from '@/data/types';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
 import type { VehicleSeries } from '@/data/vehicle/series';
-
-import { apiCall, apiCallOrThrow } from './common';
 
 type Id = number | string | null | undefined;
 
@@ -76,7 +74,7 @@ export const GetWorkshopProfile = (ProfileSlug: Id, CustomerID: Id) =>
     apiClient.get(withQuery('api/Account/getWorkshopProfile', { ProfileSlug, CustomerID })),
   );
 
-// Appointments
+// Appointments at the service centre
 
 export const GetMyAppointments = (query: object) =>
   answerOrThrow('GetMyAppointments', () => apiClient.post('api/workshop/getAppointmentForCustomer', query));
@@ -87,36 +85,6 @@ export const UpdateAppointment = async (appointment: object) =>
 
 export const DeleteAppointment = (appointment: object) =>
   answerOrThrow('DeleteAppointment', () => apiClient.post('api/workshop/DeleteAppointment', appointment));
-
-export type SlotRequest = {
-  /** "YYYY-MM-DD" in Latin digits. */
-  AppointmentDate: string;
-  /** The weekday's English name in every language. */
-  AppointmentDay: string;
-  BranchID: Id;
-  Language: 'ar' | 'en';
-};
-
-const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
-
-/** A slot request's two fields for a day, whatever the app's language. */
-export function appointmentDay(date: Date): Pick<SlotRequest, 'AppointmentDate' | 'AppointmentDay'> {
-  const two = (value: number) => String(value).padStart(2, '0');
-  return {
-    AppointmentDate: `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`,
-    AppointmentDay: WEEKDAYS[date.getDay()],
-  };
-}
-
-export const GetGradixAppointmentSlots = (request: SlotRequest) =>
-  apiCall(() => apiClient.post('api/workshop/GetGradixAppointmentSlots', request));
-
-export const GetAppointmentMeta = (TarvUserID: Id) =>
-  apiCallOrThrow(() =>
-    inspectionClientApiClient.get(
-      withQuery('api/Report/GetAppointmentMeta', { AppointmentID: 0, TarvUserID }),
-    ),
-  );
 
 // Finance
 

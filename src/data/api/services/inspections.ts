@@ -1,0 +1,110 @@
+import { apiClient, type ApiAnswer } from '@/data/api/clients';
+import { APPOINTMENT_STATUS } from '@/data/constants';
+import type {
+  AppointmentMeta,
+  AppointmentRequest,
+  AppointmentSlot,
+  InspectedReport,
+  InspectionAppointment,
+} from '@/data/types';
+
+import { apiCall, type ApiCallResult } from './common';
+
+type ID = number | string;
+
+/** Lists and discounts of a booking; 0 for a guest. */
+export const GetGradixAppointmentMeta = (TarvUserID: ID) =>
+  apiCall<AppointmentMeta>(() =>
+    apiClient.post('api/workshop/GetGradixAppointmentMeta', { AppointmentID: 0, TarvUserID }),
+  );
+
+export type SlotRequest = {
+  /** "YYYY-MM-DD" in Latin digits. */
+  AppointmentDate: string;
+  /** The weekday's English name in every language. */
+  AppointmentDay: string;
+  BranchID: ID;
+  Language: 'ar' | 'en';
+};
+
+const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+/** A slot request's two fields for a day, whatever the app's language. */
+export function appointmentDay(date: Date): Pick<SlotRequest, 'AppointmentDate' | 'AppointmentDay'> {
+  const two = (value: number) => String(value).padStart(2, '0');
+  return {
+    AppointmentDate: `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`,
+    AppointmentDay: WEEKDAYS[date.getDay()],
+  };
+}
+
+export const GetGradixAppointmentSlots = (request: SlotRequest) =>
+  apiCall<AppointmentSlot[]>(() => apiClient.post('api/workshop/GetGradixAppointmentSlots', request));
+
+type Customer = { CustomerPhone: ID; PageNo: number };
+
+export const GetTarvAppointments = (query: Customer & { DrovikUserID: ID }) =>
+  apiCall<{ Appointments?: InspectionAppointment[]; TotalCount?: number }>(() =>
+    apiClient.post('api/workshop/GetCustomerGradixAppointments', query),
+  );
+
+export const GetInspectedCars = (query: Customer & { UserAccountId: ID }) =>
+  apiCall<{ InspectedReports?: InspectedReport[]; TotalCount?: number }>(() =>
+    apiClient.post('api/workshop/GetTarvUserInspectedReport', query),
+  );
+
+export const UpdateGradixAppointment = (appointment: AppointmentRequest) =>
+  apiCall(() => apiClient.post('api/workshop/UpdateGradixAppointment', appointment));
+
+export const CancelGradixAppointment = (appointment: {
+  AppointmentID: number;
+  DrovikUserID: ID;
+  Language: 'ar' | 'en';
+}) => apiCall(() => apiClient.post('api/workshop/OnRejectGradixAppointment', appointment));
+
+/** The answer tells the booking's number. */
+export const BookGradixAppointment = (appointment: AppointmentRequest) =>
+  bookOnce(appointment, () => apiClient.post('api/workshop/SaveGradixAppointment', appointment));
+
+/** Bookings whose answer never came: they may stand all the same. */
+const unsure = new Set<string>();
+
+const sameBooking = ({
+  DrovikUserID,
+  BranchID,
+  AppointmentDate,
+  AppointmentSlotID,
+  Model,
+}: AppointmentRequest) => [DrovikUserID, BranchID, AppointmentDate, AppointmentSlotID, Model].join();
+
+/**
+ * Sends a booking. After one without an answer it first looks whether that one arrived, so that a second
+ * try books nothing twice; a found booking is answered by its number.
+ */
+export async function bookOnce(
+  appointment: AppointmentRequest,
+  send: () => Promise<ApiAnswer>,
+): Promise<ApiCallResult> {
+  const key = sameBooking(appointment);
+  if (unsure.has(key)) {
+    const { data, error } = await GetTarvAppointments({
+      DrovikUserID: appointment.DrovikUserID ?? 0,
+      CustomerPhone: appointment.CustomerPhone ?? 0,
+      PageNo: 1,
+    });
+    if (error) return { data: null, error };
+    unsure.delete(key);
+    const arrived = data?.Appointments?.find(
+      (known) =>
+        known.StatusID === APPOINTMENT_STATUS.BOOKED &&
+        known.AppointmentDate.startsWith(appointment.AppointmentDate) &&
+        (known.AppointmentSlotID ?? null) === appointment.AppointmentSlotID &&
+        known.BranchID === appointment.BranchID &&
+        known.Model === appointment.Model,
+    );
+    if (arrived) return { data: arrived.AppointmentID, error: null };
+  }
+  const result = await apiCall(send);
+  if (result.error && !result.error.response) unsure.add(key);
+  return result;
+}
