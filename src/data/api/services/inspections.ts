@@ -1,3 +1,4 @@
+import { listOf } from '@/data/api/answers';
 import { apiClient, type ApiAnswer } from '@/data/api/clients';
 import { APPOINTMENT_STATUS } from '@/data/constants';
 import type {
@@ -39,7 +40,7 @@ export function appointmentDay(date: Date): Pick<SlotRequest, 'AppointmentDate' 
 }
 
 export const GetGradixAppointmentSlots = (request: SlotRequest) =>
-  apiCall<AppointmentSlot[]>(() => apiClient.post('api/workshop/GetGradixAppointmentSlots', request));
+  apiCall(listOf<AppointmentSlot>(() => apiClient.post('api/workshop/GetGradixAppointmentSlots', request)));
 
 type Customer = { CustomerPhone: ID; PageNo: number };
 

@@ -1,0 +1,80 @@
+import { ActivityIndicator } from 'react-native';
+
+import { useStrings } from '@/components/base';
+import { DayField } from '@/components/forms/DayField';
+import { ListField } from '@/components/forms/ListField';
+import type { Form } from '@/components/forms/useForm';
+import { Icon } from '@/components/icons';
+import { COLORS, PICKER_ID } from '@/data/constants';
+import type { InspectionBranch } from '@/data/types';
+import { formatTime } from '@/data/utils/values';
+
+import type { useSlots } from './useSlots';
+import { hasSlots, type Visit } from './visit';
+
+type Props = {
+  form: Pick<Form<Visit>, 'values' | 'set' | 'mark'>;
+  branches: InspectionBranch[] | undefined;
+  times: ReturnType<typeof useSlots>;
+  isShowAsterisk?: boolean;
+  /** Nothing of it may change. */
+  isLocked?: boolean;
+  /** The branch alone is settled. */
+  isBranchLocked?: boolean;
+};
+
+/**
+ * Branch, day and time of an inspection, each opened by the one before it:
+ *
+ *     const times = useSlots(form);
+ *     <VisitFields form={form} branches={meta.Branches} times={times} />
+ */
+export function VisitFields({ form, branches, times, isShowAsterisk, isLocked, isBranchLocked }: Props) {
+  const strings = useStrings();
+  const { branch, day, slot } = form.values;
+  const { slots, problem, isLoading } = times;
+  const dayMark = form.mark('day');
+  return (
+    <>
+      <ListField
+        {...form.mark('branch')}
+        isShowAsterisk={isShowAsterisk}
+        label={strings.BRANCH}
+        kind={PICKER_ID.BRANCH}
+        options={branches}
+        names={[branch?.BranchArabicName, branch?.BranchName]}
+        disabledPicker={isLocked || isBranchLocked}
+        onChoose={(chosen) => form.set({ branch: chosen })}
+      />
+      <DayField
+        {...dayMark}
+        inputError={dayMark.inputError || !!problem}
+        inputErrorText={problem ?? dayMark.inputErrorText}
+        isShowAsterisk={isShowAsterisk}
+        label={strings.APPPOINTMENT_DATE}
+        value={day}
+        disabledPicker={!branch || isLocked}
+        onChange={(chosen) => form.set({ day: chosen })}
+      />
+      {hasSlots(branch) && (
+        <ListField
+          {...form.mark('slot')}
+          isShowAsterisk={isShowAsterisk}
+          label={strings.APPPOINTMENT_TIME}
+          kind={PICKER_ID.APPOINTMENT_TIME}
+          options={slots}
+          names={[formatTime(slot?.AppointmentTime, true), formatTime(slot?.AppointmentTime)]}
+          icon={
+            isLoading ? (
+              <ActivityIndicator size="small" color={COLORS.PRIMARY} />
+            ) : (
+              <Icon name="clock" size={20} color={COLORS.PRIMARY} />
+            )
+          }
+          disabledPicker={!slots.length || isLocked}
+          onChoose={(chosen) => form.set({ slot: chosen })}
+        />
+      )}
+    </>
+  );
+}

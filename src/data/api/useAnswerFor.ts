@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+type Loaded<Answer> = { key?: string; answer?: Answer; hasFailed?: boolean };
+
+/** The answer for `key`; one for an earlier key is dropped, none is asked for without a key. */
+export function useAnswerFor<Answer>(key: string | undefined, request: () => Promise<Answer | undefined>) {
+  const [loaded, setLoaded] = useState<Loaded<Answer>>({});
+  const isLoaded = loaded.key === key;
+  const ask = useEffectEvent(request);
+  useEffect(() => {
+    if (!key || isLoaded) return;
+    let isOutdated = false;
+    ask().then(
+      (answer) => isOutdated || setLoaded({ key, answer }),
+      () => isOutdated || setLoaded({ key, hasFailed: true }),
+    );
+    return () => void (isOutdated = true);
+  }, [key, isLoaded]);
+  return {
+    ...(isLoaded ? loaded : {}),
+    isLoading: !!key && !isLoaded,
+    retry: () => setLoaded({}),
+  };
+}
