@@ -92,8 +92,7 @@ export const screens: Screens = {
     async () => (await import('../notifications/NotificationsScreen')).NotificationsScreen,
   ),
   GradixReport: lazyScreen(
-    async () =>
-      (await import('@/Screens/inspection-report/GradixReport/GradixReportScreen')).GradixReportScreen,
+    async () => (await import('@/Screens/gradix-listing/entry/GradixReportScreen')).GradixReportScreen,
   ),
   EcoDescription: lazyScreen(
     async () => (await import('@/Screens/sell/eco/EcoDescriptionScreen')).EcoDescriptionScreen,

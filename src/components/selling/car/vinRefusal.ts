@@ -1,26 +1,32 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing } from '@/data/api/answers';
+import { apiCall } from '@/data/api/services/common';
 import { store } from '@/data/store';
+
+type Check = {
+  vin: string;
+  ConditionTypeID: number | null | undefined;
+  GradixSerialNumber?: string | number;
+  /** In place of the user's own. */
+  RoleID?: number;
+};
+
+/** Asks whether a car may be listed; the failure tells why not. */
+export function checkListing({ vin, ConditionTypeID, GradixSerialNumber = 0, RoleID }: Check) {
+  const { loginUser } = store.getState().loginReducer;
+  const query = {
+    GradixSerialNumber,
+    ReportVin: vin,
+    PostID: 0,
+    ConditionTypeID,
+    UserID: loginUser?.UserID,
+    RoleID: RoleID ?? loginUser?.RoleID,
+  };
+  return apiCall(() => apiClient.get(withQuery('api/Post/CheckGradixReportDuplication', query)));
+}
 
 /** Why the server refuses a VIN; nothing while it accepts it or can't be asked. */
 export async function vinRefusal(vin: string, ConditionTypeID: number | null | undefined) {
-  const { loginUser } = store.getState().loginReducer;
-  let refusal: string | undefined;
-  await answerOrNothing(
-    'vinRefusal',
-    () =>
-      apiClient.get(
-        withQuery('api/Post/CheckGradixReportDuplication', {
-          GradixSerialNumber: 0,
-          ReportVin: vin,
-          PostID: 0,
-          ConditionTypeID,
-          UserID: loginUser?.UserID,
-          RoleID: loginUser?.RoleID,
-        }),
-      ),
-    ({ response }) => (refusal = response?.data?.Message),
-  );
-  return refusal;
+  const { error } = await checkListing({ vin, ConditionTypeID });
+  return error?.response?.data?.Message as string | undefined;
 }

@@ -1,0 +1,48 @@
+import { useRef, type ReactNode } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { useForm } from '@/components/forms/useForm';
+import type { PostRecord } from '@/data/types';
+import { readLinkedReport } from '@/data/utils/inspectionReport';
+
+import { EntryStep } from './EntryStep';
+import { GradixReportSummaryView } from './GradixReportSummaryView';
+import { startListing } from './startListing';
+import type { EntryMeta } from './useEntryMeta';
+
+type Props = { entry: EntryMeta; overlay: ReactNode };
+
+/** A showroom reads the report behind a private link, and goes on to list its car. */
+export function LinkedReport({ entry: { meta, ready }, overlay }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const car = typeof meta === 'object' ? meta.GradixReportData : undefined;
+  const report = car && readLinkedReport(car);
+  const next = useForm({
+    initial: {},
+    async send(_, signal) {
+      await ready();
+      const { VIN, SerialNumber } = report ?? {};
+      const start = { vin: VIN ?? '', reportNo: SerialNumber ?? '', isUsed: true };
+      await startListing({ ...start, car: car as PostRecord }, signal);
+    },
+  });
+  return (
+    <EntryStep
+      name="SUMMARY"
+      next={{ onPress: next.submit, isBusy: next.isBusy, disabled: !report }}
+      scroll={{ ref: scroller }}
+      overlay={overlay}
+    >
+      {report ? (
+        <GradixReportSummaryView
+          gradixReport={report}
+          svgReportScoreArray={report.ReportScores ?? []}
+          onTurn={() => scroller.current?.scrollTo({ y: 0, animated: false })}
+        />
+      ) : (
+        <LoadingIndicator />
+      )}
+    </EntryStep>
+  );
+}

@@ -1,0 +1,18 @@
+import { answerOrNothing } from '@/data/api/answers';
+import { inspectionApiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { apiCall } from '@/data/api/services/common';
+
+/** The report that a short link names. */
+export const findReportByCode = (ReportHashCode: string) =>
+  answerOrNothing<{ VIN?: string; SerialNumber?: string }>('findReportByCode', () =>
+    inspectionApiClient.get(
+      withQuery('api/Report/ValidateReportHashCode', { VIN: null, ReportHashCode, SerialNumber: null }),
+    ),
+  );
+
+/** What the maker tells of a brand-new car. */
+export const findNewCar = (VIN: string) =>
+  apiCall<{ vehicleInfo?: object | null }>(() =>
+    inspectionApiClient.get(withQuery('api/CarSale/GetVehcileByVIN', { VIN })),
+  );
