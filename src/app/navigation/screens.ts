@@ -148,7 +148,9 @@ export const screens: Screens = {
   ShowRoom: lazyScreen(
     async () => (await import('@/Screens/listings/showrooms/ShowroomListScreen')).ShowroomListScreen,
   ),
-  GradixPhotos: unavailable('GRADIX_PHOTOS'),
+  GradixPhotos: lazyScreen(
+    async () => (await import('@/Screens/gradix-listing/photos/GradixPhotosScreen')).GradixPhotosScreen,
+  ),
   GradixCarNotes: unavailable('SELL'),
   OfferDetailPage: needing(
     ({ params }) => params?.item?.ArticleHashCode,

@@ -1,33 +1,11 @@
+import { CAR_TILES, CAR_TYPES, LICENCE_TILES, LICENCE_TYPES } from '@/components/selling/photos/tiles';
 import { AIImageTypeIDS } from '@/data/constants';
 import type { PhotoTile } from '@/data/media/photoSlots';
 import type { StoredImage } from '@/data/media/uploader';
-import type { StringKey, StringTable } from '@/data/strings';
+import type { StringTable } from '@/data/strings';
 import type { EcoDraft, PhotoSlot } from '@/data/types';
 
-const tile = (label: StringKey, fileName: string, guide: PhotoTile['guide']): PhotoTile => ({
-  label,
-  fileName,
-  guide,
-  isMandatory: true,
-});
-
-export const CAR_TILES: readonly PhotoTile[] = [
-  tile('FRONT', 'Front.png', 0),
-  tile('RIGHT', 'Right.png', 1),
-  tile('REAR', 'Rear.png', 2),
-  tile('LEFT', 'Left.png', 3),
-  tile('MILEAGE', 'Mileage.png', 4),
-];
 const MORE: PhotoTile = { label: 'MORE_PHOTOS', fileName: 'More.png' };
-
-export const LICENCE_TILES: readonly PhotoTile[] = [
-  { label: 'LICENSE_FRONT_SIDE', fileName: 'LicenseFront.png' },
-  { label: 'LICENSE_BACK_SIDE', fileName: 'LicenseBack.png' },
-];
-
-/** How the server numbers what the tiles show. */
-const CAR_TYPES = [98, 103, 99, 104, 102];
-const LICENCE_TYPES = [100, 101];
 
 type Photos = readonly (StoredImage | undefined)[];
 

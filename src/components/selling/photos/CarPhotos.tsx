@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { Icon } from '@/components/icons';
+import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
+import { RearrangePhotosModal } from '@/components/photos/RearrangePhotosModal';
+import { COLORS, grw } from '@/data/constants';
+import type { PhotoSlots } from '@/data/media/usePhotoSlots';
+
+import { SectionTitle } from '../SectionTitle';
+
+type Props = {
+  photos: PhotoSlots;
+  /** Of an ad made from photos: its sides are needed. */
+  isAI?: boolean;
+  /** A try to go on found sides missing. */
+  hasError?: boolean;
+  canArrange: boolean;
+};
+
+/** The photos of the car for sale, and their order. */
+export function CarPhotos({ photos, isAI = false, hasError, canArrange }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const [isArranging, setArranging] = useState(false);
+  return (
+    <>
+      <SectionTitle
+        icon="camera"
+        text={strings.PHOTO_S}
+        hint={strings.IMAGES_30_ALLOWED.trim()}
+        isAI={isAI}
+      />
+      {isAI && (
+        <AppText size={12} color={COLORS.TARV_RED} style={styles.notice}>
+          {strings.AD_WONT_BE_PUBLISH}
+        </AppText>
+      )}
+      <PhotoSlotGrid photos={photos} color={isAI ? COLORS.AI_COLOR : undefined} inputError={hasError} />
+      {canArrange && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => setArranging(true)}
+          style={({ pressed }) => [styles.arrange, pressed && styles.pressed]}
+        >
+          <Icon name="sort" size={20} color={COLORS.PRIMARY} />
+          <AppText size={14} weight="bold" color={COLORS.PRIMARY}>
+            {strings.REARRANGE_PHOTOS}
+          </AppText>
+        </Pressable>
+      )}
+      <RearrangePhotosModal photos={photos} isVisible={isArranging} closeModal={() => setArranging(false)} />
+    </>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  notice: { marginBottom: grw(12) },
+  arrange: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    alignSelf: d.alignStart,
+    gap: grw(8),
+    minHeight: 48,
+  },
+  pressed: { opacity: 0.7 },
+}));
