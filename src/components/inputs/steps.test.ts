@@ -2,7 +2,7 @@ import { COLORS } from '@/data/constants';
 
 import { stepColors } from './steps';
 
-const { GREEN, TARV_RED: RED, TARV_LIGHT_GARY: GREY, AI_COLOR: AI } = COLORS;
+const { GREEN, TARV_RED: RED, TARV_LIGHT_GARY: GREY, AI_COLOR: AI, PRIMARY: PETROL } = COLORS;
 const bar = (routeTypeId: number, rest = {}) =>
   [1, 2, 3].map((routeId) => Object.values(stepColors({ routeId, routeTypeId, ...rest })));
 
@@ -12,7 +12,7 @@ test.each([
     bar(2),
     [
       [GREEN, GREEN],
-      [RED, GREY],
+      [PETROL, GREY],
       [GREY, GREY],
     ],
   ],
@@ -31,14 +31,14 @@ test.each([
     [
       [RED, RED],
       [GREEN, GREEN],
-      [RED, GREY],
+      [PETROL, GREY],
     ],
   ],
   [
     'a car finder step that can go on',
     bar(1, { choices: { 1: true, 2: false } }),
     [
-      [RED, RED],
+      [PETROL, RED],
       [GREY, GREY],
       [GREY, GREY],
     ],

@@ -28,7 +28,7 @@ export function stepColors({ routeId, routeTypeId, isAI, choices }: Step) {
   const choice = choices?.[routeId];
   const isSkipped = isPassed && choice === false;
 
-  const current = isAI ? COLORS.AI_COLOR : COLORS.TARV_RED;
+  const current = isAI ? COLORS.AI_COLOR : COLORS.PRIMARY;
   const reached = isPassed ? COLORS.GREEN : COLORS.TARV_LIGHT_GARY;
   return {
     circle: isSkipped ? COLORS.TARV_RED : isCurrent ? current : reached,

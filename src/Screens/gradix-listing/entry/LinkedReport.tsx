@@ -1,8 +1,10 @@
 import { useRef, type ReactNode } from 'react';
-import type { ScrollView } from 'react-native';
+import { View, type ScrollView } from 'react-native';
 
+import { createStyles } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { useForm } from '@/components/forms/useForm';
+import { grw } from '@/data/constants';
 import type { PostRecord } from '@/data/types';
 import { readLinkedReport } from '@/data/utils/inspectionReport';
 
@@ -15,6 +17,7 @@ type Props = { entry: EntryMeta; overlay: ReactNode };
 
 /** A showroom reads the report behind a private link, and goes on to list its car. */
 export function LinkedReport({ entry: { meta, ready }, overlay }: Props) {
+  const styles = useStyles();
   const scroller = useRef<ScrollView>(null);
   const car = typeof meta === 'object' ? meta.GradixReportData : undefined;
   const report = car && readLinkedReport(car);
@@ -35,14 +38,19 @@ export function LinkedReport({ entry: { meta, ready }, overlay }: Props) {
       overlay={overlay}
     >
       {report ? (
-        <GradixReportSummaryView
-          gradixReport={report}
-          svgReportScoreArray={report.ReportScores ?? []}
-          onTurn={() => scroller.current?.scrollTo({ y: 0, animated: false })}
-        />
+        <View style={styles.report}>
+          <GradixReportSummaryView
+            gradixReport={report}
+            svgReportScoreArray={report.ReportScores ?? []}
+            onTurn={() => scroller.current?.scrollTo({ y: 0, animated: false })}
+          />
+        </View>
       ) : (
         <LoadingIndicator />
       )}
     </EntryStep>
   );
 }
+
+// The report has its own sides.
+const useStyles = createStyles(() => ({ report: { marginHorizontal: -grw(16) } }));

@@ -86,7 +86,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
       overlay={overlay}
     >
       <AppText size={13} color={COLORS.GRAY} style={styles.hint}>
-        {isNewCar ? strings.PLEASE_USE_VIN_NUMBER : strings.PLEASE_USE_GRADIX_REPORT_NUMBER}
+        {isUsed ? strings.PLEASE_USE_GRADIX_REPORT_NUMBER : strings.PLEASE_USE_VIN_NUMBER}
       </AppText>
       {isDealership && (
         <Segments
