@@ -98,7 +98,7 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
           onPress={typeof showCountryPicker === 'function' ? showCountryPicker : undefined}
         />
       )}
-      {isButton ? (
+      {!editable ? (
         <AppText
           size={14}
           color={number ? COLORS.BLACK : COLORS.GRAY}

@@ -4,7 +4,6 @@ import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { phoneText } from '@/components/inputs/FieldParts';
 import { COLORS, grw, hp } from '@/data/constants';
 
 import { getAdPhones, moveAdsToPhone, type AdPhone } from './requests';
@@ -111,7 +110,7 @@ function Cells({ cells, isHeading }: { cells: [Cell, Cell, Cell, Cell]; isHeadin
       <AppText {...look} style={styles.status}>
         {status}
       </AppText>
-      <AppText {...look} style={[styles.phone, !isHeading && phoneText]}>
+      <AppText {...look} style={[styles.phone, !isHeading && styles.digits]}>
         {phone}
       </AppText>
     </Row>
@@ -127,5 +126,6 @@ const useStyles = createStyles(() => ({
   car: { flex: 1 },
   status: { width: grw(62) },
   phone: { width: grw(94) },
+  digits: { writingDirection: 'ltr' },
   button: { flex: 1 },
 }));
