@@ -3,12 +3,12 @@ import { useProfilePage } from '../shared/profileContext';
 import { ProfileList } from '../shared/ProfileList';
 
 export function PackagesTab() {
-  const { UserPackages = [] } = useProfilePage().profile;
+  const packages = useProfilePage().profile.UserPackages ?? [];
   return (
     <ProfileList
-      items={UserPackages}
+      items={packages}
       // Packages carry no id.
-      keyOf={(item) => UserPackages.indexOf(item)}
+      keyOf={(item) => packages.indexOf(item)}
       renderItem={(item) => <PackageCard item={item} />}
     />
   );

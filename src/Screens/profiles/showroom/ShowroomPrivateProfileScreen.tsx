@@ -5,6 +5,7 @@ import { STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import type { InspectedCar } from '@/data/types';
 
+import { CompanyAccountTab } from '../shared/account/company/CompanyAccountTab';
 import { AdsTab } from '../shared/ads/AdsTab';
 import { FavouritesTab } from '../shared/ads/FavouritesTab';
 import { BiddingTab } from '../shared/bidding/BiddingTab';
@@ -32,6 +33,7 @@ export function ShowroomPrivateProfileScreen({ route }: ScreenProps<'ShowroomPri
           [PROFILE_TAB.inspected]: <InspectedCarsTab cars={inspected} onLoad={setInspected} />,
           [PROFILE_TAB.credit]: <CreditTab />,
           [PROFILE_TAB.orders]: <OrdersTab />,
+          [PROFILE_TAB.account]: <CompanyAccountTab />,
         }}
       />
       <CarStatusModal isVisible={isAdding} closeModal={stopAdding} onSelect={stopAdding} />

@@ -27,6 +27,6 @@ export function CreditBalanceView({ creditAmount }: { creditAmount?: number | nu
 }
 
 const useStyles = createStyles(() => ({
-  content: { gap: grw(16), padding: grw(16) },
+  content: { gap: grw(16), paddingVertical: grw(16) },
   box: { padding: grw(16), borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12) },
 }));

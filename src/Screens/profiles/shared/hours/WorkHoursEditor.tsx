@@ -151,7 +151,7 @@ function OpenDay({ entry, onChange, close }: OpenDayProps) {
 }
 
 const useStyles = createStyles(() => ({
-  day: { width: '48%', gap: grw(4), marginBottom: grw(4) },
+  day: { width: '48.5%', gap: grw(4), marginBottom: grw(4) },
   pill: {
     minHeight: 44,
     justifyContent: 'center',

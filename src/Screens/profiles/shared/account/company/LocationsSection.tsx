@@ -98,7 +98,8 @@ export function LocationsSection() {
       {deleted && (
         <ConfirmModal
           heading={strings.DELETE}
-          title={strings.DEL_LOC}
+          // Arabic has no words for the question.
+          title={strings.DEL_LOC || (deleted.LocationName ?? '')}
           onDelete={() => remove(deleted)}
           closeModal={() => setDeleted(undefined)}
         />
