@@ -58,7 +58,7 @@ export function InspectedCarsTab({ cars, onLoad }: Props) {
   return (
     <ProfileList
       items={cars}
-      state={cars ? 'empty' : hasFailed ? 'failed' : 'loading'}
+      state={cars || accountID == null ? 'empty' : hasFailed ? 'failed' : 'loading'}
       keyOf={(car) => `${car.ReportVin} ${car.GradixSerialNumber}`}
       renderItem={(car) => <InspectedCarCard car={car} onViewPost={() => viewPost(car)} />}
       top={
