@@ -1,5 +1,6 @@
 import { createAds, type Ad } from './data/ads';
 import type { Appointment } from './data/appointments';
+import type { Bidding } from './data/biddings';
 import { addDemoContent } from './data/demo';
 import type { Inspection } from './data/inspections';
 import { randomSource } from './data/random';
@@ -121,6 +122,7 @@ export type World = {
   interests: Interest[];
   sellRequests: SellRequest[];
   inspections: Inspection[];
+  biddings: Bidding[];
   /** Cars that were never registered, with the data of their makers. */
   newCars: Ad[];
   appointments: Appointment[];
@@ -148,6 +150,7 @@ export function createWorld(settings: Settings): World {
     interests: [],
     sellRequests: [],
     inspections: [],
+    biddings: [],
     newCars: [],
     appointments: [],
     garage: [],

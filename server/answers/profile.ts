@@ -1,4 +1,5 @@
 import { AD_STATUS } from '../data/ads';
+import { biddingFacts, biddingsFor, type Bidding } from '../data/biddings';
 import { makes, modelOfId, makeOf, years } from '../data/catalogue';
 import { cities, cityOf } from '../data/places';
 import type { User } from '../data/users';
@@ -25,6 +26,13 @@ export function privateProfile(world: World, user: User) {
     .map((id) => world.ads.get(id))
     .filter((ad) => ad !== undefined && ad.StatusID === AD_STATUS.approved)
     .map((ad) => carAd(world, ad!, user));
+  const bids = (isWanted: (bidding: Bidding) => boolean) =>
+    biddingsFor(world, user)
+      .filter(isWanted)
+      .flatMap((bidding) => {
+        const ad = world.ads.get(bidding.PostID);
+        return ad ? { ...carAd(world, ad, user), ...biddingFacts(bidding) } : [];
+      });
   return {
     ...user.profile,
     UserID: user.UserID,
@@ -49,8 +57,8 @@ export function privateProfile(world: World, user: User) {
     Locations: user.Locations,
     UserAds: own,
     FavoriteAds: favourites,
-    BiddingAds: [],
-    UserBiddingAds: [],
+    BiddingAds: bids(() => true),
+    UserBiddingAds: bids(({ bidders }) => bidders.includes(user.UserID)),
     DealerModels: world.dealerModels
       .filter((row) => row.UserID === user.UserID)
       .map((row) => ({ ...row, ...namesOf(row.ModelID) })),

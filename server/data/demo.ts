@@ -1,5 +1,6 @@
 import type { Order, World } from '../world';
 import { AD_STATUS, createAd } from './ads';
+import { addBiddings } from './biddings';
 import { makeOf, modelOfId } from './catalogue';
 import { addAppointments } from './appointments';
 import { addInspections } from './inspections';
@@ -97,6 +98,7 @@ export function addDemoContent(world: World) {
   const showroom = world.users.get(2)!;
   addInspections(world);
   addAppointments(world, world.users.get(1)!);
+  addBiddings(world);
   showroom.profile.UserPackages = [
     {
       PackageName: 'Gold',

@@ -1,6 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 
 import { privateProfile } from '../answers/profile';
+import { modelOfId } from '../data/catalogue';
+import { cities } from '../data/places';
 import { hashPassword, type User } from '../data/users';
 import { requireOwner, requireUser } from '../http/access';
 import { badRequest } from '../http/failure';
@@ -64,10 +66,24 @@ const profileFields = new Set([
 const lists = ['OfficeHours', 'DealerAttachments', 'DealerAnnouncements'];
 const texts = ['FirstName', 'LastName', 'Email', 'CompanyName', 'WhatsAppNumber'];
 
+const isTime = (time: unknown) => time === null || /^([01]\d|2[0-3]):[0-5]\d$/.test(String(time));
+const isDay = (entry: any) => !!entry?.Day && isTime(entry.StartTime) && isTime(entry.EndTime);
+
 function hasItsType(field: string, value: unknown) {
+  if (field === 'OfficeHours') return Array.isArray(value) && value.every(isDay);
   if (lists.includes(field)) return Array.isArray(value);
   if (texts.includes(field)) return typeof value === 'string';
-  return field === 'CityID' ? Number.isInteger(Number(value)) : typeof value !== 'object';
+  return field === 'CityID'
+    ? cities.some(({ CityID }) => CityID === Number(value))
+    : typeof value !== 'object';
+}
+
+type ModelBody = { DealerId?: number; UserID?: number; MakeID?: number; ModelID?: number };
+
+function namedModel({ MakeID, ModelID }: ModelBody) {
+  const model = modelOfId(Number(ModelID));
+  if (model?.MakeID !== Number(MakeID)) throw badRequest('Make and model are not valid');
+  return { MakeID: model.MakeID, ModelID: model.ModelID };
 }
 
 export function accountRoutes(app: FastifyInstance, world: World) {
@@ -77,7 +93,7 @@ export function accountRoutes(app: FastifyInstance, world: World) {
     );
   }
 
-  /** Permission 1 opens the own profile's models tab. */
+  /** Permission 1 opens the own profile's bidding tab. */
   app.get<{ Querystring: { UserID?: string } }>('/api/Account/GetUserPermissions', async (request) => {
     const user = requireOwner(request, request.query.UserID);
     return [
@@ -135,15 +151,15 @@ export function accountRoutes(app: FastifyInstance, world: World) {
     return true;
   });
 
-  type ModelBody = { DealerId?: number; UserID?: number; MakeID?: number; ModelID?: number };
   app.post<{ Body: ModelBody & { EncryptedName?: string } }>(
     '/api/Account/SaveDealerModel',
     async (request) => {
-      const { DealerId, MakeID, ModelID, EncryptedName = '' } = request.body;
+      const { DealerId, EncryptedName = '' } = request.body;
       const user = requireOwner(request, DealerId);
-      if (!MakeID || !ModelID) throw badRequest('Make and model are missing');
+      if (!world.uploads.has(EncryptedName)) throw badRequest('The photo is missing');
+      const model = namedModel(request.body);
       const DealerModelId = world.nextID();
-      world.dealerModels.push({ DealerModelId, UserID: user.UserID, MakeID, ModelID, EncryptedName });
+      world.dealerModels.push({ DealerModelId, UserID: user.UserID, ...model, EncryptedName });
       return DealerModelId;
     },
   );
@@ -165,11 +181,11 @@ export function accountRoutes(app: FastifyInstance, world: World) {
   app.post<{ Body: ModelBody & { StartYear?: number; EndYear?: number } }>(
     '/api/Account/SaveBiddingCar',
     async (request) => {
-      const { UserID, MakeID, ModelID, StartYear = 0, EndYear = 0 } = request.body;
+      const { UserID, StartYear = 0, EndYear = 0 } = request.body;
       const user = requireOwner(request, UserID);
-      if (!MakeID || !ModelID) throw badRequest('Make and model are missing');
+      const model = namedModel(request.body);
       const BiddingCarID = world.nextID();
-      world.wantedCars.push({ BiddingCarID, UserID: user.UserID, MakeID, ModelID, StartYear, EndYear });
+      world.wantedCars.push({ BiddingCarID, UserID: user.UserID, ...model, StartYear, EndYear });
       return BiddingCarID;
     },
   );

@@ -6,6 +6,8 @@ import { requireOwner } from '../http/access';
 import { badRequest, notFound } from '../http/failure';
 import type { World } from '../world';
 
+const MOST = 2;
+
 /** The user's places of business, and the lists of the listing forms that carry them. */
 export function locationRoutes(app: FastifyInstance, world: World) {
   app.post<{ Body: { PrivateURL?: string | null } }>('/api/Post/GetAdMetaData', async (request) =>
@@ -22,6 +24,7 @@ export function locationRoutes(app: FastifyInstance, world: World) {
 
   app.post<{ Body: Body }>('/api/Account/AddUserLocation', async (request) => {
     const user = requireOwner(request, request.body.UserProfileID);
+    if (user.Locations.length >= MOST) throw badRequest('Already have two locations');
     const UserLocationID = world.nextID();
     const location = {
       UserLocationID,
