@@ -14,6 +14,8 @@ export function PackageCard({ item }: { item: UserPackage }) {
   const strings = useStrings();
   const state = packageState(item);
   const expiry = dayjs(item.PkgExpiryDate ?? '');
+  // Day, month and year keep this order inside Arabic text.
+  const lastDay = `\u2066${expiry.format('DD-MM-YYYY')}\u2069`;
   const share = (left?: number, limit?: number) => `${left ?? 0} / ${limit ?? 0}`;
   return (
     <View style={styles.card}>
@@ -26,7 +28,7 @@ export function PackageCard({ item }: { item: UserPackage }) {
         <Fact label={strings.INSPECTED_CARS} value={share(item.InspectionsLeft, item.InspectionsLimit)} />
         <Fact label={strings.ACTIVE_STATUS} value={strings[state.text]} color={state.color} />
       </Row>
-      {expiry.isValid() && <Fact label={strings.EXPIRATION_DATE} value={expiry.format('DD-MM-YYYY')} />}
+      {expiry.isValid() && <Fact label={strings.EXPIRATION_DATE} value={lastDay} />}
     </View>
   );
 }
