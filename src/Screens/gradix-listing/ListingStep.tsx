@@ -16,8 +16,8 @@ type Props = Omit<ScreenProps, 'footer'> & {
   step: Exclude<ListingStepName, 'report'>;
   /** A press on another step or on Previous: keep what was entered, then open it. */
   changeStep: (step: Exclude<ListingStepName, 'report'>) => void;
-  /** The main button. */
-  next: { text: string; onPress: () => void; isBusy?: boolean };
+  /** The main button; none while there is nothing to go on with. */
+  next?: { text: string; onPress: () => void; isBusy?: boolean };
   /** Below the buttons. */
   footer?: React.ReactNode;
 };
@@ -63,13 +63,15 @@ export function ListingStep({ step, changeStep, next, footer, overlay, ...screen
                 style={styles.button}
               />
             )}
-            <AppButton
-              kind="main"
-              placeHolder={next.text}
-              onPress={next.onPress}
-              isBusy={next.isBusy}
-              style={styles.button}
-            />
+            {next && (
+              <AppButton
+                kind="main"
+                placeHolder={next.text}
+                onPress={next.onPress}
+                isBusy={next.isBusy}
+                style={styles.button}
+              />
+            )}
           </Row>
           {footer}
         </>

@@ -1,3 +1,4 @@
+import { AIImageTypeIDS } from '@/data/constants';
 import type { GradixDraft } from '@/data/store/GradixPackageReducer';
 import type { AdImage, PhotoSlot } from '@/data/types';
 import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
@@ -30,9 +31,18 @@ const emptySlot: PhotoSlot = { imageURI: null, thumbnailName: null, AIImageTypeI
 /** The car's photos by their places; those of the seller's earlier ad of this car come last. */
 export function carSlots(draft: GradixDraft): PhotoSlot[] {
   const photos = galleryOf(draft).map(slotOf);
+  const earlier = (draft.oldPostObj?.AdImages ?? [])
+    .filter((image) => !isLicence(image) && !photos.some(({ imageURI }) => imageURI === image.EncryptedName))
+    .map(slotOf);
   while (photos.length < FIXED) photos.push(emptySlot);
-  return [...photos, ...(draft.oldPostObj?.AdImages ?? []).map(slotOf)];
+  return [...photos, ...earlier];
 }
+
+/** An AI ad needs a photo of each side and of the mileage. */
+export const hasTypedPhotos = (photos: readonly PhotoSlot[] | null) =>
+  AIImageTypeIDS.every((type) =>
+    photos?.some(({ imageURI, AIImageTypeID }) => imageURI && AIImageTypeID === type),
+  );
 
 /** The covers of a dealership's ad: web, mobile. */
 function coverSlots({ source }: Listing): PhotoSlot[] {

@@ -70,6 +70,7 @@ test.each<[RouteName, RouteName]>([
   ['ArticleDetail', 'Articles'],
   ['ComparisonList', 'CarComparison'],
   ['DealershipScreen', 'Dealership'],
+  ['GradixCarDetail', 'Sell'],
   ['OfferDetailPage', 'Offers'],
   ['OtpAuthentication', 'Login'],
   ['RegisterWhatsAppAuthentication', 'Register'],

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 
 import { TAB_NAMES, type RouteName, type ScreenProps } from '@/data/navigation';
+import { store } from '@/data/store';
+import { isListingBegun } from '@/data/store/GradixPackageReducer';
 
 import { tabs } from './BottomTabsNavigator';
 import { innerStack } from './innerStack';
@@ -112,7 +114,14 @@ export const screens: Screens = {
     async () => (await import('@/Screens/sell/eco/details/EcoDetailFormScreen')).EcoDetailFormScreen,
   ),
   BookAnAppointment: unavailable('BOOK_AN_APPOINTMENT'),
-  GradixCarDetail: unavailable('CAR_DETAILS'),
+  GradixCarDetail: needing(
+    () => isListingBegun(store.getState().GradixPackageReducer),
+    'Sell',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/gradix-listing/details/GradixCarDetailsScreen')).GradixCarDetailsScreen,
+    ),
+  ),
   DealershipScreen: needing(
     ({ params }) => params?.obj?.item?.ProfileSlug,
     'Dealership',

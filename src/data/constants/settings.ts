@@ -23,6 +23,9 @@ export const OWN_WEB_ORIGINS: string[] = (process.env.EXPO_PUBLIC_OWN_ORIGINS ??
   .filter(Boolean)
   .concat('https://tarvapp:');
 
+/** The one account that may promise to buy a car back. */
+export const BUY_BACK_USER_ID = Number(process.env.EXPO_PUBLIC_BUY_BACK_USER_ID ?? 257);
+
 export const APP_SECRET = process.env.EXPO_PUBLIC_APP_SECRET ?? 'demo-app-secret';
 /** Sent with pictures from the storage address only; empty: no header. */
 export const STORAGE_AUTHORIZATION = process.env.EXPO_PUBLIC_STORAGE_AUTHORIZATION ?? 'vexilpondcart';

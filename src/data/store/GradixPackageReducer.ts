@@ -123,6 +123,10 @@ const slice = createSlice({
   },
 });
 
+/** There is a car to list, or an ad to edit. */
+export const isListingBegun = ({ isPostEdit, gradixReportNo }: GradixDraft) =>
+  !!(isPostEdit || gradixReportNo);
+
 export const {
   saveGradixReportNoAndVin,
   saveGradixMetaData,

@@ -109,6 +109,8 @@ export interface PostRecord extends Partial<CarAd> {
   MobileCoverImageOriginalName?: string | null;
   /** Photos of the inspection. */
   Gallery?: AdImage[];
+  /** The options that the inspection found. */
+  ReportFeatures?: CarFeature[];
   GradixReportObj?: Record<string, any> | null;
   GradixReport?: Record<string, any> | null;
 }
@@ -128,14 +130,11 @@ export interface ListingSource extends PostRecord {
 
 /** What the details step of a listing has settled. */
 export interface ListingDetails {
-  make?: string;
   makeID?: number;
   year?: number | null;
   /** Group name in English. */
-  group?: string;
-  model?: string;
+  group?: string | null;
   modelID?: number;
-  city?: string;
   cityID?: number;
   /** Digits, as all amounts here. */
   price: string;
@@ -150,11 +149,12 @@ export interface ListingDetails {
   newMileage: string;
   /** 2 kilometres, 1 miles. */
   mileageUnit: number;
-  transmissionTypeID?: number;
-  fuelType?: string;
+  transmissionTypeID?: FilterOption['ObjectTypeID'];
+  /** In English. */
+  fuelType?: string | null;
   /** 3 electric. */
-  fuelTypeID?: number;
-  bodyTypeID?: number;
+  fuelTypeID?: FilterOption['ObjectTypeID'];
+  bodyTypeID?: FilterOption['ObjectTypeID'];
   engineCapacity: string;
   exteriorColorID?: number;
   interiorColorID?: number;

@@ -35,6 +35,15 @@ export function chooseVehicle<Field extends keyof VehicleIdentity>(
   return { [field]: value, ...EMPTIED[field] };
 }
 
+/** A model of a make with the group that it belongs to; nothing for one that the make doesn't have. */
+export function vehicleOfModel(modelID: number | undefined, { models, VehicleGroups }: MakeModels) {
+  const model = models?.find(({ ModelID }) => Number(ModelID) === Number(modelID));
+  if (!model) return undefined;
+  const { GroupName, GroupArabicName } = model;
+  const group = VehicleGroups?.find((one) => one.GroupName === GroupName) ?? { GroupName, GroupArabicName };
+  return { model, group: GroupName ? group : null };
+}
+
 function known<Row extends FilterOption>(rows: Row[], field: keyof Row, list: Partial<Row>[] = []) {
   const found = rows.filter((row) => list.some((entry) => entry[field] === row[field]));
   return found.length ? found : rows;

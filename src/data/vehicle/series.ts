@@ -47,6 +47,8 @@ export const kindsOf = ({ objectTypes = [] }: Lists, name: 'Body' | 'Fuel Type' 
 const plain = (name?: string | null) => (name ?? '').trim().toLowerCase();
 const isNamed = (a?: string | null, b?: string | null) => plain(a) === plain(b);
 const orAll = <Row>(rows: Row[], all: Row[]) => (rows.length ? rows : all);
+/** Electric cars have none; the catalogue writes that in several ways. */
+const isSameCapacity = (a: unknown, b: unknown) => (Number(a) || 0) === (Number(b) || 0);
 const only = <Row>(rows: Row[]) => (rows.length === 1 ? rows[0] : undefined);
 
 /** Nothing is known of the model: all can be chosen. */
@@ -84,6 +86,34 @@ export function specsOfSeries(series: VehicleSeries, lists: Lists): VehicleSpecs
     fuelType: (only(EngineTypes) && fuels[0]) ?? null,
     bodyType: (only(BodyTypes) && bodies[0]) ?? null,
     engineCapacity: String(only(EngineCapacity)?.EngineCapacityName ?? ''),
+  };
+}
+
+/** A car whose fuel, body and engine are known keeps them; its series settles what is missing and narrows the rest. */
+export function specsOfKnownCar(
+  series: VehicleSeries,
+  car: Pick<VehicleSpecs, 'fuelType' | 'bodyType' | 'engineCapacity'>,
+  lists: Lists,
+): VehicleSpecs {
+  const open = specsOfSeries(series, lists);
+  const fuelType = open.fuelType ?? car.fuelType;
+  const engineCapacity = isElectric(fuelType) ? '' : open.engineCapacity || car.engineCapacity;
+  const serials = (series.VehicleSeries ?? [])
+    .filter(
+      ({ FuelType1, EngineCapacity }) =>
+        plain(FuelType1).includes(plain(fuelType?.TypeName)) &&
+        isSameCapacity(EngineCapacity, engineCapacity),
+    )
+    .map(({ SerialNumber }) => SerialNumber);
+  return {
+    ...open,
+    fuelType,
+    engineCapacity,
+    bodyType: open.bodyType ?? car.bodyType,
+    bodyTypes: bodiesOf(open, serials),
+    capacities: fuelType
+      ? open.capacities.filter(({ FuelTypeName }) => isNamed(FuelTypeName, fuelType.TypeName))
+      : open.capacities,
   };
 }
 
@@ -178,8 +208,7 @@ export function optionsOfSpecs(specs: VehicleSpecs, lists: Lists): Options | und
     (entry) =>
       isPart(entry.FuelType1, fuelType.TypeName) &&
       isPart(entry.BodyType, bodyType.TypeName) &&
-      // Electric cars have none; the catalogue writes that in several ways.
-      (Number(entry.EngineCapacity) || 0) === (Number(engineCapacity) || 0),
+      isSameCapacity(entry.EngineCapacity, engineCapacity),
   );
   if (!match) return undefined;
   const ids = (series.Feature ?? []).filter(({ CarSeriesID }) => CarSeriesID === match.SerialNumber);

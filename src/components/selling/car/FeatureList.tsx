@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useLocalName } from '@/components/base';
-import { CheckBox } from '@/components/inputs/CheckBox';
-import { API, COLORS, grw } from '@/data/constants';
+import { TickTile } from '@/components/inputs/TickTile';
+import { API, grw } from '@/data/constants';
 import type { CarFeature, FeatureCategory } from '@/data/types';
 import { Picture } from '@/platform/picture';
 
@@ -42,62 +42,34 @@ const Feature = memo(function Feature({
   const styles = useStyles();
   const localName = useLocalName();
   const icon = isAI ? feature.AIFeatureIcon : feature.FeatureIcon;
-  const { FeatureID, FeatureArabicName, FeatureName } = feature;
-  const isChosen = !!feature.IsSelected;
-  const isOff = !!feature.IsFeatureDisabled;
   return (
-    <Pressable
-      accessibilityRole="checkbox"
-      aria-checked={isChosen}
-      aria-disabled={isOff}
-      disabled={isOff}
-      onPress={() => onPress(FeatureID)}
-      style={({ pressed }) => [
-        styles.feature,
-        isChosen && styles.chosen,
-        isOff && styles.off,
-        pressed && styles.pressed,
-      ]}
-    >
-      <CheckBox
-        isDecoration
-        size={18}
-        isChecked={isChosen}
-        fillColor={isChosen ? COLORS.PRIMARY : COLORS.DISABLE}
-      />
-      {!!icon && (
-        <View style={styles.icon}>
-          <Picture
-            address={API.API_URL + icon}
-            fit="contain"
-            priority="low"
-            onLoad={ignore}
-            onError={ignore}
-          />
-        </View>
-      )}
-      <AppText size={13}>{localName(FeatureArabicName, FeatureName)}</AppText>
-    </Pressable>
+    <TickTile
+      id={feature.FeatureID}
+      text={localName(feature.FeatureArabicName, feature.FeatureName)}
+      isChosen={!!feature.IsSelected}
+      isOff={!!feature.IsFeatureDisabled}
+      onPress={onPress}
+      icon={
+        !!icon && (
+          <View style={styles.icon}>
+            <Picture
+              address={API.API_URL + icon}
+              fit="contain"
+              priority="low"
+              onLoad={ignore}
+              onError={ignore}
+            />
+          </View>
+        )
+      }
+    />
   );
 });
 
 const ignore = () => {};
 
-const useStyles = createStyles((d) => ({
+const useStyles = createStyles(() => ({
   category: { gap: grw(8), marginBottom: grw(16) },
   features: { rowGap: grw(8) },
-  feature: {
-    flexDirection: d.row,
-    alignItems: 'center',
-    gap: grw(8),
-    minHeight: 44,
-    paddingHorizontal: grw(12),
-    borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-    borderRadius: 12,
-  },
-  chosen: { borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
-  off: { opacity: 0.5 },
-  pressed: { opacity: 0.7 },
   icon: { width: grw(24), height: grw(22) },
 }));

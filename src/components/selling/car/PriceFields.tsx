@@ -1,10 +1,10 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { CheckBox } from '@/components/inputs/CheckBox';
+import { createStyles, Row, useStrings } from '@/components/base';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { Segments } from '@/components/inputs/Segments';
-import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
+import { TickRow } from '@/components/inputs/TickRow';
+import { MAX_LENGTH } from '@/data/constants';
 import type { AdMeta } from '@/data/types';
 
 import { canHidePrice, DINARS, DOLLARS, type CarFormHandle } from './carForm';
@@ -24,7 +24,7 @@ type Props = {
 export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isDutyPaid, price, isPriceHidden, priceUnit } = form.values;
+  const { isDutyPaid, price, priceUnit } = form.values;
   return (
     <>
       {hasDutyChoice && (
@@ -49,15 +49,7 @@ export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted
         currencyUnit={strings.JOD}
       />
       {mayHide && canHidePrice(price, hiddenFrom) && (
-        <Pressable
-          accessibilityRole="checkbox"
-          aria-checked={isPriceHidden}
-          onPress={() => form.set({ isPriceHidden: !isPriceHidden })}
-          style={styles.hide}
-        >
-          <CheckBox isDecoration isChecked={isPriceHidden} fillColor={COLORS.PRIMARY} />
-          <AppText size={14}>{strings.HIDE_PRICE}</AppText>
-        </Pressable>
+        <TickRow {...form.tick('isPriceHidden')} text={strings.HIDE_PRICE} />
       )}
       {!isDutyPaid && (
         <Row gap={8} align="flex-start">
@@ -90,7 +82,4 @@ export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted
   );
 }
 
-const useStyles = createStyles((d) => ({
-  field: { flex: 1 },
-  hide: { flexDirection: d.row, alignItems: 'center', gap: grw(8), minHeight: 44 },
-}));
+const useStyles = createStyles(() => ({ field: { flex: 1 } }));

@@ -41,7 +41,7 @@ export type CarForm = VehicleIdentity &
   };
 
 /** A form that holds a car, perhaps with more. */
-export type CarFormHandle = Pick<Form<CarForm>, 'values' | 'set' | 'mark' | 'field'>;
+export type CarFormHandle = Pick<Form<CarForm>, 'values' | 'set' | 'mark' | 'field' | 'tick'>;
 
 export const emptyCar = (meta: AdMeta): CarForm => ({
   ...noVehicle,
@@ -87,13 +87,14 @@ export function followCar(change: Partial<CarForm>, { HiddenPrice }: AdMeta): Pa
   return { ...(cleaned as Partial<CarForm>), ...(isShown && { isPriceHidden: false }) };
 }
 
+export function wrongPrice(price: string, isOptional?: boolean) {
+  if (!price) return isOptional ? undefined : 'FIELD_REQUIRED';
+  return isInRange(price) ? undefined : 'PRICE_RANGE_5000_TO_300000';
+}
+
 /** What is wrong, in the order of the form. An individual sells duty paid. */
 export function checkCar(car: CarForm, isIndividual: boolean): Errors<CarForm> {
   const missing = (value: unknown) => (value ? undefined : 'FIELD_REQUIRED');
-  const wrongPrice = (price: string, isOptional?: boolean) => {
-    if (!price) return isOptional ? undefined : 'FIELD_REQUIRED';
-    return isInRange(price) ? undefined : 'PRICE_RANGE_5000_TO_300000';
-  };
   return {
     price: wrongPrice(car.price, !car.isDutyPaid),
     dutyFreePrice: car.isDutyPaid ? undefined : wrongPrice(car.dutyFreePrice, isIndividual),

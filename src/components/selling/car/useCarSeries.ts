@@ -5,9 +5,9 @@ import { getSeriesOf } from '@/data/api/services/workshops';
 import { CustomToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
-import { openSpecs } from '@/data/vehicle/series';
+import { openSpecs, type VehicleSeries } from '@/data/vehicle/series';
 
-import { carOfSeries, type CarFormHandle } from './carForm';
+import { carOfSeries, type CarForm, type CarFormHandle } from './carForm';
 
 /** Asks for the series of each chosen model; the answer for an earlier choice is dropped. */
 export function useCarSeries(form: Pick<CarFormHandle, 'values' | 'set'>, meta: AdMeta) {
@@ -15,17 +15,26 @@ export function useCarSeries(form: Pick<CarFormHandle, 'values' | 'set'>, meta: 
   const [isLoading, setLoading] = useState(false);
   const newest = useRef(0);
 
-  async function chooseVehicle(change: Partial<VehicleIdentity>) {
+  /** `settle` tells what the series of the car changes in the form. */
+  async function loadSeries(
+    car: VehicleIdentity,
+    settle: (series: VehicleSeries | undefined) => Partial<CarForm>,
+  ) {
     const asked = ++newest.current;
-    const car = { ...form.values, ...change };
-    form.set({ ...change, ...openSpecs(meta) });
-    setLoading(!!change.model);
-    if (!change.model) return;
+    setLoading(true);
     const series = await getSeriesOf(car).catch(() => undefined);
     if (asked !== newest.current) return;
     if (!series) CustomToast(strings.NO_SERIES_FOUND);
-    form.set(carOfSeries(series, meta));
+    form.set(settle(series));
     setLoading(false);
   }
-  return { isLoading, chooseVehicle };
+
+  function chooseVehicle(change: Partial<VehicleIdentity>) {
+    form.set({ ...change, ...openSpecs(meta) });
+    if (change.model)
+      return void loadSeries({ ...form.values, ...change }, (series) => carOfSeries(series, meta));
+    newest.current++;
+    setLoading(false);
+  }
+  return { isLoading, chooseVehicle, loadSeries };
 }

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import { AppText, Row, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ListField } from '@/components/forms/ListField';
+import { AddLocationModal } from '@/components/location/AddLocationModal';
+import { MapEmbedView } from '@/components/location/MapEmbedView';
+import { SectionTitle } from '@/components/selling/SectionTitle';
+import { getPostAdMetaDataCall } from '@/data/api/services/home';
+import { COLORS, PICKER_ID } from '@/data/constants';
+import { store } from '@/data/store';
+import { CustomToast } from '@/data/toast';
+import type { UserLocation } from '@/data/types';
+
+import type { CarPlace, ListingFormHandle } from './listingForm';
+
+const MOST_PLACES = 2;
+const nothing = { name: '', street: '', map: '' };
+
+const nameOf = ({ LocationName, StreetAddress }: CarPlace) => `${LocationName} - ${StreetAddress}`;
+
+/** Where buyers find a company's new car: one of its saved places, or a new one. */
+export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: UserLocation[] }) {
+  const strings = useStrings();
+  const [places, setPlaces] = useState(saved);
+  const [isAdding, setAdding] = useState(false);
+  const [typed, setTyped] = useState(nothing);
+  const { place } = form.values;
+  const close = () => setAdding(false);
+
+  async function reload() {
+    CustomToast(strings.Add_Successfully);
+    const answer = await getPostAdMetaDataCall(store.getState().loginReducer.loginUser?.UserID);
+    const next = answer?.UserLocation;
+    if (!next) return;
+    setPlaces(next);
+    if (!places.length && next[0]) form.set({ place: next[0] });
+  }
+
+  return (
+    <>
+      <Row justify="space-between">
+        <SectionTitle icon="location" text={strings.CAR_LOCATION} isAI={false} />
+        <IconButton
+          icon="locationPlus"
+          color={COLORS.PRIMARY}
+          label={strings.ADD_LOCATION}
+          onPress={() => (places.length < MOST_PLACES ? setAdding(true) : CustomToast(strings.Two_Locations))}
+        />
+      </Row>
+      <ListField
+        label={strings.CAR_LOCATION}
+        kind={PICKER_ID.CAR_LOCATION}
+        options={places}
+        names={[place && nameOf(place), place && nameOf(place)]}
+        onChoose={(chosen) => form.set({ place: chosen })}
+      />
+      {place && (
+        <>
+          <MapEmbedView EmbededLink={place.EmbededLink} zoomValue={0.83} />
+          <AppText size={14} weight="bold">
+            {place.StreetAddress}
+          </AppText>
+          <AppText size={14}>{place.LocationName}</AppText>
+        </>
+      )}
+      <AddLocationModal
+        visible={isAdding}
+        locName={typed.name}
+        locNameChange={(name) => setTyped({ ...typed, name })}
+        locStreet={typed.street}
+        locStreetChange={(street) => setTyped({ ...typed, street })}
+        embedLink={typed.map}
+        embedLinkChange={(map) => setTyped({ ...typed, map })}
+        closeModal={close}
+        closePopUp={close}
+        clearFields={() => setTyped(nothing)}
+        sendData={() => void reload()}
+      />
+    </>
+  );
+}

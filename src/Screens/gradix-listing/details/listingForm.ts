@@ -1,0 +1,136 @@
+import {
+  checkCar,
+  followCar,
+  wrongPrice,
+  type CarForm,
+  type CarFormHandle,
+} from '@/components/selling/car/carForm';
+import type { Errors, Form } from '@/components/forms/useForm';
+import { BUY_BACK_USER_ID } from '@/data/constants';
+import type { FilterOption } from '@/data/filters/types';
+import type { AdMeta, ListingDetails, UserLocation } from '@/data/types';
+import { isElectric } from '@/data/vehicle/series';
+
+import type { Listing } from '../listing';
+
+/** Where a new car stands. */
+export type CarPlace = Pick<UserLocation, 'LocationName' | 'StreetAddress' | 'EmbededLink' | 'EncryptedLink'>;
+
+export type ListingForm = CarForm & {
+  /** A known model, until its make's models have arrived. */
+  soughtModelID?: number;
+  /** What the car is known to be fitted with. */
+  knownFeatures: number[];
+  /** Of the report or the ad: a used car can't have less. */
+  leastMileage: string;
+  /** Fields that can't be changed. */
+  locked: (keyof CarForm)[];
+  hasDutyChoice: boolean;
+  isBidding: boolean;
+  isPreOwned: boolean;
+  isBuyBack: boolean;
+  offeredColors: FilterOption[];
+  place: CarPlace | null;
+  isVinKnown: boolean;
+};
+
+export type ListingFormHandle = CarFormHandle & Pick<Form<ListingForm>, 'values' | 'set'>;
+
+type Kind = Omit<Listing, 'source'>;
+
+/** The fields that hang on the car, the seller and what was chosen. */
+export function shownFields(
+  { isAI, isUsed, isIndividual, isDealership }: Kind,
+  car: Partial<ListingForm>,
+  userID?: number,
+) {
+  const hasTerms = !(isAI && isIndividual);
+  return {
+    dutyChoice: hasTerms && !!car.hasDutyChoice,
+    preOwned: hasTerms && isDealership && !isUsed,
+    buyBack: hasTerms && !car.isBidding && Number(userID) === BUY_BACK_USER_ID,
+    hiding: !isIndividual && !car.isBidding,
+    /** A dealership tells in which colours it sells a new car. */
+    offeredColors: isDealership && !isUsed,
+    colors: isAI || isUsed || !isDealership,
+    vin: isAI,
+    place: !isAI && !isUsed && !isIndividual,
+  };
+}
+
+const REPORTED = [
+  'make',
+  'year',
+  'group',
+  'model',
+  'transmission',
+  'fuelType',
+  'bodyType',
+  'engineCapacity',
+  'exteriorColor',
+  'interiorColor',
+] as const;
+
+/** What the report of a used car told stays as it is; what it left out can be chosen. */
+export const reportedFields = (car: CarForm, isUsed: boolean): (keyof CarForm)[] =>
+  isUsed ? REPORTED.filter((field) => car[field]) : [];
+
+export function followListing(change: Partial<ListingForm>, meta: AdMeta): Partial<ListingForm> {
+  // A duty-free car isn't sold by bids.
+  return { ...followCar(change, meta), ...(change.isDutyPaid === false && { isBidding: false }) };
+}
+
+const MOST_OF_NEW = 500;
+
+function wrongMileage({ mileage, leastMileage, isPreOwned }: ListingForm, { isNew, isAI }: Kind) {
+  if (isNew && isPreOwned) return undefined;
+  if (isNew && isAI) return mileage ? undefined : 'REQUIRED';
+  if (isNew) return mileage && Number(mileage) <= MOST_OF_NEW ? undefined : 'MILEAGE_SHOULD_BE_LESS_THAN_500';
+  if (!mileage) return 'FIELD_REQUIRED';
+  return Number(mileage) < Number(leastMileage) ? 'LESS_MILEAGE_ERROR' : undefined;
+}
+
+/** What is wrong, in the order of the form. Companies may sell a duty-free car without a price on road. */
+export function checkListing(car: ListingForm, listing: Kind): Errors<ListingForm> {
+  const { colors, vin } = shownFields(listing, car);
+  const errors = checkCar(car, false);
+  return {
+    ...errors,
+    price: wrongPrice(car.price, !car.isDutyPaid && !listing.isIndividual),
+    mileage: wrongMileage(car, listing),
+    exteriorColor: colors ? errors.exteriorColor : undefined,
+    interiorColor: colors ? errors.interiorColor : undefined,
+    vin: vin ? errors.vin : undefined,
+  };
+}
+
+/** The form as the last step sends it. */
+export const detailsOf = (car: ListingForm): ListingDetails => ({
+  makeID: car.make?.MakeID,
+  year: car.year,
+  group: car.group?.GroupName,
+  modelID: car.model?.ModelID,
+  cityID: car.city?.CityID,
+  price: car.price,
+  priceWithoutCustom: car.dutyFreePrice,
+  priceUnit: car.priceUnit,
+  IsCustomPaid: car.isDutyPaid,
+  isCarBidding: car.isBidding,
+  isCertifiedPreOwned: car.isPreOwned,
+  isBuyBack: car.isBuyBack,
+  hideCarPrice: car.isPriceHidden,
+  newMileage: car.mileage,
+  mileageUnit: car.mileageUnit,
+  transmissionTypeID: car.transmission?.ObjectTypeID,
+  fuelType: car.fuelType?.TypeName,
+  fuelTypeID: car.fuelType?.ObjectTypeID,
+  bodyTypeID: car.bodyType?.ObjectTypeID,
+  engineCapacity: isElectric(car.fuelType) ? '' : car.engineCapacity,
+  exteriorColorID: car.exteriorColor?.ColorID,
+  interiorColorID: car.interiorColor?.ColorID,
+  selectedAvailableColors: car.offeredColors,
+  VinNumber: car.vin,
+  encryptedLink: car.place?.EncryptedLink,
+  selectedLocationName: car.place?.LocationName,
+  selectedLocationStreet: car.place?.StreetAddress,
+});

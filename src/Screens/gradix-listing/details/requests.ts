@@ -1,0 +1,20 @@
+import { answerOrNothing } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import type { GradixDraft } from '@/data/store/GradixPackageReducer';
+import type { PostRecord } from '@/data/types';
+
+/** The user's earlier ad of this car: publishing renews it. */
+export const checkOldPost = (
+  { gradixReportNo, VinNumber }: Pick<GradixDraft, 'gradixReportNo' | 'VinNumber'>,
+  UserID: number | undefined,
+) =>
+  answerOrNothing<PostRecord | null>('checkOldPost', () =>
+    apiClient.get(
+      withQuery('api/Post/checkOldPost', {
+        GradixSerialNumber: gradixReportNo,
+        ReportVin: VinNumber,
+        UserID,
+      }),
+    ),
+  );

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { useCarSeries } from '@/components/selling/car/useCarSeries';
+import type { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import type { MakeModels } from '@/data/api/services/workshops';
+import type { AdMeta } from '@/data/types';
+import { vehicleOfModel } from '@/data/vehicle/identity';
+
+import type { Listing } from '../listing';
+import { completeCar } from './knownCar';
+import type { ListingFormHandle } from './listingForm';
+
+/** Finds the known car's model among those of its make, then what its series adds; true until then. */
+export function useKnownModel(
+  form: ListingFormHandle,
+  listing: Listing,
+  meta: AdMeta,
+  lists: ReturnType<typeof useVehicleLists>,
+  loadSeries: ReturnType<typeof useCarSeries>['loadSeries'],
+) {
+  const { soughtModelID } = form.values;
+
+  const find = useEffectEvent((ofMake: MakeModels) => {
+    const found = vehicleOfModel(soughtModelID, ofMake);
+    form.set({ ...found, soughtModelID: undefined });
+    const car = { ...form.values, ...found };
+    if (found) void loadSeries(car, (series) => completeCar(car, series, listing, meta));
+  });
+  const ofMake = lists.known;
+  useEffect(() => {
+    if (soughtModelID && ofMake) find(ofMake);
+  }, [soughtModelID, ofMake]);
+
+  return !!soughtModelID && lists.isLoading;
+}

@@ -1,0 +1,31 @@
+import type { Ref } from 'react';
+import { Pressable, type View } from 'react-native';
+
+import { AppText, createStyles } from '@/components/base';
+import { COLORS, grw } from '@/data/constants';
+
+import { CheckBox } from './CheckBox';
+
+type Props = { ref?: Ref<View>; text: string; isChecked: boolean; onPress: () => void };
+
+/** A box with its text, pressed as a whole: `<TickRow text={strings.HIDE_PRICE} {...form.tick('isHidden')} />`. */
+export function TickRow({ ref, text, isChecked, onPress }: Props) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      ref={ref}
+      accessibilityRole="checkbox"
+      aria-checked={isChecked}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <CheckBox isDecoration isChecked={isChecked} fillColor={COLORS.PRIMARY} />
+      <AppText size={14}>{text}</AppText>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  row: { flexDirection: d.row, alignItems: 'center', gap: grw(8), minHeight: 44 },
+  pressed: { opacity: 0.7 },
+}));
