@@ -28,8 +28,8 @@ export const branches: Branch[] = [
 
 export const packages = [
   { PackageID: 1, PackageName: 'Premium', PackageArabicName: 'الشامل', Price: null },
-  { PackageID: 2, PackageName: 'Core', PackageArabicName: 'الأساسي', Price: null },
-  { PackageID: 3, PackageName: 'Basic', PackageArabicName: 'المبدئي', Price: null },
+  { PackageID: 2, PackageName: 'Core', PackageArabicName: 'الرئيسي', Price: null },
+  { PackageID: 3, PackageName: 'Basic', PackageArabicName: 'الأساسي', Price: null },
   { PackageID: 7, PackageName: 'Electro', PackageArabicName: 'الكهربائي', Price: 35 },
 ];
 

@@ -193,7 +193,11 @@ export const screens: Screens = {
   Workshops: unavailable('WORKSHOPS'),
   WorkshopDetail: unavailable('WORKSHOPS'),
   BrevaneDetail: unavailable('CHECK_WARRANTY'),
-  GradixWorkshop: unavailable('GRADIX'),
+  GradixWorkshop: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/Workshops/GradixWorkshop/GradixWorkshopScreen'))
+        .GradixWorkshopScreen,
+  ),
   ChargingStations: unavailable('CHARGING_LOCATIONS'),
   ChargingStationDetail: unavailable('CHARGING_LOCATIONS'),
   Register: lazyScreen(async () => (await import('@/Screens/auth/Register/RegisterScreen')).RegisterScreen),

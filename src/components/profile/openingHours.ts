@@ -10,7 +10,9 @@ export function clockTime(time: string) {
   return `${String(hour % 12 || 12).padStart(2, '0')}:${minutes} ${hour < 12 ? 'am' : 'pm'}`;
 }
 
-export function openingHours({ IsOpened, StartTime, EndTime }: OfficeHour, strings: StringTable) {
+export type OpeningDay = Omit<OfficeHour, 'Id'>;
+
+export function openingHours({ IsOpened, StartTime, EndTime }: OpeningDay, strings: StringTable) {
   if (!isFlagSet(IsOpened)) return strings.OFF;
   return StartTime && EndTime ? `${clockTime(StartTime)}  - ${clockTime(EndTime)}` : '-';
 }

@@ -17,8 +17,8 @@ type CompanyTarget = {
   screenID?: ScreenID;
 };
 
-/** The page of the inspection workshop or of the service centre, and its tab. */
-type WorkshopTarget = { ProfileSlug?: string | null; TabID?: number | null };
+/** The page of the inspection workshop or of the service centre, and its tab; or a directory's entry. */
+type WorkshopTarget = { ProfileSlug?: string | null; TabID?: number | null; item?: WorkshopTarget };
 
 /**
  * Parameters of every route. The owner of a screen keeps its line exact;

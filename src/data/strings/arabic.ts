@@ -870,6 +870,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   POWER_TRAIN: 'المحرك وناقل الحركة',
   PRECIOUS_CAR: 'السيارة السابقة',
   PREMIUM_INSPECTION: 'الفحص الشامل',
+  PREMIUM_INSPECTION_POINTS: 'أكثر من 200 نقطة في 17 نظاما من أنظمة سيارتك',
   PRESS_AND_HOLD_TO_REARRANGE: 'اضغط مطولاً لترتيب الصور',
   PREVIOUS: 'السابق',
   PRE_OWNED: 'مستعملة',
@@ -1018,6 +1019,8 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   SERVICE_TYPE: 'نوع الخدمة',
   SEVERITY: 'شدة الضرر',
   SHARE: 'مشاركة',
+  SHARE_GRADIX:
+    'جميع خدمات غراديكس صارت على تطبيق تارف\nاحجز موعد لفحص سيارتك وشاهد تقرير فحص غراديكس حصرياً عبر تطبيق تارف',
   SHOWROOM_CARS: 'السيارات',
   SHOWROOM_HAS_NO_LISTING: 'لا توجد إعلانات لهذا المعرض',
   SHOWROOM_OR_DEALER: 'معرض أو وكالة',
@@ -1124,7 +1127,8 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   TUTORIAL_WARRANTY: 'سيارات تحت الكفالة',
   TUTORIAL_WARRANTY_TEXT: 'تعرف من البداية ما تشمله الكفالة، وتشتري وأنت مطمئن.',
   TYPE: 'النوع',
-  TYPES_DESC: 'اختر الفحص الذي يناسب سيارتك واحتياجك',
+  TYPES_DESC:
+    'يفحص غراديكس السيارات المستعملة باستقلالية عن البائع والمشتري. يفحص مهندسوه كل سيارة بأجهزة حديثة ويلخصون حالتها في تقرير واحد واضح.',
   TYPES_TITLE: 'اختر الفحص المناسب لك',
   TYPE_TEXT: 'النوع',
   TYRES: 'الإطارات',

@@ -875,6 +875,7 @@ export const english = {
   POWER_TRAIN: 'Power train',
   PRECIOUS_CAR: 'Previous Car',
   PREMIUM_INSPECTION: 'PREMIUM Inspection',
+  PREMIUM_INSPECTION_POINTS: 'More than 200 points across 17 systems of your car',
   PRESS_AND_HOLD_TO_REARRANGE: 'Please press and hold to Arrange Photos',
   PREVIOUS: 'Previous',
   PRE_OWNED: 'Pre owned',
@@ -1024,6 +1025,8 @@ export const english = {
   SERVICE_TYPE: 'Service Type',
   SEVERITY: 'Severity',
   SHARE: 'Share',
+  SHARE_GRADIX:
+    'All Gradix services are now available on Tarv app.\nBook an appointment to inspect your car and view the Gradix inspection report exclusively through the Tarv app.',
   SHOWROOM_CARS: 'Cars',
   SHOWROOM_HAS_NO_LISTING: 'This showroom has no ads',
   SHOWROOM_OR_DEALER: 'Showroom or dealership',
@@ -1131,7 +1134,8 @@ export const english = {
   TUTORIAL_WARRANTY: 'Cars under warranty',
   TUTORIAL_WARRANTY_TEXT: 'See at once what is covered, and buy with an easy mind.',
   TYPE: 'Type',
-  TYPES_DESC: 'Choose the inspection that fits your car and needs',
+  TYPES_DESC:
+    'Gradix inspects used cars independently of buyer and seller. Its engineers check each car with modern equipment and sum up its condition in one clear report.',
   TYPES_TITLE: 'Choose the Suitable Inspection for You',
   TYPE_TEXT: 'Type',
   TYRES: 'Tyres',

@@ -1,14 +1,7 @@
 import type { Flag } from '@/data/filters/types';
 
 import type { SliderItem } from './content';
-
-export type WorkshopHours = {
-  Day: string;
-  ArabicDay: string;
-  IsOpened: Flag;
-  StartTime?: string | null;
-  EndTime?: string | null;
-};
+import type { OfficeHour } from './profiles';
 
 export type WorkshopBranch = {
   BranchID: number;
@@ -16,7 +9,7 @@ export type WorkshopBranch = {
   BranchNameAr: string;
   GoogleMapAddress?: string | null;
   GoogleMapEmbededLink?: string | null;
-  WorkShopHours?: WorkshopHours[];
+  WorkShopHours?: Omit<OfficeHour, 'Id'>[];
 };
 
 /** The page of the inspection workshop. */

@@ -6,6 +6,9 @@ export type VehicleSeries = {
   /** Names joined by "/". */
   VehicleSeries?: {
     SerialNumber: number | string;
+    EnglishMakeName?: string | null;
+    /** The name of a group or of a model. */
+    ModelVariant?: string | null;
     FuelType1?: string | null;
     BodyType?: string | null;
     EngineCapacity?: number | string | null;
@@ -14,6 +17,17 @@ export type VehicleSeries = {
   BodyTypes?: { BodyTypeName: string; SerialNumber: number | string }[];
   EngineCapacity?: Capacity[];
   Feature?: { FeatureID: number; CarSeriesID: number | string }[];
+  InspectionPricings?: InspectionPrice[];
+};
+
+/** What an inspection costs for the cars of a series built in these years. */
+export type InspectionPrice = {
+  SerialNumber: number | string;
+  StartYear: number;
+  EndYear: number;
+  PremiumPrice?: number | null;
+  CorePrice?: number | null;
+  BasicPrice?: number | null;
 };
 
 export type Capacity = {

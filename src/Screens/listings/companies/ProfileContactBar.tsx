@@ -1,15 +1,14 @@
-import { createStyles, Row, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons/AppButton';
-import { Icon, type IconName } from '@/components/icons';
+import { View } from 'react-native';
+
+import { createStyles } from '@/components/base';
 import { useSafeArea } from '@/components/layout/useSafeArea';
+import { ContactButtons, type Contact } from '@/components/profile/ContactButtons';
 import { COLORS, grw, type ScreenID } from '@/data/constants';
 import type { RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
-import type { PublicProfile } from '@/data/types';
-import { handleCallNowPress, handleEmailPress, handleWhatsAppPress } from '@/data/utils/share';
 
 type Props = {
-  profile: Pick<PublicProfile, 'PhoneNumber' | 'WhatsAppNumber' | 'Email'>;
+  profile: Contact;
   /** Where a guest comes back to after the sign-in. */
   screenID: ScreenID;
   screenName: RouteName;
@@ -18,34 +17,16 @@ type Props = {
 /** Calls the company or writes to it; a guest signs in first. */
 export function ProfileContactBar({ profile, screenID, screenName }: Props) {
   const styles = useStyles();
-  const strings = useStrings();
   const { bottom } = useSafeArea();
-  const { PhoneNumber, WhatsAppNumber, Email } = profile;
-
-  const button = (
-    icon: IconName,
-    label: string,
-    address: string | null | undefined,
-    open: (to: string) => void,
-  ) => (
-    <AppButton
-      kind="secondary"
-      accessibilityLabel={label}
-      disabled={!address}
-      onPress={() => {
-        if (isSignedIn()) open(address!);
-        else askToSignIn({ name: screenName, screenID });
-      }}
-      vectorIcon={<Icon name={icon} size={22} color={COLORS.WHITE} />}
-      style={styles.button}
-    />
-  );
+  function mayOpen() {
+    if (isSignedIn()) return true;
+    askToSignIn({ name: screenName, screenID });
+    return false;
+  }
   return (
-    <Row gap={10} style={[styles.bar, { paddingBottom: grw(10) + bottom }]}>
-      {button('phone', strings.CALL_NOW, PhoneNumber, handleCallNowPress)}
-      {button('whatsapp', strings.WHATSAPP, WhatsAppNumber || PhoneNumber, handleWhatsAppPress)}
-      {button('mail', strings.EMAIL, Email, handleEmailPress)}
-    </Row>
+    <View style={[styles.bar, { paddingBottom: grw(10) + bottom }]}>
+      <ContactButtons contact={profile} mayOpen={mayOpen} />
+    </View>
   );
 }
 
@@ -57,5 +38,4 @@ const useStyles = createStyles(() => ({
     borderColor: COLORS.LIGHT_GRAY,
     backgroundColor: COLORS.WHITE,
   },
-  button: { flex: 1, height: 46 },
 }));

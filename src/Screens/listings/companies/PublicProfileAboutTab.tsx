@@ -1,15 +1,14 @@
-import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, useStrings } from '@/components/base';
 import { ExpandableHtmlText } from '@/components/html/ExpandableHtmlText';
-import { DividerLine } from '@/components/layout/DividerLine';
 import { MapEmbedView } from '@/components/location/MapEmbedView';
 import { COLORS, grw } from '@/data/constants';
-import type { OfficeHour, ProfileLocation, PublicProfile } from '@/data/types';
+import type { ProfileLocation, PublicProfile } from '@/data/types';
 
 import type { FoldingList } from '@/components/layout/FoldingPage';
-import { openingHours } from '@/components/profile/openingHours';
+import { AboutSection } from '@/components/profile/AboutSection';
+import { OpeningDays } from '@/components/profile/OpeningDays';
 
 type Props = FoldingList & { profile: Pick<PublicProfile, 'AboutUs' | 'OfficeHours' | 'Locations'> };
 
@@ -25,17 +24,13 @@ export function PublicProfileAboutTab({ profile, endRoom, ...folding }: Props) {
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.content, { paddingBottom: grw(24) + endRoom }]}
     >
-      <Section title={strings.ABOUT}>
+      <AboutSection title={strings.ABOUT}>
         <ExpandableHtmlText html={AboutUs} />
-      </Section>
-      <Section title={strings.WORKING_HOURS}>
-        <Row wrap justify="center">
-          {OfficeHours.map((day) => (
-            <Day key={day.Id} day={day} />
-          ))}
-        </Row>
-      </Section>
-      <Section title={strings.LOCATION}>
+      </AboutSection>
+      <AboutSection title={strings.WORKING_HOURS}>
+        <OpeningDays days={OfficeHours} />
+      </AboutSection>
+      <AboutSection title={strings.LOCATION}>
         {Locations.map((place, index) => (
           <Place key={place.UserLocationID ?? index} place={place} />
         ))}
@@ -44,39 +39,8 @@ export function PublicProfileAboutTab({ profile, endRoom, ...folding }: Props) {
             {strings.NO_LOCATION_ADDED}
           </AppText>
         )}
-      </Section>
+      </AboutSection>
     </ScrollView>
-  );
-}
-
-function Section({ title, children }: { title: string; children: ReactNode }) {
-  const styles = useStyles();
-  return (
-    <View style={styles.section}>
-      <AppText size={14} weight="bold" color={COLORS.GRAY} accessibilityRole="header">
-        {title}
-      </AppText>
-      <DividerLine />
-      {children}
-    </View>
-  );
-}
-
-function Day({ day }: { day: OfficeHour }) {
-  const styles = useStyles();
-  const strings = useStrings();
-  const localName = useLocalName();
-  return (
-    <View style={styles.day}>
-      <AppText size={12} weight="bold" align="center">
-        {localName(day.ArabicDay, day.Day)}
-      </AppText>
-      <View style={styles.hours}>
-        <AppText size={12} align="center" numberOfLines={1} style={styles.clock}>
-          {openingHours(day, strings)}
-        </AppText>
-      </View>
-    </View>
   );
 }
 
@@ -101,17 +65,6 @@ function Place({ place }: { place: ProfileLocation }) {
 
 const useStyles = createStyles(() => ({
   content: { padding: grw(16), gap: grw(24) },
-  section: { gap: grw(10) },
   none: { paddingVertical: grw(16) },
-  day: { width: '47%', margin: grw(4), gap: grw(4) },
-  hours: {
-    paddingVertical: grw(10),
-    borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-    borderRadius: grw(12),
-    backgroundColor: COLORS.SMOKE_WHITE,
-  },
-  // The clock reads from the left in both languages.
-  clock: { writingDirection: 'ltr' },
   place: { marginTop: grw(14), gap: grw(2) },
 }));

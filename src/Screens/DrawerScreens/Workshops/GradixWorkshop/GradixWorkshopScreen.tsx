@@ -1,0 +1,168 @@
+import { useState } from 'react';
+
+import { createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { FoldingPage } from '@/components/layout/FoldingPage';
+import { Screen } from '@/components/layout/Screen';
+import { usePagedItems } from '@/components/lists/usePagedSearch';
+import { ContactButtons } from '@/components/profile/ContactButtons';
+import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
+import { GetWorkshopProfile } from '@/data/api/services/workshops';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { navigate, type ScreenProps } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast } from '@/data/toast';
+import type { InspectionAppointment } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+import { GradixAboutTab } from './about/GradixAboutTab';
+import { cancelAppointment } from './appointments/cancelAppointment';
+import { GradixAppointmentsList } from './appointments/GradixAppointmentsList';
+import { GradixBookingModal } from './booking/GradixBookingModal';
+import { InspectionPackagesTab } from './packages/InspectionPackagesTab';
+import { InspectedReportsTab } from './reports/InspectedReportsTab';
+import {
+  createAppointments,
+  createReports,
+  isPersonal,
+  isShowroom,
+  loadMeta,
+  TAB,
+  TABS,
+  targetOf,
+} from './workshop';
+import { WorkshopBanners } from './WorkshopBanners';
+
+/** What is booked: a package, or an appointment that is changed or repeated. */
+type Booking = { packageID?: number; appointment?: InspectionAppointment };
+
+/** The inspection workshop: its packages, the user's reports and appointments, and its branches. */
+export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const knownSlug = useAppSelector((state) => state.mobileMetaReducer.GradixProfileSlug);
+  const { slug = knownSlug, tabId: wantedTab } = targetOf(route.params);
+  const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+
+  const [shown, setShown] = useState({ params: route.params, tabId: wantedTab ?? TAB.packages });
+  // Opened once more, as after a sign-in, it shows the tab that is asked for then.
+  if (shown.params !== route.params) setShown({ params: route.params, tabId: wantedTab ?? shown.tabId });
+  const { tabId } = shown;
+  const showTab = (next: number) => setShown({ params: route.params, tabId: next });
+
+  const [booking, setBooking] = useState<Booking>();
+  const [cancelling, setCancelling] = useState<InspectionAppointment>();
+
+  const profile = useAnswerFor(slug ?? undefined, () => GetWorkshopProfile(slug, userID ?? 0));
+  const meta = useAnswerFor('meta', loadMeta);
+  const [lists] = useState(() => ({ appointments: createAppointments(), reports: createReports() }));
+  const appointments = usePagedItems(lists.appointments);
+  const reports = usePagedItems(lists.reports);
+
+  const signIn = (TabID: number) =>
+    askToSignIn({
+      name: 'GradixWorkshop',
+      params: { obj: { ProfileSlug: slug, TabID } },
+      screenID: STATIC_SCREEN_ID.GRADIX_WORKSHOP,
+    });
+
+  function book(packageID?: number) {
+    if (!isSignedIn()) return signIn(tabId);
+    if (!isShowroom()) return setBooking({ packageID });
+    if (!isFlagSet(profile.answer?.IsInspectionAllowed)) return CustomToast(strings.PACKAGE_EXPIRE_ERROR);
+    navigate('BookAnAppointment', { miniCarObj: {}, isFromPrivateProfile: true });
+  }
+
+  const hasItems = { [TAB.reports]: reports.items.length, [TAB.appointments]: appointments.items.length };
+  const isScrolling = isPersonal(tabId) ? !!hasItems[tabId] : true;
+
+  return (
+    <Screen
+      title={strings.GRADIX}
+      isArrow
+      isShareIcon
+      description={strings.SHARE_GRADIX}
+      baseURL={SHARE_ICON_URL.GRADIX_INSPECTION}
+      appendLangParam={false}
+      isScrolling={false}
+      footer={
+        tabId === TAB.about ? (
+          <ContactButtons isShort contact={profile.answer ?? {}} />
+        ) : (
+          tabId !== TAB.reports && (
+            <AppButton
+              kind="main"
+              placeHolder={strings.BREVANE_BOOK_AN_APPOINTMENT}
+              onPress={() => book()}
+              style={styles.book}
+            />
+          )
+        )
+      }
+      overlay={
+        <>
+          {booking && (
+            <GradixBookingModal
+              {...booking}
+              meta={meta}
+              discount={profile.answer?.AppointmentDiscPercentage}
+              closeModal={() => setBooking(undefined)}
+              onSaved={() => {
+                showTab(TAB.appointments);
+                appointments.refresh();
+              }}
+            />
+          )}
+          {cancelling && (
+            <ConfirmModal
+              heading={strings.CANCEL}
+              title={strings.SURE_TO_CANCEL_APPOINTMENT}
+              confirmTitle={strings.YES}
+              secondButtonTitle={strings.NO}
+              closeModal={() => setCancelling(undefined)}
+              onDelete={async () => {
+                if (await cancelAppointment(cancelling)) appointments.refresh();
+                setCancelling(undefined);
+              }}
+            />
+          )}
+        </>
+      }
+    >
+      <FoldingPage
+        listKey={`${tabId} ${isScrolling}`}
+        fold={<WorkshopBanners isLoading={profile.isLoading} profile={profile.answer} />}
+        bar={
+          <ProfileTabBar
+            tabsArray={TABS.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
+            tabId={tabId}
+            onChangeTab={(next) => (isPersonal(next) && !isSignedIn() ? signIn(next) : showTab(next))}
+          />
+        }
+        isScrolling={isScrolling}
+      >
+        {(list) =>
+          tabId === TAB.packages ? (
+            <InspectionPackagesTab list={list} onBook={book} />
+          ) : tabId === TAB.reports ? (
+            <InspectedReportsTab list={list} search={reports} />
+          ) : tabId === TAB.appointments ? (
+            <GradixAppointmentsList
+              list={list}
+              search={appointments}
+              onEdit={(appointment) => setBooking({ appointment })}
+              onCancel={setCancelling}
+            />
+          ) : (
+            <GradixAboutTab list={list} profile={profile} />
+          )
+        }
+      </FoldingPage>
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({ book: { width: '100%' } }));

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+
+import { createStyles, useFrame } from '@/components/base';
+import { Pulse } from '@/components/layout/Pulse';
+import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { bannerSizes } from '@/components/media/banners';
+import { COLORS, grw, IMAGE_SLIDER_ID } from '@/data/constants';
+import { onSliderPress } from '@/data/links';
+import type { WorkshopProfile } from '@/data/types';
+
+const PLACE = IMAGE_SLIDER_ID.BREVANE_DETAIL_BANNER;
+
+type Props = { isLoading: boolean; profile: WorkshopProfile | undefined };
+
+/** What the workshop advertises; nothing without a banner. */
+export function WorkshopBanners({ isLoading, profile }: Props) {
+  const styles = useStyles();
+  const { strip } = bannerSizes(PLACE, useFrame());
+  const banners = profile?.WorkshopSliders ?? [];
+  if (isLoading)
+    return (
+      <View style={styles.banners}>
+        <Pulse>
+          <View style={[styles.outline, { width: strip.width, height: strip.height }]} />
+        </Pulse>
+      </View>
+    );
+  if (!banners.length) return null;
+  return (
+    <View style={styles.banners}>
+      <BannerCarousel
+        data={banners.length > 1 ? banners : banners[0]}
+        timer={profile?.SliderSpeed}
+        imageSliderID={PLACE}
+        onSliderPress={onSliderPress}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  banners: { paddingTop: grw(12), paddingBottom: grw(20) },
+  outline: { alignSelf: 'center', borderRadius: grw(12), backgroundColor: COLORS.LIGHT_GRAY_2 },
+}));

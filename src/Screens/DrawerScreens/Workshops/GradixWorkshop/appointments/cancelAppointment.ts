@@ -1,0 +1,17 @@
+import { CancelGradixAppointment } from '@/data/api/services/inspections';
+import { store } from '@/data/store';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import type { InspectionAppointment } from '@/data/types';
+
+/** Tells the user whether it is cancelled, and its caller too. */
+export async function cancelAppointment({ AppointmentID }: InspectionAppointment) {
+  const { loginReducer, localization } = store.getState();
+  const { error } = await CancelGradixAppointment({
+    AppointmentID,
+    DrovikUserID: loginReducer.loginUser?.UserID ?? 0,
+    Language: localization.isArabic ? 'ar' : 'en',
+  });
+  CustomToast(error ? Strings.SOME_THING_WENT_WRONG : Strings.CANCELLED_SUCCESSFULLY);
+  return !error;
+}

@@ -1,0 +1,176 @@
+import type { Errors } from '@/components/forms/useForm';
+import { checkVisit, followVisit, hasSlots, type Visit } from '@/components/inspections/visit';
+import { appointmentDay } from '@/data/api/services/inspections';
+import { APPOINTMENT_STATUS } from '@/data/constants';
+import type { FilterOption } from '@/data/filters/types';
+import type {
+  AppointmentMeta,
+  AppointmentRequest,
+  InspectionAppointment,
+  InspectionPackageOption,
+  LoginUser,
+} from '@/data/types';
+import { displayName } from '@/data/utils/savedLogin';
+import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
+
+import type { PackagePrice } from './price';
+
+export type Booking = Visit &
+  VehicleIdentity & {
+    name: string;
+    fuelType: FilterOption | null;
+    package: InspectionPackageOption | null;
+    notes: string;
+  };
+
+/** Branch, day and time of a booked inspection stay; any other appointment is booked anew. */
+export const isChange = (appointment?: InspectionAppointment) =>
+  appointment?.StatusID === APPOINTMENT_STATUS.BOOKED;
+
+/** The inspector's visits are booked where the place of the car is asked for. */
+export const branchesOf = ({ Branches = [] }: AppointmentMeta = {}) =>
+  Branches.filter((branch) => hasSlots(branch));
+
+const DEFAULT_PACKAGE = 1;
+
+export function newBooking(
+  user: LoginUser,
+  { Packages = [] }: AppointmentMeta = {},
+  packageID = DEFAULT_PACKAGE,
+): Booking {
+  return {
+    ...noVehicle,
+    name: displayName(user),
+    fuelType: null,
+    package: Packages.find(({ PackageID }) => PackageID === packageID) ?? Packages[0] ?? null,
+    branch: null,
+    day: null,
+    slot: null,
+    notes: '',
+  };
+}
+
+function carOf(appointment: InspectionAppointment): VehicleIdentity {
+  const { Make, Model, GroupName, ProductionYear } = appointment;
+  return {
+    make: Make
+      ? {
+          MakeID: Make,
+          MakeName: appointment.MakeName ?? undefined,
+          MakeArabicName: appointment.MakeArabicName ?? undefined,
+        }
+      : null,
+    year: ProductionYear ?? null,
+    group: GroupName ? { GroupName } : null,
+    model: Model
+      ? { ModelID: Model, ModelCode: appointment.ModelName, ModelArabicCode: appointment.ModelArabicName }
+      : null,
+  };
+}
+
+/** An earlier appointment; its time is chosen once the day's times are known. */
+export function bookingOf(
+  appointment: InspectionAppointment,
+  meta: AppointmentMeta = {},
+  fuelTypes: FilterOption[] = [],
+): Booking {
+  const branches = isChange(appointment) ? meta.Branches : branchesOf(meta);
+  return {
+    ...carOf(appointment),
+    name: appointment.ApplicantName ?? '',
+    fuelType: fuelTypes.find(({ ObjectTypeID }) => ObjectTypeID === appointment.EngineTypeID) ?? null,
+    package: meta.Packages?.find(({ PackageID }) => PackageID === appointment.PackageID) ?? null,
+    branch: branches?.find(({ BranchID }) => BranchID === appointment.BranchID) ?? null,
+    day: dayOf(appointment.AppointmentDate),
+    slot: null,
+    notes: appointment.Comment ?? '',
+  };
+}
+
+/** The day as it is written, in whatever time zone the phone is. */
+function dayOf(date: string) {
+  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(date) ?? [];
+  return year ? new Date(Number(year), Number(month) - 1, Number(day)) : null;
+}
+
+/** Each model was built with fuels of its own. */
+export const followBooking = (change: Partial<Booking>, before: Booking): Partial<Booking> => ({
+  ...followVisit(change, before),
+  ...('model' in change && { fuelType: null }),
+});
+
+export function checkBooking(booking: Booking, appointment?: InspectionAppointment): Errors<Booking> {
+  const missing = (value: unknown) => (value ? undefined : 'FIELD_REQUIRED');
+  return {
+    name: missing(booking.name.trim()),
+    make: missing(booking.make),
+    year: missing(booking.year),
+    // Where a make has groups, one leads to the models.
+    group: missing(booking.model ?? booking.group),
+    model: missing(booking.model),
+    fuelType: missing(booking.fuelType),
+    package: missing(booking.package),
+    ...checkVisit(booking, isChange(appointment)),
+  };
+}
+
+type Sender = {
+  user: LoginUser;
+  price: PackagePrice;
+  isArabic: boolean;
+  appointment?: InspectionAppointment;
+};
+
+export function bookingRequest(
+  booking: Booking,
+  { user, price, isArabic, appointment }: Sender,
+): AppointmentRequest {
+  const { make, model, group, branch, day, slot } = booking;
+  return {
+    AppointmentID: appointment?.AppointmentID ?? null,
+    AfterDiscountPrice: price.rest || null,
+    DiscountAmount: price.discount || null,
+    TarvAppointmentTypeID: 3,
+    AppointmentDate: appointmentDay(day!).AppointmentDate,
+    AppointmentSlotID: slot?.AppointmentSlotID ?? null,
+    DrovikUserID: user.UserID ?? null,
+    AppointmentTime: slot?.AppointmentTime ?? null,
+    AutomateTarvAdPost: false,
+    BranchID: branch?.BranchID ?? null,
+    CarOptions: null,
+    CarPrice: null,
+    CarinspectionCount: null,
+    CategoryID: 1,
+    CustomerPhone: user.PhoneNumber || null,
+    TarvRoleID: user.RoleID ?? null,
+    EngineTypeID: Number(booking.fuelType!.ObjectTypeID),
+    FirstName: booking.name,
+    ...(group && { GroupName: group.GroupName }),
+    IsBuyer: false,
+    IsFirstAppointment: false,
+    IsIndividual: Number(user.RoleID) === 1,
+    Language: isArabic ? 'ar' : 'en',
+    Make: make?.MakeID,
+    MakeName: make?.MakeName,
+    Mileage: null,
+    MileageUnit: null,
+    Model: model?.ModelID,
+    ModelName: model?.ModelCode,
+    Comment: booking.notes,
+    Occupation: 'Private',
+    NoOfCars: 1,
+    PackageID: booking.package!.PackageID,
+    PackagePrice: price.full || null,
+    PostID: null,
+    ProductionYear: booking.year,
+    PromoCode: null,
+    RegionID: 1,
+    SellerID: null,
+    SellerName: null,
+    SellerPhoneNumber: null,
+    Location: null,
+    VIN: null,
+    VehicleIDPhotoFront: null,
+    VehicleIDPhotoBack: null,
+  };
+}

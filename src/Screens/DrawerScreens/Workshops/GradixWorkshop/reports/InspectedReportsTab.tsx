@@ -1,0 +1,29 @@
+import { AppText, useLocalName, useStrings } from '@/components/base';
+import type { FoldingList } from '@/components/layout/FoldingPage';
+import { ListNotice } from '@/components/lists/ListNotice';
+import { PagedList } from '@/components/lists/PagedList';
+import type { usePagedItems } from '@/components/lists/usePagedSearch';
+import type { InspectedReport } from '@/data/types';
+
+import { LoadingCards } from '../LoadingCards';
+
+type Props = { list: FoldingList; search: ReturnType<typeof usePagedItems<InspectedReport>> };
+
+/** The user's inspected cars. */
+export function InspectedReportsTab({ list, search }: Props) {
+  const strings = useStrings();
+  const localName = useLocalName();
+  return (
+    <PagedList
+      {...list}
+      search={search}
+      items={search.items}
+      keyOf={(car) => `${car.ReportVin} ${car.GradixSerialNumber}`}
+      renderCard={(car) => (
+        <AppText>{`${car.ProductionYear} ${localName(car.CarMakeArabic, car.CarMake)} ${car.ReportVin}`}</AppText>
+      )}
+      outline={<LoadingCards />}
+      empty={<ListNotice icon="clipboard" text={strings.RECORD_NOT_FOUND} />}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Icon, type IconName } from '@/components/icons';
+import { COLORS } from '@/data/constants';
+import { handleCallNowPress, handleEmailPress, handleWhatsAppPress } from '@/data/utils/share';
+
+export type Contact = { PhoneNumber?: string | null; WhatsAppNumber?: string | null; Email?: string | null };
+
+type Props = {
+  contact: Contact;
+  /** Leaves out what isn't known; else it is grey. */
+  isShort?: boolean;
+  /** Whether the way may be used now. */
+  mayOpen?: () => boolean;
+};
+
+/** Calls somebody or writes to them. */
+export function ContactButtons({ contact, isShort, mayOpen = () => true }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { PhoneNumber, WhatsAppNumber, Email } = contact;
+
+  const button = (
+    icon: IconName,
+    label: string,
+    address: string | null | undefined,
+    open: (to: string) => void,
+  ) =>
+    !(isShort && !address) && (
+      <AppButton
+        kind="secondary"
+        accessibilityLabel={label}
+        disabled={!address}
+        onPress={() => mayOpen() && open(address!)}
+        vectorIcon={<Icon name={icon} size={22} color={COLORS.WHITE} />}
+        style={styles.button}
+      />
+    );
+  return (
+    <Row gap={10}>
+      {button('phone', strings.CALL_NOW, PhoneNumber, handleCallNowPress)}
+      {button(
+        'whatsapp',
+        strings.WHATSAPP,
+        WhatsAppNumber || (isShort ? null : PhoneNumber),
+        handleWhatsAppPress,
+      )}
+      {button('mail', strings.EMAIL, Email, handleEmailPress)}
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({ button: { flex: 1, height: 46 } }));
