@@ -33,7 +33,7 @@ export function appointmentRoutes(app: FastifyInstance, world: World) {
     const left = (request.user?.profile.UserPackages as { InspectionsLeft: number }[] | undefined) ?? [];
     return {
       IsInspectionAllowed: left.some(({ InspectionsLeft }) => InspectionsLeft > 0),
-      WorkshopSliders: shapedBanners('wide', 'sell', 'finance'),
+      WorkshopSliders: shapedBanners('strip', 'sell', 'finance'),
       SliderSpeed: SLIDER_SPEED,
       AppointmentDiscPercentage: 10,
       DescriptionEn: about.english,

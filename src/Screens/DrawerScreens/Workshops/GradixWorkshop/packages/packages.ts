@@ -58,7 +58,7 @@ export const selectivePackages: InspectionPackage[] = [
       ' inspection is an advanced inspection designed for electric vehicles. It analyses the results of a 70-point inspection of the car’s main electrical systems, including:',
     ],
     descriptionAr: [
-      'فحص ',
+      'الفحص ',
       '"الكهربائي"',
       ' هو فحص متقدم مصمم للسيارات الكهربائية، يحلل نتائج فحص 70 نقطة في الأنظمة الكهربائية الرئيسية للسيارة، وتشمل:',
     ],
