@@ -57,11 +57,19 @@ module.exports = defineConfig([
       'import/no-cycle': ['error', { ignoreExternal: true }],
       'import/no-restricted-paths': ['error', { zones: closedGroups }],
       'react-hooks/exhaustive-deps': 'error',
+      // React Compiler would leave out the whole component, which is then drawn anew with its parent.
+      'react-hooks/todo': 'error',
+      'react-hooks/invariant': 'error',
       'no-restricted-syntax': [
         'error',
         {
           selector: "JSXAttribute[name.name='accessibilityState']",
           message: 'Browsers ignore it: use aria-checked, aria-selected, aria-disabled or aria-expanded.',
+        },
+        {
+          selector:
+            'Property[computed=true]:not(CallExpression[callee.name="createStyles"] *) > :matches(ConditionalExpression, TSNonNullExpression).key',
+          message: 'React Compiler leaves out components with such a key: name the key first.',
         },
       ],
     },

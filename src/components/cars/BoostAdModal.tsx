@@ -38,35 +38,28 @@ export function BoostAdModal(props: BoostAdModalProps) {
 
   async function send() {
     setSending(true);
-    try {
-      const request = { PostID, UserID: Number(props.UserID), DurationID: chosen };
-      const answer: Answer | undefined = await boostPostApi(request);
-      if (!answer) throw new Error('No answer');
-      const { BoostRequestID = 0, CreditAmount } = answer;
-      store.dispatch(updateAny({ CreditAmount }));
-      if (BoostRequestID > 0) {
-        if (props.isFromViewDetailPage) props.updateResponseObj?.(BoostRequestID);
-        store.dispatch(updateBoostStatus({ PostID, BoostRequestID }));
-        CustomToast(Strings.BOOST_REQUEST_SENT_SUCCESS);
-        closeModal();
-      } else {
-        // Nothing was bought: the credit is too low.
-        closeModal();
-        props.handleLowCreditPopup?.();
-      }
-    } catch {
-      closeModal();
-      CustomToast(Strings.SOME_THING_WENT_WRONG);
-    }
+    const request = { PostID, UserID: Number(props.UserID), DurationID: chosen };
+    const answer: Answer | undefined = await boostPostApi(request).catch(() => undefined);
     setSending(false);
+    closeModal();
+    if (!answer) return CustomToast(Strings.SOME_THING_WENT_WRONG);
+    const { BoostRequestID = 0, CreditAmount } = answer;
+    store.dispatch(updateAny({ CreditAmount }));
+    // Nothing was bought: the credit is too low.
+    if (BoostRequestID <= 0) return props.handleLowCreditPopup?.();
+    if (props.isFromViewDetailPage) props.updateResponseObj?.(BoostRequestID);
+    store.dispatch(updateBoostStatus({ PostID, BoostRequestID }));
+    CustomToast(Strings.BOOST_REQUEST_SENT_SUCCESS);
   }
 
+  const heading = localName(texts?.BoostHeadingAr, texts?.BoostHeadingEn);
+  const buttonText = localName(texts?.BoostBtnTextAr, texts?.BoostBtnTextEn);
   return (
     <ModalFrame
       isVisible={props.visible}
       onClose={closeModal}
       isLoading={isSending}
-      title={localName(texts?.BoostHeadingAr, texts?.BoostHeadingEn) ?? strings.BOOST_AD}
+      title={heading ?? strings.BOOST_AD}
     >
       <View style={styles.body}>
         <AppText size={13} color={COLORS.GRAY} align="center">
@@ -84,7 +77,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
         </Row>
         <AppButton
           kind="main"
-          placeHolder={localName(texts?.BoostBtnTextAr, texts?.BoostBtnTextEn) ?? ''}
+          placeHolder={buttonText ?? ''}
           isBusy={isSending}
           disabled={!chosen}
           onPress={() => void send()}

@@ -22,6 +22,15 @@ export type ConfirmModalProps = {
   isLoading?: boolean;
 };
 
+async function run(action: Action | undefined, setRunning: (isRunning: boolean) => void) {
+  setRunning(true);
+  try {
+    await action?.();
+  } finally {
+    setRunning(false);
+  }
+}
+
 /** Shown while its caller draws it. It waits for what it runs; closing it is the caller's. */
 export function ConfirmModal({
   title = '',
@@ -33,14 +42,7 @@ export function ConfirmModal({
 }: ConfirmModalProps) {
   const strings = useStrings();
   const [isRunning, setRunning] = useState(false);
-  const waitFor = (action?: Action) => async () => {
-    setRunning(true);
-    try {
-      await action?.();
-    } finally {
-      setRunning(false);
-    }
-  };
+  const waitFor = (action?: Action) => () => run(action, setRunning);
   return (
     <ConfirmationDialog
       isVisible

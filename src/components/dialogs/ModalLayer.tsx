@@ -81,7 +81,7 @@ export function ModalLayer({
   isLoading = false,
   isBackPassing = false,
   position = 'center',
-  closeOnBackdrop = position === 'bottom',
+  closeOnBackdrop,
   backdropColor = COLORS.MODAL_BACKGROUND,
   style,
   label,
@@ -107,7 +107,7 @@ export function ModalLayer({
         <Animated.View
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}
         />
-        {closeOnBackdrop && (
+        {(closeOnBackdrop ?? position === 'bottom') && (
           // The cross does the same for screen readers and keyboards.
           <Pressable
             style={StyleSheet.absoluteFill}

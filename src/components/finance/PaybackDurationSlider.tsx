@@ -109,7 +109,7 @@ function useDrag(onPlace: (x: number) => void): ViewProps {
     },
     onResponderMove({ nativeEvent }) {
       const [dx, dy] = moved(nativeEvent);
-      touch.current.isDragged ||= Math.abs(dx) > 4 && Math.abs(dx) > Math.abs(dy);
+      if (Math.abs(dx) > 4 && Math.abs(dx) > Math.abs(dy)) touch.current.isDragged = true;
       if (touch.current.isDragged) onPlace(touch.current.from + dx);
     },
     onResponderRelease({ nativeEvent }) {

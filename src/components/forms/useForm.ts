@@ -58,7 +58,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
   const errors: Errors<Values> = { ...refused };
   for (const field of Object.keys(found) as (keyof Values)[]) {
     const isFilled = found[field] !== 'FIELD_REQUIRED';
-    if (isTried || (isFilled && eager?.includes(field))) errors[field] ??= found[field];
+    if (isTried || (isFilled && eager?.includes(field))) errors[field] = errors[field] ?? found[field];
   }
 
   function showFirst(wrong: Errors<Values>) {
@@ -71,6 +71,12 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
 
   const isWrong = (wrong: Errors<Values>) => Object.values(wrong).some(Boolean);
 
+  function showRefused(refusals: Errors<Values> | void) {
+    if (!refusals || !isWrong(refusals)) return;
+    form.update({ refused: refusals });
+    showFirst(refusals);
+  }
+
   /** Waits for an action of the form; `send`, or one beside it such as asking for a code. */
   async function run(action: Action<Values>) {
     if (form.get().isBusy) return;
@@ -82,16 +88,14 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     form.update({ isBusy: true, refused: {} });
     try {
       const answer = await action(form.get().values, signal);
-      if (signal.aborted || !answer || !isWrong(answer)) return;
-      form.update({ refused: answer });
-      showFirst(answer);
+      if (!signal.aborted) showRefused(answer);
     } catch (failure) {
-      if (signal.aborted) return;
-      console.warn('a form was not sent', failure);
-      CustomToast(Strings.SOME_THING_WENT_WRONG);
-    } finally {
-      if (sending.current === controller) form.update({ isBusy: false });
+      if (!signal.aborted) {
+        console.warn('a form was not sent', failure);
+        CustomToast(Strings.SOME_THING_WENT_WRONG);
+      }
     }
+    if (sending.current === controller) form.update({ isBusy: false });
   }
 
   function submit() {

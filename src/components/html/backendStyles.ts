@@ -47,7 +47,7 @@ export const editorClasses = (isRightToLeft: boolean): Record<string, TextStyle>
   ...Object.fromEntries(
     Array.from({ length: 8 }, (_, step) => [
       `ql-indent-${step + 1}`,
-      { [isRightToLeft ? 'paddingRight' : 'paddingLeft']: (step + 1) * 24 },
+      isRightToLeft ? { paddingRight: (step + 1) * 24 } : { paddingLeft: (step + 1) * 24 },
     ]),
   ),
 });

@@ -90,7 +90,7 @@ export const LabeledTextInput = memo(function LabeledTextInput({ ref, ...props }
   const textStyle = [
     s.text,
     props.isPhoneNumber && phoneText,
-    props.icon != null && { [d.isArabic ? 'paddingLeft' : 'paddingRight']: 16 },
+    props.icon != null && (d.isArabic ? { paddingLeft: 16 } : { paddingRight: 16 }),
     props.textStyles,
   ];
 

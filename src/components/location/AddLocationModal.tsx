@@ -52,14 +52,14 @@ export function AddLocationModal(props: AddLocationModalProps) {
   const userID = Number(useAppSelector((state) => state.loginReducer.loginUser?.UserID));
   const form = useForm({ initial: nothing, check: () => checkLocation(props), send });
 
-  function leave() {
-    props.closePopUp();
-    clear();
-  }
-
   function clear() {
     form.reset(nothing);
     clearFields();
+  }
+
+  function leave() {
+    props.closePopUp();
+    clear();
   }
 
   function send() {

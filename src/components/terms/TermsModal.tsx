@@ -55,12 +55,14 @@ type TermProps = {
 export function Term({ number, isArabic, isSub, isPart, isBold, children }: TermProps) {
   const styles = useStyles();
   const size = isSub || isPart ? 13 : 14;
+  const indent = grw(isPart ? 32 : isSub ? 16 : 0);
   return (
     <View
       style={[
         styles.term,
-        { flexDirection: isArabic ? 'row-reverse' : 'row' },
-        { [isArabic ? 'paddingRight' : 'paddingLeft']: grw(isPart ? 32 : isSub ? 16 : 0) },
+        isArabic
+          ? { flexDirection: 'row-reverse', paddingRight: indent }
+          : { flexDirection: 'row', paddingLeft: indent },
       ]}
     >
       {number !== '' && (

@@ -14,7 +14,7 @@ import type { SectionProps } from './types';
 export function MakeSection({ screenID }: SectionProps) {
   const strings = useStrings();
   // Carets open models without choosing anything: that is kept here, over the lists' own flags.
-  const [opened, setOpened] = useState<Record<number, boolean>>({});
+  const [opened, setOpened] = useState<Record<number, boolean | undefined>>({});
   const makes = makesOf(screenID, useFilterState()).map((make) => {
     const isOpen = opened[make.MakeID!];
     return isOpen === undefined ? make : { ...make, IsExpanded: isOpen };
@@ -28,8 +28,8 @@ export function MakeSection({ screenID }: SectionProps) {
 
   if (!makes.length) return <RecordNotFoundText />;
 
-  const open = (make: FilterOption, isOpen: boolean | undefined) =>
-    setOpened({ ...opened, [make.MakeID!]: isOpen } as Record<number, boolean>);
+  const open = ({ MakeID = 0 }: FilterOption, isOpen: boolean | undefined) =>
+    setOpened({ ...opened, [MakeID]: isOpen });
 
   return (
     <View style={{ flex: 1 }}>
