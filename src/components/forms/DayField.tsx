@@ -11,10 +11,12 @@ type Props = Omit<PickerFieldProps, 'selectedValue' | 'onPress' | 'icon'> & {
   ref?: Ref<View>;
   value: Date | null | undefined;
   onChange: (day: Date) => void;
+  /** See `DayPickerModal`. */
+  latest?: Date;
 };
 
 /** A day and its calendar: `<DayField {...form.control('day')} label={strings.DATE} />`. */
-export function DayField({ value, onChange, ...field }: Props) {
+export function DayField({ value, onChange, latest, ...field }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -28,6 +30,7 @@ export function DayField({ value, onChange, ...field }: Props) {
         <DayPickerModal
           title={field.label}
           day={value}
+          latest={latest}
           closeModal={() => setOpen(false)}
           onConfirm={(day) => {
             setOpen(false);

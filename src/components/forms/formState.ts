@@ -17,19 +17,21 @@ type State<Values> = {
   /** A try to send has shown what is wrong. */
   isTried: boolean;
   isBusy: boolean;
+  /** Fields that were left as they stand. */
+  left: Partial<Record<keyof Values, true>>;
   /** What the server refused; gone once the field changes. */
   refused: Errors<Values>;
 };
 
 /** Holds a form outside of React: its functions stay the same, and always know the newest values. */
 export function createFormState<Values extends object>(initial: Values) {
-  let state: State<Values> = { values: initial, isTried: false, isBusy: false, refused: {} };
+  let state: State<Values> = { values: initial, isTried: false, isBusy: false, left: {}, refused: {} };
   let rules: FormRules<Values> = {};
   const listeners = new Set<() => void>();
   const views = new Map<keyof Values, View>();
   const handlers = new Map<
     keyof Values,
-    { ref: (view: View | null) => void; change: (value: any) => void; toggle: () => void }
+    { ref: (view: View | null) => void; change: (value: any) => void; toggle: () => void; leave: () => void }
   >();
 
   function update(change: Partial<State<Values>>) {
@@ -40,8 +42,12 @@ export function createFormState<Values extends object>(initial: Values) {
   function set(change: Partial<Values>) {
     const all = { ...change, ...rules.follow?.(change, state.values) };
     const refused = { ...state.refused };
-    for (const field in all) delete refused[field];
-    update({ values: { ...state.values, ...all }, refused });
+    const left = { ...state.left };
+    for (const field in all) {
+      delete refused[field];
+      if (all[field] !== state.values[field]) delete left[field];
+    }
+    update({ values: { ...state.values, ...all }, left, refused });
     rules.saveDraft?.(state.values);
   }
 
@@ -62,6 +68,7 @@ export function createFormState<Values extends object>(initial: Values) {
       const made = {
         ref: (view: View | null) => void (view ? views.set(field, view) : views.delete(field)),
         change: (value: Values[Field]) => set({ [field]: value } as unknown as Partial<Values>),
+        leave: () => update({ left: { ...state.left, [field]: true } }),
         toggle: () => set({ [field]: !state.values[field] } as unknown as Partial<Values>),
       };
       handlers.set(field, made);

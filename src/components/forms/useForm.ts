@@ -30,6 +30,8 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
   onErrors?: (errors: Errors<Values>) => void;
   /** Fields that say while one types that what stands there is wrong. */
   eager?: readonly (keyof Values)[];
+  /** Text fields that say it once they are left. */
+  late?: readonly (keyof Values)[];
 };
 
 /** What `useForm` gives, for parts of a long form. */
@@ -45,10 +47,10 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
  *     <AppButton placeHolder={strings.SEND} onPress={form.submit} />
  */
 export function useForm<Values extends object>(options: FormOptions<Values>) {
-  const { initial, check, send, onErrors, eager, follow, saveDraft } = options;
+  const { initial, check, send, onErrors, eager, late, follow, saveDraft } = options;
   const strings = useStrings();
   const [form] = useState(() => createFormState(typeof initial === 'function' ? initial() : initial));
-  const { values, isTried, isBusy, refused } = useSyncExternalStore(form.subscribe, form.get, form.get);
+  const { values, isTried, isBusy, left, refused } = useSyncExternalStore(form.subscribe, form.get, form.get);
   const sending = useRef<AbortController>(undefined);
 
   useLayoutEffect(() => form.setRules({ follow, saveDraft }));
@@ -58,7 +60,8 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
   const errors: Errors<Values> = { ...refused };
   for (const field of Object.keys(found) as (keyof Values)[]) {
     const isFilled = found[field] !== 'FIELD_REQUIRED';
-    if (isTried || (isFilled && eager?.includes(field))) errors[field] = errors[field] ?? found[field];
+    const isShown = isTried || (isFilled && (eager?.includes(field) || left[field]));
+    if (isShown) errors[field] = errors[field] ?? found[field];
   }
 
   function showFirst(wrong: Errors<Values>) {
@@ -133,7 +136,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
       form.update({ isBusy: false });
     },
     /** Begins anew. */
-    reset: (next: Values) => form.update({ values: next, isTried: false, refused: {} }),
+    reset: (next: Values) => form.update({ values: next, isTried: false, left: {}, refused: {} }),
     mark,
     /** For components that hold a value of any kind. */
     control: <Field extends keyof Values>(field: Field) => ({
@@ -146,6 +149,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
       ...mark(field),
       value: (values[field] ?? '') as string,
       onChangeText: form.handlersOf(field).change as (text: string) => void,
+      onBlur: late?.includes(field) ? form.handlersOf(field).leave : undefined,
     }),
     /** For tick boxes. */
     tick: <Field extends FieldsOf<Values, boolean | undefined>>(field: Field) => ({

@@ -6,26 +6,37 @@ import { COLORS, grw } from '@/data/constants';
 
 import { CheckBox } from './CheckBox';
 
-type Props = { ref?: Ref<View>; text: string; isChecked: boolean; onPress: () => void };
+type Props = {
+  ref?: Ref<View>;
+  text: string;
+  /** What a screen reader says, where the text goes on beside it. */
+  label?: string;
+  isChecked: boolean;
+  onPress: () => void;
+};
 
 /** A box with its text, pressed as a whole: `<TickRow text={strings.HIDE_PRICE} {...form.tick('isHidden')} />`. */
-export function TickRow({ ref, text, isChecked, onPress }: Props) {
+export function TickRow({ ref, text, label = text, isChecked, onPress }: Props) {
   const styles = useStyles();
   return (
     <Pressable
       ref={ref}
       accessibilityRole="checkbox"
       aria-checked={isChecked}
+      accessibilityLabel={label}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <CheckBox isDecoration isChecked={isChecked} fillColor={COLORS.PRIMARY} />
-      <AppText size={14}>{text}</AppText>
+      <AppText size={14} style={styles.text}>
+        {text}
+      </AppText>
     </Pressable>
   );
 }
 
 const useStyles = createStyles((d) => ({
   row: { flexDirection: d.row, alignItems: 'center', gap: grw(8), minHeight: 44 },
+  text: { flexShrink: 1 },
   pressed: { opacity: 0.7 },
 }));

@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { Icon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 
 import { addMonths, isSameDay, weeksOf } from './calendar';
@@ -16,17 +17,25 @@ type Props = {
   day: Date | null | undefined;
   onConfirm: (day: Date) => void;
   closeModal: () => void;
+  /** For days long past, such as birthdays: none after this one, and the year is chosen first. */
+  latest?: Date;
 };
 
 const WEEKDAYS = ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'];
 
 /** Asks for a day; shown while its caller draws it. The calendar is an English one in both languages. */
-export function DayPickerModal({ title, day, onConfirm, closeModal }: Props) {
+export function DayPickerModal({ title, day, onConfirm, closeModal, latest }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const [today] = useState(() => new Date());
   const [chosen, choose] = useState(day ?? today);
   const [month, setMonth] = useState(chosen);
+  const [isChoosingYear, setChoosingYear] = useState(!!latest && !day);
+  const monthName = (
+    <AppText size={15} weight="bold" align="center" accessibilityLiveRegion="polite" style={styles.month}>
+      {dayjs(month).format('MMMM YYYY')}
+    </AppText>
+  );
   return (
     <ModalFrame isVisible onClose={closeModal} position="bottom" title={title}>
       <View style={styles.calendar}>
@@ -36,50 +45,69 @@ export function DayPickerModal({ title, day, onConfirm, closeModal }: Props) {
             label={strings.PREVIOUS}
             onPress={() => setMonth(addMonths(month, -1))}
           />
-          <AppText
-            size={15}
-            weight="bold"
-            align="center"
-            accessibilityLiveRegion="polite"
-            style={styles.month}
-          >
-            {dayjs(month).format('MMMM YYYY')}
-          </AppText>
+          {latest ? (
+            <Pressable
+              accessibilityRole="button"
+              aria-expanded={isChoosingYear}
+              onPress={() => setChoosingYear(!isChoosingYear)}
+              style={({ pressed }) => [styles.month, styles.year, pressed && styles.pressed]}
+            >
+              {monthName}
+              <Icon name={isChoosingYear ? 'chevronUp' : 'chevronDown'} size={16} color={COLORS.PRIMARY} />
+            </Pressable>
+          ) : (
+            monthName
+          )}
           <IconButton
             icon="chevronRight"
             label={strings.NEXT}
             onPress={() => setMonth(addMonths(month, 1))}
           />
         </View>
-        <View style={styles.week}>
-          {WEEKDAYS.map((name) => (
-            <AppText key={name} size={12} color={COLORS.GRAY} align="center" style={styles.place}>
-              {name}
-            </AppText>
-          ))}
-        </View>
-        {weeksOf(month).map((week, index) => (
-          <View key={index} style={styles.week}>
-            {week.map((date, weekday) => (
-              <View key={weekday} style={styles.place}>
-                {date && (
-                  <Day
-                    date={date}
-                    isChosen={isSameDay(date, chosen)}
-                    isToday={isSameDay(date, today)}
-                    onPress={() => choose(date)}
-                  />
-                )}
+        {latest && isChoosingYear ? (
+          <Years
+            latest={latest.getFullYear()}
+            chosen={month.getFullYear()}
+            onChoose={(year) => {
+              setMonth(new Date(year, month.getMonth(), 1));
+              setChoosingYear(false);
+            }}
+          />
+        ) : (
+          <>
+            <View style={styles.week}>
+              {WEEKDAYS.map((name) => (
+                <AppText key={name} size={12} color={COLORS.GRAY} align="center" style={styles.place}>
+                  {name}
+                </AppText>
+              ))}
+            </View>
+            {weeksOf(month).map((week, index) => (
+              <View key={index} style={styles.week}>
+                {week.map((date, weekday) => (
+                  <View key={weekday} style={styles.place}>
+                    {date && (
+                      <Day
+                        date={date}
+                        isChosen={isSameDay(date, chosen)}
+                        isToday={isSameDay(date, today)}
+                        disabled={!!latest && date > latest}
+                        onPress={() => choose(date)}
+                      />
+                    )}
+                  </View>
+                ))}
               </View>
             ))}
-          </View>
-        ))}
+          </>
+        )}
       </View>
       <Row gap={12} style={styles.buttons}>
         <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.button} />
         <AppButton
           kind="secondary"
           placeHolder={strings.CONFIRM}
+          disabled={isChoosingYear}
           onPress={() => onConfirm(chosen)}
           style={styles.button}
         />
@@ -88,13 +116,14 @@ export function DayPickerModal({ title, day, onConfirm, closeModal }: Props) {
   );
 }
 
-type DayProps = { date: Date; isChosen: boolean; isToday: boolean; onPress: () => void };
+type DayProps = { date: Date; isChosen: boolean; isToday: boolean; disabled: boolean; onPress: () => void };
 
-function Day({ date, isChosen, isToday, onPress }: DayProps) {
+function Day({ date, isChosen, isToday, disabled, onPress }: DayProps) {
   const styles = useStyles();
   return (
     <Pressable
       onPress={onPress}
+      disabled={disabled}
       accessibilityRole="radio"
       accessibilityLabel={dayjs(date).format('dddd, MMMM D, YYYY')}
       aria-checked={isChosen}
@@ -103,6 +132,7 @@ function Day({ date, isChosen, isToday, onPress }: DayProps) {
         isToday && styles.today,
         isChosen && styles.chosen,
         pressed && styles.pressed,
+        disabled && styles.off,
       ]}
     >
       <AppText
@@ -116,12 +146,42 @@ function Day({ date, isChosen, isToday, onPress }: DayProps) {
   );
 }
 
+const LONGEST_LIFE = 100;
+
+type YearsProps = { latest: number; chosen: number; onChoose: (year: number) => void };
+
+function Years({ latest, chosen, onChoose }: YearsProps) {
+  const styles = useStyles();
+  return (
+    <ScrollView style={styles.years} contentContainerStyle={styles.yearRows}>
+      {Array.from({ length: LONGEST_LIFE }, (_, index) => latest - index).map((year) => (
+        <Pressable
+          key={year}
+          accessibilityRole="radio"
+          aria-checked={year === chosen}
+          onPress={() => onChoose(year)}
+          style={({ pressed }) => [styles.oneYear, pressed && styles.pressed]}
+        >
+          <AppText size={15} align="center" weight={year === chosen ? 'bold' : 'regular'}>
+            {year}
+          </AppText>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
 const useStyles = createStyles(() => ({
   calendar: { paddingHorizontal: grw(16), width: '100%', maxWidth: 420, alignSelf: 'center' },
   // English reads from the left in both languages.
   week: { flexDirection: 'row', alignItems: 'center' },
   head: { minHeight: 44, paddingHorizontal: grw(8) },
   month: { flex: 1 },
+  year: { flexDirection: 'row', minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  // As high as the days.
+  years: { height: 28 + 6 * 42 },
+  yearRows: { flexDirection: 'row', flexWrap: 'wrap' },
+  oneYear: { width: '25%', minHeight: 48, justifyContent: 'center' },
   place: { flex: 1, minHeight: 28, alignItems: 'center', justifyContent: 'center' },
   day: {
     width: 42,
@@ -135,6 +195,7 @@ const useStyles = createStyles(() => ({
   today: { borderColor: COLORS.PRIMARY },
   chosen: { backgroundColor: COLORS.PRIMARY },
   pressed: { opacity: 0.6 },
+  off: { opacity: 0.3 },
   buttons: { padding: grw(16) },
   button: { flex: 1 },
 }));

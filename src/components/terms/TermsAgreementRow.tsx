@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { Pressable, type View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { CheckBox } from '@/components/inputs/CheckBox';
+import { TickRow } from '@/components/inputs/TickRow';
 import { COLORS, grw } from '@/data/constants';
 
 export type TermsAgreementRowProps = {
@@ -28,19 +28,13 @@ export function TermsAgreementRow({
   const link = statement ?? strings.TERMS_AND_CONDITION;
   return (
     <Row gap={4} wrap>
-      <Pressable
+      <TickRow
         ref={ref}
-        accessibilityRole="checkbox"
-        aria-checked={isChecked}
-        accessibilityLabel={`${strings.I_AGREE_T0_THE} ${link}`}
+        isChecked={isChecked}
         onPress={onPress}
-        style={styles.touch}
-      >
-        <Row gap={8}>
-          <CheckBox isDecoration isChecked={isChecked} fillColor={COLORS.PRIMARY} />
-          <AppText size={14}>{strings.I_AGREE_T0_THE}</AppText>
-        </Row>
-      </Pressable>
+        text={strings.I_AGREE_T0_THE}
+        label={`${strings.I_AGREE_T0_THE} ${link}`}
+      />
       <Pressable accessibilityRole="link" onPress={handleTermsPress} style={styles.touch}>
         <AppText size={14} weight="bold" color={COLORS.PRIMARY} style={styles.link}>
           {link}

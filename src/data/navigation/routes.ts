@@ -2,6 +2,7 @@ import type { PickerID, ScreenID } from '@/data/constants';
 import type { CarPageItem, PublicAd, ReportScore, SellerProfile } from '@/data/types/carPage';
 import type { ComparisonRow } from '@/data/types/comparison';
 import type { ArticleItem } from '@/data/types/content';
+import type { Bank } from '@/data/types/finance';
 import type { ImageViewObj } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
 import type { DirectoryProfile } from '@/data/types/profiles';
@@ -148,16 +149,25 @@ export type RouteParams = {
     | {
         /** Text when a link or a banner gives it. */
         bankID?: number | string | null;
-        bankData?: any;
-        data?: any;
-        carPriceData?: any;
+        /** The bank as the finance page, or the car's page, has it. */
+        bankData?: Bank;
+        data?: Bank;
+        carPriceData?: PublicAd;
+        /** The car's price stays as it is. */
         isFromDetailsScreen?: boolean;
-        paybackDuration?: any;
+        /** Years. */
+        paybackDuration?: number;
         isFromLoginScreen?: boolean;
       }
     | undefined;
   SimpleFinance:
-    | { priceData?: any; adUserProfileObj?: any; bankID?: number | null; isFromDetailScreen?: boolean }
+    | {
+        priceData?: PublicAd;
+        adUserProfileObj?: SellerProfile;
+        bankID?: number | null;
+        /** The request goes to no bank in particular. */
+        isFromDetailScreen?: boolean;
+      }
     | undefined;
   Workshops: { carData?: any; deepLink?: boolean; workshopID?: string; filters?: boolean } | undefined;
   WorkshopDetail: { detailItem?: any } | undefined;

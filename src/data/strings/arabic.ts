@@ -485,6 +485,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   FIRST_NAME: 'الاسم الأول',
   FIRST_PAYMENT: 'الدفعة الأولى',
   FIRST_PAYMENTS: 'الدفعة الأولى',
+  FIRST_PAYMENT_OUT_OF_RANGE: 'يطلب البنك دفعة أولى مختلفة',
   FIRST_PAYMENT_NOTE: 'يجب أن تكون الدفعة الأولى أكثر من 1000 دينار',
   FIXED_INTEREST_RATE: 'نسبة فائدة ثابتة',
   FOLLOW_US: 'تابعنا',

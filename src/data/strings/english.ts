@@ -484,6 +484,7 @@ export const english = {
   FIRST_NAME: 'First name',
   FIRST_PAYMENT: 'First payment',
   FIRST_PAYMENTS: 'First payment',
+  FIRST_PAYMENT_OUT_OF_RANGE: 'The bank asks for another first payment',
   FIRST_PAYMENT_NOTE: 'First payment should not be less than 1000 JD',
   FIXED_INTEREST_RATE: 'Fixed interest rate',
   FOLLOW_US: 'Follow us',

@@ -64,6 +64,7 @@ export interface PublicAd extends Omit<CarAd, 'AdImages'> {
   ExteriorColorCode?: string | null;
   ModelColors?: { ColorCode?: string | null }[] | null;
   ReportVin?: string | null;
+  InternalVehicleNo?: string | null;
   GradixSerialNumber?: string | null;
   CityName?: string | null;
   CityArabicName?: string | null;

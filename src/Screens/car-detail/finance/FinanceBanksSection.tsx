@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { PaybackDurationSlider } from '@/components/finance/PaybackDurationSlider';
-import { COLORS, grw } from '@/data/constants';
+import { createStyles, useStrings } from '@/components/base';
+import { PaybackDuration } from '@/components/finance/PaybackDuration';
+import { grw } from '@/data/constants';
 import type { Bank, Flag, PublicAd, SellerProfile } from '@/data/types';
 
 import { applyForFinance, bankApplication } from './applyForFinance';
@@ -29,29 +29,16 @@ export function FinanceBanksSection(props: FinanceBanksSectionProps) {
   const { bankData, priceData, paybackDuration, newYear, isLoading, isAIVehicle } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const accent = Number(isAIVehicle) === 1 ? COLORS.AI_COLOR : COLORS.TARV_RED;
   return (
     <View style={styles.section}>
-      <View>
-        <Row justify="center" wrap>
-          <AppText size={14} weight="bold">
-            {strings.SELECT_DURATION}
-          </AppText>
-          <AppText size={14}>{' ( '}</AppText>
-          <AppText size={14}>{strings.SELECT_DURATION_YEARS}</AppText>
-          <AppText size={14}>-</AppText>
-          <AppText size={16} weight="extraBold" color={accent} testID="payback-years">
-            {newYear}
-          </AppText>
-          <AppText size={14}>{' ) '}</AppText>
-        </Row>
-        <PaybackDurationSlider
-          selectedYear={paybackDuration}
-          length={LONGEST}
-          sendYear={props.receiveYear}
-          isAIVehicle={isAIVehicle}
-        />
-      </View>
+      <PaybackDuration
+        label={strings.SELECT_DURATION}
+        years={newYear}
+        selectedYear={paybackDuration}
+        length={LONGEST}
+        sendYear={props.receiveYear}
+        isAIVehicle={isAIVehicle}
+      />
       {bankData
         .filter(({ FinanceBanksData }) => FinanceBanksData?.length)
         .map((bank) => (

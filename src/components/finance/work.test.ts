@@ -1,7 +1,7 @@
-import { checkFinancial, followOccupation, professionsFor, storedFinancial } from './financial';
+import { followOccupation, missingWork, professionsFor, storedWork } from './work';
 
 const stored = (OccupationTypeID?: number, more = {}) =>
-  storedFinancial({ OccupationTypeID, MonthlyIncome: 900, EmploymentYears: 3, ...more });
+  storedWork({ OccupationTypeID, MonthlyIncome: 900, EmploymentYears: 3, ...more });
 
 test.each([
   [46, undefined],
@@ -13,14 +13,14 @@ test.each([
 );
 
 test.each<[string, ReturnType<typeof stored>, string[]]>([
-  ['nothing stored', storedFinancial({}), ['income', 'years']],
+  ['nothing stored', storedWork({}), ['income', 'years']],
   ['the public sector', stored(46), []],
   ['the private sector', stored(47), ['employer']],
   ['the private sector with an employer', stored(47, { Employer: 'Petra' }), []],
   ['an owner', stored(48), ['profession']],
   ['an owner with a profession', stored(48, { ProfessionTypeID: 56 }), []],
 ])('%s: missing %j', (_, values, missing) => {
-  const errors = checkFinancial(values);
+  const errors = missingWork(values);
   expect(Object.keys(errors).filter((field) => errors[field as keyof typeof errors])).toEqual(missing);
 });
 
