@@ -95,7 +95,7 @@ export function MyAdCard({ ad, list, onAsk }: Props) {
       {hasTrim && <TrimLine ad={ad} onPress={() => onAsk?.('trim', ad)} />}
       <Row style={styles.foot}>
         <CarConditionTags
-          data={list === 'favourites' ? ad : { ...ad, RoleID: user?.RoleID }}
+          data={isOwn ? { ...ad, RoleID: user?.RoleID } : ad}
           userData={user}
         />
       </Row>
