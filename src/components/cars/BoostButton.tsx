@@ -7,6 +7,7 @@ import { Icon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { BoostAdRequest, BoostDuration, BoostTexts, CarAd } from '@/data/types';
+import { shownDate } from '@/data/utils/values';
 
 import { BoostAdModal } from './BoostAdModal';
 import { LowCreditPopup } from './LowCreditPopup';
@@ -19,10 +20,6 @@ type Props = AppButtonProps & {
   /** For a page that holds the ad itself; the own profile's copy follows in any case. */
   onBoosted?: (request: BoostAdRequest) => void;
 };
-
-/** "2026-03-09T…" as 09/03/2026. */
-const boostDay = (date: string | null | undefined) =>
-  (date ?? '').slice(0, 10).split('-').reverse().join('/');
 
 /** Buys an ad a time in front of the others, or tells how far that is. */
 export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Props) {
@@ -67,7 +64,7 @@ export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Prop
           statusID={boost?.StatusID}
           boostedShowData={{
             endDateString: strings.BOOSTED_AD_WILL_EXPIRE,
-            endDate: boostDay(boost?.ExpiryDate),
+            endDate: shownDate(boost?.ExpiryDate),
           }}
         />
       )}

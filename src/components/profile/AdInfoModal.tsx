@@ -5,6 +5,7 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { HtmlContentView } from '@/components/html/HtmlContentView';
 import { COLORS, grw } from '@/data/constants';
 import type { InterestedBuyer } from '@/data/types';
+import { shownDate } from '@/data/utils/values';
 
 export type AdInfoModalProps = {
   closeModal: () => void;
@@ -18,9 +19,6 @@ export type AdInfoModalProps = {
 
 /** The server writes its notes in `font` elements, which run on without a break. */
 const asParagraphs = (html: string) => html.replace(/<font\b[^>]*>(.*?)<\/font>/gi, '<p>$1</p>');
-
-/** "2026-03-09T…" as 09/03/2026. */
-const day = (date?: string | null) => (date ?? '').slice(0, 10).split('-').reverse().join('/');
 
 /** What there is to know about an own ad. */
 export function AdInfoModal({ closeModal, heading, title, isHtml, buyers }: AdInfoModalProps) {
@@ -36,7 +34,7 @@ export function AdInfoModal({ closeModal, heading, title, isHtml, buyers }: AdIn
         {buyers?.map((buyer) => (
           <View key={buyer.ID} style={styles.buyer}>
             <Fact name={strings.USER_NAME} value={buyer.FirstName} />
-            <Fact name={strings.CREATED_ON} value={day(buyer.CreatedOn)} />
+            <Fact name={strings.CREATED_ON} value={shownDate(buyer.CreatedOn)} />
             <Fact name={strings.PHONE_NUMBER} value={buyer.PhoneNumber} isNumber />
             <Fact name={strings.NOTE} value={buyer.Note || '--'} />
           </View>

@@ -34,6 +34,10 @@ export function formatTime(time: string | null | undefined, isArabic = false) {
   return `${shownHour.padStart(2, '0')}:${minutes.padStart(2, '0')} ${dayPart}`;
 }
 
+/** "2026-03-09T…" as 09/03/2026: the day as the server writes it. */
+export const shownDate = (date: string | null | undefined) =>
+  (date ?? '').slice(0, 10).split('-').reverse().join('/');
+
 const AGE_UNITS = [
   { size: 60, unit: 'second', two: 'ثانيتين' },
   { size: 60, unit: 'minute', two: 'دقيقتين' },

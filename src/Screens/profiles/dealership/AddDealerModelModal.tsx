@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
@@ -10,16 +9,15 @@ import { useForm } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
 import { FieldMessage } from '@/components/inputs/FieldParts';
 import { CachedImage } from '@/components/media/CachedImage';
-import { ImageUploadSheet } from '@/components/photos/ImageUploadSheet';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { API, COLORS, grw, PICKER_ID } from '@/data/constants';
-import { uploadFile, type UploadError } from '@/data/media/uploader';
+import { uploadFile } from '@/data/media/uploader';
 import { useAppDispatch } from '@/data/store/hooks';
 import { addDealerModel } from '@/data/store/DealerPrivateReducer';
 import { CustomToast } from '@/data/toast';
-import type { PickedFile } from '@/platform/filePicker';
 
 import { useProfilePage } from '../shared/profileContext';
+import { useUpload } from '../shared/useUpload';
 import { checkModel, dealerMakes, followMake, noModel, saveDealerModel } from './dealerModel';
 
 /** Adds a model that the dealership sells. */
@@ -89,23 +87,13 @@ type PhotoProps = {
 function PhotoBox({ ref, value, onChange, inputError, inputErrorText }: PhotoProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const [isAsking, setAsking] = useState(false);
-  const [isSending, setSending] = useState(false);
-
-  async function store([file]: PickedFile[]) {
-    setSending(true);
-    try {
-      onChange((await uploadFile(file)).EncryptedName);
-    } catch (error) {
-      CustomToast(strings[(error as UploadError).problem ?? 'SOME_THING_WENT_WRONG']);
-    }
-    setSending(false);
-  }
-
+  const { ask, isSending, sheet } = useUpload({
+    store: async (file) => onChange((await uploadFile(file)).EncryptedName),
+  });
   return (
     <View ref={ref}>
       <Pressable
-        onPress={() => setAsking(true)}
+        onPress={ask}
         disabled={isSending}
         accessibilityRole="button"
         accessibilityLabel={strings.ADD_MODEL_PHOTO}
@@ -129,11 +117,7 @@ function PhotoBox({ ref, value, onChange, inputError, inputErrorText }: PhotoPro
         )}
       </Pressable>
       {inputError && <FieldMessage>{inputErrorText}</FieldMessage>}
-      <ImageUploadSheet
-        isVisible={isAsking}
-        closeModal={() => setAsking(false)}
-        onChoose={(files) => void store(files)}
-      />
+      {sheet}
     </View>
   );
 }

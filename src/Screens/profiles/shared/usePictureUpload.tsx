@@ -1,12 +1,10 @@
 import { useState } from 'react';
 
-import { ImageUploadSheet } from '@/components/photos/ImageUploadSheet';
 import { saveProfile } from '@/data/api/services/ownProfile';
-import { uploadFile, type UploadError } from '@/data/media/uploader';
-import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { uploadFile } from '@/data/media/uploader';
 import type { PrivateProfile } from '@/data/types';
-import type { PickedFile } from '@/platform/filePicker';
+
+import { useUpload } from './useUpload';
 
 /** The profile's fields that name a stored picture. */
 export type PictureField = Extract<keyof PrivateProfile, `${string}EncryptedName`>;
@@ -14,33 +12,18 @@ export type PictureField = Extract<keyof PrivateProfile, `${string}EncryptedName
 /** Asks for a picture and makes it one of the profile's. */
 export function usePictureUpload() {
   const [field, setField] = useState<PictureField>();
-  const [isAsking, setAsking] = useState(false);
-  const [isBusy, setBusy] = useState(false);
-
-  async function store([file]: PickedFile[]) {
-    if (!field) return;
-    setBusy(true);
-    try {
+  const { ask, isSending, sheet } = useUpload({
+    async store(file) {
       const { EncryptedName } = await uploadFile(file);
-      await saveProfile({ [field]: EncryptedName });
-    } catch (error) {
-      CustomToast(Strings[(error as UploadError).problem ?? 'SOME_THING_WENT_WRONG']);
-    }
-    setBusy(false);
-  }
-
+      if (field) await saveProfile({ [field]: EncryptedName });
+    },
+  });
   return {
     changePicture(changed: PictureField) {
       setField(changed);
-      setAsking(true);
+      ask();
     },
-    isBusy,
-    sheet: (
-      <ImageUploadSheet
-        isVisible={isAsking}
-        closeModal={() => setAsking(false)}
-        onChoose={(files) => void store(files)}
-      />
-    ),
+    isBusy: isSending,
+    sheet,
   };
 }

@@ -94,10 +94,7 @@ export function MyAdCard({ ad, list, onAsk }: Props) {
       </Pressable>
       {hasTrim && <TrimLine ad={ad} onPress={() => onAsk?.('trim', ad)} />}
       <Row style={styles.foot}>
-        <CarConditionTags
-          data={isOwn ? { ...ad, RoleID: user?.RoleID } : ad}
-          userData={user}
-        />
+        <CarConditionTags data={isOwn ? { ...ad, RoleID: user?.RoleID } : ad} userData={user} />
       </Row>
       {isOwn && !!ad.DeclinedNote && ad.StatusID === 17 && (
         <Mark icon="info" text="DECLINED_REASON" onPress={() => onAsk?.('note', ad)} style={styles.note} />

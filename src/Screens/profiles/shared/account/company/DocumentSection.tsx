@@ -5,16 +5,13 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { AddPhotoIcon, PdfFileIcon, SpreadsheetFileIcon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
-import { ImageUploadSheet } from '@/components/photos/ImageUploadSheet';
 import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
 import { saveDocument, type DocumentKind } from '@/data/api/services/ownProfile';
 import { API, COLORS, grw } from '@/data/constants';
-import type { UploadError } from '@/data/media/uploader';
-import { CustomToast } from '@/data/toast';
-import type { PickedFile } from '@/platform/filePicker';
 import { openUrl } from '@/platform/openUrl';
 
 import { useProfilePage } from '../../profileContext';
+import { useUpload } from '../../useUpload';
 import { documentLook } from './documentLook';
 
 /** One of the papers that a company shows the marketplace. */
@@ -23,26 +20,18 @@ export function DocumentSection({ title, kind }: { title: string; kind: Document
   const strings = useStrings();
   const { profile } = useProfilePage();
   const [isEditing, setEditing] = useState(false);
-  const [isAsking, setAsking] = useState(false);
-  const [isSending, setSending] = useState(false);
+  const { ask, isSending, sheet } = useUpload({
+    store: (file) => saveDocument(kind, file),
+    isUploadFile: true,
+  });
   const { storedName, fileName, look } = documentLook(profile, kind);
   const opens = look === 'pdf' || look === 'xlsx';
-
-  async function store([file]: PickedFile[]) {
-    setSending(true);
-    try {
-      await saveDocument(kind, file);
-    } catch (error) {
-      CustomToast(strings[(error as UploadError).problem ?? 'SOME_THING_WENT_WRONG']);
-    }
-    setSending(false);
-  }
 
   return (
     <>
       <EditableSectionTitle title={title} editing={isEditing} onPress={() => setEditing(!isEditing)} />
       <Pressable
-        onPress={() => (isEditing ? setAsking(true) : void openUrl(API.BASE_STORAGE_URL + storedName))}
+        onPress={() => (isEditing ? ask() : void openUrl(API.BASE_STORAGE_URL + storedName))}
         disabled={isSending || (!isEditing && !opens)}
         accessibilityRole={isEditing ? 'button' : opens ? 'link' : undefined}
         accessibilityLabel={`${title}: ${fileName || strings.NO_DOC_UPLOADED}`}
@@ -64,12 +53,7 @@ export function DocumentSection({ title, kind }: { title: string; kind: Document
       <AppText size={13} weight={fileName ? 'bold' : 'regular'} color={fileName ? undefined : COLORS.GRAY}>
         {fileName || strings.NO_DOC_UPLOADED}
       </AppText>
-      <ImageUploadSheet
-        isVisible={isAsking}
-        isUploadFile
-        closeModal={() => setAsking(false)}
-        onChoose={(files) => void store(files)}
-      />
+      {sheet}
     </>
   );
 }

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { ImageUploadSheet } from '@/components/photos/ImageUploadSheet';
+import type { UploadError } from '@/data/media/uploader';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import type { PickedFile } from '@/platform/filePicker';
+
+type Options = {
+  /** Puts the file where it belongs; a failure is told to the user. */
+  store: (file: PickedFile) => Promise<unknown>;
+  /** Documents are taken too. */
+  isUploadFile?: boolean;
+};
+
+/** Asks for one file and sends it. */
+export function useUpload({ store, isUploadFile }: Options) {
+  const [isAsking, setAsking] = useState(false);
+  const [isSending, setSending] = useState(false);
+
+  async function send([file]: PickedFile[]) {
+    setSending(true);
+    try {
+      await store(file);
+    } catch (error) {
+      CustomToast(Strings[(error as UploadError).problem ?? 'SOME_THING_WENT_WRONG']);
+    }
+    setSending(false);
+  }
+
+  return {
+    ask: () => setAsking(true),
+    isSending,
+    sheet: (
+      <ImageUploadSheet
+        isVisible={isAsking}
+        isUploadFile={isUploadFile}
+        closeModal={() => setAsking(false)}
+        onChoose={(files) => void send(files)}
+      />
+    ),
+  };
+}
