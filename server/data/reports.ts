@@ -151,6 +151,43 @@ function inspectionMedia(ad: Ad, faulty: Finding[]) {
   return media.map((medium, index) => ({ GalleryID: ad.PostID * 100 + index, ...medium }));
 }
 
+const noteCategories = [
+  [1, 'الهيكل الخارجي'],
+  [2, 'الشصي'],
+  [3, 'المحرك وناقل الحركة'],
+  [4, 'نظام التعليق'],
+  [5, 'الأنظمة الكهربائية'],
+  [6, 'التبريد'],
+  [7, 'الفرامل والسلامة'],
+] as const;
+
+const PASSED = 2;
+const FAILED = 3;
+
+/** The short report that comes first: a score and what the inspector noted, in Arabic. */
+export function initialReport(ad: Ad) {
+  const { scores } = findings(ad, randomSource(ad.PostID * 7919));
+  return {
+    VehicleReportObj: {
+      VehicleInfoObj: {
+        MakeName: makeOf(ad.MakeID)?.MakeName,
+        ModelName: modelOfId(ad.ModelID)?.ModelCode,
+        ProductionYear: ad.ModelYearCode,
+      },
+      ReportDetailObj: {
+        FinalScore: ad.CarInspectionScore,
+        IsApproved: ad.CarInspectionScore < 55 ? FAILED : PASSED,
+      },
+      Notes: scores.flatMap(({ SheetID, ScoreID, ArabicName, Value, IsOptionIncluded }) =>
+        IsOptionIncluded && Value !== null && Value < 75
+          ? { CategoryID: SheetID, NoteInfo: `${ArabicName}: ${faultNote(SheetID, ScoreID, Value)}` }
+          : [],
+      ),
+    },
+    ObjectTypes: noteCategories.map(([ObjectTypeID, TypeArabicName]) => ({ ObjectTypeID, TypeArabicName })),
+  };
+}
+
 /** The inspection report of an ad, the same at every request; `age` in minutes. */
 export function inspectionReport(ad: Ad, age?: number) {
   const random = randomSource(ad.PostID * 7919);

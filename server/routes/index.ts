@@ -19,6 +19,7 @@ import { ownAdRoutes } from './ownAds';
 import { pageRoutes } from './pages';
 import { partsRoutes } from './parts';
 import { phoneRoutes } from './phones';
+import { promoCodeRoutes } from './promoCodes';
 import { publishingRoutes } from './publishing';
 import { searchRoutes } from './search';
 import { sellingRoutes } from './selling';
@@ -49,6 +50,7 @@ export const routes: RegisterRoutes[] = [
   pageRoutes,
   partsRoutes,
   phoneRoutes,
+  promoCodeRoutes,
   publishingRoutes,
   searchRoutes,
   sellingRoutes,

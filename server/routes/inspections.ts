@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import { ownImages } from '../answers/adDetail';
 import { AD_STATUS } from '../data/ads';
 import { featureRows, followLink, inspectedCar, inspectionFor, isSame } from '../data/inspections';
-import { inspectionReport } from '../data/reports';
+import { initialReport, inspectionReport } from '../data/reports';
 import { requireOwner, requireUser } from '../http/access';
 import { badRequest, notFound } from '../http/failure';
 import type { World } from '../world';
@@ -41,6 +41,16 @@ export function inspectionRoutes(app: FastifyInstance, world: World) {
       const found = inspectionFor(world, requireUser(request), GradixSerialNumber, GradixVIN);
       if (!found) throw notFound();
       return inspectedCar(found);
+    },
+  );
+
+  app.get<{ Querystring: { VIN?: string; SerialNumber?: string } }>(
+    '/gradix/api/Report/Get50PointGradixPublicReport',
+    async (request) => {
+      const { VIN, SerialNumber } = request.query;
+      const found = inspectionFor(world, requireUser(request), SerialNumber, VIN);
+      if (!found) throw notFound();
+      return initialReport(found.car);
     },
   );
 

@@ -113,7 +113,11 @@ export const screens: Screens = {
   EcoDetailForm: lazyScreen(
     async () => (await import('@/Screens/sell/eco/details/EcoDetailFormScreen')).EcoDetailFormScreen,
   ),
-  BookAnAppointment: unavailable('BOOK_AN_APPOINTMENT'),
+  BookAnAppointment: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/Workshops/BookAnAppointment/BookAnAppointmentScreen'))
+        .BookAnAppointmentScreen,
+  ),
   GradixCarDetail: needing(
     () => isListingBegun(store.getState().GradixPackageReducer),
     'Sell',

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { useStrings } from '@/components/base';
@@ -21,6 +22,8 @@ type Props = {
   isLocked?: boolean;
   /** The branch alone is settled. */
   isBranchLocked?: boolean;
+  /** What belongs to the branch. */
+  children?: ReactNode;
 };
 
 /**
@@ -29,7 +32,8 @@ type Props = {
  *     const times = useSlots(form);
  *     <VisitFields form={form} branches={meta.Branches} times={times} />
  */
-export function VisitFields({ form, branches, times, isShowAsterisk, isLocked, isBranchLocked }: Props) {
+export function VisitFields({ form, branches, times, children, ...look }: Props) {
+  const { isShowAsterisk, isLocked, isBranchLocked } = look;
   const strings = useStrings();
   const { branch, day, slot } = form.values;
   const { slots, problem, isLoading } = times;
@@ -46,6 +50,7 @@ export function VisitFields({ form, branches, times, isShowAsterisk, isLocked, i
         disabledPicker={isLocked || isBranchLocked}
         onChoose={(chosen) => form.set({ branch: chosen })}
       />
+      {children}
       <DayField
         {...dayMark}
         inputError={dayMark.inputError || !!problem}

@@ -83,7 +83,7 @@ export function DayPickerModal({ title, day, onConfirm, closeModal, latest }: Pr
               ))}
             </View>
             {weeksOf(month).map((week, index) => (
-              <View key={index} style={styles.week}>
+              <View key={index} style={[styles.week, styles.days]}>
                 {week.map((date, weekday) => (
                   <View key={weekday} style={styles.place}>
                     {date && (
@@ -176,6 +176,7 @@ const useStyles = createStyles(() => ({
   // English reads from the left in both languages.
   week: { flexDirection: 'row', alignItems: 'center' },
   head: { minHeight: 44, paddingHorizontal: grw(8) },
+  days: { height: 42 },
   month: { flex: 1 },
   year: { flexDirection: 'row', minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   // As high as the days.

@@ -1,10 +1,10 @@
 import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
-import type { PublicAd, SellerProfile } from '@/data/types';
+import type { BookedCar, PublicAd, SellerProfile } from '@/data/types';
 
 /** The car as the booking of an inspection takes it; `person` names a private seller. */
-export const bookingCar = (ad: PublicAd, seller: SellerProfile = {}, person?: string | null) => ({
+export const bookingCar = (ad: PublicAd, seller: SellerProfile = {}, person?: string | null): BookedCar => ({
   postId: ad.PostID,
   postSlug: ad.PostSlug,
   makeName: ad.MakeName,
@@ -25,7 +25,7 @@ export const bookingCar = (ad: PublicAd, seller: SellerProfile = {}, person?: st
 export const fullName = ({ FirstName, LastName }: SellerProfile) => `${FirstName ?? ''} ${LastName ?? ''}`;
 
 /** Opens the booking; a guest comes back from the sign-in to where the tap was. Tells whether it opened. */
-export function openBooking(miniCarObj: object) {
+export function openBooking(miniCarObj: BookedCar) {
   if (isSignedIn()) {
     navigate('BookAnAppointment', { miniCarObj });
     return true;

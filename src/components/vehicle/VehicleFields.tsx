@@ -23,6 +23,8 @@ export type VehicleFieldsProps = {
   years?: readonly YearOption[];
   lists: ReturnType<typeof useVehicleLists>;
   isShowAsterisk?: boolean;
+  /** Shows the chosen make's. */
+  hasLogo?: boolean;
   /** Fields whose value is known for sure. */
   isLocked?: (field: Field) => boolean;
   /** What is wrong with a field: `form.mark`. */
@@ -50,6 +52,7 @@ export function VehicleFields({
   years,
   lists,
   isShowAsterisk,
+  hasLogo,
   isLocked = () => false,
   mark,
 }: VehicleFieldsProps) {
@@ -81,6 +84,7 @@ export function VehicleFields({
         isShowAsterisk={isShowAsterisk}
         label={strings.MAKE}
         selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
+        imageUrl={hasLogo ? make?.ImgURL : undefined}
         disabledPicker={isLocked('make')}
         onPress={open('make')}
       />

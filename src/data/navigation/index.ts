@@ -72,11 +72,11 @@ export function replaceTop<Name extends RouteName>(...[name, params]: Args<Name>
 }
 
 /** In place of the screen in front; where it lies open below, it is returned to. */
-export function openInstead(name: RouteName) {
+export function openInstead<Name extends RouteName>(...[name, params]: Args<Name>) {
   const isOpen = navigationRef.getRootState()?.routes.some((route) => route.name === name);
   const inFront = currentRoute()?.name ?? '';
   const open = isOpen || isTab(name) || isTab(inFront) ? navigate : replace;
-  open(name, undefined as never);
+  open(name, params as never);
 }
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();

@@ -6,6 +6,7 @@ import type { Bank } from '@/data/types/finance';
 import type { ImageViewObj } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
 import type { DirectoryProfile } from '@/data/types/profiles';
+import type { BookedCar } from '@/data/types/inspections';
 import type { InspectionReport } from '@/data/types/report';
 
 /** A company as its opener knows it; links know no more than the slug. */
@@ -135,7 +136,7 @@ export type RouteParams = {
   GradixCarDetail: { isForUpdateReport?: boolean } | undefined;
   GradixPhotos: undefined;
   GradixCarNotes: undefined;
-  BookAnAppointment: { isFromPrivateProfile?: boolean; miniCarObj?: any } | undefined;
+  BookAnAppointment: { isFromPrivateProfile?: boolean; miniCarObj?: BookedCar } | undefined;
   ViewReport: { VINNumber?: string; reportNo?: string; userAccountID?: string | number } | undefined;
   GradixWorkshop: { obj?: WorkshopTarget; deepLink?: boolean } | undefined;
   /** `isFromPackages`: 1 after publishing an ad, 2 after saving a draft. */

@@ -62,9 +62,12 @@ export function leaveSignIn(move: SignInMove) {
   if (move.to === 'back' && move.name && !move.thenReplace) navigate(move.name, move.params as undefined);
 }
 
+/** What a refused user was writing, by the first screen of each form. */
+const KEPT_FORMS = ['EcoDetailForm', 'BookAnAppointment'];
+
 /**
  * Closes what a refused user had open: a page of theirs would only ask for the sign-in again.
- * An ad being written stays open; true tells so.
+ * A form being filled in stays open; true tells so.
  */
 export function keepTabsUnderSignIn() {
   if (!navigationRef.isReady()) return false;
@@ -72,7 +75,7 @@ export function keepTabsUnderSignIn() {
   const routes = state.routes as Route[];
   const top = routes[routes.length - 1];
   if (top.name !== 'AuthStack' || routes.length < 3) return false;
-  if (routes.some(({ name }) => name === 'EcoDetailForm')) return true;
+  if (routes.some(({ name }) => KEPT_FORMS.includes(name))) return true;
   navigationRef.dispatch({
     ...CommonActions.reset({ index: 1, routes: [routes[0], top] }),
     target: state.key,

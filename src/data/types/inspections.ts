@@ -69,6 +69,29 @@ export type AppointmentSlot = {
   isTimePassed: number;
 };
 
+/** The car to inspect as the page that names it knows it, and its seller. */
+export type BookedCar = {
+  postId?: number | null;
+  postSlug?: string | null;
+  makeID?: number | null;
+  makeName?: string | null;
+  makeArabicName?: string | null;
+  makeImageUrl?: string | null;
+  modelID?: number | null;
+  modelCode?: string | null;
+  modelArabicCode?: string | null;
+  groupName?: string | null;
+  modelYear?: number | null;
+  mileage?: number | string | null;
+  /** 1 miles, 2 kilometres. */
+  mileageUnitID?: number | null;
+  carOptions?: string | null;
+  reportVIN?: string | null;
+  sellerId?: number | null;
+  sellerName?: string | null;
+  sellerNumber?: string | null;
+};
+
 /** What books or changes an inspection. */
 export type AppointmentRequest = {
   /** The one to change, or the earlier one that is booked again. */

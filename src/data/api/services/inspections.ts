@@ -101,7 +101,8 @@ export async function bookOnce(
         known.AppointmentDate.startsWith(appointment.AppointmentDate) &&
         (known.AppointmentSlotID ?? null) === appointment.AppointmentSlotID &&
         known.BranchID === appointment.BranchID &&
-        known.Model === appointment.Model,
+        // Not every booking names its car.
+        (known.Model ?? null) === (appointment.Model ?? null),
     );
     if (arrived) return { data: arrived.AppointmentID, error: null };
   }

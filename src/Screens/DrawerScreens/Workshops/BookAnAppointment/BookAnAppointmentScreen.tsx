@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { Pulse } from '@/components/layout/Pulse';
+import { Screen } from '@/components/layout/Screen';
+import { COLORS, grw } from '@/data/constants';
+import { GetGradixAppointmentMeta } from '@/data/api/services/inspections';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import type { ScreenProps } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+import type { LoginUser } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+import { BookingForm } from './BookingForm';
+import { bookingKind } from './booking';
+import { getHasPromoCodes } from './requests';
+
+/** The signed-in user; after a session that ended the last one, until the sign-in that covers the form is done. */
+function useLastUser() {
+  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const [last, setLast] = useState<LoginUser | null>(user);
+  if (user?.access_token && user !== last) setLast(user);
+  return last?.access_token ? last : undefined;
+}
+
+/** Books an inspection for a car that the caller names, or for a showroom's next ad. */
+export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointment'>) {
+  const strings = useStrings();
+  const user = useLastUser();
+  const { miniCarObj = {}, isFromPrivateProfile } = route.params ?? {};
+  const { isIndividual } = bookingKind(user ?? {});
+
+  const { answer, retry } = useAnswerFor(user && 'lists', async () => {
+    const [{ data }, promo] = await Promise.all([
+      GetGradixAppointmentMeta(user?.UserID ?? 0),
+      isIndividual ? getHasPromoCodes() : undefined,
+    ]);
+    return { meta: data, hasPromoCodes: isFlagSet(promo?.data) };
+  });
+
+  if (user && answer?.meta)
+    return (
+      <BookingForm
+        user={user}
+        car={miniCarObj}
+        isForAd={isFromPrivateProfile}
+        meta={answer.meta}
+        hasPromoCodes={answer.hasPromoCodes}
+      />
+    );
+  return (
+    <Screen title={strings.BOOK_AN_APPOINTMENT} isArrow>
+      {answer ? <FailedNotice onRetry={retry} /> : <FieldOutlines />}
+    </Screen>
+  );
+}
+
+function FieldOutlines() {
+  const styles = useStyles();
+  return (
+    <Pulse style={styles.outlines}>
+      {Array.from({ length: 9 }, (_, index) => (
+        <View key={index} style={styles.outline} />
+      ))}
+    </Pulse>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  outlines: { gap: 16, paddingVertical: 8, paddingHorizontal: grw(16) },
+  outline: { height: 48, borderRadius: 12, backgroundColor: COLORS.DISABLE_BACKGROUND },
+}));

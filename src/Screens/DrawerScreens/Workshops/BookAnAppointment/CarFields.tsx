@@ -1,0 +1,96 @@
+import { Row, useStrings } from '@/components/base';
+import type { Form } from '@/components/forms/useForm';
+import { inspectedMakes } from '@/components/inspections/makes';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
+import { Segments } from '@/components/inputs/Segments';
+import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { VehicleFields } from '@/components/vehicle/VehicleFields';
+import { MAX_LENGTH } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+import type { AppointmentMeta, LoginUser } from '@/data/types';
+import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
+
+import { modelsOf, UNIT, type Booking, type BookingKind } from './booking';
+
+type Props = {
+  form: Form<Booking>;
+  kind: BookingKind;
+  user: LoginUser;
+  /** The caller named the car: it can't be another one. */
+  isCarKnown: boolean;
+  /** A try to book was refused: what is still empty is marked, also where the booking does without. */
+  isTried: boolean;
+  meta: AppointmentMeta;
+};
+
+/** Who books, and for which car. */
+export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props) {
+  const strings = useStrings();
+  const years = useAppSelector((state) => state.mobileMetaReducer.years);
+  const { make } = form.values;
+  const isLocked = kind.isIndividual && isCarKnown;
+  const lists = useVehicleLists(isLocked ? noVehicle : form.values, modelsOf(meta, make?.MakeID));
+  const phone = (
+    <PhoneNumberInput value={user.PhoneNumber ?? ''} showCountryPicker={false} editable={false} />
+  );
+  if (!kind.hasCar) return phone;
+  const emptyMark = (field: 'name' | 'mileage' | keyof VehicleIdentity) =>
+    isTried && !form.values[field] && { inputError: true };
+  return (
+    <>
+      <LabeledTextInput
+        {...form.field('name')}
+        {...emptyMark('name')}
+        placeholder={strings.NAME}
+        maxLength={MAX_LENGTH.NAME}
+      />
+      {phone}
+      {kind.isForAd && (
+        <LabeledTextInput
+          {...form.field('price')}
+          placeholder={strings.CAR_PRICE}
+          isShowAsterisk
+          keyboardType="number-pad"
+          currencyUnit={strings.JOD}
+          showHelperText
+          inputErrorText={strings.PRICE_RANGE_5000_TO_300000}
+        />
+      )}
+      <VehicleFields
+        value={form.values}
+        onChange={form.set}
+        makes={inspectedMakes(meta)}
+        years={years}
+        lists={lists}
+        hasLogo
+        isLocked={() => isLocked}
+        mark={(field) => (!isLocked && emptyMark(field)) || {}}
+      />
+      <LabeledTextInput
+        {...form.field('carOptions')}
+        placeholder={strings.OPTIONS}
+        maxLength={MAX_LENGTH.NAME}
+      />
+      <Row gap={8} align="flex-start">
+        <LabeledTextInput
+          {...form.field('mileage')}
+          {...emptyMark('mileage')}
+          placeholder={strings.MILAGE}
+          isShowAsterisk={kind.isForAd}
+          keyboardType="number-pad"
+          style={{ flex: 1 }}
+        />
+        <Segments
+          label={strings.MILAGE}
+          value={form.values.mileageUnit}
+          options={[
+            { value: UNIT.KM, text: strings.KM },
+            { value: UNIT.MILES, text: strings.MILES },
+          ]}
+          onChange={(mileageUnit) => form.set({ mileageUnit })}
+        />
+      </Row>
+    </>
+  );
+}

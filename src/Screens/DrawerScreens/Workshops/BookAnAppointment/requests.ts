@@ -1,0 +1,37 @@
+import { apiClient, inspectionClientApiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { apiCall } from '@/data/api/services/common';
+import { bookOnce } from '@/data/api/services/inspections';
+import type { AppointmentRequest } from '@/data/types';
+
+/** Whether there are promo codes at all. */
+export const getHasPromoCodes = () =>
+  apiCall<unknown>(() => apiClient.get('api/Appointment/CheckPromoCodeExist'));
+
+export type PromoQuery = {
+  Code: string;
+  /** The booking stands: the code is used up. */
+  IsSaved: boolean;
+  UserID?: number;
+  UserTypeID?: number;
+  Language: 'ar' | 'en';
+  BranchID?: number;
+  SeriesID?: number | string;
+};
+
+export type PromoAnswer = {
+  /** 1 accepted, 0 refused. */
+  Status: number;
+  /** Percent. */
+  AmountDiscount?: number | null;
+  /** Why it was refused. */
+  Error?: string | null;
+};
+
+export const verifyPromoCode = ({ Code, IsSaved, ...query }: PromoQuery) =>
+  apiCall<PromoAnswer>(() =>
+    apiClient.get(withQuery('api/Admin/verifyPromoCode', { Code, IsSaved, ScreentypeID: 15, ...query })),
+  );
+
+export const saveAppointment = (appointment: AppointmentRequest) =>
+  bookOnce(appointment, () => inspectionClientApiClient.post('api/Report/SaveAppointment', appointment));
