@@ -1,31 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
 import { journeys, openApp, signInByPhone } from './app';
+import { button, openProfile, shown, start, tab, toast } from './ownProfile';
 
 journeys();
-
-const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string | RegExp) =>
-  page.getByRole('tab', { name, exact: true }).filter({ visible: true });
-const toast = (page: Page, text: string) => page.getByText(text).waitFor();
-
-async function openProfile(page: Page) {
-  await page.getByTestId('tab-More').click();
-  await shown(page, 'more-profile').click();
-}
-
-/** From a phone without a sign-in to the own profile. */
-async function start(number?: string) {
-  const app = await openApp({ language: 'en' });
-  await openProfile(app.page);
-  await signInByPhone(app.page, number);
-  await tab(app.page, 'Account').waitFor();
-  return app;
-}
 
 test('a changed name and a new number stay after a restart, and the number moves to all ads', async () => {
   const { page, sent, errors } = await start();

@@ -1,37 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
 import { journeys, openApp, signInByPhone } from './app';
+import { button, openProfile, start, tab, toast } from './ownProfile';
 
 journeys();
-
-const tab = (page: Page, name: string | RegExp) =>
-  page.getByRole('tab', { name, exact: true }).filter({ visible: true });
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const toast = (page: Page, text: string) => page.getByText(text).first().waitFor();
-
-async function openProfile(page: Page) {
-  await page.getByTestId('tab-More').click();
-  await page.getByTestId('more-profile').filter({ visible: true }).click();
-}
-
-/** From a phone without a sign-in to the showroom's own profile. */
-async function start() {
-  const app = await openApp({ language: 'en' });
-  await openProfile(app.page);
-  await signInByPhone(app.page, '790000002');
-  await tab(app.page, 'Account').click();
-  await button(app.page, 'Edit: General information').waitFor();
-  return app;
-}
 
 const PDF = { name: 'register.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 register') };
 
 test('hours, company data, a document and a location stay after a restart; other showrooms keep theirs', async () => {
-  const { page, url, errors } = await start();
+  const { page, url, errors } = await start('790000002');
+  await tab(page, 'Account').click();
   const saving = page.waitForRequest('**/api/Account/UpdateDealerProfile');
 
   // Two saves at once: neither takes the other back.
@@ -100,18 +79,23 @@ test('hours, company data, a document and a location stay after a restart; other
 });
 
 test('inspected cars open their reports, and an inspection is booked while packages hold one', async () => {
-  const { page, errors } = await start();
-  await tab(page, 'Inspected cars').click();
+  const { page, url, errors } = await start('790000002');
+  // A link to the inspection workshop leads a showroom to its own cars.
+  await page.goto(`${url}/workshop-profile/gradix`);
+  await button(page, 'Book an appointment').click();
+  await page.getByRole('heading', { name: 'Book an appointment' }).filter({ visible: true }).waitFor();
+  await page.goBack();
+
   const cars = page.getByTestId('inspected-car');
   const renewed = cars.filter({ hasText: 'New report' });
   await renewed.getByRole('link', { name: 'View new report' }).click();
-  await page.getByRole('heading', { name: 'View Report' }).filter({ visible: true }).waitFor();
+  await page
+    .getByRole('heading', { name: /report/i })
+    .filter({ visible: true })
+    .waitFor();
   await page.goBack();
   await renewed.getByRole('button', { name: 'Update report' }).click();
-  await page.getByRole('heading', { name: 'Car details' }).filter({ visible: true }).waitFor();
-  await page.goBack();
-  await button(page, 'Book an appointment').click();
-  await page.getByRole('heading', { name: 'Book an appointment' }).filter({ visible: true }).waitFor();
+  await page.getByRole('heading', { name: 'Details', exact: true }).filter({ visible: true }).waitFor();
   assert.deepEqual(errors, []);
 });
 

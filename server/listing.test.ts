@@ -38,7 +38,7 @@ test('a report is there for its owner and for who followed its link', async () =
 
 test.each<[string, string, string, string?]>([
   ['a car that failed', '820003', 'JN1BJ0RP2GM000003', 'Report result does not qualify for ad'],
-  ['a fresh one', FRESH[0], FRESH[1]],
+  ['a fresh one', FRESH[0], FRESH[1], undefined],
 ])('may be listed: %s', async (_, number, vin, message) => {
   const query = `GradixSerialNumber=${number}&ReportVin=${vin}&PostID=0&ConditionTypeID=9`;
   const { body } = await ask(`/api/Post/CheckGradixReportDuplication?${query}`, await signIn(1));

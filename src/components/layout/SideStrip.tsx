@@ -1,4 +1,4 @@
-import { Children, useLayoutEffect, useRef, useState } from 'react';
+import { Children, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View, type NativeScrollEvent, type ScrollViewProps } from 'react-native';
 
 import { useDirection, useFrame } from '@/components/base';
@@ -9,19 +9,31 @@ export type SideStripProps = Omit<ScrollViewProps, 'horizontal' | 'onContentSize
   itemWidth?: number;
   /** Tells how far it is scrolled from the side where reading starts. */
   onMove?: (passed: number) => void;
+  /** The place of a child that is scrolled into sight, as its `onLayout` tells it. */
+  inSight?: { x: number; width: number };
 };
+
+/** What shows of the neighbours of a child that is scrolled into sight. */
+const BESIDE = 24;
 
 /**
  * A row that scrolls sideways and starts where reading starts. What joins or leaves at its far end
  * moves nothing that is in view.
  */
-export function SideStrip({ contentContainerStyle, itemWidth, onMove, children, ...rest }: SideStripProps) {
+export function SideStrip({
+  contentContainerStyle,
+  itemWidth,
+  onMove,
+  inSight,
+  children,
+  ...rest
+}: SideStripProps) {
   const { isArabic, row } = useDirection();
   const frame = useFrame();
   const [drawn, setDrawn] = useState(itemWidth ? Math.ceil(frame.width / itemWidth) + 1 : Infinity);
   const strip = useRef<ScrollView>(null);
-  // In Arabic: the frame's width, and how much has been scrolled past at the right.
-  const place = useRef({ frame: 0, passed: 0 });
+  // How much has been scrolled past, from the side where reading starts.
+  const place = useRef({ frame: 0, content: 0, passed: 0 });
   useDragScroll(strip as Parameters<typeof useDragScroll>[0]);
 
   // Another language starts at its own side again.
@@ -31,19 +43,33 @@ export function SideStrip({ contentContainerStyle, itemWidth, onMove, children, 
     else strip.current?.scrollTo({ x: 0, animated: false });
   }, [isArabic]);
 
-  function keepPlace(content: number) {
-    if (!isArabic) return;
-    const { frame, passed } = place.current;
-    if (frame) strip.current?.scrollTo({ x: Math.max(0, content - frame - passed), animated: false });
-    else strip.current?.scrollToEnd({ animated: false });
+  function bringInSight() {
+    const { frame, content, passed } = place.current;
+    if (!inSight || !frame || !content) return;
+    const { x, width } = inSight;
+    const left = isArabic ? content - frame - passed : passed;
+    if (x < left) strip.current?.scrollTo({ x: Math.max(0, x - BESIDE) });
+    else if (x + width > left + frame) strip.current?.scrollTo({ x: x + width - frame + BESIDE });
   }
 
+  function keepPlace(content: number) {
+    place.current.content = content;
+    const { frame, passed } = place.current;
+    if (isArabic && frame)
+      strip.current?.scrollTo({ x: Math.max(0, content - frame - passed), animated: false });
+    else if (isArabic) strip.current?.scrollToEnd({ animated: false });
+    bringInSight();
+  }
+
+  const showChosen = useEffectEvent(bringInSight);
+  useEffect(() => showChosen(), [inSight?.x, inSight?.width]);
+
   function follow({ contentSize, contentOffset: { x } }: NativeScrollEvent) {
-    const passed = Math.max(0, contentSize.width - place.current.frame - x);
+    const passed = isArabic ? Math.max(0, contentSize.width - place.current.frame - x) : x;
     place.current.passed = passed;
-    onMove?.(isArabic ? passed : x);
+    onMove?.(passed);
     if (!itemWidth) return;
-    const reached = Math.ceil(((isArabic ? passed : x) + 2 * frame.width) / itemWidth);
+    const reached = Math.ceil((passed + 2 * frame.width) / itemWidth);
     if (reached > drawn) setDrawn(reached);
   }
 
@@ -58,6 +84,7 @@ export function SideStrip({ contentContainerStyle, itemWidth, onMove, children, 
       onContentSizeChange={keepPlace}
       onLayout={(event) => {
         place.current.frame = event.nativeEvent.layout.width;
+        bringInSight();
         rest.onLayout?.(event);
       }}
       onScroll={({ nativeEvent }) => follow(nativeEvent)}

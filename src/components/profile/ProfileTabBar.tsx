@@ -1,4 +1,5 @@
-import { Pressable, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, View, type LayoutRectangle } from 'react-native';
 
 import { AppText, createStyles } from '@/components/base';
 import { SideStrip } from '@/components/layout/SideStrip';
@@ -18,15 +19,19 @@ export const tabCaption = ({ name, count }: ProfileTab) => (count && count > 0 ?
 /** The parts of a profile, in a strip that scrolls sideways. */
 export function ProfileTabBar({ tabsArray, tabId, onChangeTab }: ProfileTabBarProps) {
   const styles = useStyles();
+  const [places, setPlaces] = useState<Record<number, LayoutRectangle>>({});
   return (
     <View style={styles.bar}>
-      <SideStrip accessibilityRole="tablist" contentContainerStyle={styles.strip}>
+      <SideStrip inSight={places[tabId]} accessibilityRole="tablist" contentContainerStyle={styles.strip}>
         {tabsArray.map((tab) => {
           const isChosen = tab.tabId === tabId;
           return (
             <Pressable
               key={tab.tabId}
               onPress={() => onChangeTab(tab.tabId)}
+              onLayout={({ nativeEvent: { layout } }) =>
+                setPlaces((known) => ({ ...known, [tab.tabId]: layout }))
+              }
               accessibilityRole="tab"
               aria-selected={isChosen}
               style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
