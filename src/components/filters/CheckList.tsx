@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { memo, useEffect, useRef, useState, type ReactNode } from 'react';
+import { memo, useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
@@ -59,9 +59,18 @@ function useHandlers(rows: CheckListRow[]): Handlers {
   return handlers;
 }
 
+/** Rows that come or go do so after those that stay: a tap first changes its own check box. */
+function useAnswerFirst(rows: CheckListRow[]) {
+  const drawn = useDeferredValue(rows);
+  if (drawn === rows) return rows;
+  const newest = new Map(rows.map((row) => [row.key, row]));
+  return drawn.map((row) => newest.get(row.key) ?? row);
+}
+
 /** Options with check boxes, in any number of levels. */
-export function CheckList({ rows, startAt, isInSheet }: CheckListProps) {
-  const handlers = useHandlers(rows);
+export function CheckList({ rows: newest, startAt, isInSheet }: CheckListProps) {
+  const rows = useAnswerFirst(newest);
+  const handlers = useHandlers(newest);
   const start = startAt ? rows.findIndex((row) => row.key === startAt) : -1;
   return (
     <FlatList

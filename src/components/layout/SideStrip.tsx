@@ -36,11 +36,14 @@ export function SideStrip({
   const place = useRef({ frame: 0, content: 0, passed: 0 });
   useDragScroll(strip as Parameters<typeof useDragScroll>[0]);
 
-  // Another language starts at its own side again.
+  // Another language starts at its own side again. A new strip is at its left already: a needless movement
+  // would make the page measure itself at once.
+  const isNew = useRef(true);
   useLayoutEffect(() => {
     place.current.passed = 0;
     if (isArabic) strip.current?.scrollToEnd({ animated: false });
-    else strip.current?.scrollTo({ x: 0, animated: false });
+    else if (!isNew.current) strip.current?.scrollTo({ x: 0, animated: false });
+    isNew.current = false;
   }, [isArabic]);
 
   function bringInSight() {

@@ -1,3 +1,5 @@
+import { keepUnchanged } from '@/data/utils/keepUnchanged';
+
 import { createPagedSearch, type PagedSource } from './pagedSearch';
 
 export type ItemPage<Item> = { items: Item[]; total: number };
@@ -22,7 +24,7 @@ export function createPagedItems<Item>({ pageSize, ...source }: ItemSource<Item>
       ...source,
       show(answer, page) {
         total = answer.total;
-        setItems(page > 1 ? [...items, ...answer.items] : answer.items);
+        setItems(page > 1 ? [...items, ...answer.items] : keepUnchanged(items, answer.items));
         return page;
       },
       hasMore: (pages) => total > pageSize * pages,

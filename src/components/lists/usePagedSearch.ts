@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
@@ -20,6 +21,7 @@ type Reasons = {
 export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [] }: Reasons = {}) {
   const state = useSyncExternalStore(search.subscribe, search.getState, search.getState);
   const inFront = useIsScreenInFront();
+  const navigation = useContext(NavigationContext);
   const user = useAppSelector((store) => store.loginReducer.loginUser?.UserID);
   const [asked, setAsked] = useState(0);
 
@@ -41,8 +43,8 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
     ...state,
     refresh: () => setAsked((count) => count + 1),
     next() {
-      // A covered list has no height: its end seems to be near.
-      if (inFront) void search.next();
+      // A covered list has no height: its end seems to be near. Asked here, so that leaving draws no list anew.
+      if (navigation?.isFocused() ?? true) void search.next();
     },
     retryNext: () => void search.next(true),
   };

@@ -41,7 +41,7 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
 
   const isPlaced = useRef(false);
   useLayoutEffect(() => {
-    scroller.current?.scrollTo({ x: offset, animated: isPlaced.current });
+    if (offset || isPlaced.current) scroller.current?.scrollTo({ x: offset, animated: isPlaced.current });
     isPlaced.current = true;
   }, [offset]);
 

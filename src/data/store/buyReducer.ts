@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { BudgetStep, DutyTag, FilterOption, WarrantyTag } from '@/data/filters/types';
 import type { CarAd, SearchAnswer } from '@/data/types';
+import { keepUnchanged } from '@/data/utils/keepUnchanged';
 
 import { before, noAnswer, type FieldChange } from './helpers';
 
@@ -52,8 +53,8 @@ type BuyState = typeof initialState;
 
 const bannerPlaces = ({ PostBanner }: SearchAnswer) => (PostBanner ?? []).map(() => ({}) as CarAd);
 
-const firstPage = (answer: SearchAnswer) =>
-  answer.ads?.length ? [...answer.ads, ...bannerPlaces(answer)] : answer.ads;
+const firstPage = (loaded: CarAd[] | undefined, answer: SearchAnswer) =>
+  answer.ads?.length ? [...keepUnchanged(loaded, answer.ads), ...bannerPlaces(answer)] : answer.ads;
 
 /** A next page without ads is a broken answer: it throws and changes nothing. */
 function withNextPage(loaded: CarAd[] = [], answer: SearchAnswer) {
@@ -93,13 +94,16 @@ const slice = createSlice({
   initialState,
   reducers: {
     searchAdsApiSuccess: (state, { payload }: PayloadAction<SearchAnswer>) => {
-      Object.assign(state, arrived, { buyData: payload, ads: firstPage(payload) });
+      Object.assign(state, arrived, { buyData: payload, ads: firstPage(before(state).ads, payload) });
     },
     searchAdsAppendData: (state, { payload }: PayloadAction<SearchAnswer>) => {
       Object.assign(state, arrived, { buyData: payload, ads: withNextPage(before(state).ads, payload) });
     },
     searchAdsFreeZoneApiSuccess: (state, { payload }: PayloadAction<SearchAnswer>) => {
-      Object.assign(state, arrived, { freeZoneData: payload, freeZoneAds: firstPage(payload) });
+      Object.assign(state, arrived, {
+        freeZoneData: payload,
+        freeZoneAds: firstPage(before(state).freeZoneAds, payload),
+      });
     },
     searchAdsFreeZoneAppendData: (state, { payload }: PayloadAction<SearchAnswer>) => {
       Object.assign(state, arrived, {

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import { buySearch, freeZoneSearch } from './carSearch';
 
 /** The results of the filters, and of each press of their tab. */
-export function useCarSearch(screenID: ScreenID, list: RefObject<PagedListRef | null>) {
+export function useCarSearch(screenID: ScreenID, listRef: RefObject<PagedListRef | null>) {
   const isFreeZone = screenID === STATIC_SCREEN_ID.FREEZONE;
   const answer = useAppSelector(({ buyReducer }) =>
     isFreeZone ? buyReducer.freeZoneData : buyReducer.buyData,
@@ -32,11 +32,11 @@ export function useCarSearch(screenID: ScreenID, list: RefObject<PagedListRef | 
   useEffect(() => {
     if (!inFront || started.current === restart) return;
     started.current = restart;
-    list.current?.scrollToTop();
-  }, [inFront, restart, list]);
+    listRef.current?.scrollToTop();
+  }, [inFront, restart, listRef]);
 
   function searchAnew() {
-    list.current?.scrollToTop();
+    listRef.current?.scrollToTop();
     search.refresh();
   }
   const navigation = useContext(NavigationContext);

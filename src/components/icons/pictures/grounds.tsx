@@ -1,24 +1,33 @@
-import { Ellipse, Path } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 
 import { COLORS } from '@/data/constants';
 
-import { Car } from '../cars';
+import { cars } from '../cars';
 
 // In a file of their own: the first screen shows them, and none of the others.
 
-/** In place of a picture that is missing or still loading. */
+const ring = (x: number, y: number, radius: number) =>
+  `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;
+
+const { shell, glass, wheels, radius } = cars.sedan;
+const wheel = (x: number) => ring(x, 290 - radius, radius) + ring(x, 290 - radius, radius * 0.45);
+const dark = glass + wheels.map(wheel).join('');
+const place = 'translate(32 34) scale(.4)';
+
+/** In place of a picture that is missing or still loading. Long lists draw it for each card: it has few parts. */
 export const Placeholder = () => (
   <>
-    <Path d="M0 0h320v200H0z" fill={COLORS.DISABLE_BACKGROUND} />
     <Path d="M0 146h320v54H0z" fill="#EAEEF1" />
-    <Ellipse cx={160} cy={150} rx={92} ry={5} fill="#DCE2E7" />
-    <Car
-      name="sedan"
-      paint={COLORS.DISABLE_BACKGROUND}
-      ink="#C3CCD4"
-      width={8}
-      transform="translate(32 34) scale(.4)"
+    <Path d="M68 150a92 5 0 1 0 184 0a92 5 0 1 0 -184 0z" fill="#DCE2E7" />
+    <Path
+      d={shell}
+      transform={place}
+      fill={COLORS.DISABLE_BACKGROUND}
+      stroke="#C3CCD4"
+      strokeWidth={8}
+      strokeLinejoin="round"
     />
+    <Path d={dark} transform={place} fill="#C3CCD4" fillRule="evenodd" />
   </>
 );
 
