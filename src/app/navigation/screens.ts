@@ -142,7 +142,10 @@ export const screens: Screens = {
     async () =>
       (await import('@/Screens/profiles/showroom/ShowroomPrivateProfileScreen')).ShowroomPrivateProfileScreen,
   ),
-  ViewReport: unavailable('VIEW_REPORT'),
+  ViewReport: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/Workshops/ViewReport/ViewReportScreen')).ViewReportScreen,
+  ),
   WhatsAppVerification: needing(
     ({ params }) => params?.phoneNumber,
     'Login',

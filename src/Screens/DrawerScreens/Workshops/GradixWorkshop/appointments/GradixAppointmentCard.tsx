@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useLocalName, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
@@ -11,6 +11,7 @@ import { shownDay } from '@/components/pickers/calendar';
 import { API, COLORS, grw } from '@/data/constants';
 import type { InspectionAppointment } from '@/data/types';
 
+import { Detail } from '../Detail';
 import { statusLook } from './status';
 
 type Props = {
@@ -120,22 +121,6 @@ export function GradixAppointmentCard({ item, onEdit, onCancel }: Props) {
         </ModalFrame>
       )}
     </View>
-  );
-}
-
-type DetailProps = { label: string; value: string | null | undefined; isNumber?: boolean };
-
-/** Nothing without a value. Numbers and times read from the left in both languages. */
-function Detail({ label, value, isNumber }: DetailProps) {
-  const { isArabic } = useDirection();
-  if (!value) return null;
-  return (
-    <AppText size={13} color={COLORS.GRAY}>
-      {isArabic ? `${label} : ` : `${label}: `}
-      <AppText size={13} weight="bold">
-        {isNumber ? `\u2066${value}\u2069` : value}
-      </AppText>
-    </AppText>
   );
 }
 

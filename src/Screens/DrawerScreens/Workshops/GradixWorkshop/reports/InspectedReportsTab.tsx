@@ -1,4 +1,4 @@
-import { AppText, useLocalName, useStrings } from '@/components/base';
+import { useStrings } from '@/components/base';
 import type { FoldingList } from '@/components/layout/FoldingPage';
 import { ListNotice } from '@/components/lists/ListNotice';
 import { PagedList } from '@/components/lists/PagedList';
@@ -6,22 +6,20 @@ import type { usePagedItems } from '@/components/lists/usePagedSearch';
 import type { InspectedReport } from '@/data/types';
 
 import { LoadingCards } from '../LoadingCards';
+import { InspectedReportCard } from './InspectedReportCard';
 
 type Props = { list: FoldingList; search: ReturnType<typeof usePagedItems<InspectedReport>> };
 
 /** The user's inspected cars. */
 export function InspectedReportsTab({ list, search }: Props) {
   const strings = useStrings();
-  const localName = useLocalName();
   return (
     <PagedList
       {...list}
       search={search}
       items={search.items}
       keyOf={(car) => `${car.ReportVin} ${car.GradixSerialNumber}`}
-      renderCard={(car) => (
-        <AppText>{`${car.ProductionYear} ${localName(car.CarMakeArabic, car.CarMake)} ${car.ReportVin}`}</AppText>
-      )}
+      renderCard={(car) => <InspectedReportCard item={car} />}
       outline={<LoadingCards />}
       empty={<ListNotice icon="clipboard" text={strings.RECORD_NOT_FOUND} />}
     />

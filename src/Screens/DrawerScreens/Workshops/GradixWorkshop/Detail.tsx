@@ -1,0 +1,18 @@
+import { AppText, useDirection } from '@/components/base';
+import { COLORS } from '@/data/constants';
+
+type Props = { label: string; value: string | null | undefined; isNumber?: boolean };
+
+/** A named fact of a card; nothing without a value. Numbers and times read from the left in both languages. */
+export function Detail({ label, value, isNumber }: Props) {
+  const { isArabic } = useDirection();
+  if (!value) return null;
+  return (
+    <AppText size={13} color={COLORS.GRAY}>
+      {isArabic ? `${label} : ` : `${label}: `}
+      <AppText size={13} weight="bold">
+        {isNumber ? `\u2066${value}\u2069` : value}
+      </AppText>
+    </AppText>
+  );
+}

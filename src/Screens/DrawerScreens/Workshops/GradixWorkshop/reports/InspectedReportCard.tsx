@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Icon } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { shownDay } from '@/components/pickers/calendar';
+import { API, COLORS, grw } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import type { InspectedReport } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+import { openUrl } from '@/platform/openUrl';
+
+import { Detail } from '../Detail';
+
+const READY = 1;
+const STATUS_COLORS: Record<number, string> = {
+  [READY]: COLORS.GOOD_CONDITION_TEXT,
+  4: COLORS.GRAY_ICON_COLOR,
+};
+
+/** On the inspection service's site once it is published there. */
+function openReport({ IsReportPublished, ReportUrl, ReportVin, GradixSerialNumber }: InspectedReport) {
+  if (isFlagSet(IsReportPublished))
+    return void openUrl(`${API.GRADIX_UI_URL}${ReportUrl ?? ''}`).catch(() => {});
+  navigate('ViewReport', {
+    VINNumber: ReportVin,
+    reportNo: GradixSerialNumber,
+    userAccountID: store.getState().loginReducer.loginUser?.UserAccountId,
+  });
+}
+
+/** An inspected car with the way to its report. */
+export function InspectedReportCard({ item }: { item: InspectedReport }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  const isReady = item.StatusID === READY;
+  return (
+    <View style={styles.card} testID="inspected-report">
+      <Row align="stretch">
+        <CachedImage
+          uri={item.AdImageEncryptedName}
+          baseURL={API.GRADIX_BASE_URL}
+          isCoverMode
+          fastImageStyle={styles.picture}
+        />
+        <View style={styles.texts}>
+          <AppText size={15} weight="extraBold">
+            {`${item.ProductionYear ?? ''} ${localName(item.CarMakeArabic, item.CarMake) ?? ''}`.trim()}
+          </AppText>
+          <AppText size={13}>{localName(item.CarModelArabic, item.CarModel)}</AppText>
+          <Detail label={strings.INSPECTION_DATE} value={shownDay(item.CreatedOn) || '-'} isNumber />
+          <Detail label={strings.VIN} value={item.ReportVin} isNumber />
+        </View>
+      </Row>
+      <Row justify="space-between" style={styles.bottom}>
+        <View>
+          <AppText size={11} color={COLORS.GRAY}>
+            {strings.STATUS_1}
+          </AppText>
+          <AppText
+            size={13}
+            weight="bold"
+            color={STATUS_COLORS[item.StatusID ?? 0] ?? COLORS.BREVANE_PROGRESS_COLOR}
+          >
+            {localName(item.StatusArabicName, item.StatusName)}
+          </AppText>
+        </View>
+        <AppButton
+          kind="quiet"
+          placeHolder={strings.VIEW_REPORT_1}
+          disabled={!isReady}
+          textColor={isReady ? COLORS.AI_COLOR_DARK : COLORS.GRAY_ICON_COLOR}
+          vectorIcon={
+            <Icon name="clipboard" size={18} color={isReady ? '#0287B3' : COLORS.GRAY_ICON_COLOR} />
+          }
+          vectorIconStyle={styles.icon}
+          onPress={() => openReport(item)}
+          style={styles.button}
+        />
+      </Row>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12), overflow: 'hidden' },
+  picture: { width: grw(90), height: '100%' },
+  texts: { flex: 1, gap: grw(4), padding: grw(12) },
+  bottom: {
+    paddingHorizontal: grw(12),
+    paddingVertical: grw(8),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  icon: { marginHorizontal: grw(4) },
+  button: { height: 44, borderRadius: 22, paddingHorizontal: grw(16) },
+}));
