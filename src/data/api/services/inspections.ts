@@ -1,4 +1,4 @@
-import { listOf } from '@/data/api/answers';
+import { listOf, withLists } from '@/data/api/answers';
 import { apiClient, type ApiAnswer } from '@/data/api/clients';
 import { APPOINTMENT_STATUS } from '@/data/constants';
 import type {
@@ -15,8 +15,11 @@ type ID = number | string;
 
 /** Lists and discounts of a booking; 0 for a guest. */
 export const GetGradixAppointmentMeta = (TarvUserID: ID) =>
-  apiCall<AppointmentMeta>(() =>
-    apiClient.post('api/workshop/GetGradixAppointmentMeta', { AppointmentID: 0, TarvUserID }),
+  apiCall(
+    withLists<AppointmentMeta>(
+      () => apiClient.post('api/workshop/GetGradixAppointmentMeta', { AppointmentID: 0, TarvUserID }),
+      'Make',
+    ),
   );
 
 export type SlotRequest = {

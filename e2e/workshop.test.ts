@@ -1,0 +1,157 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import dayjs from 'dayjs';
+import type { Locator, Page } from 'playwright-core';
+
+import { journeys, openApp, signInByPhone, type App } from './app';
+
+journeys();
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const cards = (page: Page) => page.getByTestId('appointment').filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const bookings = ({ sent }: App) => sent.filter(({ path }) => path.endsWith('SaveGradixAppointment'));
+
+/** Opens a sheet over the form and answers it; the form is out of reach until it has gone. */
+async function answer(page: Page, field: string | RegExp, choose: (sheet: Locator) => Promise<void>) {
+  const form = page.getByRole('dialog', { name: 'Book Appointment' });
+  await form.getByRole('button', { name: field }).click();
+  await choose(page.getByRole('dialog', { name: /^(?!Book Appointment)/ }));
+  await form.waitFor();
+}
+
+const pick = (page: Page, field: string | RegExp, option: string | RegExp) =>
+  answer(page, field, (sheet) => sheet.getByRole('button', { name: option }).first().click());
+
+/** A time that is taken or over says so after it. */
+const FREE_TIME = /[AP]M\W?$/;
+
+/** Days from now on which the branches are open. */
+const openDays = [9, 10, 11, 12].map((days) => dayjs().add(days, 'day')).filter((day) => day.day() !== 5);
+
+const pickDay = (page: Page, day: dayjs.Dayjs) =>
+  answer(page, /^Appointment date/, async (calendar) => {
+    const month = calendar.getByText(day.format('MMMM YYYY'));
+    while (!(await month.isVisible())) await calendar.getByRole('button', { name: 'Next' }).click();
+    await calendar.getByRole('radio', { name: day.format('dddd, MMMM D, YYYY') }).click();
+    await calendar.getByRole('button', { name: 'Confirm' }).click();
+  });
+
+/** A guest asks for the appointments and comes back to them from the sign-in. */
+async function openAppointments() {
+  const app = await openApp({ language: 'en', path: '/Gradix-inspection' });
+  const { page } = app;
+  await tab(page, 'Appointments').click();
+  await signInByPhone(page);
+  await cards(page).first().waitFor();
+  assert.equal(await tab(page, 'Appointments').getAttribute('aria-selected'), 'true');
+  return app;
+}
+
+async function fillBooking(page: Page, day: dayjs.Dayjs) {
+  await button(page, 'Book Appointment').click();
+  await pick(page, /^Make/, 'Toyota');
+  await pick(page, 'Year', '2020');
+  await pick(page, 'Model', 'Corolla');
+  await pick(page, 'Fuel type', 'Hybrid');
+  await pick(page, 'Branch', /Irbid/);
+  await pickDay(page, day);
+  await pick(page, /^Appointment time/, FREE_TIME);
+}
+
+test('an inspection is booked, changed, cancelled and booked again on another day', async () => {
+  const { page, errors } = await openAppointments();
+  await fillBooking(page, openDays[0]);
+  await page.getByText('40.00 JD').waitFor();
+  await button(page, 'Book Now').click();
+  await page.getByText(/Appointment saved successfully\. \d+/).waitFor();
+  const booked = cards(page).filter({ hasText: openDays[0].format('DD/MM/YYYY') });
+  await booked.waitFor();
+
+  await booked.getByRole('button', { name: 'Edit' }).click();
+  await pick(page, 'Packages, Premium', 'Basic');
+  assert.equal(
+    await button(page, /^Branch/)
+      .last()
+      .isDisabled(),
+    true,
+  );
+  await button(page, 'Update').click();
+  await booked.getByText('Basic').waitFor();
+
+  await booked.getByRole('button', { name: 'Cancel' }).click();
+  await button(page, 'Yes').click();
+  await booked.getByText('Cancelled').waitFor();
+
+  await booked.getByRole('button', { name: 'Book again' }).click();
+  await pickDay(page, openDays[1]);
+  await pick(page, /^Appointment time/, FREE_TIME);
+  await button(page, 'Book Now').click();
+  await cards(page)
+    .filter({ hasText: openDays[1].format('DD/MM/YYYY') })
+    .getByText('Booked')
+    .waitFor();
+  assert.deepEqual(errors, []);
+});
+
+/** Another person books the same time through the same server. */
+async function bookForDealer({ url }: App, wanted: object) {
+  const post = async (path: string, body: object, token = '') => {
+    const headers = {
+      AppSecret: 'demo-app-secret',
+      'Content-Type': 'application/json',
+      Authorization: `Bearer ${token}`,
+    };
+    return fetch(`${url}/api/${path}`, { method: 'POST', headers, body: JSON.stringify(body) });
+  };
+  const code = { PhoneNumber: '+962790000003', PhoneVerifyToken: '123456' };
+  const user = await (await post('Account/WhatsappVerifyPhoneCodeOnSignin', code)).json();
+  const answer = await post(
+    'workshop/SaveGradixAppointment',
+    { ...wanted, DrovikUserID: 3 },
+    user.access_token,
+  );
+  assert.equal(answer.status, 200, await answer.text());
+}
+
+test('two people want one time: the slower one is told and takes another', async () => {
+  const app = await openAppointments();
+  const { page } = app;
+  await fillBooking(page, openDays[2]);
+  await page.route(
+    '**/SaveGradixAppointment',
+    async (route) => {
+      await bookForDealer(app, route.request().postDataJSON());
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  await button(page, 'Book Now').click();
+  await page.getByText('This time is no longer available').waitFor();
+  await page.getByText('Appointment slot not available').waitFor();
+
+  await pick(page, /^Appointment time/, FREE_TIME);
+  await button(page, 'Book Now').click();
+  await page.getByText('Appointment saved successfully').waitFor();
+  assert.equal(bookings(app).length, 2);
+});
+
+test('a booking whose answer got lost is not made twice', async () => {
+  const app = await openAppointments();
+  const { page } = app;
+  const day = openDays[0].add(14, 'day');
+  await fillBooking(page, day);
+  await page.route('**/SaveGradixAppointment', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Book Now').click();
+  await page.getByText('check your internet connection').waitFor();
+  await button(page, 'Book Now').click();
+  await page.getByText('Appointment saved successfully').waitFor();
+  assert.equal(bookings(app).length, 1);
+  const booked = cards(page).filter({ hasText: day.format('DD/MM/YYYY') });
+  await booked.waitFor();
+});

@@ -1,0 +1,92 @@
+import type { AppointmentMeta, AppointmentSlot, InspectionAppointment } from '@/data/types';
+
+import { bookingOf, checkBooking, followBooking, newBooking, type Booking } from './booking';
+import { packagePrice, seriesPrice } from './price';
+
+const meta: AppointmentMeta = {
+  Packages: [1, 7].map((PackageID) => ({ PackageID, PackageName: '', PackageArabicName: '', Price: 35 })),
+  Branches: [1, 3].map((BranchID) => ({ BranchID, BranchName: '', BranchArabicName: '' })),
+};
+const slot = { AppointmentSlotID: 9, AppointmentCount: 1, AppointmentTimeSlotCount: 2 } as AppointmentSlot;
+const booked = {
+  StatusID: 5,
+  BranchID: 1,
+  PackageID: 7,
+  AppointmentDate: '2027-01-04T00:00:00',
+  ApplicantName: 'Rana',
+  Make: 39,
+  Model: 3902,
+  ProductionYear: 2020,
+  EngineTypeID: 4,
+} as InspectionAppointment;
+const earlier = { ...booked, StatusID: 18 };
+const fuelTypes = [{ ObjectTypeID: 4, TypeName: 'Hybrid' }];
+const filled = (appointment = booked): Booking => ({ ...bookingOf(appointment, meta, fuelTypes), slot });
+
+test.each([
+  [7, 7],
+  [5, 1],
+  [undefined, 1],
+])('a new booking for package %p starts with %p', (asked, first) =>
+  expect(newBooking({}, meta, asked).package?.PackageID).toBe(first),
+);
+
+const full = { ...slot, AppointmentCount: 2 };
+test.each<[string, Partial<Booking>, InspectionAppointment, object]>([
+  ['all that is booked', {}, booked, {}],
+  ['the own time, which its booking filled', { slot: full }, booked, {}],
+  ['a time that others have filled', { slot: full }, earlier, { slot: 'SLOT_NOT_AVAILABLE' }],
+  ['no time', { slot: null }, earlier, { slot: 'FIELD_REQUIRED' }],
+  ['a visit at the car', { slot: null, branch: meta.Branches![1] }, booked, {}],
+  [
+    'a blank name and no fuel',
+    { name: ' ', fuelType: null },
+    booked,
+    { name: 'FIELD_REQUIRED', fuelType: 'FIELD_REQUIRED' },
+  ],
+])('%s', (_, change, appointment, errors) =>
+  expect(JSON.parse(JSON.stringify(checkBooking({ ...filled(), ...change }, appointment)))).toEqual(errors),
+);
+
+test('an earlier visit at the car starts without a branch; the day is the written one', () => {
+  expect(bookingOf({ ...earlier, BranchID: 3 }, meta).branch).toBeNull();
+  expect(filled().day).toEqual(new Date(2027, 0, 4));
+});
+
+test.each<[Partial<Booking>, Partial<Booking>]>([
+  [{ branch: meta.Branches![0] }, {}],
+  [{ branch: meta.Branches![1] }, { day: null, slot: null }],
+  [{ day: new Date() }, { slot: null }],
+  [{ model: null, year: 2019 }, { fuelType: null }],
+])('what a change empties %#', (change, emptied) => expect(followBooking(change, filled())).toEqual(emptied));
+
+const series = {
+  VehicleSeries: [
+    { SerialNumber: 1, EnglishMakeName: 'TOYOTA', ModelVariant: 'Yaris', FuelType1: 'Hybrid' },
+    { SerialNumber: 2, EnglishMakeName: 'TOYOTA', ModelVariant: 'corolla', FuelType1: 'Gasoline/Hybrid' },
+  ],
+  InspectionPricings: [
+    { SerialNumber: 2, StartYear: 2010, EndYear: 2014, PremiumPrice: 90 },
+    { SerialNumber: 2, StartYear: 2015, EndYear: 2020, PremiumPrice: 100 },
+  ],
+};
+test.each([
+  [2015, 100],
+  [2014, 90],
+  [2021, undefined],
+])('the price of a car of %p', (year, price) => {
+  const car = { make: { MakeName: 'Toyota' }, year, group: null, model: { ModelCode: 'Corolla' } };
+  expect(seriesPrice(series, car, fuelTypes[0])?.PremiumPrice).toBe(price);
+});
+
+test.each([
+  [1, 150, 10, { full: 150, discount: 15, rest: 135 }],
+  [1, 100, '12.5', { full: 100, discount: 13, rest: 87 }],
+  [1, 100, undefined, { full: 100, discount: 0, rest: 100 }],
+  [7, 100, 0, { full: 35, discount: 0, rest: 35 }],
+  [1, undefined, 10, { full: 0, discount: 0, rest: 0 }],
+])('package %p at %p less %p %%', (PackageID, PremiumPrice, percent, price) => {
+  const kind = meta.Packages!.find((one) => one.PackageID === PackageID)!;
+  const row = { SerialNumber: 1, StartYear: 0, EndYear: 0, PremiumPrice };
+  expect(packagePrice(kind, row, percent)).toEqual(price);
+});
