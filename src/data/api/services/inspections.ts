@@ -1,5 +1,6 @@
 import { listOf, withLists } from '@/data/api/answers';
 import { apiClient, type ApiAnswer } from '@/data/api/clients';
+import { sendOnce } from '@/data/api/sendOnce';
 import { APPOINTMENT_STATUS } from '@/data/constants';
 import type {
   AppointmentMeta,
@@ -70,9 +71,6 @@ export const CancelGradixAppointment = (appointment: {
 export const BookGradixAppointment = (appointment: AppointmentRequest) =>
   bookOnce(appointment, () => apiClient.post('api/workshop/SaveGradixAppointment', appointment));
 
-/** Bookings whose answer never came: they may stand all the same. */
-const unsure = new Set<string>();
-
 const sameBooking = ({
   DrovikUserID,
   BranchID,
@@ -81,23 +79,18 @@ const sameBooking = ({
   Model,
 }: AppointmentRequest) => [DrovikUserID, BranchID, AppointmentDate, AppointmentSlotID, Model].join();
 
-/**
- * Sends a booking. After one without an answer it first looks whether that one arrived, so that a second
- * try books nothing twice; a found booking is answered by its number.
- */
-export async function bookOnce(
+/** Sends a booking; one that arrived without our knowing is answered by its number. */
+export const bookOnce = (
   appointment: AppointmentRequest,
   send: () => Promise<ApiAnswer>,
-): Promise<ApiCallResult> {
-  const key = sameBooking(appointment);
-  if (unsure.has(key)) {
+): Promise<ApiCallResult> =>
+  sendOnce(sameBooking(appointment), send, async () => {
     const { data, error } = await GetTarvAppointments({
       DrovikUserID: appointment.DrovikUserID ?? 0,
       CustomerPhone: appointment.CustomerPhone ?? 0,
       PageNo: 1,
     });
     if (error) return { data: null, error };
-    unsure.delete(key);
     const arrived = data?.Appointments?.find(
       (known) =>
         known.StatusID === APPOINTMENT_STATUS.BOOKED &&
@@ -107,9 +100,5 @@ export async function bookOnce(
         // Not every booking names its car.
         (known.Model ?? null) === (appointment.Model ?? null),
     );
-    if (arrived) return { data: arrived.AppointmentID, error: null };
-  }
-  const result = await apiCall(send);
-  if (result.error && !result.error.response) unsure.add(key);
-  return result;
-}
+    return { data: arrived?.AppointmentID, error: null };
+  });

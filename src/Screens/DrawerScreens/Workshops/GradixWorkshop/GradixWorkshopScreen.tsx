@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { WorkshopBanners } from '@/components/appointments/WorkshopBanners';
 import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
@@ -8,6 +9,7 @@ import { Screen } from '@/components/layout/Screen';
 import { usePagedItems } from '@/components/lists/usePagedSearch';
 import { ContactButtons } from '@/components/profile/ContactButtons';
 import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
+import { useShownTab } from '@/components/profile/useShownTab';
 import { GetWorkshopProfile } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
@@ -34,7 +36,6 @@ import {
   TABS,
   targetOf,
 } from './workshop';
-import { WorkshopBanners } from './WorkshopBanners';
 
 /** What is booked: a package, or an appointment that is changed or repeated. */
 type Booking = { packageID?: number; appointment?: InspectionAppointment };
@@ -47,12 +48,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   const { slug = knownSlug, tabId: wantedTab } = targetOf(route.params);
   const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
 
-  const [shown, setShown] = useState({ params: route.params, tabId: wantedTab ?? TAB.packages });
-  // Opened once more, as after a sign-in, it shows the tab that is asked for then.
-  if (shown.params !== route.params) setShown({ params: route.params, tabId: wantedTab ?? shown.tabId });
-  const { tabId } = shown;
-  const showTab = (next: number) => setShown({ params: route.params, tabId: next });
-
+  const [tabId, showTab] = useShownTab(route.params, wantedTab, TAB.packages);
   const [booking, setBooking] = useState<Booking>();
   const [cancelling, setCancelling] = useState<InspectionAppointment>();
 

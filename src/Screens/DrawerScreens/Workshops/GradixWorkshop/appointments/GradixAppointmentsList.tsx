@@ -1,3 +1,4 @@
+import { LoadingCards } from '@/components/appointments/LoadingCards';
 import { useStrings } from '@/components/base';
 import type { FoldingList } from '@/components/layout/FoldingPage';
 import { ListNotice } from '@/components/lists/ListNotice';
@@ -5,7 +6,6 @@ import { PagedList } from '@/components/lists/PagedList';
 import type { usePagedItems } from '@/components/lists/usePagedSearch';
 import type { InspectionAppointment } from '@/data/types';
 
-import { LoadingCards } from '../LoadingCards';
 import { GradixAppointmentCard } from './GradixAppointmentCard';
 
 type Props = {

@@ -1,14 +1,9 @@
+import type { AppointmentLook } from '@/components/appointments/AppointmentCard';
 import { APPOINTMENT_STATUS, COLORS } from '@/data/constants';
 
 const { BOOKED, DONE, UNDER_WAY, CANCELLED } = APPOINTMENT_STATUS;
 
-type Look = {
-  color: string;
-  /** `change`: edit and cancel; `locked`: the same, but out of reach. */
-  actions: 'change' | 'locked' | 'again' | 'none';
-};
-
-const LOOKS: Record<number, Look> = {
+const LOOKS: Record<number, AppointmentLook> = {
   [BOOKED]: { color: COLORS.BREVANE_PROGRESS_COLOR, actions: 'change' },
   [DONE]: { color: COLORS.GOOD_CONDITION_TEXT, actions: 'none' },
   [UNDER_WAY]: { color: COLORS.GRAY_ICON_COLOR, actions: 'locked' },
@@ -16,5 +11,5 @@ const LOOKS: Record<number, Look> = {
 };
 
 /** What an appointment's status looks like and allows. */
-export const statusLook = (StatusID: number): Look =>
+export const statusLook = (StatusID: number): AppointmentLook =>
   LOOKS[StatusID] ?? { color: COLORS.BREVANE_PROGRESS_COLOR, actions: 'locked' };

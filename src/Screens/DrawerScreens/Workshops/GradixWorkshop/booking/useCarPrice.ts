@@ -1,10 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-
-import { useStrings } from '@/components/base';
-import { getSeriesOf } from '@/data/api/services/workshops';
-import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { useBuiltFuels } from '@/components/vehicle/useBuiltFuels';
 import type { FilterOption } from '@/data/filters/types';
-import { CustomToast } from '@/data/toast';
 
 import type { Booking } from './booking';
 import { seriesPrice } from './price';
@@ -12,21 +7,7 @@ import { seriesPrice } from './price';
 type BookingForm = { values: Booking; set: (change: Partial<Booking>) => void };
 
 /** The fuels with which the chosen model was built, and what its inspection costs. */
-export function useCarPrice({ values, set }: BookingForm, all: FilterOption[]) {
-  const strings = useStrings();
-  const { make, year, group, model, fuelType } = values;
-  const { answer, isLoading, hasFailed } = useAnswerFor(
-    make && year && model ? [make.MakeID, year, group?.GroupName, model.ModelID].join() : undefined,
-    () => getSeriesOf(values),
-  );
-  const built = all.filter(({ TypeName }) => answer?.EngineTypes?.some((type) => type.TypeName === TypeName));
-  const fuelTypes = built.length ? built : all;
-
-  const settle = useEffectEvent(() => {
-    if (hasFailed) CustomToast(strings.NO_SERIES_FOUND);
-    if (answer && fuelTypes.length === 1 && !fuelType) set({ fuelType: fuelTypes[0] });
-  });
-  useEffect(() => settle(), [answer, hasFailed]);
-
-  return { fuelTypes, isLoading, price: seriesPrice(answer, values, fuelType) };
+export function useCarPrice(form: BookingForm, all: FilterOption[]) {
+  const { series, ...fuels } = useBuiltFuels(form, all);
+  return { ...fuels, price: seriesPrice(series, form.values, form.values.fuelType) };
 }

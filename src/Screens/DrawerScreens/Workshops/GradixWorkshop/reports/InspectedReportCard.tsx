@@ -1,3 +1,4 @@
+import { Detail } from '@/components/appointments/Detail';
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
@@ -11,8 +12,6 @@ import { store } from '@/data/store';
 import type { InspectedReport } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 import { openUrl } from '@/platform/openUrl';
-
-import { Detail } from '../Detail';
 
 const READY = 1;
 const STATUS_COLORS: Record<number, string> = {

@@ -1,0 +1,137 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { Icon, type IconName } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { COLORS, grw } from '@/data/constants';
+
+export type AppointmentLook = {
+  color: string;
+  /** `change`: edit and cancel; `locked`: the same, but out of reach. */
+  actions: 'change' | 'locked' | 'again' | 'none';
+};
+
+type Props = {
+  /** Address of the make's sign. */
+  logo: string | null | undefined;
+  /** The car. */
+  title: string;
+  note: string | null | undefined;
+  status: string | null | undefined;
+  look: AppointmentLook;
+  /** To change it, or to book it again. */
+  onEdit: () => void;
+  onCancel: () => void;
+  /** `Detail`s of it. */
+  children: ReactNode;
+};
+
+/** An appointment at a workshop: the car, where and when, and what its status allows. */
+export function AppointmentCard({ logo, title, note, status, look, onEdit, onCancel, children }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const [isNoteShown, showNote] = useState(false);
+  const { color, actions } = look;
+
+  const change = (icon: IconName, text: string, iconColor: string, onPress: () => void) => {
+    const isOff = actions === 'locked';
+    return (
+      <AppButton
+        kind="quiet"
+        placeHolder={text}
+        disabled={isOff}
+        textColor={isOff ? COLORS.GRAY_ICON_COLOR : undefined}
+        vectorIcon={<Icon name={icon} size={16} color={isOff ? COLORS.GRAY_ICON_COLOR : iconColor} />}
+        vectorIconStyle={styles.icon}
+        textStyle={styles.caption}
+        onPress={onPress}
+        style={styles.action}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.card} testID="appointment">
+      <Row gap={12} align="flex-start" style={styles.top}>
+        {!!logo && <CachedImage uri={logo} fastImageStyle={styles.logo} />}
+        <View style={styles.texts}>
+          {!!title && (
+            <AppText size={15} weight="extraBold">
+              {title}
+            </AppText>
+          )}
+          {children}
+          {!!note && (
+            <Row>
+              <AppText size={13} color={COLORS.GRAY}>{`${strings.NOTE}:`}</AppText>
+              <IconButton
+                icon="info"
+                size={18}
+                color={COLORS.TARV_RED}
+                label={strings.NOTE}
+                onPress={() => showNote(true)}
+              />
+            </Row>
+          )}
+        </View>
+      </Row>
+      <Row justify="space-between" style={styles.bottom}>
+        <View>
+          <AppText size={11} color={COLORS.GRAY}>
+            {strings.STATUS_1}
+          </AppText>
+          <AppText size={13} weight="bold" color={color}>
+            {status}
+          </AppText>
+        </View>
+        {actions === 'again' && (
+          <AppButton
+            kind="quiet"
+            placeHolder={strings.BOOK_AGAIN}
+            textStyle={styles.caption}
+            onPress={onEdit}
+            style={styles.action}
+          />
+        )}
+        {(actions === 'change' || actions === 'locked') && (
+          <Row gap={8}>
+            {change('edit', strings.EDIT, COLORS.PRIMARY, onEdit)}
+            {change('close', strings.CANCEL_APPOINTMENT, COLORS.TARV_RED, onCancel)}
+          </Row>
+        )}
+      </Row>
+      {isNoteShown && (
+        <ModalFrame isVisible onClose={() => showNote(false)} title={strings.NOTE}>
+          <View style={styles.note}>
+            <AppText size={14} color={COLORS.GRAY}>
+              {note}
+            </AppText>
+            <AppButton kind="quiet" placeHolder={strings.CLOSE} onPress={() => showNote(false)} />
+          </View>
+        </ModalFrame>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12) },
+  top: { padding: grw(12) },
+  logo: { width: grw(70), height: grw(55) },
+  texts: { flex: 1, gap: grw(4) },
+  bottom: {
+    minHeight: grw(60),
+    paddingHorizontal: grw(12),
+    paddingVertical: grw(8),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  icon: { marginHorizontal: grw(4) },
+  caption: { fontSize: grw(13) },
+  action: { height: 44, paddingHorizontal: grw(12) },
+  note: { gap: grw(20), padding: grw(16), paddingTop: 0 },
+}));

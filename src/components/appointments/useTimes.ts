@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import type { ApiCallResult } from '@/data/api/services/common';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+
+type Slot = { AppointmentSlotID: number };
+type Choice<Time> = { slot: Time | null; choose: (slot: Time | null) => void };
+
+/**
+ * The times that a workshop has on a day; `key` names all that they hang on. `retry` asks anew: the chosen
+ * time then shows whether somebody else has taken it. `bookedSlotID` is chosen once, when the first times
+ * arrive.
+ */
+export function useTimes<Time extends Slot>(
+  key: string | undefined,
+  request: () => Promise<ApiCallResult<Time[]>>,
+  { slot, choose }: Choice<Time>,
+  bookedSlotID?: number | null,
+) {
+  const { answer, isLoading, retry } = useAnswerFor(key, request);
+
+  const booked = useRef(bookedSlotID);
+  const renewChoice = useEffectEvent(() => {
+    if (!answer?.data) return;
+    const chosen = slot?.AppointmentSlotID ?? booked.current;
+    booked.current = undefined;
+    if (chosen) choose(answer.data.find((one) => one.AppointmentSlotID === chosen) ?? null);
+  });
+  useEffect(() => renewChoice(), [answer]);
+
+  return { slots: answer?.data ?? [], error: answer?.error, isLoading, retry };
+}
