@@ -74,6 +74,8 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
 
   const hasItems = { [TAB.reports]: reports.items.length, [TAB.appointments]: appointments.items.length };
   const isScrolling = isPersonal(tabId) ? !!hasItems[tabId] : true;
+  // A new booking comes into sight: lists keep their place when a card arrives above.
+  const newest = appointments.items[0]?.AppointmentID;
 
   return (
     <Screen
@@ -129,7 +131,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
       }
     >
       <FoldingPage
-        listKey={`${tabId} ${isScrolling}`}
+        listKey={`${tabId} ${isScrolling} ${newest}`}
         fold={<WorkshopBanners isLoading={profile.isLoading} profile={profile.answer} />}
         bar={
           <ProfileTabBar
@@ -147,6 +149,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
             <InspectedReportsTab list={list} search={reports} />
           ) : tabId === TAB.appointments ? (
             <GradixAppointmentsList
+              key={newest}
               list={list}
               search={appointments}
               onEdit={(appointment) => setBooking({ appointment })}
