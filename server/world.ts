@@ -1,5 +1,6 @@
 import { createAds, type Ad } from './data/ads';
 import type { Appointment } from './data/appointments';
+import type { ServiceAppointment } from './data/serviceCentre';
 import type { Bidding } from './data/biddings';
 import { addDemoContent } from './data/demo';
 import type { Inspection } from './data/inspections';
@@ -126,6 +127,7 @@ export type World = {
   /** Cars that were never registered, with the data of their makers. */
   newCars: Ad[];
   appointments: Appointment[];
+  serviceAppointments: ServiceAppointment[];
   garage: GarageCar[];
   cart: CartItem[];
   orders: Order[];
@@ -153,6 +155,7 @@ export function createWorld(settings: Settings): World {
     biddings: [],
     newCars: [],
     appointments: [],
+    serviceAppointments: [],
     garage: [],
     cart: [],
     orders: [],

@@ -45,17 +45,17 @@ export type Appointment = {
 };
 
 const HOURS = [9, 10, 11, 12, 13, 14, 15, 16, 17];
-const timeOf = (slotID: number) => `${String(slotID % 100).padStart(2, '0')}:00`;
+export const timeOf = (slotID: number) => `${String(slotID % 100).padStart(2, '0')}:00`;
 /** Jordan's clock is three hours ahead all year. */
-const startOf = (day: string, slotID: number | null) =>
+export const startOf = (day: string, slotID: number | null) =>
   Date.parse(`${day}T${slotID ? timeOf(slotID) : '23:59'}:00+03:00`);
 export const dayIn = (days: number) =>
   new Date(Date.now() + days * 86_400_000 + 3 * 3_600_000).toISOString().slice(0, 10);
 
-const isFriday = (day: string) => new Date(`${day}T00:00:00Z`).getUTCDay() === 5;
+export const isFriday = (day: string) => new Date(`${day}T00:00:00Z`).getUTCDay() === 5;
 
 /** Cars of people outside the demo. */
-const isTakenByOthers = (day: string, slotID: number) => (Number(day.slice(-2)) * 7 + slotID) % 5 === 0;
+export const isTakenByOthers = (day: string, slotID: number) => (Number(day.slice(-2)) * 7 + slotID) % 5 === 0;
 
 type Language = unknown;
 const says = (language: Language, english: string, arabic: string) =>

@@ -4,6 +4,7 @@ import { addBiddings } from './biddings';
 import { makeOf, modelOfId } from './catalogue';
 import { addAppointments } from './appointments';
 import { addInspections } from './inspections';
+import { addServiceAppointments } from './serviceCentre';
 import { families, PARTS } from './parts';
 import { randomSource } from './random';
 import { ROLE } from './users';
@@ -98,6 +99,7 @@ export function addDemoContent(world: World) {
   const showroom = world.users.get(2)!;
   addInspections(world);
   addAppointments(world, world.users.get(1)!);
+  addServiceAppointments(world, world.users.get(1)!);
   addBiddings(world);
   showroom.profile.UserPackages = [
     {

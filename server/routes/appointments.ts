@@ -19,6 +19,7 @@ import { requireOwner, requireUser } from '../http/access';
 import { badRequest, forbidden, notFound } from '../http/failure';
 import { page } from '../search/ads';
 import type { World } from '../world';
+import { serviceCentreProfile } from './serviceCentre';
 
 type Fields = Record<string, unknown>;
 type Query = { DrovikUserID?: number; UserAccountId?: string; PageNo?: number };
@@ -29,6 +30,7 @@ export function appointmentRoutes(app: FastifyInstance, world: World) {
   const appointmentsOf = (userID?: number) => world.appointments.filter(({ UserID }) => UserID === userID);
 
   app.get<{ Querystring: { ProfileSlug?: string } }>('/api/Account/getWorkshopProfile', async (request) => {
+    if (request.query.ProfileSlug === PROFILE_SLUGS.serviceCentre) return serviceCentreProfile();
     if (request.query.ProfileSlug !== PROFILE_SLUGS.inspection) throw notFound();
     const left = (request.user?.profile.UserPackages as { InspectionsLeft: number }[] | undefined) ?? [];
     return {

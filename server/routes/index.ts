@@ -23,6 +23,7 @@ import { promoCodeRoutes } from './promoCodes';
 import { publishingRoutes } from './publishing';
 import { searchRoutes } from './search';
 import { sellingRoutes } from './selling';
+import { serviceCentreRoutes } from './serviceCentre';
 import { sessionRoutes } from './session';
 import { uploadRoutes } from './uploads';
 import { vehicleRoutes } from './vehicles';
@@ -54,6 +55,7 @@ export const routes: RegisterRoutes[] = [
   publishingRoutes,
   searchRoutes,
   sellingRoutes,
+  serviceCentreRoutes,
   sessionRoutes,
   uploadRoutes,
   vehicleRoutes,
