@@ -34,6 +34,8 @@ export type PagedListProps<Item> = Omit<CardLinesOf<Item>, 'columns'> &
     banner?: Omit<BannerCarouselProps, 'data' | 'scrollToTop'>;
     /** In place of searching anew. */
     onRefresh?: () => void;
+    /** One card a line at any width, as in a dialog. */
+    isNarrow?: boolean;
     /** To leave free under the last card. */
     endRoom?: number;
   };
@@ -53,7 +55,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const list = useRef<CardListRef<Item>>(null);
   const [showArrowUp, setShowArrowUp] = useState(false);
 
-  const columns = frame.width >= TWO_COLUMNS ? 2 : 1;
+  const columns = !props.isNarrow && frame.width >= TWO_COLUMNS ? 2 : 1;
   const lines = cardLines({ items: isShown ? items : null, keyOf, banners, pageSize, columns });
   const isRefreshing = phase === 'refreshing';
   const onRefresh = props.onRefresh ?? refresh;

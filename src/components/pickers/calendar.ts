@@ -23,3 +23,9 @@ export const isSameDay = (one: Date | null | undefined, other: Date | null | und
 /** "25/12/2026" in both languages; nothing without a day. */
 export const shownDay = (day: Date | string | null | undefined) =>
   day ? dayjs(day).format('DD/MM/YYYY') : '';
+
+/** The day that a server's date names, in whatever time zone the phone is. */
+export function writtenDay(date: string | null | undefined) {
+  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(date ?? '') ?? [];
+  return year ? new Date(Number(year), Number(month) - 1, Number(day)) : null;
+}

@@ -1,5 +1,4 @@
-/** Drawings of the services on a grid of 32: a soft ground, the lines, and one part that calls. */
-export type ServiceDrawing = { ground: string; lines: string; accent: string };
+import type { Tones } from '@/components/icons/ToneDrawing';
 
 const car = (y: number) =>
   `M5 ${y}v-4.2l3.6-1.3 2.6-3.8h7.6l3.2 3.8 4.4 1.3v4.2h-2.2M11.6 ${y}h8.4M5 ${y}h1.4` +
@@ -71,6 +70,6 @@ export const serviceDrawings = {
     lines: 'M14 23a9.5 9.5 0 100-19 9.5 9.5 0 000 19zM21 20.5l7 7',
     accent: 'M9.7 13.8l3.1 3 5.6-6.2',
   },
-} satisfies Record<string, ServiceDrawing>;
+} satisfies Record<string, Tones>;
 
 export type ServiceName = keyof typeof serviceDrawings;

@@ -1,4 +1,4 @@
-import { createPagedItems, type ItemPage } from '@/components/lists/pagedItems';
+import { createOwnItems } from '@/components/lists/ownItems';
 import {
   GetGradixAppointmentMeta,
   GetInspectedCars,
@@ -32,20 +32,12 @@ export function targetOf(params: RouteParams['GradixWorkshop']) {
 const user = () => store.getState().loginReducer.loginUser;
 export const isShowroom = () => Number(user()?.RoleID) === ROLL_IDS.SHOWROOM;
 
-const PAGE_SIZE = 10;
+/** Showrooms have theirs in the own profile. */
 const nothing = { items: [], total: 0 };
 
-/** A list of the signed-in user; guests have none, and showrooms have theirs in the own profile. */
-const ownItems = <Item>(load: (PageNo: number) => Promise<ItemPage<Item> | undefined>) =>
-  createPagedItems<Item>({
-    pageSize: PAGE_SIZE,
-    key: () => String(user()?.UserID),
-    load: async (page) => (user()?.UserID && !isShowroom() ? load(page) : nothing),
-  });
-
 export const createAppointments = () =>
-  ownItems<InspectionAppointment>(async (PageNo) => {
-    const { UserID = 0, PhoneNumber } = user() ?? {};
+  createOwnItems<InspectionAppointment>(async ({ UserID = 0, PhoneNumber }, PageNo) => {
+    if (isShowroom()) return nothing;
     const { data } = await GetTarvAppointments({
       DrovikUserID: UserID,
       CustomerPhone: PhoneNumber || 0,
@@ -55,8 +47,8 @@ export const createAppointments = () =>
   });
 
 export const createReports = () =>
-  ownItems<InspectedReport>(async (PageNo) => {
-    const { UserAccountId, PhoneNumber } = user() ?? {};
+  createOwnItems<InspectedReport>(async ({ UserAccountId, PhoneNumber }, PageNo) => {
+    if (isShowroom()) return nothing;
     const { data } = await GetInspectedCars({
       UserAccountId: UserAccountId || 0,
       CustomerPhone: PhoneNumber || 0,

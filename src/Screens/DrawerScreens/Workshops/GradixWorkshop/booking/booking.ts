@@ -1,5 +1,6 @@
 import type { Errors } from '@/components/forms/useForm';
 import { checkVisit, followVisit, hasSlots, type Visit } from '@/components/inspections/visit';
+import { writtenDay } from '@/components/pickers/calendar';
 import { appointmentDay } from '@/data/api/services/inspections';
 import { APPOINTMENT_STATUS } from '@/data/constants';
 import type { FilterOption } from '@/data/filters/types';
@@ -81,16 +82,10 @@ export function bookingOf(
     fuelType: fuelTypes.find(({ ObjectTypeID }) => ObjectTypeID === appointment.EngineTypeID) ?? null,
     package: meta.Packages?.find(({ PackageID }) => PackageID === appointment.PackageID) ?? null,
     branch: branches?.find(({ BranchID }) => BranchID === appointment.BranchID) ?? null,
-    day: dayOf(appointment.AppointmentDate),
+    day: writtenDay(appointment.AppointmentDate),
     slot: null,
     notes: appointment.Comment ?? '',
   };
-}
-
-/** The day as it is written, in whatever time zone the phone is. */
-function dayOf(date: string) {
-  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(date) ?? [];
-  return year ? new Date(Number(year), Number(month) - 1, Number(day)) : null;
 }
 
 /** Each model was built with fuels of its own. */

@@ -1,6 +1,6 @@
-import { Detail } from '@/components/appointments/Detail';
 import { View } from 'react-native';
 
+import { Detail } from '@/components/appointments/Detail';
 import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons';

@@ -1,0 +1,36 @@
+import Svg, { Path } from 'react-native-svg';
+
+import { useDirection } from '@/components/base';
+import { COLORS, grw } from '@/data/constants';
+
+/** On a grid of 32: a soft ground, the lines, and one part that calls. */
+export type Tones = { ground: string; lines: string; accent: string };
+
+const line = { fill: 'none', strokeWidth: 1.75, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+
+type Props = {
+  drawing: Tones;
+  size?: number;
+  /** Of the ground. */
+  color?: string;
+  /** Points along the reading direction. */
+  isDirectional?: boolean;
+};
+
+/** A small picture of a service. */
+export function ToneDrawing({ drawing, size = 36, color = COLORS.WHITE, isDirectional }: Props) {
+  const { flip } = useDirection();
+  return (
+    <Svg
+      width={grw(size)}
+      height={grw(size)}
+      viewBox="0 0 32 32"
+      style={isDirectional && { transform: flip }}
+      aria-hidden
+    >
+      <Path d={drawing.ground} fill={color} />
+      <Path d={drawing.lines} stroke={COLORS.PRIMARY_DARK} {...line} />
+      <Path d={drawing.accent} stroke={COLORS.TARV_RED} {...line} />
+    </Svg>
+  );
+}

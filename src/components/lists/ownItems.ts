@@ -1,0 +1,17 @@
+import { store } from '@/data/store';
+import type { LoginUser } from '@/data/types';
+
+import { createPagedItems, type ItemPage } from './pagedItems';
+
+const user = () => store.getState().loginReducer.loginUser;
+const PAGE_SIZE = 10;
+
+/** What the workshops keep for the signed-in user; a guest has nothing there. */
+export const createOwnItems = <Item>(
+  load: (user: LoginUser, page: number) => Promise<ItemPage<Item> | undefined>,
+) =>
+  createPagedItems<Item>({
+    pageSize: PAGE_SIZE,
+    key: () => String(user()?.UserID),
+    load: async (page) => (user()?.UserID ? load(user()!, page) : { items: [], total: 0 }),
+  });
