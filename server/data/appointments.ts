@@ -55,7 +55,8 @@ export const dayIn = (days: number) =>
 export const isFriday = (day: string) => new Date(`${day}T00:00:00Z`).getUTCDay() === 5;
 
 /** Cars of people outside the demo. */
-export const isTakenByOthers = (day: string, slotID: number) => (Number(day.slice(-2)) * 7 + slotID) % 5 === 0;
+export const isTakenByOthers = (day: string, slotID: number) =>
+  (Number(day.slice(-2)) * 7 + slotID) % 5 === 0;
 
 type Language = unknown;
 const says = (language: Language, english: string, arabic: string) =>
