@@ -65,10 +65,18 @@ export const screens: Screens = {
     async () =>
       (await import('@/Screens/common/SuccessMessageScreen/SuccessMessageScreen')).SuccessMessageScreen,
   ),
-  Insurance: unavailable('INSURANCE'),
+  Insurance: lazyScreen(
+    async () => (await import('@/Screens/finance/insurance/InsuranceScreen')).InsuranceScreen,
+  ),
   Articles: lazyScreen(async () => (await import('@/Screens/content/lists/ArticlesScreen')).ArticlesScreen),
-  Finance: unavailable('FINANCING'),
-  SimpleFinance: unavailable('FINANCING'),
+  Finance: lazyScreen(async () => (await import('@/Screens/finance/landing/FinanceScreen')).FinanceScreen),
+  SimpleFinance: needing(
+    ({ params }) => params?.priceData?.PostID,
+    'Buy',
+    lazyScreen(
+      async () => (await import('@/Screens/finance/simple/SimpleFinanceScreen')).SimpleFinanceScreen,
+    ),
+  ),
   RoadAssistanceDetail: unavailable('ROAD_ASSISTANCE'),
   ArticleDetail: needing(
     ({ params }) => params?.item?.ArticleHashCode,
@@ -87,8 +95,19 @@ export const screens: Screens = {
   WebViewScreen: lazyScreen(
     async () => (await import('@/Screens/common/WebViewScreen/WebViewScreen')).WebViewScreen,
   ),
-  FinanceCalculator: unavailable('FINANCING'),
-  FinanceCustomerInformation: unavailable('FINANCING'),
+  FinanceCalculator: lazyScreen(
+    async () =>
+      (await import('@/Screens/finance/calculator/FinanceCalculatorScreen')).FinanceCalculatorScreen,
+  ),
+  FinanceCustomerInformation: needing(
+    ({ params }) => Number(params?.bankID),
+    'Finance',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/finance/application/FinanceCustomerInformationScreen'))
+          .FinanceCustomerInformationScreen,
+    ),
+  ),
   AboutUs: lazyScreen(async () => (await import('@/Screens/content/web/WebPageScreen')).WebPageScreen),
   Notifications: lazyScreen(
     async () => (await import('../notifications/NotificationsScreen')).NotificationsScreen,

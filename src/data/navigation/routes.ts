@@ -158,7 +158,6 @@ export type RouteParams = {
         isFromDetailsScreen?: boolean;
         /** Years. */
         paybackDuration?: number;
-        isFromLoginScreen?: boolean;
       }
     | undefined;
   SimpleFinance:
