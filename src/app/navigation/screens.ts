@@ -77,7 +77,15 @@ export const screens: Screens = {
       async () => (await import('@/Screens/finance/simple/SimpleFinanceScreen')).SimpleFinanceScreen,
     ),
   ),
-  RoadAssistanceDetail: unavailable('ROAD_ASSISTANCE'),
+  RoadAssistanceDetail: needing(
+    ({ params }) => params?.detailItem,
+    'RoadAssistance',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/DrawerScreens/Workshops/detail/RoadAssistanceDetailScreen'))
+          .RoadAssistanceDetailScreen,
+    ),
+  ),
   ArticleDetail: needing(
     ({ params }) => params?.item?.ArticleHashCode,
     'Articles',
@@ -124,7 +132,10 @@ export const screens: Screens = {
   EcoOptionsForm: lazyScreen(
     async () => (await import('@/Screens/sell/eco/publish/EcoOptionsFormScreen')).EcoOptionsFormScreen,
   ),
-  RoadAssistance: unavailable('ROAD_ASSISTANCE'),
+  RoadAssistance: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/Workshops/road/RoadAssistanceScreen')).RoadAssistanceScreen,
+  ),
   ProDescription: lazyScreen(
     async () => (await import('@/Screens/sell/pro/ProDescriptionScreen')).ProDescriptionScreen,
   ),
@@ -216,16 +227,37 @@ export const screens: Screens = {
       async () => (await import('@/Screens/common/AnimatedImageView/AnimatedImageView')).AnimatedImageView,
     ),
   ),
-  Workshops: unavailable('WORKSHOPS'),
-  WorkshopDetail: unavailable('WORKSHOPS'),
+  Workshops: lazyScreen(
+    async () => (await import('@/Screens/DrawerScreens/Workshops/workshops/WorkshopsScreen')).WorkshopsScreen,
+  ),
+  WorkshopDetail: needing(
+    ({ params }) => params?.detailItem,
+    'Workshops',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/DrawerScreens/Workshops/detail/WorkshopDetailScreen')).WorkshopDetailScreen,
+    ),
+  ),
   BrevaneDetail: unavailable('CHECK_WARRANTY'),
   GradixWorkshop: lazyScreen(
     async () =>
       (await import('@/Screens/DrawerScreens/Workshops/GradixWorkshop/GradixWorkshopScreen'))
         .GradixWorkshopScreen,
   ),
-  ChargingStations: unavailable('CHARGING_LOCATIONS'),
-  ChargingStationDetail: unavailable('CHARGING_LOCATIONS'),
+  ChargingStations: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/Workshops/charging/ChargingStationsScreen'))
+        .ChargingStationsScreen,
+  ),
+  ChargingStationDetail: needing(
+    ({ params }) => params?.detailItem,
+    'ChargingStations',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/DrawerScreens/Workshops/detail/ChargingStationDetailScreen'))
+          .ChargingStationDetailScreen,
+    ),
+  ),
   Register: lazyScreen(async () => (await import('@/Screens/auth/Register/RegisterScreen')).RegisterScreen),
   OtpAuthentication: needing(
     ({ params }) => params?.typedValue,

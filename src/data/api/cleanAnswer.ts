@@ -15,6 +15,8 @@ const LISTS = new Set(
   InspectedReports InspectionPricings Packages
   SecondCarOptions SecondGroupNames SecondModels Services SlidersData TarvCountries ThirdMainModels
   ThirdModels TiresData Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups WorkshopBranches WorkShopHours WorkshopSliders years
+  workshops ChargingStations RoadAssistanceData TarvSliders Areas CarOrigins ChargingTypes ChargingSubTypes
+  WorkShopMakes WorkShopServices RoadAssistanceServices WorkingHours
   `
     .toLowerCase()
     .trim()
