@@ -56,12 +56,13 @@ export function searchProviders(
   query: ProviderQuery,
   wanted: { types?: Ids; makes?: Ids; areas?: Ids } = {},
 ) {
-  const text = plain(query.CompanyName || query.SearchQuery || '');
+  const asked = query.CompanyName || query.SearchQuery || '';
+  const text = plain(asked);
   const cities = chosenIDs(query.cities, 'CityID');
   const found = providers.filter(
     (provider) =>
       (!text ||
-        provider.record.ProfileSlug.toLowerCase() === text ||
+        provider.record.ProfileSlug === asked ||
         provider.names.some((name) => plain(name).includes(text))) &&
       meets(cities, provider.CityIDs) &&
       meets(wanted.types ?? null, provider.typeIDs) &&
