@@ -20,6 +20,7 @@ const pages: [name: string, path: string, request: RegExp][] = [
   ['showroom', '/public/showroom-profile/{showrooms.ProfileSlug}', /GetShowroomPublicProfile/],
   ['news', '/car-news-list', /GetArticleListing/],
   ['article', '/car-news/{article.ArticleHashCode}', /GetArticle\?/],
+  ['service centre', '/workshop-profile/brevane-service-centre', /getWorkshopProfile/],
 ];
 
 /** The path of a page, with the names that the demo gives its first entries. */

@@ -65,27 +65,11 @@ export const screens: Screens = {
     async () =>
       (await import('@/Screens/common/SuccessMessageScreen/SuccessMessageScreen')).SuccessMessageScreen,
   ),
-  Insurance: lazyScreen(
-    async () => (await import('@/Screens/finance/insurance/InsuranceScreen')).InsuranceScreen,
-  ),
+  Insurance: unavailable('INSURANCE'),
   Articles: lazyScreen(async () => (await import('@/Screens/content/lists/ArticlesScreen')).ArticlesScreen),
-  Finance: lazyScreen(async () => (await import('@/Screens/finance/landing/FinanceScreen')).FinanceScreen),
-  SimpleFinance: needing(
-    ({ params }) => params?.priceData?.PostID,
-    'Buy',
-    lazyScreen(
-      async () => (await import('@/Screens/finance/simple/SimpleFinanceScreen')).SimpleFinanceScreen,
-    ),
-  ),
-  RoadAssistanceDetail: needing(
-    ({ params }) => params?.detailItem,
-    'RoadAssistance',
-    lazyScreen(
-      async () =>
-        (await import('@/Screens/DrawerScreens/Workshops/detail/RoadAssistanceDetailScreen'))
-          .RoadAssistanceDetailScreen,
-    ),
-  ),
+  Finance: unavailable('FINANCING'),
+  SimpleFinance: unavailable('FINANCING'),
+  RoadAssistanceDetail: unavailable('ROAD_ASSISTANCE'),
   ArticleDetail: needing(
     ({ params }) => params?.item?.ArticleHashCode,
     'Articles',
@@ -99,23 +83,15 @@ export const screens: Screens = {
   Dealership: lazyScreen(
     async () => (await import('@/Screens/listings/dealerships/DealershipListScreen')).DealershipListScreen,
   ),
-  ServiceCenter: unavailable('CHECK_WARRANTY'),
+  ServiceCenter: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/ServiceCenter/ServiceCenterScreen')).ServiceCenterScreen,
+  ),
   WebViewScreen: lazyScreen(
     async () => (await import('@/Screens/common/WebViewScreen/WebViewScreen')).WebViewScreen,
   ),
-  FinanceCalculator: lazyScreen(
-    async () =>
-      (await import('@/Screens/finance/calculator/FinanceCalculatorScreen')).FinanceCalculatorScreen,
-  ),
-  FinanceCustomerInformation: needing(
-    ({ params }) => Number(params?.bankID),
-    'Finance',
-    lazyScreen(
-      async () =>
-        (await import('@/Screens/finance/application/FinanceCustomerInformationScreen'))
-          .FinanceCustomerInformationScreen,
-    ),
-  ),
+  FinanceCalculator: unavailable('FINANCING'),
+  FinanceCustomerInformation: unavailable('FINANCING'),
   AboutUs: lazyScreen(async () => (await import('@/Screens/content/web/WebPageScreen')).WebPageScreen),
   Notifications: lazyScreen(
     async () => (await import('../notifications/NotificationsScreen')).NotificationsScreen,
@@ -132,10 +108,7 @@ export const screens: Screens = {
   EcoOptionsForm: lazyScreen(
     async () => (await import('@/Screens/sell/eco/publish/EcoOptionsFormScreen')).EcoOptionsFormScreen,
   ),
-  RoadAssistance: lazyScreen(
-    async () =>
-      (await import('@/Screens/DrawerScreens/Workshops/road/RoadAssistanceScreen')).RoadAssistanceScreen,
-  ),
+  RoadAssistance: unavailable('ROAD_ASSISTANCE'),
   ProDescription: lazyScreen(
     async () => (await import('@/Screens/sell/pro/ProDescriptionScreen')).ProDescriptionScreen,
   ),
@@ -227,37 +200,19 @@ export const screens: Screens = {
       async () => (await import('@/Screens/common/AnimatedImageView/AnimatedImageView')).AnimatedImageView,
     ),
   ),
-  Workshops: lazyScreen(
-    async () => (await import('@/Screens/DrawerScreens/Workshops/workshops/WorkshopsScreen')).WorkshopsScreen,
+  Workshops: unavailable('WORKSHOPS'),
+  WorkshopDetail: unavailable('WORKSHOPS'),
+  BrevaneDetail: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/ServiceCenter/BrevaneDetailScreen')).BrevaneDetailScreen,
   ),
-  WorkshopDetail: needing(
-    ({ params }) => params?.detailItem,
-    'Workshops',
-    lazyScreen(
-      async () =>
-        (await import('@/Screens/DrawerScreens/Workshops/detail/WorkshopDetailScreen')).WorkshopDetailScreen,
-    ),
-  ),
-  BrevaneDetail: unavailable('CHECK_WARRANTY'),
   GradixWorkshop: lazyScreen(
     async () =>
       (await import('@/Screens/DrawerScreens/Workshops/GradixWorkshop/GradixWorkshopScreen'))
         .GradixWorkshopScreen,
   ),
-  ChargingStations: lazyScreen(
-    async () =>
-      (await import('@/Screens/DrawerScreens/Workshops/charging/ChargingStationsScreen'))
-        .ChargingStationsScreen,
-  ),
-  ChargingStationDetail: needing(
-    ({ params }) => params?.detailItem,
-    'ChargingStations',
-    lazyScreen(
-      async () =>
-        (await import('@/Screens/DrawerScreens/Workshops/detail/ChargingStationDetailScreen'))
-          .ChargingStationDetailScreen,
-    ),
-  ),
+  ChargingStations: unavailable('CHARGING_LOCATIONS'),
+  ChargingStationDetail: unavailable('CHARGING_LOCATIONS'),
   Register: lazyScreen(async () => (await import('@/Screens/auth/Register/RegisterScreen')).RegisterScreen),
   OtpAuthentication: needing(
     ({ params }) => params?.typedValue,

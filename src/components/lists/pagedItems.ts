@@ -4,21 +4,15 @@ import { createPagedSearch, type PagedSource } from './pagedSearch';
 
 export type ItemPage<Item> = { items: Item[]; total: number };
 
-type ItemSource<Page> = Pick<PagedSource<Page>, 'key' | 'load'> & {
+type ItemSource<Item> = Pick<PagedSource<ItemPage<Item>>, 'key' | 'load'> & {
   /** The server's page size. */
   pageSize: number;
-  /** Called with each new first page, late answers left out. */
-  onFirstPage?: (page: Page) => void;
 };
 
 /** A paged search that holds its items itself, for lists that no other screen knows. */
-export function createPagedItems<Item, Page extends ItemPage<Item> = ItemPage<Item>>({
-  pageSize,
-  onFirstPage,
-  ...source
-}: ItemSource<Page>) {
+export function createPagedItems<Item>({ pageSize, ...source }: ItemSource<Item>) {
   let items: Item[] = [];
-  let firstPage: Page | undefined;
+  let total = 0;
   const listeners = new Set<() => void>();
 
   function setItems(next: Item[]) {
@@ -26,21 +20,16 @@ export function createPagedItems<Item, Page extends ItemPage<Item> = ItemPage<It
     listeners.forEach((listener) => listener());
   }
   return {
-    ...createPagedSearch<Page>({
+    ...createPagedSearch<ItemPage<Item>>({
       ...source,
       show(answer, page) {
-        if (page === 1) {
-          firstPage = answer;
-          onFirstPage?.(answer);
-        }
+        total = answer.total;
         setItems(page > 1 ? [...items, ...answer.items] : keepUnchanged(items, answer.items));
         return page;
       },
-      hasMore: (pages) => (firstPage?.total ?? 0) > pageSize * pages,
+      hasMore: (pages) => total > pageSize * pages,
     }),
     getItems: () => items,
-    /** With what came beside its items. */
-    getFirstPage: () => firstPage,
     /** For what the user changes in them. */
     setItems,
     subscribeItems(listener: () => void) {
@@ -50,6 +39,4 @@ export function createPagedItems<Item, Page extends ItemPage<Item> = ItemPage<It
   };
 }
 
-export type PagedItems<Item, Page extends ItemPage<Item> = ItemPage<Item>> = ReturnType<
-  typeof createPagedItems<Item, Page>
->;
+export type PagedItems<Item> = ReturnType<typeof createPagedItems<Item>>;

@@ -4,7 +4,7 @@ import { useContext, useEffect, useRef, useState, useSyncExternalStore } from 'r
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 
-import type { ItemPage, PagedItems } from './pagedItems';
+import type { PagedItems } from './pagedItems';
 import type { PagedSearch } from './pagedSearch';
 
 type Reasons = {
@@ -12,15 +12,13 @@ type Reasons = {
   renewOn?: (string | number | boolean | null | undefined)[];
   /** A change may have led to another list: only then it searches. */
   followOn?: (string | number | boolean | null | undefined)[];
-  /** Something is still to be settled first. */
-  isHeld?: boolean;
 };
 
 /**
  * Searches at the first showing, for another user, for the given reasons and when asked to; never behind
  * another screen, but then as soon as this one is back.
  */
-export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [], isHeld }: Reasons = {}) {
+export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [] }: Reasons = {}) {
   const state = useSyncExternalStore(search.subscribe, search.getState, search.getState);
   const inFront = useIsScreenInFront();
   const navigation = useContext(NavigationContext);
@@ -31,7 +29,7 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
   const followed = followOn.join();
   const done = useRef<string>(undefined);
   useEffect(() => {
-    if (!inFront || isHeld) return;
+    if (!inFront) return;
     // Later than all that the same tap changes: it makes one search.
     const timer = setTimeout(() => {
       const isNew = done.current !== wanted;
@@ -39,7 +37,7 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
       void (isNew ? search.search() : search.follow());
     });
     return () => clearTimeout(timer);
-  }, [inFront, isHeld, wanted, followed, search]);
+  }, [inFront, wanted, followed, search]);
 
   return {
     ...state,
@@ -55,11 +53,7 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
 export type ShownSearch = ReturnType<typeof usePagedSearch>;
 
 /** The same for a search that holds its items. */
-export function usePagedItems<Item, Page extends ItemPage<Item> = ItemPage<Item>>(
-  search: PagedItems<Item, Page>,
-  reasons?: Reasons,
-) {
+export function usePagedItems<Item>(search: PagedItems<Item>, reasons?: Reasons) {
   const items = useSyncExternalStore(search.subscribeItems, search.getItems, search.getItems);
-  const firstPage = useSyncExternalStore(search.subscribeItems, search.getFirstPage, search.getFirstPage);
-  return { ...usePagedSearch(search, reasons), items, firstPage };
+  return { ...usePagedSearch(search, reasons), items };
 }

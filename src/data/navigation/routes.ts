@@ -5,9 +5,7 @@ import type { ArticleItem } from '@/data/types/content';
 import type { Bank } from '@/data/types/finance';
 import type { ImageViewObj } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
-import type { GarageCar } from '@/data/types/parts';
 import type { DirectoryProfile } from '@/data/types/profiles';
-import type { ServiceProvider } from '@/data/types/providers';
 import type { BookedCar } from '@/data/types/inspections';
 import type { InspectionReport } from '@/data/types/report';
 
@@ -160,6 +158,7 @@ export type RouteParams = {
         isFromDetailsScreen?: boolean;
         /** Years. */
         paybackDuration?: number;
+        isFromLoginScreen?: boolean;
       }
     | undefined;
   SimpleFinance:
@@ -171,9 +170,8 @@ export type RouteParams = {
         isFromDetailScreen?: boolean;
       }
     | undefined;
-  /** `carData`: the car whose make is a filter already. */
-  Workshops: { carData?: GarageCar; deepLink?: boolean; workshopID?: string; filters?: boolean } | undefined;
-  WorkshopDetail: { detailItem: ServiceProvider };
+  Workshops: { carData?: any; deepLink?: boolean; workshopID?: string; filters?: boolean } | undefined;
+  WorkshopDetail: { detailItem?: any } | undefined;
   ChargingStations:
     | {
         deepLink?: boolean;
@@ -183,7 +181,7 @@ export type RouteParams = {
         IsNearMe?: boolean;
       }
     | undefined;
-  ChargingStationDetail: { detailItem: ServiceProvider };
+  ChargingStationDetail: { detailItem?: any } | undefined;
   RoadAssistance:
     | {
         deepLink?: boolean;
@@ -193,7 +191,7 @@ export type RouteParams = {
         sliderNav?: boolean;
       }
     | undefined;
-  RoadAssistanceDetail: { detailItem: ServiceProvider };
+  RoadAssistanceDetail: { detailItem?: any } | undefined;
   ServiceCenter: undefined;
   BrevaneDetail: { obj?: WorkshopTarget; deepLink?: boolean } | undefined;
   PartsCarSearch: { TabID?: number } | undefined;

@@ -9,5 +9,4 @@ export * from './listing';
 export * from './meta';
 export * from './parts';
 export * from './profiles';
-export * from './providers';
 export * from './report';

@@ -3,9 +3,10 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { InsurerLogo } from '@/components/finance/InsurerLogo';
 import { LogCustomEvent } from '@/data/analytics';
-import { askInsurer } from '@/data/api/services/insurance';
+import { apiClient, type RequestFailure } from '@/data/api/clients';
+import { logFailure } from '@/data/api/answers';
+import { API_ROUTES } from '@/data/api/routes';
 import { COLORS, EventNames, grw, ScreenNamesMapping } from '@/data/constants';
 import { currentRoute, navigate } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -15,7 +16,8 @@ import { CustomToast } from '@/data/toast';
 import type { PublicAd } from '@/data/types';
 import { formatLocale } from '@/data/utils/values';
 
-import { insuredCar, quoteRequest } from './insuranceRequest';
+import { insuredCar, quoteRequest, type InsuranceQuote } from './insuranceRequest';
+import { InsurerLogo } from './InsurerLogo';
 
 export type InsuranceOfferCardProps = { data: PublicAd };
 
@@ -70,15 +72,21 @@ function useApplication(ad: PublicAd) {
     if (!(Number(ad.InstallmentFee) > 0)) return CustomToast(Strings.VEHICLE_NOT_AVAILABLE_FOR_INSURANCE);
     const page = currentRoute()?.key;
     const isInView = () => shown.current === ad.PostID && currentRoute()?.key === page;
-    const { quote, problem } = await askInsurer(quoteRequest(ad));
-    if (!isInView()) return;
-    if (!quote) return CustomToast(problem);
-    store.dispatch(saveCarInfoObj(insuredCar(ad, quote, isArabic)));
-    navigate('Insurance', { isFromDetailScreen: true });
-    void LogCustomEvent(EventNames.insurance_navigation, {
-      PostID: String(ad.PostID),
-      ScreenName: ScreenNamesMapping.Insurance,
-    });
+    try {
+      const { data } = await apiClient.post<InsuranceQuote>(API_ROUTES.INSURANCE_API_ROUTE, quoteRequest(ad));
+      if (!isInView()) return;
+      store.dispatch(saveCarInfoObj(insuredCar(ad, data, isArabic)));
+      navigate('Insurance', { isFromDetailScreen: true });
+      void LogCustomEvent(EventNames.insurance_navigation, {
+        PostID: String(ad.PostID),
+        ScreenName: ScreenNamesMapping.Insurance,
+      });
+    } catch (error) {
+      logFailure('CalculateInsurancePricing', error);
+      const { message, response } = error as RequestFailure;
+      if (!isInView()) return;
+      CustomToast(response?.data?.Message === 'True' ? Strings.VEHICLE_NOT_AVAILABLE_FOR_INSURANCE : message);
+    }
   };
 }
 

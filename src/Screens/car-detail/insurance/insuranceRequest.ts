@@ -1,16 +1,19 @@
-import { INSURER, type InsuranceQuote } from '@/data/api/services/insurance';
 import { INSURANCE_REQUESTS_EMAIL } from '@/data/constants';
 import type { InsuranceCar } from '@/data/store/insuranceReducer';
 import type { PublicAd } from '@/data/types';
 
+const COMPANY = { CompanyName: 'Rurevodoro', InsuranceCompanyId: 1 };
+
+export type InsuranceQuote = { InstallmentFee?: number; InsuranceCalculatorLogId?: number };
+
 /** Asks the insurer for the price of an ad's car; names are English. */
 export const quoteRequest = (ad: PublicAd) => ({
-  CompanyName: INSURER.CompanyName,
+  CompanyName: COMPANY.CompanyName,
   FuelTypeID: ad.FuelTypeID,
   FuelTypeName: ad.FuelTypeName,
   InsuranceAmount: ad.Price,
   InsuranceCalculatorLogId: null,
-  InsuranceCompanyId: INSURER.InsuranceCompanyId,
+  InsuranceCompanyId: COMPANY.InsuranceCompanyId,
   IsAgree: false,
   IsEmailSentToCompany: false,
   IsRequestSent: false,

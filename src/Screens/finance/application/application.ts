@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 
-import { typedAmount } from '@/components/finance/money';
 import {
   followOccupation,
   missing,
@@ -16,7 +15,7 @@ import { ROLL_IDS } from '@/data/constants';
 import { OCCUPATIONS, SALARY_TRANSFERS } from '@/data/constants/lists';
 import type { RouteParams } from '@/data/navigation';
 import type { LoginUser, PrivateProfile, PublicAd } from '@/data/types';
-import { validateOnlyAlphabets } from '@/data/utils/FilterCommonFunction';
+import { validateOnlyAlphabets, validateOnlyNumeric } from '@/data/utils/FilterCommonFunction';
 
 import {
   BANK,
@@ -117,13 +116,12 @@ export const applicationForClient = (own: Application, isPriceFixed?: boolean): 
     birthday: null,
   });
 
-const AMOUNTS = ['price', 'firstPayment', 'years', 'income', 'extraIncome'] as const;
-const isWhole = (field: (typeof AMOUNTS)[number]) => field !== 'income' && field !== 'extraIncome';
+const AMOUNTS = ['price', 'firstPayment', 'income', 'years', 'extraIncome'] as const;
 
 export function followApplication(change: Partial<Application>, before: Application) {
   const clean: Partial<Application> = {};
   for (const field of AMOUNTS)
-    if (change[field] !== undefined) clean[field] = typedAmount(change[field], isWhole(field));
+    if (change[field] !== undefined) clean[field] = validateOnlyNumeric(change[field]);
   if (change.employer !== undefined) clean.employer = validateOnlyAlphabets(change.employer);
   return { ...clean, ...followOccupation(change, before), ...followFigures({ ...change, ...clean }, before) };
 }

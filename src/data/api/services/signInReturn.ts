@@ -33,7 +33,6 @@ export function signInReturn(
     case 'ContactUs':
     case 'Appointment':
     case 'EcoOptionsForm':
-    case 'Insurance':
       return { to: 'back' };
     case 'ProDescription':
       return role === ROLL_IDS.INDIVIDUAL

@@ -1,0 +1,92 @@
+import { View } from 'react-native';
+
+import { Detail } from '@/components/appointments/Detail';
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Icon, type IconName } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { COLORS, grw } from '@/data/constants';
+
+import { carColor } from '../appointments/status';
+import type { BrevaneVehicle } from '../records';
+
+type Props = {
+  item: BrevaneVehicle;
+  showRecords: (car: BrevaneVehicle) => void;
+  showAppointment: (car: BrevaneVehicle) => void;
+};
+
+/** A car that the centre knows, its state there, and what can be done with it. */
+export function BrevaneCarCard({ item, showRecords, showAppointment }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  const color = carColor(item.StatusID);
+  const isBooked = !!item.IsAppointmentBooked;
+  const make = localName(item.ArabicMakeName, item.EnglishMakeName);
+
+  const action = (icon: IconName, text: string, onPress: () => void, isOff = false) => (
+    <AppButton
+      kind="quiet"
+      placeHolder={text}
+      disabled={isOff}
+      backgroundColor={isOff ? COLORS.DISABLE_CFCF : undefined}
+      vectorIcon={<Icon name={icon} size={16} color={isOff ? COLORS.BLACK : COLORS.PRIMARY} />}
+      vectorIconStyle={styles.icon}
+      textStyle={styles.caption}
+      onPress={onPress}
+      style={styles.action}
+    />
+  );
+  return (
+    <View style={[styles.card, { borderColor: color }]} testID="service-car">
+      <Row gap={12} align="flex-start" style={styles.top}>
+        <CachedImage uri={item.MakeImgURL} fastImageStyle={styles.logo} />
+        <View style={styles.texts}>
+          <AppText size={15} weight="extraBold">
+            {`${item.ProductionYear ?? ''} ${make ?? ''}`.trim()}
+          </AppText>
+          <AppText size={14}>{localName(item.ArabicModelName, item.EnglishModelName)}</AppText>
+          <Detail label={strings.PLATE_N0} value={item.PlateNumber} isNumber />
+        </View>
+      </Row>
+      <Row justify="space-between" style={styles.bottom}>
+        <View style={styles.state}>
+          <AppText size={11} color={COLORS.GRAY}>
+            {strings.VEHICLE_STATUS}
+          </AppText>
+          <AppText size={13} weight="bold" color={color}>
+            {localName(item.StatusNameArabic, item.StatusName)}
+          </AppText>
+        </View>
+        <Row gap={8}>
+          {action('clipboard', strings.RECORDS, () => showRecords(item))}
+          {action(
+            'calendar',
+            isBooked ? strings.BOOKED : strings.BOOK,
+            () => showAppointment(item),
+            isBooked,
+          )}
+        </Row>
+      </Row>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: { borderWidth: 1, borderRadius: grw(12) },
+  top: { padding: grw(12) },
+  logo: { width: grw(70), height: grw(55) },
+  texts: { flex: 1, gap: grw(4) },
+  bottom: {
+    minHeight: grw(60),
+    paddingHorizontal: grw(12),
+    paddingVertical: grw(8),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+  state: { flexShrink: 1 },
+  icon: { marginHorizontal: grw(4) },
+  caption: { fontSize: grw(13) },
+  action: { height: 44, paddingHorizontal: grw(10) },
+}));
