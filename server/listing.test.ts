@@ -88,4 +88,11 @@ test('the ad made from a report is found, and changed by its owner alone', async
   expect(found).toMatchObject({ Price: 14500, IsGradixed: 1, CarInspectionScore: 86 });
   const { post } = (await ask(`/api/Post/GetAdData?PostID=${PostID}&ViewerID=1`, owner)).body;
   expect(post).toMatchObject({ InspectionDate: expect.any(String), AdImages: [{ IsGradixImage: true }] });
+
+  await ask('/api/Post/UpdateAd', owner, { ...change, IsPriceHidden: true, Price: 60_000 });
+  const edited = await ask(`/api/Post/GetAdData?PostID=${PostID}&ViewerID=1`, owner);
+  const shown = await ask(`/api/Post/GetPublicAd?PostSlug=${edited.body.post.PostSlug}`, owner);
+  // The owner finds a hidden price again.
+  expect([edited.body.post.Price, shown.body.Price]).toEqual([60_000, 0]);
+  expect((await ask(`/api/Post/GetAdData?PostID=${PostID}&ViewerID=1`, other)).status).toBe(403);
 });

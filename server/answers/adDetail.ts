@@ -75,8 +75,16 @@ export const ownImages = (ad: Ad) =>
 
 /** An ad with all that its owner can change. */
 export function ownRecord(world: World, ad: Ad, owner: User) {
-  const record = { ...ad.form, licence: undefined, ...adRecord(world, ad, owner), AdImages: ownImages(ad) };
-  if (ad.form.ModelColors) Object.assign(record, { ModelColors: ad.form.ModelColors });
+  const record = {
+    ...ad.form,
+    licence: undefined,
+    hiddenPrice: undefined,
+    ...adRecord(world, ad, owner),
+    AdImages: ownImages(ad),
+  };
+  const { ModelColors, hiddenPrice } = ad.form;
+  if (ModelColors) Object.assign(record, { ModelColors });
+  if (hiddenPrice) Object.assign(record, { Price: hiddenPrice });
   if (ad.IsGradixed !== 1) return record;
   const report = reportOfAd(world, ad);
   const { InspectionDate, ProductionYear, BranchID, PlateNo, AppointmentID } = report;

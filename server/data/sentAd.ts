@@ -170,7 +170,8 @@ function sentAd(world: World, seller: User, body: Body, earlier?: Ad, given: rea
     GradixSerialNumber: '',
     form: {
       ...Object.fromEntries(FORM_FIELDS.flatMap((name) => (name in body ? [[name, body[name]]] : []))),
-      // For the office alone.
+      // For the office and the owner alone.
+      ...(isHidden && { hiddenPrice: amount(body, 'Price') }),
       licence: images.filter(isLicence),
     },
   };
