@@ -40,7 +40,8 @@ async function inView(page: Page) {
       .filter((car) => car.checkVisibility({ visibilityProperty: true }))
       .map((car) => ({
         top: car.getBoundingClientRect().top,
-        name: car.getAttribute('aria-label')!.split(', ', 2).join(', '),
+        // The price follows the name.
+        name: car.getAttribute('aria-label')!.split(', ')[0],
       }))
       .filter(({ top }) => top > 150 && top < 700)
       .sort((a, b) => a.top - b.top);
@@ -59,7 +60,7 @@ test('typing a make suggests cars; a pick is one search and one pill', async () 
   const pill = page.getByRole('button', { name: 'Remove Makes' });
   await pill.waitFor();
   await cars(page).filter({ hasText: 'Camry' }).first().waitFor();
-  for (const name of await inView(page)) assert.match(name, /Toyota, Camry/);
+  for (const name of await inView(page)) assert.match(name, /Toyota Camry/);
   assert.equal(app.sent.filter(({ path }) => path.endsWith('getSearchData')).length, 1);
   assert.equal(searches(app).length, 2);
 
@@ -79,7 +80,7 @@ test('sorted cars follow each other page by page, and stand where they were afte
   const note = async (response: Response) => {
     const { ads } = await response.json();
     for (const ad of ads)
-      names.push(`${ad.ModelYearCode} ${ad.CarMake}, ${ad.CarModel} ${ad.PriceTitleEN}`.trim());
+      names.push(`${ad.ModelYearCode} ${ad.CarMake} ${ad.CarModel} ${ad.PriceTitleEN}`.trim());
   };
   const isSearch = (response: Response) => response.url().endsWith('SearchAds');
   await page.getByRole('button', { name: 'Sort by' }).click();
@@ -97,7 +98,7 @@ test('sorted cars follow each other page by page, and stand where they were afte
     views.push(await inView(page));
   }
   for (const view of views) {
-    const shown = view.map((name) => name.split(', ')[0]).join('|');
+    const shown = view.join('|');
     assert.ok(names.join('|').includes(shown), `${shown} are not neighbours`);
   }
   const pages = searches(app).map(({ body }) => body.PageNO);
