@@ -19,6 +19,15 @@ const config: ExpoConfig = {
     // Keeps sign-ins out of Android's backups, where no other phone could read them.
     'expo-secure-store',
     ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Tarv shows you what is near you.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 206, backgroundColor: '#FFFFFF' }],
   ],
   experiments: { reactCompiler: true },

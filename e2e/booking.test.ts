@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import dayjs from 'dayjs';
+import type dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 
 import { journeys, listedCars, openApp, openBuyList, signInByPhone, type App } from './app';
+import { chooseDay, openDays } from './calendar';
 import { start, tab } from './ownProfile';
 
 journeys();
@@ -15,16 +16,10 @@ const book = (page: Page) => button(page, 'Book an appointment');
 const summary = (page: Page) => page.getByTestId('booking-summary');
 const saved = ({ sent }: App) => sent.filter(({ path }) => path.endsWith('/SaveAppointment'));
 
-/** The branches are closed on Fridays. */
-const openDays = [9, 10, 11, 12].map((days) => dayjs().add(days, 'day')).filter((day) => day.day() !== 5);
-
 async function pickVisit(page: Page, day: dayjs.Dayjs) {
   await button(page, /^Appointment date/).click();
   const calendar = page.getByRole('dialog');
-  while (!(await calendar.getByText(day.format('MMMM YYYY')).isVisible()))
-    await calendar.getByRole('button', { name: 'Next' }).click();
-  await calendar.getByRole('radio', { name: day.format('dddd, MMMM D, YYYY') }).click();
-  await calendar.getByRole('button', { name: 'Confirm' }).click();
+  await chooseDay(calendar, day);
   await calendar.waitFor({ state: 'detached' });
   await pickTime(page);
 }

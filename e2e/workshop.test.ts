@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import dayjs from 'dayjs';
+import type dayjs from 'dayjs';
 import type { Locator, Page } from 'playwright-core';
 
 import { journeys, openApp, signInByPhone, type App } from './app';
+import { chooseDay, openDays } from './calendar';
 
 journeys();
 
@@ -28,16 +29,8 @@ const pick = (page: Page, field: string | RegExp, option: string | RegExp) =>
 /** A time that is taken or over says so after it. */
 const FREE_TIME = /[AP]M\W?$/;
 
-/** Days from now on which the branches are open. */
-const openDays = [9, 10, 11, 12].map((days) => dayjs().add(days, 'day')).filter((day) => day.day() !== 5);
-
 const pickDay = (page: Page, day: dayjs.Dayjs) =>
-  answer(page, /^Appointment date/, async (calendar) => {
-    const month = calendar.getByText(day.format('MMMM YYYY'));
-    while (!(await month.isVisible())) await calendar.getByRole('button', { name: 'Next' }).click();
-    await calendar.getByRole('radio', { name: day.format('dddd, MMMM D, YYYY') }).click();
-    await calendar.getByRole('button', { name: 'Confirm' }).click();
-  });
+  answer(page, /^Appointment date/, (calendar) => chooseDay(calendar, day));
 
 /** A guest asks for the appointments and comes back to them from the sign-in. */
 async function openAppointments() {

@@ -109,7 +109,7 @@ export function newUser(fields: Partial<User> & Pick<User, 'UserID' | 'RoleID' |
 }
 
 const DAY = 86_400_000;
-const slugOf = (name: string, id: number) =>
+export const slugOf = (name: string, id: number) =>
   `${name
     .toLowerCase()
     .replace(/[^a-z0-9\u0600-\u06ff]+/g, '-')
@@ -119,7 +119,7 @@ const slugOf = (name: string, id: number) =>
 export const mapEmbed = (latitude: number, longitude: number) =>
   `<iframe src="https://www.google.com/maps/embed?pb=!1m14!1m12!1m3!1d13000!2d${longitude}!3d${latitude}!2m3!1f0!2f0!3f0!3m2!1i1024!2i768!4f13.1" width="600" height="450" style="border:0;" allowfullscreen="" loading="lazy"></iframe>`;
 
-const cityCentres: Record<number, [number, number]> = {
+export const cityCentres: Record<number, [number, number]> = {
   1: [31.9539, 35.9106],
   2: [32.0728, 36.088],
   3: [32.5556, 35.85],

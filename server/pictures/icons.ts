@@ -1,5 +1,5 @@
 /** Line icons on a 24 grid, by name. */
-const icons: Record<string, string> = {
+export const icons: Record<string, string> = {
   air: 'M12 3v18M4.2 7.5l15.6 9M19.8 7.5L4.2 16.5M9.5 4.5L12 7l2.5-2.5M9.5 19.5L12 17l2.5 2.5',
   seat: 'M7 3.5c2.5 0 2.5 3 3 6l.8 4.5H17a2 2 0 0 1 2 2v1.5H9.5A3 3 0 0 1 6.6 15L5 6c-.3-1.5.5-2.5 2-2.5zM10 17.5V21M17 17.5V21',
   heat: 'M7 20c-3-3 3-5 0-8s3-5 0-8M13 20c-3-3 3-5 0-8s3-5 0-8M19 20c-3-3 3-5 0-8s3-5 0-8',

@@ -9,6 +9,7 @@ import { partPicture } from './goods';
 import { iconPicture } from './icons';
 import { inspectionPicture } from './inspection';
 import { logoPicture } from './logos';
+import { providerPicture } from './providers';
 import { articlePicture, coverPicture, makeLogo, portrait } from './marks';
 
 /** Folder of a picture name to what draws it; names are drawn, never stored. */
@@ -23,6 +24,7 @@ const drawings: Record<string, (name: string) => string | null> = {
   flags: flagPicture,
   icons: iconPicture,
   parts: partPicture,
+  places: providerPicture,
 };
 
 const drawn = new Map<string, string>();

@@ -20,6 +20,7 @@ import { pageRoutes } from './pages';
 import { partsRoutes } from './parts';
 import { phoneRoutes } from './phones';
 import { promoCodeRoutes } from './promoCodes';
+import { providerRoutes } from './providers';
 import { publishingRoutes } from './publishing';
 import { searchRoutes } from './search';
 import { sellingRoutes } from './selling';
@@ -52,6 +53,7 @@ export const routes: RegisterRoutes[] = [
   partsRoutes,
   phoneRoutes,
   promoCodeRoutes,
+  providerRoutes,
   publishingRoutes,
   searchRoutes,
   sellingRoutes,

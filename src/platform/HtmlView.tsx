@@ -1,13 +1,10 @@
-import {
-  RenderHTML,
-  type CustomRendererProps,
-  type MixedStyleDeclaration,
-  type MixedStyleRecord,
-  type TBlock,
-} from '@native-html/render';
-import type { TextStyle } from 'react-native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View, type TextStyle } from 'react-native';
 
+import { htmlBlocks, type HtmlBlock, type HtmlText } from './htmlBlocks';
 import MapFrame from './MapFrame';
+import { parseHtml } from './parseHtml';
 
 export type HtmlViewProps = {
   /** Cleaned HTML: browsers put it into the page as it stands. */
@@ -16,35 +13,114 @@ export type HtmlViewProps = {
   tagStyles: Record<string, TextStyle>;
   /** By the names of the classes. */
   classStyles: Record<string, TextStyle>;
-  /** Pictures are never wider. */
-  width: number;
-  fonts: string[];
   onLinkPress: (address: string) => void;
 };
 
-const renderers = {
-  // Maps are the only frames that cleaned HTML holds.
-  iframe: ({ tnode }: CustomRendererProps<TBlock>) => (
-    <MapFrame address={tnode.attributes.src} title="" zoom={1} />
-  ),
-};
+type Follow = HtmlViewProps['onLinkPress'];
 
 /** Draws cleaned HTML. */
-export default function HtmlView(props: HtmlViewProps) {
-  return (
-    <RenderHTML
-      source={{ html: props.html }}
-      contentWidth={props.width}
-      // Each paragraph orders its words by its own language.
-      baseStyle={{ ...props.baseStyle, writingDirection: 'auto' } as MixedStyleDeclaration}
-      tagsStyles={props.tagStyles as MixedStyleRecord}
-      classesStyles={props.classStyles as MixedStyleRecord}
-      systemFonts={props.fonts}
-      renderers={renderers}
-      renderersProps={{ a: { onPress: (_, address) => props.onLinkPress(address) } }}
-      defaultTextProps={{ allowFontScaling: false }}
-      enableExperimentalMarginCollapsing
-      debug={false}
+export default function HtmlView({ html, baseStyle, tagStyles, classStyles, onLinkPress }: HtmlViewProps) {
+  const isRightToLeft = baseStyle.writingDirection === 'rtl';
+  const blocks = htmlBlocks(parseHtml(html), {
+    // Each paragraph orders its words by its own language.
+    base: { ...baseStyle, writingDirection: 'auto' },
+    tags: tagStyles,
+    classes: classStyles,
+    isRightToLeft,
+  });
+  return <Blocks blocks={blocks} isRightToLeft={isRightToLeft} follow={onLinkPress} />;
+}
+
+type BlocksProps = { blocks: HtmlBlock[]; isRightToLeft: boolean; follow: Follow };
+
+const Blocks = ({ blocks, ...rest }: BlocksProps) =>
+  blocks.map((block, index) => <Block key={index} block={block} {...rest} />);
+
+function Block({ block, isRightToLeft, follow }: Omit<BlocksProps, 'blocks'> & { block: HtmlBlock }) {
+  switch (block.kind) {
+    case 'text':
+      return (
+        <Text allowFontScaling={false} style={block.style}>
+          {block.texts.map((text, index) => (
+            <Piece key={index} {...text} follow={follow} />
+          ))}
+        </Text>
+      );
+    case 'box':
+      return (
+        <View style={block.style}>
+          {block.marker && (
+            <Text
+              allowFontScaling={false}
+              style={[block.marker.style, styles.marker, isRightToLeft ? styles.atRight : styles.atLeft]}
+            >
+              {block.marker.text}
+            </Text>
+          )}
+          <Blocks blocks={block.blocks} isRightToLeft={isRightToLeft} follow={follow} />
+        </View>
+      );
+    case 'picture':
+      return <HtmlPicture {...block} follow={follow} />;
+    case 'map':
+      return (
+        <View style={styles.map}>
+          <MapFrame address={block.address} title="" zoom={1} />
+        </View>
+      );
+    case 'rule':
+      return <View style={styles.rule} />;
+  }
+}
+
+const Piece = ({ text, style, link, follow }: HtmlText & { follow: Follow }) => (
+  <Text
+    style={style}
+    accessibilityRole={link ? 'link' : undefined}
+    onPress={link ? () => follow(link) : undefined}
+  >
+    {text}
+  </Text>
+);
+
+type PictureProps = Extract<HtmlBlock, { kind: 'picture' }> & { follow: Follow };
+
+/** As large as it is, but never wider than the text; nothing when it can't be had. */
+function HtmlPicture({ address, width, height, label, link, follow }: PictureProps) {
+  const [own, setOwn] = useState<{ width: number; height: number }>();
+  const [hasFailed, setFailed] = useState(false);
+  if (hasFailed) return null;
+  const known = width && height ? { width, height } : own;
+  // A picture without any size would not be loaded.
+  const ratio = known ? known.width / known.height : 1.6;
+  const picture = (
+    <Image
+      source={address}
+      contentFit="contain"
+      accessible={!!label}
+      accessibilityLabel={label}
+      onLoad={({ source }) => setOwn(source)}
+      onError={() => setFailed(true)}
+      style={{
+        width: width ?? (height ? height * ratio : (own?.width ?? '100%')),
+        maxWidth: '100%',
+        aspectRatio: ratio,
+      }}
     />
   );
+  if (!link) return picture;
+  return (
+    <Pressable accessibilityRole="link" accessibilityLabel={label} onPress={() => follow(link)}>
+      {picture}
+    </Pressable>
+  );
 }
+
+const styles = StyleSheet.create({
+  marker: { position: 'absolute', top: 0 },
+  // Ends where the entry starts.
+  atLeft: { right: '100%', paddingRight: 5 },
+  atRight: { left: '100%', paddingLeft: 5 },
+  map: { height: 200 },
+  rule: { height: StyleSheet.hairlineWidth, marginVertical: 8, backgroundColor: 'gray' },
+});

@@ -32,6 +32,9 @@ const least: { [Name in Needy]: RouteParams[Name] } = {
   },
   OtpAuthentication: { typedValue: { email: 'a@b.jo', Id: 1 } },
   UpdatePassword: { Reset_token: '123456', UserIDToken: 1 },
+  WorkshopDetail: { detailItem: {} },
+  ChargingStationDetail: { detailItem: {} },
+  RoadAssistanceDetail: { detailItem: {} },
 };
 
 const names = Object.keys(screens).filter(
@@ -68,14 +71,19 @@ test.each(names)('%s opens with its least parameters', async (name) => {
 test.each<[RouteName, RouteName]>([
   ['AnimatedImageView', 'Home'],
   ['ArticleDetail', 'Articles'],
+  ['ChargingStationDetail', 'ChargingStations'],
   ['ComparisonList', 'CarComparison'],
   ['DealershipScreen', 'Dealership'],
   ['GradixCarDetail', 'Sell'],
+  ['FinanceCustomerInformation', 'Finance'],
   ['OfferDetailPage', 'Offers'],
   ['OtpAuthentication', 'Login'],
   ['RegisterWhatsAppAuthentication', 'Register'],
+  ['RoadAssistanceDetail', 'RoadAssistance'],
   ['ShowroomScreen', 'ShowRoom'],
+  ['SimpleFinance', 'Buy'],
   ['UpdatePassword', 'Login'],
   ['ViewCarDetail', 'Buy'],
   ['WhatsAppVerification', 'Login'],
+  ['WorkshopDetail', 'Workshops'],
 ])('%s opened without its data leads to %s', async (name, instead) => expect(await open(name)).toBe(instead));

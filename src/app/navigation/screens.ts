@@ -65,11 +65,27 @@ export const screens: Screens = {
     async () =>
       (await import('@/Screens/common/SuccessMessageScreen/SuccessMessageScreen')).SuccessMessageScreen,
   ),
-  Insurance: unavailable('INSURANCE'),
+  Insurance: lazyScreen(
+    async () => (await import('@/Screens/finance/insurance/InsuranceScreen')).InsuranceScreen,
+  ),
   Articles: lazyScreen(async () => (await import('@/Screens/content/lists/ArticlesScreen')).ArticlesScreen),
-  Finance: unavailable('FINANCING'),
-  SimpleFinance: unavailable('FINANCING'),
-  RoadAssistanceDetail: unavailable('ROAD_ASSISTANCE'),
+  Finance: lazyScreen(async () => (await import('@/Screens/finance/landing/FinanceScreen')).FinanceScreen),
+  SimpleFinance: needing(
+    ({ params }) => params?.priceData?.PostID,
+    'Buy',
+    lazyScreen(
+      async () => (await import('@/Screens/finance/simple/SimpleFinanceScreen')).SimpleFinanceScreen,
+    ),
+  ),
+  RoadAssistanceDetail: needing(
+    ({ params }) => params?.detailItem,
+    'RoadAssistance',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/DrawerScreens/Workshops/detail/RoadAssistanceDetailScreen'))
+          .RoadAssistanceDetailScreen,
+    ),
+  ),
   ArticleDetail: needing(
     ({ params }) => params?.item?.ArticleHashCode,
     'Articles',
@@ -83,15 +99,23 @@ export const screens: Screens = {
   Dealership: lazyScreen(
     async () => (await import('@/Screens/listings/dealerships/DealershipListScreen')).DealershipListScreen,
   ),
-  ServiceCenter: lazyScreen(
-    async () =>
-      (await import('@/Screens/DrawerScreens/ServiceCenter/ServiceCenterScreen')).ServiceCenterScreen,
-  ),
+  ServiceCenter: unavailable('CHECK_WARRANTY'),
   WebViewScreen: lazyScreen(
     async () => (await import('@/Screens/common/WebViewScreen/WebViewScreen')).WebViewScreen,
   ),
-  FinanceCalculator: unavailable('FINANCING'),
-  FinanceCustomerInformation: unavailable('FINANCING'),
+  FinanceCalculator: lazyScreen(
+    async () =>
+      (await import('@/Screens/finance/calculator/FinanceCalculatorScreen')).FinanceCalculatorScreen,
+  ),
+  FinanceCustomerInformation: needing(
+    ({ params }) => Number(params?.bankID),
+    'Finance',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/finance/application/FinanceCustomerInformationScreen'))
+          .FinanceCustomerInformationScreen,
+    ),
+  ),
   AboutUs: lazyScreen(async () => (await import('@/Screens/content/web/WebPageScreen')).WebPageScreen),
   Notifications: lazyScreen(
     async () => (await import('../notifications/NotificationsScreen')).NotificationsScreen,
@@ -108,7 +132,10 @@ export const screens: Screens = {
   EcoOptionsForm: lazyScreen(
     async () => (await import('@/Screens/sell/eco/publish/EcoOptionsFormScreen')).EcoOptionsFormScreen,
   ),
-  RoadAssistance: unavailable('ROAD_ASSISTANCE'),
+  RoadAssistance: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/Workshops/road/RoadAssistanceScreen')).RoadAssistanceScreen,
+  ),
   ProDescription: lazyScreen(
     async () => (await import('@/Screens/sell/pro/ProDescriptionScreen')).ProDescriptionScreen,
   ),
@@ -200,19 +227,37 @@ export const screens: Screens = {
       async () => (await import('@/Screens/common/AnimatedImageView/AnimatedImageView')).AnimatedImageView,
     ),
   ),
-  Workshops: unavailable('WORKSHOPS'),
-  WorkshopDetail: unavailable('WORKSHOPS'),
-  BrevaneDetail: lazyScreen(
-    async () =>
-      (await import('@/Screens/DrawerScreens/ServiceCenter/BrevaneDetailScreen')).BrevaneDetailScreen,
+  Workshops: lazyScreen(
+    async () => (await import('@/Screens/DrawerScreens/Workshops/workshops/WorkshopsScreen')).WorkshopsScreen,
   ),
+  WorkshopDetail: needing(
+    ({ params }) => params?.detailItem,
+    'Workshops',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/DrawerScreens/Workshops/detail/WorkshopDetailScreen')).WorkshopDetailScreen,
+    ),
+  ),
+  BrevaneDetail: unavailable('CHECK_WARRANTY'),
   GradixWorkshop: lazyScreen(
     async () =>
       (await import('@/Screens/DrawerScreens/Workshops/GradixWorkshop/GradixWorkshopScreen'))
         .GradixWorkshopScreen,
   ),
-  ChargingStations: unavailable('CHARGING_LOCATIONS'),
-  ChargingStationDetail: unavailable('CHARGING_LOCATIONS'),
+  ChargingStations: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/Workshops/charging/ChargingStationsScreen'))
+        .ChargingStationsScreen,
+  ),
+  ChargingStationDetail: needing(
+    ({ params }) => params?.detailItem,
+    'ChargingStations',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/DrawerScreens/Workshops/detail/ChargingStationDetailScreen'))
+          .ChargingStationDetailScreen,
+    ),
+  ),
   Register: lazyScreen(async () => (await import('@/Screens/auth/Register/RegisterScreen')).RegisterScreen),
   OtpAuthentication: needing(
     ({ params }) => params?.typedValue,

@@ -9,6 +9,8 @@ import { Icon, type IconName } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { COLORS, grw } from '@/data/constants';
 
+import { CardFoot } from './CardFoot';
+
 export type AppointmentLook = {
   color: string;
   /** `change`: edit and cancel; `locked`: the same, but out of reach. */
@@ -79,15 +81,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
           )}
         </View>
       </Row>
-      <Row justify="space-between" style={styles.bottom}>
-        <View>
-          <AppText size={11} color={COLORS.GRAY}>
-            {strings.STATUS_1}
-          </AppText>
-          <AppText size={13} weight="bold" color={color}>
-            {status}
-          </AppText>
-        </View>
+      <CardFoot status={status} color={color}>
         {actions === 'again' && (
           <AppButton
             kind="quiet"
@@ -103,7 +97,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
             {change('close', strings.CANCEL_APPOINTMENT, COLORS.TARV_RED, onCancel)}
           </Row>
         )}
-      </Row>
+      </CardFoot>
       {isNoteShown && (
         <ModalFrame isVisible onClose={() => showNote(false)} title={strings.NOTE}>
           <View style={styles.note}>
@@ -123,13 +117,6 @@ const useStyles = createStyles(() => ({
   top: { padding: grw(12) },
   logo: { width: grw(70), height: grw(55) },
   texts: { flex: 1, gap: grw(4) },
-  bottom: {
-    minHeight: grw(60),
-    paddingHorizontal: grw(12),
-    paddingVertical: grw(8),
-    borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-  },
   icon: { marginHorizontal: grw(4) },
   caption: { fontSize: grw(13) },
   action: { height: 44, paddingHorizontal: grw(12) },

@@ -1,4 +1,4 @@
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { CloseIcon } from '@/components/icons';
@@ -23,6 +23,8 @@ export type FilterPillsBarProps = FiltersCaller & {
   openNow?: boolean;
   setOpenNow?: (openNow: boolean) => void;
   isNearMeChecked?: boolean;
+  /** The position is being looked for; a tap on the switch gives up. */
+  isLocating?: boolean;
   getMyLocation?: (isNearMe: boolean) => void;
 
   /** The dealership directory's own reset. */
@@ -80,7 +82,12 @@ export function FilterPillsBar(props: FilterPillsBarProps) {
           <Switch text={strings.OPEN_NOW} isOn={openNow} onChange={props.setOpenNow} />
         )}
         {isChargingList && (
-          <Switch text={strings.NEAR_BY_ME} isOn={isNearMeChecked} onChange={props.getMyLocation} />
+          <Switch
+            text={strings.NEAR_BY_ME}
+            isOn={isNearMeChecked}
+            isBusy={props.isLocating}
+            onChange={props.getMyLocation}
+          />
         )}
         {pills.length > 0 && (
           <Pressable accessibilityRole="button" onPress={() => clearAllPills(props)} style={s.touch}>
@@ -102,20 +109,30 @@ export function FilterPillsBar(props: FilterPillsBarProps) {
   );
 }
 
-type SwitchProps = { text: string; isOn?: boolean; onChange?: (isOn: boolean) => void };
+type SwitchProps = {
+  text: string;
+  isOn?: boolean;
+  isBusy?: boolean;
+  onChange?: (isOn: boolean) => void;
+};
 
-function Switch({ text, isOn = false, onChange }: SwitchProps) {
+function Switch({ text, isOn = false, isBusy = false, onChange }: SwitchProps) {
   const s = useStyles();
   return (
     <Pressable
       accessibilityRole="checkbox"
       accessibilityLabel={text}
       aria-checked={isOn}
+      aria-busy={isBusy}
       onPress={() => onChange?.(!isOn)}
       style={s.touch}
     >
       <Row gap={6} style={s.pill}>
-        <CheckBox isDecoration isChecked={isOn} size={grw(16)} fillColor={COLORS.PRIMARY_NEW} />
+        {isBusy ? (
+          <ActivityIndicator size={grw(16)} color={COLORS.PRIMARY_NEW} />
+        ) : (
+          <CheckBox isDecoration isChecked={isOn} size={grw(16)} fillColor={COLORS.PRIMARY_NEW} />
+        )}
         <AppText size={12} weight="bold">
           {text}
         </AppText>

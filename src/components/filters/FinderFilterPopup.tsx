@@ -20,7 +20,7 @@ export type FinderFilterPopupProps = {
   closeFilterPopUp: (applied: boolean) => void;
   /** Called first by a Search with picks: the host goes to page 1 and schedules its reload. */
   onRefresh: () => void;
-  /** `WORKSHOP` or `CHARGING_STATIONS`. */
+  /** `WORKSHOP`, `CHARGING_STATIONS` or `ROAD_ASSISTANCE`. */
   screenID: ScreenID;
   /** Workshop form only. */
   makes?: FilterOption[];
@@ -35,7 +35,7 @@ type Field = {
   isDisabled?: boolean;
 };
 
-/** The few pickers that greet the user over the workshop and charging-station lists. */
+/** The few pickers that greet the user over the directories of services. */
 export function FinderFilterPopup(props: FinderFilterPopupProps) {
   const { isVisible, onClose, closeFilterPopUp, onRefresh, screenID } = props;
   const s = useStyles();
@@ -46,8 +46,9 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
   const [asked, setAsked] = useState<Field>();
   const [isPicking, setPicking] = useState(false);
   const [isServiceListOpen, setServiceListOpen] = useState(false);
+  const isCharging = screenID === STATIC_SCREEN_ID.CHARGING_STATIONS;
   const isWorkshop = screenID === STATIC_SCREEN_ID.WORKSHOP;
-  const serviceType = isWorkshop ? filterBarServiceType(filters) : '';
+  const serviceType = isCharging ? '' : filterBarServiceType(filters);
 
   const type: Field['names'] = ['TypeArabicName', 'TypeName'];
   const city: Field = {
@@ -114,27 +115,27 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
     if (isAnyPicked) searchPicked(picks, screenID);
   }
 
+  const title = isCharging
+    ? strings.CHARGING_STATIONS
+    : isWorkshop
+      ? strings.WORKSHOP_FINDER
+      : strings.ROAD_ASSISTANT_FINDER;
   return (
-    <ModalFrame
-      isVisible={isVisible}
-      onClose={onClose}
-      title={isWorkshop ? strings.WORKSHOP_FINDER : strings.CHARGING_STATIONS}
-      style={s.around}
-    >
+    <ModalFrame isVisible={isVisible} onClose={onClose} title={title} style={s.around}>
       <View style={s.fields}>
-        {isWorkshop ? (
+        {isCharging ? (
+          [carOrigin, chargingType, city].map(field)
+        ) : (
           <>
-            {field(make)}
+            {isWorkshop && field(make)}
             <PickerField
               label={strings.SERVICE_TYPE}
               selectedValue={serviceType}
               onPress={() => setServiceListOpen(true)}
             />
             {field(city)}
-            {field(area)}
+            {isWorkshop && field(area)}
           </>
-        ) : (
-          [carOrigin, chargingType, city].map(field)
         )}
         <AppButton kind="main" placeHolder={strings.SEARCH} onPress={search} style={s.search} />
       </View>

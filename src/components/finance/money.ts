@@ -1,3 +1,5 @@
+import { toLatinDigits } from '@/data/utils/FilterCommonFunction';
+
 /**
  * The whole number nearest to a quotient, halves upward. Between whole numbers it is exact, where
  * multiplying by a rate such as 0.0475 is not.
@@ -22,3 +24,11 @@ export const percentOf = (price: number, percent: number) =>
 /** Whether a part of a price is at least so many percent of it; below 0, at most. */
 export const comparePercent = (part: number, price: number, percent: number) =>
   part * 100 * PERCENT - price * Math.round(percent * PERCENT);
+
+/** What is typed for an amount of money, less all that is no number; `isWhole` drops what stands behind the point. */
+export function typedAmount(text: string, isWhole?: boolean) {
+  const [whole, ...rest] = toLatinDigits(text)
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return isWhole || !rest.length ? whole : `${whole}.${rest.join('')}`;
+}

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { createStyles, useDirection, useFrame } from '@/components/base';
+import { createStyles, useDirection } from '@/components/base';
 import { COLORS, FONTS, grh, grw } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
@@ -14,8 +14,6 @@ import { backendStyles, editorClasses } from './backendStyles';
 import { sanitizeHtml } from './sanitizeHtml';
 import { isRightToLeft } from './textDirection';
 
-const fonts = Object.values(FONTS);
-
 export type HtmlContentViewProps = {
   /** HTML of the server or of a user; cleaned before it is drawn. */
   source?: string | null;
@@ -25,7 +23,6 @@ export type HtmlContentViewProps = {
 export function HtmlContentView({ source }: HtmlContentViewProps) {
   const styles = useStyles();
   const { isArabic } = useDirection();
-  const frame = useFrame();
   const openLink = useLinkOnce();
   if (!source) return null;
 
@@ -43,8 +40,6 @@ export function HtmlContentView({ source }: HtmlContentViewProps) {
         }}
         tagStyles={backendStyles}
         classStyles={editorClasses(toLeft)}
-        width={frame.width - grw(50)}
-        fonts={fonts}
         onLinkPress={openLink}
       />
     </View>

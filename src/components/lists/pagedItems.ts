@@ -4,15 +4,21 @@ import { createPagedSearch, type PagedSource } from './pagedSearch';
 
 export type ItemPage<Item> = { items: Item[]; total: number };
 
-type ItemSource<Item> = Pick<PagedSource<ItemPage<Item>>, 'key' | 'load'> & {
+type ItemSource<Page> = Pick<PagedSource<Page>, 'key' | 'load'> & {
   /** The server's page size. */
   pageSize: number;
+  /** Called with each new first page, late answers left out. */
+  onFirstPage?: (page: Page) => void;
 };
 
 /** A paged search that holds its items itself, for lists that no other screen knows. */
-export function createPagedItems<Item>({ pageSize, ...source }: ItemSource<Item>) {
+export function createPagedItems<Item, Page extends ItemPage<Item> = ItemPage<Item>>({
+  pageSize,
+  onFirstPage,
+  ...source
+}: ItemSource<Page>) {
   let items: Item[] = [];
-  let total = 0;
+  let firstPage: Page | undefined;
   const listeners = new Set<() => void>();
 
   function setItems(next: Item[]) {
@@ -20,16 +26,21 @@ export function createPagedItems<Item>({ pageSize, ...source }: ItemSource<Item>
     listeners.forEach((listener) => listener());
   }
   return {
-    ...createPagedSearch<ItemPage<Item>>({
+    ...createPagedSearch<Page>({
       ...source,
       show(answer, page) {
-        total = answer.total;
+        if (page === 1) {
+          firstPage = answer;
+          onFirstPage?.(answer);
+        }
         setItems(page > 1 ? [...items, ...answer.items] : keepUnchanged(items, answer.items));
         return page;
       },
-      hasMore: (pages) => total > pageSize * pages,
+      hasMore: (pages) => (firstPage?.total ?? 0) > pageSize * pages,
     }),
     getItems: () => items,
+    /** With what came beside its items. */
+    getFirstPage: () => firstPage,
     /** For what the user changes in them. */
     setItems,
     subscribeItems(listener: () => void) {
@@ -39,4 +50,6 @@ export function createPagedItems<Item>({ pageSize, ...source }: ItemSource<Item>
   };
 }
 
-export type PagedItems<Item> = ReturnType<typeof createPagedItems<Item>>;
+export type PagedItems<Item, Page extends ItemPage<Item> = ItemPage<Item>> = ReturnType<
+  typeof createPagedItems<Item, Page>
+>;

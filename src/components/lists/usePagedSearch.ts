@@ -4,7 +4,7 @@ import { useContext, useEffect, useRef, useState, useSyncExternalStore } from 'r
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 
-import type { PagedItems } from './pagedItems';
+import type { ItemPage, PagedItems } from './pagedItems';
 import type { PagedSearch } from './pagedSearch';
 
 type Reasons = {
@@ -12,13 +12,15 @@ type Reasons = {
   renewOn?: (string | number | boolean | null | undefined)[];
   /** A change may have led to another list: only then it searches. */
   followOn?: (string | number | boolean | null | undefined)[];
+  /** Something is still to be settled first. */
+  isHeld?: boolean;
 };
 
 /**
  * Searches at the first showing, for another user, for the given reasons and when asked to; never behind
  * another screen, but then as soon as this one is back.
  */
-export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [] }: Reasons = {}) {
+export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [], isHeld }: Reasons = {}) {
   const state = useSyncExternalStore(search.subscribe, search.getState, search.getState);
   const inFront = useIsScreenInFront();
   const navigation = useContext(NavigationContext);
@@ -29,7 +31,7 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
   const followed = followOn.join();
   const done = useRef<string>(undefined);
   useEffect(() => {
-    if (!inFront) return;
+    if (!inFront || isHeld) return;
     // Later than all that the same tap changes: it makes one search.
     const timer = setTimeout(() => {
       const isNew = done.current !== wanted;
@@ -37,7 +39,7 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
       void (isNew ? search.search() : search.follow());
     });
     return () => clearTimeout(timer);
-  }, [inFront, wanted, followed, search]);
+  }, [inFront, isHeld, wanted, followed, search]);
 
   return {
     ...state,
@@ -53,7 +55,11 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
 export type ShownSearch = ReturnType<typeof usePagedSearch>;
 
 /** The same for a search that holds its items. */
-export function usePagedItems<Item>(search: PagedItems<Item>, reasons?: Reasons) {
+export function usePagedItems<Item, Page extends ItemPage<Item> = ItemPage<Item>>(
+  search: PagedItems<Item, Page>,
+  reasons?: Reasons,
+) {
   const items = useSyncExternalStore(search.subscribeItems, search.getItems, search.getItems);
-  return { ...usePagedSearch(search, reasons), items };
+  const firstPage = useSyncExternalStore(search.subscribeItems, search.getFirstPage, search.getFirstPage);
+  return { ...usePagedSearch(search, reasons), items, firstPage };
 }

@@ -29,6 +29,8 @@ export type VehicleFieldsProps = {
   isLocked?: (field: Field) => boolean;
   /** What is wrong with a field: `form.mark`. */
   mark?: (field: Field) => { ref?: Ref<View>; inputError?: boolean; inputErrorText?: string };
+  /** Stands under the field, also while something is wrong with it. */
+  hints?: { year?: string };
 };
 
 const KINDS: Record<Field, PickerID> = {
@@ -55,6 +57,7 @@ export function VehicleFields({
   hasLogo,
   isLocked = () => false,
   mark,
+  hints,
 }: VehicleFieldsProps) {
   const strings = useStrings();
   const localName = useLocalName();
@@ -89,7 +92,9 @@ export function VehicleFields({
         onPress={open('make')}
       />
       <PickerField
+        showHelperText={!!hints?.year}
         {...mark?.('year')}
+        {...(hints?.year && { inputErrorText: hints.year })}
         isShowAsterisk={isShowAsterisk}
         label={strings.YEAR}
         selectedValue={year}

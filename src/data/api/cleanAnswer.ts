@@ -5,7 +5,7 @@
 const LISTS = new Set(
   `
   AdImages ads Appointments articles articleTags BannerSliders BankDocumentTypes BiddingAds BiddingCars BodyTypes BoostAdDuration Branches
-  BrevaneServices BudgetRange
+  BudgetRange
   CarSources cities colors DamagedParts DealerAnnouncements DealerAttachments DealerModels
   ElectricBodyTypes ElectricBudgets ElectricRanges exteriorColors FavoriteAds featureCategories features
   FinanceBanksData FirstCarOptions FirstGroupNames FirstMainModels FirstModels FuelTypes Gradix Groups HomeBanner
@@ -14,7 +14,9 @@ const LISTS = new Set(
   RelatedarticleTags RelevantImages ReportGallery ReportNotes ReportRecords ReportScores ReportSheetColumns
   InspectedReports InspectionPricings Packages
   SecondCarOptions SecondGroupNames SecondModels Services SlidersData TarvCountries ThirdMainModels
-  ThirdModels TiresData WorkshopServiceTypes Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups WorkshopBranches WorkShopHours WorkshopSliders years
+  ThirdModels TiresData Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups WorkshopBranches WorkShopHours WorkshopSliders years
+  workshops ChargingStations RoadAssistanceData TarvSliders Areas CarOrigins ChargingTypes ChargingSubTypes
+  WorkShopMakes WorkShopServices RoadAssistanceServices WorkingHours
   `
     .toLowerCase()
     .trim()

@@ -5,7 +5,9 @@ import type { ArticleItem } from '@/data/types/content';
 import type { Bank } from '@/data/types/finance';
 import type { ImageViewObj } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
+import type { GarageCar } from '@/data/types/parts';
 import type { DirectoryProfile } from '@/data/types/profiles';
+import type { ServiceProvider } from '@/data/types/providers';
 import type { BookedCar } from '@/data/types/inspections';
 import type { InspectionReport } from '@/data/types/report';
 
@@ -158,7 +160,6 @@ export type RouteParams = {
         isFromDetailsScreen?: boolean;
         /** Years. */
         paybackDuration?: number;
-        isFromLoginScreen?: boolean;
       }
     | undefined;
   SimpleFinance:
@@ -170,8 +171,9 @@ export type RouteParams = {
         isFromDetailScreen?: boolean;
       }
     | undefined;
-  Workshops: { carData?: any; deepLink?: boolean; workshopID?: string; filters?: boolean } | undefined;
-  WorkshopDetail: { detailItem?: any } | undefined;
+  /** `carData`: the car whose make is a filter already. */
+  Workshops: { carData?: GarageCar; deepLink?: boolean; workshopID?: string; filters?: boolean } | undefined;
+  WorkshopDetail: { detailItem: ServiceProvider };
   ChargingStations:
     | {
         deepLink?: boolean;
@@ -181,7 +183,7 @@ export type RouteParams = {
         IsNearMe?: boolean;
       }
     | undefined;
-  ChargingStationDetail: { detailItem?: any } | undefined;
+  ChargingStationDetail: { detailItem: ServiceProvider };
   RoadAssistance:
     | {
         deepLink?: boolean;
@@ -191,7 +193,7 @@ export type RouteParams = {
         sliderNav?: boolean;
       }
     | undefined;
-  RoadAssistanceDetail: { detailItem?: any } | undefined;
+  RoadAssistanceDetail: { detailItem: ServiceProvider };
   ServiceCenter: undefined;
   BrevaneDetail: { obj?: WorkshopTarget; deepLink?: boolean } | undefined;
   PartsCarSearch: { TabID?: number } | undefined;

@@ -645,6 +645,8 @@ export const english = {
   LIVE_VIDEO_OPTIONAL: 'Live video (optional)',
   LOAN_ISLAMIC_ARAB_BANK: 'Islamic International Arab Bank financing',
   LOCATION: 'Location',
+  LOCATION_BLOCKED_BY_BROWSER:
+    'Your browser keeps your location from this page. Allow it in the settings of the page, then try again.',
   LOCATION_NAME: 'Location name',
   LOCATION_PERMISSION: 'Location Permission',
   LOCATION_PERMISSION_DENIED: 'Location Permission Denied, Open Settings',
@@ -870,6 +872,8 @@ export const english = {
   PM: 'PM',
   POOR_CONDITION: 'Poor condition',
   POPUP_SIGN_UP: 'Sign up',
+  POSITION_NOT_FOUND:
+    'Your position could not be found. Check that the location of your device is switched on.',
   POST_AD: 'Post Ad',
   POST_AS_BIDDING_AD: 'Post as a bidding ad',
   POST_UNDER_REVIEW: 'Post is under review',
@@ -1143,6 +1147,7 @@ export const english = {
   TYRES_DETAILS: 'Auto Tyers Search By Size',
   TYRES_LIST: 'Tyres List',
   Two_Locations: 'Already have two locations',
+  UNABLE_TO_OPEN_SETTINGS: 'Unable to open settings',
   UNDER: 'under',
   UNDER_WARRANTY: 'Under warranty',
   UNDER_WARRANTY_LABEL: 'Under warranty',

@@ -9,4 +9,5 @@ export * from './listing';
 export * from './meta';
 export * from './parts';
 export * from './profiles';
+export * from './providers';
 export * from './report';

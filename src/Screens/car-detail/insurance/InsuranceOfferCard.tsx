@@ -3,10 +3,9 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
+import { InsurerLogo } from '@/components/finance/InsurerLogo';
 import { LogCustomEvent } from '@/data/analytics';
-import { apiClient, type RequestFailure } from '@/data/api/clients';
-import { logFailure } from '@/data/api/answers';
-import { API_ROUTES } from '@/data/api/routes';
+import { askInsurer } from '@/data/api/services/insurance';
 import { COLORS, EventNames, grw, ScreenNamesMapping } from '@/data/constants';
 import { currentRoute, navigate } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -16,8 +15,7 @@ import { CustomToast } from '@/data/toast';
 import type { PublicAd } from '@/data/types';
 import { formatLocale } from '@/data/utils/values';
 
-import { insuredCar, quoteRequest, type InsuranceQuote } from './insuranceRequest';
-import { InsurerLogo } from './InsurerLogo';
+import { insuredCar, quoteRequest } from './insuranceRequest';
 
 export type InsuranceOfferCardProps = { data: PublicAd };
 
@@ -72,21 +70,15 @@ function useApplication(ad: PublicAd) {
     if (!(Number(ad.InstallmentFee) > 0)) return CustomToast(Strings.VEHICLE_NOT_AVAILABLE_FOR_INSURANCE);
     const page = currentRoute()?.key;
     const isInView = () => shown.current === ad.PostID && currentRoute()?.key === page;
-    try {
-      const { data } = await apiClient.post<InsuranceQuote>(API_ROUTES.INSURANCE_API_ROUTE, quoteRequest(ad));
-      if (!isInView()) return;
-      store.dispatch(saveCarInfoObj(insuredCar(ad, data, isArabic)));
-      navigate('Insurance', { isFromDetailScreen: true });
-      void LogCustomEvent(EventNames.insurance_navigation, {
-        PostID: String(ad.PostID),
-        ScreenName: ScreenNamesMapping.Insurance,
-      });
-    } catch (error) {
-      logFailure('CalculateInsurancePricing', error);
-      const { message, response } = error as RequestFailure;
-      if (!isInView()) return;
-      CustomToast(response?.data?.Message === 'True' ? Strings.VEHICLE_NOT_AVAILABLE_FOR_INSURANCE : message);
-    }
+    const { quote, problem } = await askInsurer(quoteRequest(ad));
+    if (!isInView()) return;
+    if (!quote) return CustomToast(problem);
+    store.dispatch(saveCarInfoObj(insuredCar(ad, quote, isArabic)));
+    navigate('Insurance', { isFromDetailScreen: true });
+    void LogCustomEvent(EventNames.insurance_navigation, {
+      PostID: String(ad.PostID),
+      ScreenName: ScreenNamesMapping.Insurance,
+    });
   };
 }
 

@@ -1,19 +1,16 @@
+import { INSURER, type InsuranceQuote } from '@/data/api/services/insurance';
 import { INSURANCE_REQUESTS_EMAIL } from '@/data/constants';
 import type { InsuranceCar } from '@/data/store/insuranceReducer';
 import type { PublicAd } from '@/data/types';
 
-const COMPANY = { CompanyName: 'Rurevodoro', InsuranceCompanyId: 1 };
-
-export type InsuranceQuote = { InstallmentFee?: number; InsuranceCalculatorLogId?: number };
-
 /** Asks the insurer for the price of an ad's car; names are English. */
 export const quoteRequest = (ad: PublicAd) => ({
-  CompanyName: COMPANY.CompanyName,
+  CompanyName: INSURER.CompanyName,
   FuelTypeID: ad.FuelTypeID,
   FuelTypeName: ad.FuelTypeName,
   InsuranceAmount: ad.Price,
   InsuranceCalculatorLogId: null,
-  InsuranceCompanyId: COMPANY.InsuranceCompanyId,
+  InsuranceCompanyId: INSURER.InsuranceCompanyId,
   IsAgree: false,
   IsEmailSentToCompany: false,
   IsRequestSent: false,

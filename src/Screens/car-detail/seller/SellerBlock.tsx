@@ -3,9 +3,9 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
 import { ExpandableHtmlText } from '@/components/html/ExpandableHtmlText';
-import { Artwork, Icon, IMAGES, type IconName } from '@/components/icons';
-import { StoredPicture } from '@/components/media/StoredPicture';
-import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
+import { Icon, type IconName } from '@/components/icons';
+import { SellerLine } from '@/components/profile/SellerLine';
+import { COLORS, grw, ROLL_IDS } from '@/data/constants';
 import type { PublicAd, SellerProfile } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
@@ -21,7 +21,6 @@ export function SellerBlock({ adUserProfileObj: seller, responseObj: ad }: Selle
   const styles = useStyles();
   const localName = useLocalName();
   const hasPage = seller.RoleID === ROLL_IDS.SHOWROOM || seller.RoleID === ROLL_IDS.DEALERSHIP;
-  const city = localName(ad.CityArabicName, ad.CityName);
   return (
     <View style={styles.block}>
       <Pressable
@@ -32,34 +31,14 @@ export function SellerBlock({ adUserProfileObj: seller, responseObj: ad }: Selle
         style={({ pressed }) => pressed && styles.pressed}
       >
         <Row gap={12}>
-          <View style={styles.face}>
-            {seller.EncryptedName ? (
-              <StoredPicture
-                address={API.BASE_STORAGE_URL + seller.EncryptedName}
-                fit="cover"
-                priority="normal"
-                style={styles.picture}
-              />
-            ) : (
-              <Artwork name={IMAGES.T_LOGO} width="100%" height="100%" />
-            )}
-          </View>
-          <View style={styles.about}>
-            <AppText size={15} weight="extraBold" numberOfLines={2}>
-              {hasPage ? seller.CompanyName : seller.FirstName}
-            </AppText>
-            <Row gap={8} wrap>
-              {!!city && (
-                <Row gap={4}>
-                  <Icon name="location" size={14} color={COLORS.GRAY} />
-                  <AppText size={12} color={COLORS.GRAY} style={hasPage && styles.city}>
-                    {city}
-                  </AppText>
-                </Row>
-              )}
-              <Role seller={seller} />
-            </Row>
-          </View>
+          <SellerLine
+            seller={seller}
+            name={hasPage ? seller.CompanyName : seller.FirstName}
+            city={localName(ad.CityArabicName, ad.CityName)}
+            isLink={hasPage}
+          >
+            <Role seller={seller} />
+          </SellerLine>
           {hasPage && <Icon name="forward" size={18} color={COLORS.GRAY} />}
         </Row>
       </Pressable>
@@ -91,17 +70,6 @@ function Label({ icon, text }: { icon: IconName; text: string }) {
 const useStyles = createStyles(() => ({
   block: { paddingHorizontal: grw(16), gap: grw(12) },
   pressed: { opacity: 0.6 },
-  face: {
-    width: grw(48),
-    height: grw(48),
-    borderRadius: grw(24),
-    borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-    overflow: 'hidden',
-  },
-  picture: { width: '100%', height: '100%' },
-  about: { flex: 1, gap: grw(4) },
-  city: { textDecorationLine: 'underline' },
   label: {
     height: grw(24),
     paddingHorizontal: grw(8),

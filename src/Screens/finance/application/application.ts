@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { typedAmount } from '@/components/finance/money';
 import {
   followOccupation,
   missing,
@@ -15,7 +16,7 @@ import { ROLL_IDS } from '@/data/constants';
 import { OCCUPATIONS, SALARY_TRANSFERS } from '@/data/constants/lists';
 import type { RouteParams } from '@/data/navigation';
 import type { LoginUser, PrivateProfile, PublicAd } from '@/data/types';
-import { validateOnlyAlphabets, validateOnlyNumeric } from '@/data/utils/FilterCommonFunction';
+import { validateOnlyAlphabets } from '@/data/utils/FilterCommonFunction';
 
 import {
   BANK,
@@ -116,12 +117,13 @@ export const applicationForClient = (own: Application, isPriceFixed?: boolean): 
     birthday: null,
   });
 
-const AMOUNTS = ['price', 'firstPayment', 'income', 'years', 'extraIncome'] as const;
+const AMOUNTS = ['price', 'firstPayment', 'years', 'income', 'extraIncome'] as const;
+const isWhole = (field: (typeof AMOUNTS)[number]) => field !== 'income' && field !== 'extraIncome';
 
 export function followApplication(change: Partial<Application>, before: Application) {
   const clean: Partial<Application> = {};
   for (const field of AMOUNTS)
-    if (change[field] !== undefined) clean[field] = validateOnlyNumeric(change[field]);
+    if (change[field] !== undefined) clean[field] = typedAmount(change[field], isWhole(field));
   if (change.employer !== undefined) clean.employer = validateOnlyAlphabets(change.employer);
   return { ...clean, ...followOccupation(change, before), ...followFigures({ ...change, ...clean }, before) };
 }

@@ -12,7 +12,7 @@ import {
 import { useAppSelector } from '@/data/store/hooks';
 
 import { dealershipSearch } from '../companies/directories';
-import { DirectoryPage } from '../companies/DirectoryPage';
+import { CompanyDirectory } from '../companies/CompanyDirectory';
 import { useDirectoryBanners } from '../companies/listingLists';
 import { MakeRow } from './MakeRow';
 
@@ -33,7 +33,7 @@ export function DealershipListScreen() {
     search.refresh();
   }
   return (
-    <DirectoryPage
+    <CompanyDirectory
       title={strings.DEALERSHIPS}
       searchHint={strings.SEARCH_FOR_DEALERS}
       screenID={screenID}
@@ -46,6 +46,6 @@ export function DealershipListScreen() {
     >
       {/* Until its own makes have come, the list may hold those of another directory. */}
       <MakeRow makes={banners ? makes : []} onPress={choose} />
-    </DirectoryPage>
+    </CompanyDirectory>
   );
 }

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { showroomSearch } from '../companies/directories';
-import { DirectoryPage } from '../companies/DirectoryPage';
+import { CompanyDirectory } from '../companies/CompanyDirectory';
 import { useDirectoryBanners } from '../companies/listingLists';
 
 export function ShowroomListScreen({ route }: ScreenProps<'ShowRoom'>) {
@@ -16,7 +16,7 @@ export function ShowroomListScreen({ route }: ScreenProps<'ShowRoom'>) {
   // A link has loaded the lists already, to set the filters by.
   const banners = useDirectoryBanners(ROLL_IDS.SHOWROOM, Boolean(route.params?.deepLink));
   return (
-    <DirectoryPage
+    <CompanyDirectory
       title={strings.SHOW_ROOMS}
       searchHint={strings.SEARCH_FOR_SHOWROOM}
       screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN}

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Row, useIsArabic, useLocalName, useStrings } from '@/components/base';
+import { useIsArabic, useLocalName, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons';
 import type { Form } from '@/components/forms/useForm';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { MileageField } from '@/components/inputs/MileageField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { PickerField } from '@/components/inputs/PickerField';
-import { Segments } from '@/components/inputs/Segments';
 import { PickerModal } from '@/components/pickers/PickerModal';
 import { CarConditionInfoModal } from '@/components/report/CarConditionInfoModal';
 import { VinInfoModal } from '@/components/selling/VinInfoModal';
@@ -132,24 +132,13 @@ export function CarFields({ form, meta, lists, user }: Props) {
         selectedValue={localName(source?.TypeArabicName, source?.TypeName)}
         onPress={open('source')}
       />
-      <Row gap={8} align="flex-start">
-        <LabeledTextInput
-          {...form.field('mileage')}
-          placeholder={strings.MILAGE}
-          isShowAsterisk
-          keyboardType="number-pad"
-          style={{ flex: 1 }}
-        />
-        <Segments
-          label={strings.MILAGE}
-          value={form.values.mileageUnit}
-          options={[
-            { value: 'KM', text: strings.KM },
-            { value: 'Miles', text: strings.MILES },
-          ]}
-          onChange={(mileageUnit) => form.set({ mileageUnit })}
-        />
-      </Row>
+      <MileageField
+        {...form.field('mileage')}
+        isShowAsterisk
+        unit={form.values.mileageUnit}
+        units={['KM', 'Miles']}
+        onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
+      />
       <NotesInput {...form.field('notes')} placeholder={strings.DESCRIBE_YOUR_CAR} />
 
       <PickerModal<object>

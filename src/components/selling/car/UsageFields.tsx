@@ -1,8 +1,5 @@
-import { View } from 'react-native';
-
-import { createStyles, Row, useStrings } from '@/components/base';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
-import { Segments } from '@/components/inputs/Segments';
+import { useStrings } from '@/components/base';
+import { MileageField } from '@/components/inputs/MileageField';
 import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
 import type { AdMeta } from '@/data/types';
 
@@ -18,7 +15,6 @@ type Props = {
 
 /** Where the car is, and how far it went. */
 export function UsageFields({ form, meta, mileageError }: Props) {
-  const styles = useStyles();
   const strings = useStrings();
   const { city, mileageUnit } = form.values;
   return (
@@ -31,28 +27,14 @@ export function UsageFields({ form, meta, mileageError }: Props) {
         names={[city?.CityArabicName, city?.CityName]}
         onChoose={(chosen) => form.set({ city: chosen })}
       />
-      <Row gap={8} align="flex-start">
-        <View style={styles.field}>
-          <LabeledTextInput
-            {...form.field('mileage')}
-            {...(mileageError && { inputErrorText: mileageError })}
-            placeholder={strings.MILAGE}
-            keyboardType="number-pad"
-            maxLength={MAX_LENGTH.MILEAGE}
-          />
-        </View>
-        <Segments
-          label={strings.MILAGE}
-          value={mileageUnit}
-          options={[
-            { value: KILOMETRES, text: strings.KM },
-            { value: MILES, text: strings.MILES },
-          ]}
-          onChange={(unit) => form.set({ mileageUnit: unit })}
-        />
-      </Row>
+      <MileageField
+        {...form.field('mileage')}
+        {...(mileageError && { inputErrorText: mileageError })}
+        maxLength={MAX_LENGTH.MILEAGE}
+        unit={mileageUnit}
+        units={[KILOMETRES, MILES]}
+        onChangeUnit={(unit) => form.set({ mileageUnit: unit })}
+      />
     </>
   );
 }
-
-const useStyles = createStyles(() => ({ field: { flex: 1 } }));

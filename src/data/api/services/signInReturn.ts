@@ -33,6 +33,7 @@ export function signInReturn(
     case 'ContactUs':
     case 'Appointment':
     case 'EcoOptionsForm':
+    case 'Insurance':
       return { to: 'back' };
     case 'ProDescription':
       return role === ROLL_IDS.INDIVIDUAL

@@ -1,9 +1,9 @@
-import { Row, useStrings } from '@/components/base';
+import { useStrings } from '@/components/base';
 import type { Form } from '@/components/forms/useForm';
 import { inspectedMakes } from '@/components/inspections/makes';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { MileageField } from '@/components/inputs/MileageField';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
-import { Segments } from '@/components/inputs/Segments';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { MAX_LENGTH } from '@/data/constants';
@@ -72,25 +72,14 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
         placeholder={strings.OPTIONS}
         maxLength={MAX_LENGTH.NAME}
       />
-      <Row gap={8} align="flex-start">
-        <LabeledTextInput
-          {...form.field('mileage')}
-          {...emptyMark('mileage')}
-          placeholder={strings.MILAGE}
-          isShowAsterisk={kind.isForAd}
-          keyboardType="number-pad"
-          style={{ flex: 1 }}
-        />
-        <Segments
-          label={strings.MILAGE}
-          value={form.values.mileageUnit}
-          options={[
-            { value: UNIT.KM, text: strings.KM },
-            { value: UNIT.MILES, text: strings.MILES },
-          ]}
-          onChange={(mileageUnit) => form.set({ mileageUnit })}
-        />
-      </Row>
+      <MileageField
+        {...form.field('mileage')}
+        {...emptyMark('mileage')}
+        isShowAsterisk={kind.isForAd}
+        unit={form.values.mileageUnit}
+        units={[UNIT.KM, UNIT.MILES]}
+        onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
+      />
     </>
   );
 }

@@ -45,7 +45,9 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   const styles = useStyles();
   const strings = useStrings();
   const knownSlug = useAppSelector((state) => state.mobileMetaReducer.GradixProfileSlug);
-  const { slug = knownSlug, tabId: wantedTab } = targetOf(route.params);
+  const { slug: wantedSlug, tabId: wantedTab } = targetOf(route.params);
+  // A link can open the page before the app knows the workshop's name.
+  const slug = wantedSlug || knownSlug;
   const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
 
   const [tabId, showTab] = useShownTab(route.params, wantedTab, TAB.packages);

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { CardFoot } from '@/components/appointments/CardFoot';
 import { Detail } from '@/components/appointments/Detail';
 import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -54,19 +55,10 @@ export function InspectedReportCard({ item }: { item: InspectedReport }) {
           <Detail label={strings.VIN} value={item.ReportVin} isNumber />
         </View>
       </Row>
-      <Row justify="space-between" style={styles.bottom}>
-        <View>
-          <AppText size={11} color={COLORS.GRAY}>
-            {strings.STATUS_1}
-          </AppText>
-          <AppText
-            size={13}
-            weight="bold"
-            color={STATUS_COLORS[item.StatusID ?? 0] ?? COLORS.BREVANE_PROGRESS_COLOR}
-          >
-            {localName(item.StatusArabicName, item.StatusName)}
-          </AppText>
-        </View>
+      <CardFoot
+        status={localName(item.StatusArabicName, item.StatusName)}
+        color={STATUS_COLORS[item.StatusID ?? 0] ?? COLORS.BREVANE_PROGRESS_COLOR}
+      >
         <AppButton
           kind="quiet"
           placeHolder={strings.VIEW_REPORT_1}
@@ -79,7 +71,7 @@ export function InspectedReportCard({ item }: { item: InspectedReport }) {
           onPress={() => openReport(item)}
           style={styles.button}
         />
-      </Row>
+      </CardFoot>
     </View>
   );
 }
@@ -88,12 +80,6 @@ const useStyles = createStyles(() => ({
   card: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12), overflow: 'hidden' },
   picture: { width: grw(90), height: '100%' },
   texts: { flex: 1, gap: grw(4), padding: grw(12) },
-  bottom: {
-    paddingHorizontal: grw(12),
-    paddingVertical: grw(8),
-    borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-  },
   icon: { marginHorizontal: grw(4) },
   button: { height: 44, borderRadius: 22, paddingHorizontal: grw(16) },
 }));

@@ -1,0 +1,15 @@
+import dayjs from 'dayjs';
+import type { Locator } from 'playwright-core';
+
+/** Days from now on which the demo's workshops are open: never a Friday. */
+export const openDays = [9, 10, 11, 12]
+  .map((days) => dayjs().add(days, 'day'))
+  .filter((day) => day.day() !== 5);
+
+/** Answers an open calendar; in English. */
+export async function chooseDay(calendar: Locator, day: dayjs.Dayjs) {
+  const month = calendar.getByText(day.format('MMMM YYYY'));
+  while (!(await month.isVisible())) await calendar.getByRole('button', { name: 'Next' }).click();
+  await calendar.getByRole('radio', { name: day.format('dddd, MMMM D, YYYY') }).click();
+  await calendar.getByRole('button', { name: 'Confirm' }).click();
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+
+import { useStrings } from '@/components/base';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
+import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { changePayload, resetFilters } from '@/data/filters';
+import type { RouteParams, ScreenProps } from '@/data/navigation';
+
+import { Finder } from '../directory/Finder';
+import { ProvidersPage } from '../directory/ProvidersPage';
+import { useOpening, useProviders } from '../directory/useProviders';
+import { RefusalDialog } from './RefusalDialog';
+import { stationDirectory } from './stationList';
+import { useNearMe } from './useNearMe';
+
+const invitation = {
+  ar: 'اكتشف أقرب نقطة شحن مناسبة لسيارتك من خلال تطبيق تارف',
+  en: 'Search for the charging station nearest to you using Tarv App',
+};
+
+export function ChargingStationsScreen({ route: { params } }: ScreenProps<'ChargingStations'>) {
+  return <ChargingStations key={useOpening(params)} {...params} />;
+}
+
+function ChargingStations(params: NonNullable<RouteParams['ChargingStations']>) {
+  const { deepLink, stationID, filters, openStation, IsNearMe } = params;
+  const strings = useStrings();
+  const [isAdvised, setAdvised] = useState(false);
+  // What is near was asked for first: nothing else is shown before that is settled.
+  const [isHeld, setHeld] = useState(!!IsNearMe);
+  const start = { slug: deepLink ? stationID : undefined, isOpenNow: !!openStation };
+  const stations = useProviders(stationDirectory, start, isHeld);
+  const { firstPage, own, change, refresh } = stations;
+  const nearMe = useNearMe(!!IsNearMe, (position) => {
+    setHeld(false);
+    if (!position) return;
+    change({ isNearMe: true, position });
+    refresh();
+  });
+  const isGreeted = !!firstPage && !filters && !deepLink && !openStation;
+
+  function setNearMe(isWanted: boolean) {
+    if (nearMe.isLocating) return nearMe.stop();
+    if (isWanted) return nearMe.find();
+    change({ isNearMe: false });
+    refresh();
+  }
+  return (
+    <ProvidersPage
+      kind="station"
+      title={strings.CHARGING_LOCATIONS}
+      unit={strings.CHARGING_LOCATIONS}
+      searchHint={strings.SEARCH_FOR_CHARGING_STATIONS}
+      screenID={STATIC_SCREEN_ID.CHARGING_STATIONS}
+      providers={stations}
+      setQuery={(text) => changePayload({ SearchQuery: text || null })}
+      path={SHARE_ICON_URL.CHARGING_STATION}
+      invitation={invitation}
+      icon="plug"
+      pillsBar={{
+        openNow: own.isOpenNow,
+        setOpenNow(isOpenNow) {
+          change({ isOpenNow });
+          refresh();
+        },
+        isNearMeChecked: own.isNearMe,
+        isLocating: nearMe.isLocating,
+        getMyLocation: setNearMe,
+      }}
+      overlay={
+        <>
+          {isGreeted && (
+            <Finder
+              screenID={STATIC_SCREEN_ID.CHARGING_STATIONS}
+              refresh={refresh}
+              dropChoices={resetFilters}
+              onClose={() => setAdvised(true)}
+            />
+          )}
+          <ConfirmationDialog
+            isVisible={isAdvised}
+            stationWarningLogo
+            titleText={`${strings.ADVICE_TARV}!`}
+            warningText={strings.ADVICE_DESC}
+            isShowSecondButton={false}
+            firstButtonPlaceholder={strings.CONTINUE_}
+            firstButtonPress={() => setAdvised(false)}
+            onClose={() => setAdvised(false)}
+          />
+          <RefusalDialog refusal={nearMe.refusal} onClose={nearMe.forget} onRetry={nearMe.find} />
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { useStrings } from '@/components/base';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
+import type { StringKey } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import { hasLocationSettings, openLocationSettings, type Refusal } from '@/platform/location';
+
+type Texts = { title: StringKey; text: StringKey; button: StringKey };
+
+const TEXTS: Record<Refusal, Texts> = {
+  denied: { title: 'LOCATION_PERMISSION', text: 'THIS_APP_NEEDS_LOCATION', button: 'OKAY' },
+  blocked: { title: 'GPS_PERMISSION', text: 'LOCATION_PERMISSION_DENIED', button: 'OPEN_SETTINGS' },
+  off: { title: 'GPS_PERMISSION', text: 'GPS_PERMISSION_DISABLED', button: 'OPEN_SETTINGS' },
+  timeout: { title: 'GPS_PERMISSION', text: 'REQUEST_TIMED_OUT', button: 'TRY_AGAIN' },
+  failed: { title: 'ERROR', text: 'UNKNOWN_ERROR_OCCURED', button: 'TRY_AGAIN' },
+};
+
+/** A browser keeps its settings to itself: it says where to look. */
+const IN_BROWSER: Partial<Record<Refusal, Texts>> = {
+  blocked: { title: 'LOCATION_PERMISSION', text: 'LOCATION_BLOCKED_BY_BROWSER', button: 'TRY_AGAIN' },
+  off: { title: 'GPS_PERMISSION', text: 'POSITION_NOT_FOUND', button: 'TRY_AGAIN' },
+};
+
+type Props = { refusal?: Refusal; onClose: () => void; onRetry: () => void };
+
+/** Why the app doesn't know where the user is, and the way on. */
+export function RefusalDialog({ refusal, onClose, onRetry }: Props) {
+  const strings = useStrings();
+  if (!refusal) return null;
+  const texts = (!hasLocationSettings && IN_BROWSER[refusal]) || TEXTS[refusal];
+  function goOn() {
+    onClose();
+    if (texts.button !== 'OPEN_SETTINGS') return onRetry();
+    openLocationSettings(refusal!).catch(() => CustomToast(strings.UNABLE_TO_OPEN_SETTINGS));
+  }
+  return (
+    <ConfirmationDialog
+      isVisible
+      onClose={onClose}
+      titleText={strings[texts.title]}
+      warningText={strings[texts.text]}
+      firstButtonPress={onClose}
+      secondButtonPlaceholder={strings[texts.button]}
+      secondButtonPress={goOn}
+    />
+  );
+}

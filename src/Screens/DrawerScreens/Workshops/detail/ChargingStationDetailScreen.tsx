@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useIsArabic, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { Screen } from '@/components/layout/Screen';
+import { MapEmbedView } from '@/components/location/MapEmbedView';
+import { AboutSection } from '@/components/profile/AboutSection';
+import { ContactButtons } from '@/components/profile/ContactButtons';
+import { grw } from '@/data/constants';
+import type { ScreenProps } from '@/data/navigation';
+import { localName } from '@/data/utils/localName';
+
+import { PlaceName, ProviderHead } from './ProviderParts';
+
+/** A charging station, and the ways to ask there for a time. */
+export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStationDetail'>) {
+  const { detailItem: item } = route.params;
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const [isAsking, setAsking] = useState(false);
+  const { StationName, StationAddress, CityName, CityArabicName } = item;
+  const city = isArabic ? CityArabicName : CityName;
+  const place = [StationAddress, localName(isArabic, CityArabicName, CityName)].filter(Boolean);
+  return (
+    <Screen
+      isArrow
+      title={StationName ?? ''}
+      style={styles.page}
+      overlay={<StationContactSheet {...item} isOpen={isAsking} closeModal={() => setAsking(false)} />}
+    >
+      <ProviderHead
+        cover={item.WorkshopCoverImageEncryptedName}
+        picture={item.LogoEncryptedName}
+        name={StationName}
+        place={place.join(' - ')}
+      />
+      <AppButton kind="danger" placeHolder={strings.BOOK_AN_APPOINTMENT} onPress={() => setAsking(true)} />
+      <AboutSection title={strings.LOCATION}>
+        <MapEmbedView EmbededLink={item.GoogleMapAddress} />
+        {!!city && <PlaceName text={city} />}
+        {!!StationAddress && <PlaceName text={StationAddress} />}
+      </AboutSection>
+    </Screen>
+  );
+}
+
+type SheetProps = {
+  isOpen: boolean;
+  closeModal: () => void;
+  PhoneNumber?: string | null;
+  WhatsAppNumber?: string | null;
+};
+
+function StationContactSheet({ isOpen, closeModal, PhoneNumber, WhatsAppNumber }: SheetProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <ModalFrame isVisible={isOpen} onClose={closeModal} title={strings.BOOK_AN_APPOINTMENT}>
+      <View style={styles.sheet}>
+        <ContactButtons contact={{ PhoneNumber, WhatsAppNumber }} isShort />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  page: { padding: grw(16), gap: grw(24) },
+  sheet: { padding: grw(16), paddingTop: 0 },
+}));

@@ -1,0 +1,79 @@
+import { createStyles, useIsArabic, useStrings } from '@/components/base';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
+import { Screen } from '@/components/layout/Screen';
+import { AboutSection } from '@/components/profile/AboutSection';
+import { ContactButtons } from '@/components/profile/ContactButtons';
+import { OpeningDays } from '@/components/profile/OpeningDays';
+import { answerOrNothing } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { API_ROUTES } from '@/data/api/routes';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { API, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import type { ScreenProps } from '@/data/navigation';
+import type { ServiceProvider } from '@/data/types';
+import { localName } from '@/data/utils/localName';
+
+import { named, providerName } from '../directory/providerView';
+import { ProviderChips, ProviderHead, ProviderPlace } from './ProviderParts';
+
+const getProfile = (AssistanceID?: number) =>
+  answerOrNothing<ServiceProvider>('getRoadAssistanceProfile', () =>
+    apiClient.post(API_ROUTES.GET_ROAD_ASSISTANCE_PROFILE, { AssistanceID }),
+  );
+
+/** Somebody who helps on the road: what the list knows at once, then all there is. */
+export function RoadAssistanceDetailScreen({ route }: ScreenProps<'RoadAssistanceDetail'>) {
+  const { detailItem } = route.params;
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const { AssistanceID } = detailItem;
+  const { answer, isLoading } = useAnswerFor(String(AssistanceID), () => getProfile(AssistanceID));
+  const item = answer?.AssistanceID ? answer : detailItem;
+  const name = providerName(item, 'roadHelp', isArabic);
+  const { RoadAssistanceServices: services, WorkingHours: days } = item;
+  return (
+    <Screen
+      isArrow
+      title={strings.ROAD_ASSISTANT_DETAIL}
+      screenID={STATIC_SCREEN_ID.WORKSHOP_DETAIL}
+      style={styles.page}
+      footer={(item.PhoneNumber || item.WhatsAppNumber) && <ContactButtons contact={item} isShort />}
+    >
+      {isLoading && !name ? (
+        <LoadingIndicator style={styles.waiting} />
+      ) : (
+        <>
+          <ProviderHead
+            cover={item.CoverImage}
+            picture={item.ProfileImage}
+            name={name}
+            place={item.ServiceArea && localName(isArabic, item.ServiceAreaAr, item.ServiceArea)}
+          />
+          <ProviderChips
+            title={strings.ROAD_ASSISTANT_SERVICES}
+            entries={named(services, isArabic)}
+            baseURL={API.API_URL}
+          />
+          {!!days?.length && (
+            <AboutSection title={strings.WORKING_HOURS}>
+              <OpeningDays days={days} />
+            </AboutSection>
+          )}
+          {!!(item.LocationName || item.LocationEmbededLink) && (
+            <AboutSection title={strings.LOCATION}>
+              <ProviderPlace {...item} />
+            </AboutSection>
+          )}
+          {services?.length === 0 && <RecordNotFoundText />}
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  page: { padding: grw(16), gap: grw(24) },
+  waiting: { flexGrow: 1 },
+}));

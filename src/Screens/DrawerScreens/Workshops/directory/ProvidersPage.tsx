@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+
+import { useIsArabic } from '@/components/base';
+import { DirectoryPage } from '@/components/lists/DirectoryPage';
+import { IMAGE_SLIDER_ID, type ScreenID } from '@/data/constants';
+import { useFilterState } from '@/data/filters';
+import type { ServiceProvider, SliderItem, PostBanner } from '@/data/types';
+
+import { LoadingProviders } from './LoadingProviders';
+import { PROVIDERS_A_PAGE } from './providers';
+import { providerName, type ProviderKind } from './providerView';
+import { ServiceProviderCard } from './ServiceProviderCard';
+import { listPath } from './sharing';
+import type { useProviders } from './useProviders';
+
+type Answer = { SlidersData?: SliderItem[]; TarvSliders?: PostBanner[] };
+
+type Props = {
+  kind: ProviderKind;
+  title: string;
+  searchHint: string;
+  screenID: ScreenID;
+  providers: ReturnType<typeof useProviders<Answer>>;
+  setQuery: (text: string) => void;
+  /** Of the whole list on the web site, and the sentence before it. */
+  path: string;
+  invitation: { ar: string; en: string };
+  /** What follows the number of entries. */
+  unit: string;
+  icon: Parameters<typeof DirectoryPage>[0]['emptyIcon'];
+  open?: (item: ServiceProvider) => void;
+  pillsBar?: Parameters<typeof DirectoryPage>[0]['pillsBar'];
+  overlay?: ReactNode;
+};
+
+/** What the directories of workshops, charging stations and road help have in common. */
+export function ProvidersPage({ kind, providers, path, invitation, unit, icon, open, ...page }: Props) {
+  const isArabic = useIsArabic();
+  const pills = useFilterState('pillsArray');
+  const { items, firstPage, failed, own, change } = providers;
+  const { SlidersData = [], TarvSliders } = firstPage?.answer ?? {};
+  const asked = items.find(({ ProfileSlug }) => ProfileSlug === own.slug);
+  return (
+    <DirectoryPage
+      {...page}
+      isShareIcon
+      baseURL={listPath(path, pills, isArabic, own)}
+      description={isArabic ? invitation.ar : invitation.en}
+      linked={
+        own.slug
+          ? { name: providerName(asked, kind, isArabic), forget: () => change({ slug: null }) }
+          : undefined
+      }
+      search={providers}
+      items={items}
+      keyOf={(item) => item.WorkShopID ?? item.StationID ?? item.AssistanceID}
+      renderCard={(item) => (
+        <ServiceProviderCard item={item} kind={kind} onPress={open && (() => open(item))} />
+      )}
+      outline={<LoadingProviders />}
+      pageSize={PROVIDERS_A_PAGE}
+      banners={firstPage || failed ? SlidersData : undefined}
+      listBanners={TarvSliders}
+      banner={{ imageSliderID: IMAGE_SLIDER_ID.CHARGING_LIST_VIEW_BANNER, isFromBuyPage: true }}
+      countLine={providers.isShown && firstPage?.total ? `${firstPage.total} ${unit}` : undefined}
+      emptyIcon={icon}
+    />
+  );
+}

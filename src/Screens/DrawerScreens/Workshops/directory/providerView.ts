@@ -1,0 +1,85 @@
+import { SHARE_ICON_URL } from '@/data/constants';
+import type { ProviderMake, ProviderService, ServiceProvider } from '@/data/types';
+import { localName } from '@/data/utils/localName';
+
+export type ProviderKind = 'workshop' | 'station' | 'roadHelp';
+
+/** One name of a list that is cut short. */
+export type ShortName = { name: string; icon?: string | null; after: string };
+
+const SHOWN = 3;
+
+/** The first three with what separates them; `dotsFrom` so many entries on it shows that there are more. */
+export const shortNames = (
+  list: { name: string; icon?: string | null }[],
+  dotsFrom = SHOWN + 1,
+): ShortName[] =>
+  list.slice(0, SHOWN).map((entry, index) => {
+    const isLast = index === Math.min(list.length, SHOWN) - 1;
+    const end = index === SHOWN - 1 && list.length >= dotsFrom ? '...' : '';
+    return { ...entry, after: isLast ? end : ', ' };
+  });
+
+export const named = (list: (ProviderMake & ProviderService)[] | undefined, isArabic: boolean) =>
+  (list ?? []).map((entry) => ({
+    name:
+      localName(isArabic, entry.MakeArabicName ?? entry.TypeArabicName, entry.MakeName ?? entry.TypeName) ??
+      '',
+    icon: entry.ImgURL ?? entry.Icon,
+  }));
+
+type Texts = {
+  names: (item: ServiceProvider) => [arabic?: string | null, english?: string | null];
+  path: string;
+  invitation: { ar: (name: string) => string; en: (name: string) => string };
+};
+
+const TEXTS: Record<ProviderKind, Texts> = {
+  workshop: {
+    names: (item) => [item.CompanyName, item.CompanyNameEn],
+    path: SHARE_ICON_URL.WORKSHOP_DETAIL,
+    invitation: {
+      ar: (name) => `تصفح مركز صيانة ${name} على تارف`,
+      en: (name) => `Check out ${name} workshop on TARV`,
+    },
+  },
+  station: {
+    names: (item) => [item.StationNameAr, item.StationName],
+    path: SHARE_ICON_URL.CHARGING_DETAIL,
+    invitation: {
+      ar: (name) => `تصفح نقطة الشحن ${name} على تارف`,
+      en: (name) => `Check out ${name} charging station on TARV`,
+    },
+  },
+  roadHelp: {
+    names: (item) => [item.CompanyNameAr, item.CompanyNameEn],
+    path: SHARE_ICON_URL.ROAD_ASSISTANCE_PROFILE,
+    invitation: {
+      ar: (name) => `اطلب خدمة المساعدة على الطريق من قبل ${name} عبر تطبيق تارف.`,
+      en: (name) => `Check out ${name} for road car assistance service on TARV.`,
+    },
+  },
+};
+
+export const providerName = (item: ServiceProvider | undefined, kind: ProviderKind, isArabic: boolean) =>
+  (item && localName(isArabic, ...TEXTS[kind].names(item))) ?? '';
+
+/** What the card of a provider shows, and how it is shared. */
+export function providerView(item: ServiceProvider, kind: ProviderKind, isArabic: boolean) {
+  const { path, invitation } = TEXTS[kind];
+  const name = providerName(item, kind, isArabic);
+  const isHelper = kind === 'roadHelp';
+  const services = named(isHelper ? item.RoadAssistanceServices : item.WorkShopServices, isArabic);
+  return {
+    name,
+    place: isHelper
+      ? localName(isArabic, item.ServiceAreaAr, item.ServiceArea)
+      : item.LocationName || item.StationAddress,
+    cover: isHelper ? item.CoverImage : item.WorkshopCoverImageEncryptedName || item.LogoEncryptedName,
+    picture: item.EncryptedName || item.ProfileImage,
+    makes: shortNames(named(item.WorkShopMakes, isArabic)),
+    services: shortNames(services, isHelper ? SHOWN : undefined),
+    path: `${path}${item.ProfileSlug ?? ''}`,
+    invitation: invitation[isArabic ? 'ar' : 'en'](name),
+  };
+}

@@ -1,0 +1,78 @@
+import { createPagedItems, type ItemPage } from '@/components/lists/pagedItems';
+import { answerOrNothing } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { checkedOnly, FilterState, type FilterOption, type SearchPayload } from '@/data/filters';
+import type { ServiceProvider } from '@/data/types';
+import type { Position } from '@/platform/location';
+
+/** What a directory searches by besides the filters. */
+export type OwnSearch = {
+  /** The entry that a link asked for; null once the user looks for something else. */
+  slug?: string | null;
+  isOpenNow?: boolean;
+  isNearMe?: boolean;
+  /** The last one found. */
+  position?: Position;
+};
+
+export type ProvidersPage<Answer> = ItemPage<ServiceProvider> & { answer: Answer };
+
+export type Directory<Answer> = {
+  path: string;
+  /** What the filters alone don't say. */
+  fields: (own: OwnSearch, page: number) => Partial<SearchPayload>;
+  read: (answer: Answer) => { items?: ServiceProvider[]; total?: number };
+  /** Gives the filters the lists that came with a new search. */
+  keepLists?: (answer: Answer) => void;
+  /** Has to be there before the first entries are shown. */
+  prepare?: () => Promise<unknown>;
+};
+
+/** The server's page size. */
+export const PROVIDERS_A_PAGE = 15;
+
+/** What a link asked for is looked for like a name; the server tells its absence from an empty text. */
+export const queryOf = (typed: string | null, { slug }: OwnSearch) =>
+  typed || (slug === undefined ? '' : slug);
+
+const idOf = ({ AreaID, TypeID, MakeID, ObjectTypeID, CityID }: FilterOption) =>
+  String(AreaID ?? TypeID ?? MakeID ?? ObjectTypeID ?? CityID);
+
+function chosenFilters() {
+  const payload = FilterState.apiObject;
+  const { makes, Services, FuelTypes, cities, Areas, ChargingTypes, ChargingSubTypes, CarOrigins } = payload;
+  const lists = [makes, Services, FuelTypes, cities, Areas, ChargingTypes, ChargingSubTypes, CarOrigins];
+  return [...lists.map((list) => checkedOnly(list).map(idOf)), payload.CompanyName, payload.SearchQuery];
+}
+
+/** The entries of one directory, page by page, for one opening of it. */
+export function createProviders<Answer extends object>(directory: Directory<Answer>, start: OwnSearch) {
+  let own = start;
+  return {
+    ...createPagedItems<ServiceProvider, ProvidersPage<Answer>>({
+      pageSize: PROVIDERS_A_PAGE,
+      key: () => JSON.stringify([chosenFilters(), own]),
+      async load(page) {
+        const body = { ...FilterState.apiObject, ...directory.fields(own, page) };
+        const [answer] = await Promise.all([
+          answerOrNothing<Answer>(directory.path, () => apiClient.post(directory.path, body)),
+          directory.prepare?.(),
+        ]);
+        // A failure may come as an answer, with its text in place of the list.
+        const { items, total } = (answer && directory.read(answer)) || {};
+        return answer && items && { answer, items, total: total ?? items.length };
+      },
+      onFirstPage: ({ answer }) => directory.keepLists?.(answer),
+    }),
+    change: (changes: OwnSearch) => (own = { ...own, ...changes }),
+  };
+}
+
+type Id = 'MakeID' | 'ObjectTypeID' | 'CityID' | 'AreaID' | 'TypeID';
+
+/** A list that has just come, with what is chosen now: the user may be faster than the server. */
+export function withChecks(list: FilterOption[] | undefined, chosen: FilterOption[], id: Id) {
+  // Links give their ids as texts.
+  const ids = new Set(checkedOnly(chosen).map((entry) => String(entry[id])));
+  return (list ?? []).map((entry) => ({ ...entry, IsChecked: ids.has(String(entry[id])) }));
+}

@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { usePagedItems } from '@/components/lists/usePagedSearch';
+import { useFilterSignal } from '@/data/filters';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
+import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
+
+import { createProviders, type Directory, type OwnSearch } from './providers';
+
+/** A directory and what it is searched by; `start` counts at its opening. */
+export function useProviders<Answer extends object>(
+  directory: Directory<Answer>,
+  start: OwnSearch,
+  isHeld = false,
+) {
+  const [list] = useState(() => createProviders(directory, start));
+  const [own, setOwn] = useState(start);
+  const links = useAppSelector((state) => state.filterReducer.sliderCount);
+  const search = usePagedItems(list, { isHeld, followOn: [useFilterSignal('isFilterAppLied'), links] });
+  return {
+    ...search,
+    own,
+    /** For the next search. */
+    change: (changes: OwnSearch) => setOwn(list.change(changes)),
+  };
+}
+
+/** The key of a directory: one that is opened anew while it lies open still starts over. */
+export function useOpening(params?: object) {
+  const dispatch = useAppDispatch();
+  const inFront = useIsScreenInFront();
+  const isAsked = useAppSelector((state) => state.deepLinkingReducer.nav);
+  const isOpen = useRef(false);
+  const [opening, setOpening] = useState(0);
+  useEffect(() => {
+    if (!inFront) return;
+    if (isAsked) {
+      dispatch(deepLinkingNav(false));
+      if (isOpen.current) setOpening((count) => count + 1);
+    }
+    isOpen.current = true;
+  }, [dispatch, inFront, isAsked]);
+  return `${opening} ${JSON.stringify(params)}`;
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { useStrings } from '@/components/base';
+import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { changePayload } from '@/data/filters';
+import { navigate, type RouteParams, type ScreenProps } from '@/data/navigation';
+
+import { Finder } from '../directory/Finder';
+import { ProvidersPage } from '../directory/ProvidersPage';
+import { useOpening, useProviders } from '../directory/useProviders';
+import { createHelperDirectory, dropChoices } from './helperList';
+
+const invitation = {
+  ar: 'تصفَّح جميع مقدمي خدمة المساعدة على الطريق على تطبيق تارف بحسب موقعك الحالي.',
+  en: 'Check out all road assistance service providers on Tarv app based on your current location.',
+};
+
+export function RoadAssistanceScreen({ route: { params } }: ScreenProps<'RoadAssistance'>) {
+  return <RoadAssistance key={useOpening(params)} {...params} />;
+}
+
+function RoadAssistance(params: NonNullable<RouteParams['RoadAssistance']>) {
+  const { deepLink, RoadAssistanceID, filters, openStation } = params;
+  const strings = useStrings();
+  const [directory] = useState(() => createHelperDirectory(!!filters));
+  const helpers = useProviders(directory, {
+    slug: deepLink ? RoadAssistanceID : undefined,
+    isOpenNow: !!openStation,
+  });
+  const { firstPage, own, change, refresh } = helpers;
+  const isGreeted = !!firstPage && !filters && !deepLink && !openStation;
+  return (
+    <ProvidersPage
+      kind="roadHelp"
+      title={strings.ROAD_ASSISTANCE}
+      unit={strings.ROAD_ASSISTANCE_PROVIDERS}
+      searchHint={strings.SEARCH_FOR_ROAD_ASSISTANT}
+      screenID={STATIC_SCREEN_ID.ROAD_ASSISTANCE}
+      providers={helpers}
+      setQuery={(text) => changePayload({ SearchQuery: text || null })}
+      path={SHARE_ICON_URL.ROAD_ASSISTANCE}
+      invitation={invitation}
+      icon="truck"
+      open={(detailItem) => navigate('RoadAssistanceDetail', { detailItem })}
+      pillsBar={{
+        openNow: own.isOpenNow,
+        setOpenNow(isOpenNow) {
+          change({ isOpenNow });
+          refresh();
+        },
+      }}
+      overlay={
+        isGreeted && (
+          <Finder screenID={STATIC_SCREEN_ID.ROAD_ASSISTANCE} refresh={refresh} dropChoices={dropChoices} />
+        )
+      }
+    />
+  );
+}

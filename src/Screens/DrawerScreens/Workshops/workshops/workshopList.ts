@@ -1,0 +1,52 @@
+import { API_ROUTES } from '@/data/api/routes';
+import {
+  changePayload,
+  checkedOnly,
+  FilterState,
+  isChecked,
+  setClearFilters,
+  updateArray,
+} from '@/data/filters';
+import type { WorkshopsAnswer } from '@/data/types';
+
+import { queryOf, withChecks, type Directory } from '../directory/providers';
+
+function keepLists({ makes, Services, Areas, FuelTypes, cities }: WorkshopsAnswer) {
+  const payload = FilterState.apiObject;
+  FilterState.makes = withChecks(makes, payload.makes, 'MakeID');
+  FilterState.Services = withChecks(Services, payload.Services, 'ObjectTypeID');
+  FilterState.WorkShopAreas = withChecks(Areas, payload.Areas, 'AreaID');
+  FilterState.objectTypes = withChecks(FuelTypes, payload.FuelTypes, 'ObjectTypeID');
+  FilterState.defaultCitis = cities ?? [];
+  FilterState.defaultAreaArray = Areas ?? [];
+  FilterState.cities = withChecks(cities, payload.cities, 'CityID').map((city) => ({
+    ...city,
+    IsExpanded: isChecked(city),
+  }));
+  setClearFilters();
+
+  // A link knows only the ids of its makes. Without a choice the searches name a make that is not checked.
+  const chosen = checkedOnly(FilterState.makes);
+  if (chosen.length) changePayload({ makes: chosen });
+  else if (!checkedOnly(payload.makes).length) changePayload({ makes: FilterState.makes.slice(0, 1) });
+}
+
+export const workshopDirectory: Directory<WorkshopsAnswer> = {
+  path: API_ROUTES.WORKSHOP_GET,
+  fields: (own, PageNumber) => ({
+    PageNumber,
+    models: [],
+    CompanyName: queryOf(FilterState.apiObject.CompanyName, own) as string,
+  }),
+  read: ({ workshops, UserCount }) => ({ items: workshops, total: UserCount }),
+  keepLists,
+};
+
+/** Services, cities and areas as they came. */
+export function dropChoices() {
+  FilterState.cities = FilterState.defaultCitis;
+  FilterState.WorkShopAreas = FilterState.defaultAreaArray;
+  FilterState.isAllServiceType = false;
+  FilterState.Services = updateArray(FilterState.Services);
+  FilterState.apiObject = FilterState.defaultObject;
+}

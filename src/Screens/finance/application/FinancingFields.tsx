@@ -1,0 +1,127 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
+import { PaybackDuration } from '@/components/finance/PaybackDuration';
+import { OccupationField } from '@/components/finance/WorkFields';
+import { ListField } from '@/components/forms/ListField';
+import type { Form } from '@/components/forms/useForm';
+import { Segments } from '@/components/inputs/Segments';
+import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { COLORS, grw, MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { SALARY_TRANSFERS } from '@/data/constants/lists';
+import { formatLocale } from '@/data/utils/values';
+
+import type { Application } from './application';
+import {
+  BANK,
+  estimatedPayment,
+  LEAST_PRICE,
+  longestPayback,
+  needsFirstPayment,
+  NO_SALARY_TRANSFER,
+  termsFor,
+} from './bankRules';
+
+type Props = { form: Form<Application>; isPriceFixed?: boolean };
+
+/** What is financed, for how long, and what it costs a month. */
+export function FinancingFields({ form, isPriceFixed }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  const { values } = form;
+  const { bankID, transfer, isForClient, duration, isToBank } = values;
+  const terms = termsFor(values);
+  const longest = longestPayback(values);
+  const firstPayment = form.field('firstPayment');
+  const range = localName(terms?.FirstPaymentWarningAr, terms?.FirstPaymentWarningEn);
+  const amount = { unit: strings.JOD, keyboardType: 'number-pad', maxLength: MAX_LENGTH.PRICE } as const;
+  return (
+    <>
+      {bankID === BANK.CAPITAL && (
+        <ListField
+          label={strings.SALARY_TRANSFER}
+          kind={PICKER_ID.SALARY_TRANSFER_TYPE}
+          options={SALARY_TRANSFERS}
+          names={[transfer?.ar_name, transfer?.name]}
+          onChoose={(chosen) => form.set({ transfer: chosen })}
+          isShowAsterisk
+        />
+      )}
+      {bankID === BANK.CAPITAL && transfer?.id === NO_SALARY_TRANSFER && (
+        <>
+          <AppText size={14}>{strings.WOULD_YOU_LIKE_TO_TRANSFER_CAPITAL_BANK}</AppText>
+          <Segments
+            label={strings.WOULD_YOU_LIKE_TO_TRANSFER_CAPITAL_BANK}
+            value={isToBank}
+            options={[
+              { value: true, text: strings.YES },
+              { value: false, text: strings.NO },
+            ]}
+            onChange={(chosen) => form.set({ isToBank: chosen })}
+            isWide
+          />
+        </>
+      )}
+      {bankID === BANK.ARAB && <OccupationField form={form} isRequired={!isForClient} />}
+      <TitledTextInput
+        title={strings.CAR_PRICE}
+        required
+        regularFontFamily
+        disabled={isPriceFixed}
+        {...amount}
+        {...form.field('price')}
+      />
+      <TitledTextInput
+        title={strings.FIRST_PAYMENT}
+        required={needsFirstPayment(values)}
+        regularFontFamily
+        {...amount}
+        {...firstPayment}
+        inputErrorText={
+          form.errors.firstPayment === 'FIRST_PAYMENT_OUT_OF_RANGE' && range
+            ? range
+            : firstPayment.inputErrorText
+        }
+      />
+      <PaybackDuration
+        // The slider keeps its own place: other terms start it again.
+        key={`${longest} ${isForClient}`}
+        label={strings.PLEASE_SELECT_PAYBACK_DURATION}
+        years={duration}
+        selectedYear={duration}
+        length={longest}
+        sendYear={(years) => form.set({ duration: years })}
+      />
+      <Estimate payment={Number(values.price) >= LEAST_PRICE ? estimatedPayment(values) : undefined} />
+      <View style={styles.end} />
+    </>
+  );
+}
+
+/** Keeps its room while there is nothing to tell. */
+function Estimate({ payment = 0 }: { payment?: number }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={styles.estimate} accessibilityLiveRegion="polite" testID="estimate">
+      <AppText size={13} color={COLORS.GRAY}>
+        {strings.ESTIMATED_MONTHLY_PAYMENT}
+      </AppText>
+      <AppText size={24} weight="extraBold" color={COLORS.SECONDARY} align="center">
+        {payment > 0 ? `${formatLocale(payment)} ${strings.JOD}` : '–'}
+      </AppText>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  estimate: {
+    alignItems: 'center',
+    marginTop: grw(8),
+    padding: grw(12),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
+  end: { height: grw(4) },
+}));

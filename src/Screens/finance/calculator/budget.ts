@@ -1,0 +1,48 @@
+import { quotient, typedAmount } from '@/components/finance/money';
+import type { Errors } from '@/components/forms/useForm';
+import { changePayload, chooseSortBy, defaultSortBy, FilterState, filterTags } from '@/data/filters';
+import { navigate } from '@/data/navigation';
+
+const LEAST_FIRST_PAYMENT = 1000;
+const PRICE_DESCENDING = 2;
+
+export type Budget = {
+  salary: string;
+  firstPayment: string;
+  years: number;
+  /** Stays while there is too little to work it out anew. */
+  budget: number;
+};
+
+export const noBudget: Budget = { salary: '', firstPayment: '', years: 7, budget: 0 };
+
+/** What the salary pays back in these years at 3.9 % a year, and the first payment. */
+function budgetFor({ salary, firstPayment, years, budget }: Budget) {
+  if (!(Number(salary) > 0) || !(Number(firstPayment) >= LEAST_FIRST_PAYMENT)) return budget;
+  const inCents = Math.round(Number(salary) * 100);
+  return quotient(inCents * years * 12 * 1000, 100 * (1000 + 39 * years)) + Math.floor(Number(firstPayment));
+}
+
+export function followBudget(change: Partial<Budget>, before: Budget): Partial<Budget> {
+  const next = { ...before, ...change };
+  const salary = typedAmount(next.salary);
+  const firstPayment = typedAmount(next.firstPayment);
+  return { salary, firstPayment, budget: budgetFor({ ...next, salary, firstPayment }) };
+}
+
+export const checkBudget = ({ salary, firstPayment }: Budget): Errors<Budget> => ({
+  salary: Number(salary) ? undefined : 'FIELD_REQUIRED',
+  firstPayment: Number(firstPayment) >= LEAST_FIRST_PAYMENT ? undefined : 'FIRST_PAYMENT_NOTE',
+});
+
+/** A tenth above the budget. */
+export const priceLimit = (budget: number) => quotient(budget * 11, 10);
+
+/** The Buy list with all that the budget allows, the most expensive cars first. */
+export function openAffordableCars({ budget }: Budget) {
+  chooseSortBy(PRICE_DESCENDING, defaultSortBy(), true);
+  changePayload({ MaxPrice: priceLimit(budget) });
+  filterTags();
+  FilterState.isShowBrandFilter = false;
+  navigate('Buy');
+}

@@ -1,0 +1,193 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { InsurerLogo } from '@/components/finance/InsurerLogo';
+import { ListField } from '@/components/forms/ListField';
+import { useForm } from '@/components/forms/useForm';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { Screen } from '@/components/layout/Screen';
+import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { SectionTitle } from '@/components/selling/SectionTitle';
+import { InsuranceTermsModal } from '@/components/terms/InsuranceTermsModal';
+import { TermsAgreementRow } from '@/components/terms/TermsAgreementRow';
+import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { VehicleFields } from '@/components/vehicle/VehicleFields';
+import { askInsurer } from '@/data/api/services/insurance';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { COLORS, grw, MAX_LENGTH, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
+import { onSliderPress } from '@/data/links/onSliderPress';
+import { replace, type ScreenProps } from '@/data/navigation';
+import { askToSignIn } from '@/data/navigation/signInGate';
+import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
+import { clearCarInfoObj } from '@/data/store/insuranceReducer';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { formatLocale } from '@/data/utils/values';
+import { noVehicle } from '@/data/vehicle/identity';
+
+import { useApplicant } from '../useApplicant';
+import { useFollowed } from '../useFollowed';
+import {
+  checkCar,
+  checkOwner,
+  firstInsurance,
+  followInsurance,
+  insuranceRequest,
+  ownerOf,
+  quoteRequest,
+  type Insurance,
+} from './insurance';
+import { OwnerFields } from './OwnerFields';
+import { getInsuranceMeta } from './requests';
+
+/** The insurer takes cars of so many years. */
+const YEARS = 12;
+
+/** What a car's insurance costs, and the request for it. */
+export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const dispatch = useAppDispatch();
+  const { user, profile, isSignedIn, refreshControl } = useApplicant();
+  /** The car of the page that led here. */
+  const stored = useAppSelector((state) => state.insuranceReducer.carInformationObj);
+  const [car] = useState(stored);
+  const years = useAppSelector((state) => state.mobileMetaReducer.years);
+  const meta = useAnswerFor('insurance', getInsuranceMeta);
+  const [isShowingTerms, setShowingTerms] = useState(false);
+  const asker = { UserID: user?.UserID, isArabic };
+  const isLocked = !!car?.isFromDetailScreen;
+
+  const form = useForm<Insurance>({
+    initial: () => firstInsurance({ user, profile }, car),
+    check: checkCar,
+    follow: followInsurance,
+    onErrors: missingFieldsToast,
+    async send(values, signal) {
+      form.set({ fee: null });
+      const { quote, problem } = await askInsurer(quoteRequest(values, asker));
+      if (signal.aborted) return;
+      if (quote) form.set({ fee: quote.InstallmentFee, quoteID: quote.InsuranceCalculatorLogId });
+      else CustomToast(problem);
+    },
+  });
+  const lists = useVehicleLists(isLocked ? noVehicle : form.values);
+  useFollowed<Insurance>(form, ownerOf({ user, profile }), { user, profile });
+
+  const sendRequest = async (values: Insurance, signal: AbortSignal) => {
+    if (!isSignedIn) {
+      // The page stays open below, as it is.
+      return askToSignIn({ name: 'Insurance', params, screenID: STATIC_SCREEN_ID.INSURANCE_SCREEN });
+    }
+    const wrong = { ...checkOwner(values), ...checkCar(values) };
+    if (Object.values(wrong).some(Boolean)) {
+      missingFieldsToast();
+      return wrong;
+    }
+    const { quote, problem, isRefused } = await askInsurer(insuranceRequest(values, asker, car));
+    if (quote) dispatch(clearCarInfoObj());
+    if (signal.aborted) return;
+    if (!quote) {
+      if (isRefused) form.set({ fee: null });
+      return CustomToast(problem);
+    }
+    CustomToast(strings.YOUR_REQUEST_HAS_BEEN_SENT_TO_INSURANCE_COMPANY);
+    replace('SuccessMessageScreen', { title: strings.INSURANCE });
+  };
+
+  const { fuel, fee, isTermsAgreed } = form.values;
+  const hasFee = Number(fee) > 0;
+  const banners = meta.answer?.SlidersData?.[0];
+  return (
+    <Screen
+      title={strings.INSURANC_E}
+      isArrow
+      screenID={STATIC_SCREEN_ID.INSURANCE_SCREEN}
+      scroll={{ refreshControl }}
+      style={styles.content}
+      overlay={<InsuranceTermsModal visible={isShowingTerms} closeModal={() => setShowingTerms(false)} />}
+    >
+      {banners && <BannerCarousel data={banners} onSliderPress={onSliderPress} />}
+      <View style={styles.insurer}>
+        <AppText size={13} color={COLORS.GRAY}>
+          {strings.INSURANCE_IN_COOPERATION_WITH}
+        </AppText>
+        <InsurerLogo />
+      </View>
+      <AppText size={13}>{strings.INSURANCE_DESCRIPTION_1}</AppText>
+      <AppText size={13}>{strings.INSURANCE_DESCRIPTION_2}</AppText>
+      {isSignedIn && <OwnerFields form={form} />}
+      <View>
+        <SectionTitle icon="car" text={strings.VEHICLE_INFORMATION} isAI={false} />
+        {meta.hasFailed && <FailedNotice onRetry={meta.retry} />}
+        <VehicleFields
+          value={form.values}
+          onChange={form.set}
+          makes={meta.answer?.makes}
+          years={years?.slice(0, YEARS)}
+          lists={lists}
+          isShowAsterisk
+          isLocked={() => isLocked}
+          mark={form.mark}
+          hints={{ year: strings.VALID_FOR_CARS_NOT_OLDER_THAN_10_YEARS }}
+        />
+        <ListField
+          {...form.mark('fuel')}
+          label={strings.FUEL_TYPE}
+          kind={PICKER_ID.FUEL_TYPE}
+          options={meta.answer?.objectTypes}
+          names={[fuel?.TypeArabicName, fuel?.TypeName]}
+          onChoose={(chosen) => form.set({ fuel: chosen })}
+          isShowAsterisk
+          disabledPicker={isLocked}
+        />
+        <LabeledTextInput
+          {...form.field('price')}
+          placeholder={strings.CAR_PRICE}
+          isShowAsterisk
+          keyboardType="number-pad"
+          maxLength={MAX_LENGTH.PRICE}
+          currencyUnit={strings.JOD}
+        />
+      </View>
+      <AppButton
+        kind="secondary"
+        placeHolder={strings.CALCULATE}
+        isBusy={form.isBusy && !hasFee}
+        onPress={form.submit}
+      />
+      {hasFee && (
+        <View style={styles.fee} accessibilityLiveRegion="polite" testID="insurance-fee">
+          <AppText size={13} color={COLORS.GRAY}>
+            {strings.ANNUAL_FEES}
+          </AppText>
+          <AppText size={24} weight="extraBold" color={COLORS.SECONDARY} align="center">
+            {`${formatLocale(fee)} ${strings.JOD}`}
+          </AppText>
+        </View>
+      )}
+      <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={() => setShowingTerms(true)} />
+      <AppButton
+        kind="main"
+        placeHolder={strings.SEND_REQUEST}
+        disabled={!hasFee || !isTermsAgreed}
+        isBusy={form.isBusy && hasFee}
+        onPress={() => form.run(sendRequest)}
+      />
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { paddingHorizontal: grw(16), gap: grw(12) },
+  insurer: { alignItems: 'center', gap: grw(6) },
+  fee: {
+    alignItems: 'center',
+    padding: grw(12),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
+}));

@@ -1,0 +1,22 @@
+import { answerOrThrow, withLists } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import type { FilterOption } from '@/data/filters/types';
+import type { SliderItem } from '@/data/types';
+
+type InsuranceMeta = {
+  makes?: FilterOption[];
+  /** Fuels. */
+  objectTypes?: FilterOption[];
+  SlidersData?: (SliderItem | SliderItem[])[];
+};
+
+export const getInsuranceMeta = () =>
+  answerOrThrow(
+    'GetInsurancePricingMeta',
+    withLists<InsuranceMeta>(
+      () => apiClient.get('api/Post/GetInsurancePricingMeta'),
+      'makes',
+      'objectTypes',
+      'SlidersData',
+    ),
+  );

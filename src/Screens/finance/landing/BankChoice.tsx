@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
+import type { Bank } from '@/data/types';
+
+function apply(bankData: Bank) {
+  const params = { bankID: bankData.BankID, bankData };
+  if (isSignedIn()) navigate('FinanceCustomerInformation', params);
+  else askToSignIn({ name: 'FinanceCustomerInformation', params, screenID: STATIC_SCREEN_ID.FINANCING });
+}
+
+/** One of the banks beside each other. */
+export function BankChoice({ bank }: { bank: Bank }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  const title = localName(bank.TitleAr, bank.TitleEn);
+  return (
+    <View style={styles.card} testID={`bank-${bank.BankID}`}>
+      <CachedImage
+        uri={localName(bank.LogoAr, bank.LogoEn)}
+        baseURL={API.API_URL}
+        priority="normal"
+        fastImageStyle={styles.logo}
+      />
+      <View style={styles.texts}>
+        {!!title && (
+          <AppText size={13} weight="extraBold" align="center">
+            {title}
+          </AppText>
+        )}
+        <AppText size={11} color={COLORS.GRAY} align="center">
+          {localName(bank.DescriptionAr, bank.DescriptionEn)}
+        </AppText>
+      </View>
+      <AppButton
+        kind="secondary"
+        placeHolder={strings.FINANCE_SELECT}
+        accessibilityLabel={[strings.FINANCE_SELECT, title].filter(Boolean).join(' ')}
+        onPress={() => apply(bank)}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: {
+    flex: 1,
+    gap: grw(10),
+    padding: grw(8),
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+  },
+  logo: { width: '100%', height: grw(44) },
+  texts: { flex: 1, gap: grw(4) },
+}));

@@ -1,0 +1,108 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { Artwork, IMAGES, RedArrowIcon } from '@/components/icons';
+import { DividerLine } from '@/components/layout/DividerLine';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { Screen } from '@/components/layout/Screen';
+import { getFinanceBanksDetail } from '@/data/api/services/workshops';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { COLORS, grw } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+
+import { CalculatorCardIcon } from '../drawings';
+import { BankChoice } from './BankChoice';
+
+/** The way to a bank's application, or to the budget first. */
+export function FinanceScreen() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const {
+    answer: banks,
+    isLoading,
+    retry,
+  } = useAnswerFor('banks', () => getFinanceBanksDetail({ ScreenID: 2 }));
+  return (
+    <Screen title={strings.FINANCE} isArrow style={styles.content}>
+      <Row justify="center" gap={8}>
+        <AppText size={16} weight="extraBold">
+          {strings.FINANCE_YOUR_CAR_TEXT}
+        </AppText>
+        <Artwork name={IMAGES.TARV_LOGO} height={grw(26)} label="Tarv" />
+      </Row>
+      <View style={styles.features}>
+        <Feature text={strings.LOW_DOCUMENTATION_HEAD} strong={strings.LOW_DOCUMENTATION_TAIL} />
+        <Feature text={strings.COMPETITIVE_RATE_HEAD} strong={strings.COMPETITIVE_RATE_TAIL} />
+        <Feature text={strings.QUICK_LOAN_APPROVAL} />
+      </View>
+      <DividerLine />
+      {banks ? (
+        // The first row is not for this page.
+        <View style={styles.banks}>
+          {banks.slice(1).map((bank) => (
+            <BankChoice key={bank.BankID} bank={bank} />
+          ))}
+        </View>
+      ) : (
+        <View style={styles.waiting}>
+          {isLoading ? <LoadingIndicator /> : <FailedNotice onRetry={retry} />}
+        </View>
+      )}
+      <CalculatorCard />
+    </Screen>
+  );
+}
+
+function Feature({ text, strong }: { text: string; strong?: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.feature}>
+      <RedArrowIcon width={grw(14)} height={grw(12)} />
+      <AppText size={12} align="center">
+        {text}
+        {!!strong && (
+          <AppText size={12} weight="bold" color={COLORS.TARV_RED}>
+            {` ${strong.trim()}`}
+          </AppText>
+        )}
+      </AppText>
+    </View>
+  );
+}
+
+function CalculatorCard() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  return (
+    <Row gap={12} style={styles.calculator}>
+      <CalculatorCardIcon width={grw(isArabic ? 58 : 63)} height={grw(isArabic ? 41 : 46)} />
+      <AppText size={13} weight="bold" style={styles.help}>
+        {strings.TARV_CALCULATOR_HELP}
+      </AppText>
+      <AppButton
+        kind="secondary"
+        placeHolder={strings.CALCULATE_NOW}
+        onPress={() => navigate('FinanceCalculator')}
+      />
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { paddingHorizontal: grw(16), paddingTop: grw(16), gap: grw(16) },
+  // The same order in both languages.
+  features: { flexDirection: 'row', gap: grw(8) },
+  feature: { flex: 1, alignItems: 'center', gap: grw(6) },
+  banks: { flexDirection: 'row', gap: grw(8) },
+  waiting: { minHeight: grw(236), justifyContent: 'center' },
+  calculator: {
+    padding: grw(12),
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+  },
+  help: { flex: 1 },
+}));

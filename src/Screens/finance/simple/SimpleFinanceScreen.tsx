@@ -1,0 +1,160 @@
+import { createStyles, Row, useLocalName, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { CarSummaryCard } from '@/components/cars/CarSummaryCard';
+import { PhoneField } from '@/components/forms/PhoneField';
+import { useForm } from '@/components/forms/useForm';
+import { Icon } from '@/components/icons';
+import { NotesInput } from '@/components/inputs/NotesInput';
+import { Segments } from '@/components/inputs/Segments';
+import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { Screen } from '@/components/layout/Screen';
+import { SellerLine } from '@/components/profile/SellerLine';
+import { answerOrThrow } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { API_ROUTES } from '@/data/api/routes';
+import { grw, MAX_LENGTH, STATIC_SCREEN_ID } from '@/data/constants';
+import { navigate, type ScreenProps } from '@/data/navigation';
+import { askToSignIn } from '@/data/navigation/signInGate';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
+import type { CarAd } from '@/data/types';
+import { handleCallNowPress } from '@/data/utils/share';
+
+import { SocialSecurityField } from '../SocialSecurityField';
+import { useApplicant } from '../useApplicant';
+import { useFollowed } from '../useFollowed';
+import {
+  asksForWork,
+  checkRequest,
+  firstRequest,
+  followRequest,
+  requestBody,
+  type SimpleRequest,
+} from './simpleRequest';
+
+/** A buyer leaves name and number for a car, to pay in cash or by finance. */
+export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFinance'>) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  const { user, profile, isSignedIn, refreshControl } = useApplicant();
+  const { priceData: ad, adUserProfileObj: seller, bankID } = params ?? {};
+  const known = firstRequest({ user, profile });
+
+  // The page stays open below the sign-in, as it is.
+  const signIn = () =>
+    askToSignIn({ name: 'SimpleFinance', params, screenID: STATIC_SCREEN_ID.SIMPLE_FINANCE });
+
+  const form = useForm<SimpleRequest>({
+    initial: known,
+    check: (values) => checkRequest(values, bankID),
+    follow: followRequest,
+    onErrors: missingFieldsToast,
+    async send(values, signal) {
+      if (!isSignedIn) return signIn();
+      const answer = await answerOrThrow('SaveSimpleFinanceRequest', () =>
+        apiClient.post(
+          API_ROUTES.SAVE_SIMPLE_FINNACE_REQUEST,
+          requestBody(values, { ...params, UserID: user?.UserID }),
+        ),
+      );
+      if (!answer) throw new Error('the request was not taken');
+      if (signal.aborted) return;
+      CustomToast(strings.REQUEST_SENT);
+      navigate('Home');
+    },
+  });
+  useFollowed<SimpleRequest>(form, known, { user, profile });
+
+  const { isCash } = form.values;
+  const hasWork = asksForWork(bankID, form.values);
+  const text = { required: true, regularFontFamily: true };
+  return (
+    <Screen
+      title={strings.SIMPLE_APPLY_NOW}
+      isArrow
+      isCross
+      screenID={STATIC_SCREEN_ID.SIMPLE_FINANCE}
+      scroll={{ refreshControl }}
+      style={styles.content}
+      footer={
+        <Row gap={8}>
+          <AppButton
+            kind="quiet"
+            accessibilityLabel={strings.CALL_NOW}
+            vectorIcon={<Icon name="phone" size={22} />}
+            vectorIconStyle={styles.icon}
+            onPress={() => (isSignedIn ? handleCallNowPress(ad?.ContactPhoneNumber) : signIn())}
+            style={styles.call}
+          />
+          <AppButton
+            kind="main"
+            placeHolder={strings.APPLY_NOW}
+            isBusy={form.isBusy}
+            onPress={form.submit}
+            style={styles.apply}
+          />
+        </Row>
+      }
+    >
+      {ad && <CarSummaryCard item={ad as CarAd} />}
+      <SellerLine
+        seller={seller}
+        name={seller?.CompanyName || seller?.FirstName}
+        city={localName(ad?.CityArabicName, ad?.CityName)}
+      />
+      <Segments
+        label={strings.SIMPLE_APPLY_NOW}
+        value={isCash}
+        options={[
+          { value: false, text: strings.SIMPLE_FINANCE_TEXT },
+          { value: true, text: strings.CASH },
+        ]}
+        onChange={(chosen) => form.set({ isCash: chosen })}
+        isWide
+      />
+      <TitledTextInput
+        title={strings.SIMPLE_FIN_NAME}
+        maxLength={MAX_LENGTH.NAME}
+        {...text}
+        {...form.field('name')}
+      />
+      <PhoneField {...form.control('phone')} isShowAsterisk />
+      {!isCash && (
+        <TitledTextInput
+          title={strings.MONTHLY_SALARY}
+          unit={strings.JOD}
+          keyboardType="number-pad"
+          maxLength={MAX_LENGTH.PRICE}
+          {...text}
+          {...form.field('income')}
+        />
+      )}
+      {hasWork && (
+        <>
+          <TitledTextInput
+            title={strings.COMPANY_NAME}
+            maxLength={MAX_LENGTH.NAME}
+            {...text}
+            {...form.field('employer')}
+          />
+          <TitledTextInput
+            title={strings.YEARS_OF_EMPLOYMENT}
+            keyboardType="number-pad"
+            maxLength={MAX_LENGTH.EMPLOYMENT_YEARS}
+            {...text}
+            {...form.field('years')}
+          />
+          <SocialSecurityField {...form.control('hasSocialSecurity')} />
+        </>
+      )}
+      {bankID !== 1 && <NotesInput {...form.field('notes')} placeholder={strings.MESSAGE_OPTIONAL} />}
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { paddingHorizontal: grw(16), paddingTop: grw(8), gap: grw(4) },
+  call: { flex: 1 },
+  apply: { flex: 3 },
+  icon: { marginHorizontal: 0 },
+}));

@@ -1,0 +1,36 @@
+import { Row, useStrings } from '@/components/base';
+
+import { LabeledTextInput, type LabeledTextInputProps } from './LabeledTextInput';
+import { Segments } from './Segments';
+
+type Props<Unit> = LabeledTextInputProps & {
+  unit: Unit;
+  /** How the form calls kilometres and miles. */
+  units: readonly [km: Unit, miles: Unit];
+  onChangeUnit: (unit: Unit) => void;
+};
+
+/** How far a car has been driven, in the unit of its clock. */
+export function MileageField<Unit extends string | number>(props: Props<Unit>) {
+  const { unit, units, onChangeUnit, ...input } = props;
+  const strings = useStrings();
+  return (
+    <Row gap={8} align="flex-start">
+      <LabeledTextInput
+        {...input}
+        placeholder={strings.MILAGE}
+        keyboardType="number-pad"
+        style={{ flex: 1 }}
+      />
+      <Segments
+        label={strings.MILAGE}
+        value={unit}
+        options={[
+          { value: units[0], text: strings.KM },
+          { value: units[1], text: strings.MILES },
+        ]}
+        onChange={onChangeUnit}
+      />
+    </Row>
+  );
+}

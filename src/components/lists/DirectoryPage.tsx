@@ -1,0 +1,197 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { FilterPillsBar, type FilterPillsBarProps } from '@/components/filters/FilterPillsBar';
+import { SearchBar } from '@/components/filters/SearchBar';
+import { FoldingPage } from '@/components/layout/FoldingPage';
+import { Screen, type ScreenProps } from '@/components/layout/Screen';
+import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { COLORS, grw, IMAGE_SLIDER_ID, type ScreenID } from '@/data/constants';
+import { useFilterState } from '@/data/filters';
+import { onSliderPress } from '@/data/links';
+import { CustomToast } from '@/data/toast';
+import type { SliderItem } from '@/data/types';
+
+import { ListNotice } from './ListNotice';
+import { PagedList, type PagedListProps, type PagedListRef } from './PagedList';
+
+type SearchRowProps = {
+  screenID: ScreenID;
+  searchHint: string;
+  /** Puts a text, or none, into the search that follows. */
+  setQuery: (text: string) => void;
+  /** The entry that a link asked for: the search begins with its name. */
+  linked?: { name?: string; forget: () => void };
+  /** What the bar of filters offers besides them. */
+  pillsBar?: Partial<FilterPillsBarProps>;
+};
+
+type Props<Item> = SearchRowProps &
+  Pick<
+    PagedListProps<Item>,
+    'search' | 'items' | 'keyOf' | 'renderCard' | 'outline' | 'pageSize' | 'banner'
+  > &
+  Omit<ScreenProps, 'screenID' | 'children'> & {
+    /** Among the cards. */
+    listBanners?: PagedListProps<Item>['banners'];
+    /** Above all; undefined while they are expected. */
+    banners?: SliderItem[];
+    /** How many were found. */
+    countLine?: string;
+    emptyIcon: Parameters<typeof ListNotice>[0]['icon'];
+    /** Below the search. */
+    children?: ReactNode;
+  };
+
+const BANNER_PERIOD = 20000;
+
+/** A directory: banners that fold away, the ways to search, and the cards found. */
+export function DirectoryPage<Item>({
+  screenID,
+  searchHint,
+  setQuery,
+  linked,
+  pillsBar,
+  search,
+  items,
+  keyOf,
+  renderCard,
+  outline,
+  pageSize,
+  banner,
+  listBanners,
+  banners,
+  countLine,
+  emptyIcon,
+  children,
+  ...frame
+}: Props<Item>) {
+  const strings = useStrings();
+  const list = useRef<PagedListRef>(null);
+
+  const hasCards = search.isShown && !!items?.length;
+  function searchAnew() {
+    list.current?.scrollToTop();
+    search.refresh();
+  }
+
+  return (
+    <Screen isArrow screenID={screenID} isScrolling={false} {...frame}>
+      <FoldingPage
+        listKey={String(hasCards)}
+        fold={<Banners banners={banners} />}
+        bar={
+          <>
+            <SearchRow {...{ screenID, searchHint, setQuery, linked, pillsBar }} onSearch={searchAnew} />
+            {children}
+          </>
+        }
+        isScrolling={hasCards}
+      >
+        {(folding) => (
+          <PagedList
+            {...folding}
+            ref={list}
+            search={{ ...search, refresh: searchAnew }}
+            items={items}
+            keyOf={keyOf}
+            renderCard={renderCard}
+            banners={listBanners}
+            banner={banner}
+            pageSize={pageSize}
+            caption={countLine}
+            outline={outline}
+            empty={<ListNotice icon={emptyIcon} text={strings.RECORD_NOT_FOUND} />}
+          />
+        )}
+      </FoldingPage>
+    </Screen>
+  );
+}
+
+function Banners({ banners }: { banners?: SliderItem[] }) {
+  const styles = useStyles();
+  if (!banners) return <View style={styles.bannersToCome} />;
+  if (!banners.length) return null;
+  return (
+    <View style={styles.banners}>
+      <BannerCarousel
+        data={banners.length > 1 ? banners : banners[0]}
+        timer={BANNER_PERIOD}
+        imageSliderID={IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER}
+        onSliderPress={onSliderPress}
+      />
+    </View>
+  );
+}
+
+/** The filters in force or, in their place, the search for a name. */
+function SearchRow({
+  screenID,
+  searchHint,
+  setQuery,
+  linked,
+  pillsBar,
+  onSearch,
+}: SearchRowProps & { onSearch: () => void }) {
+  const strings = useStrings();
+  const pills = useFilterState('pillsArray');
+  const [typed, setTyped] = useState<string>();
+
+  function searchFor(text: string) {
+    linked?.forget();
+    setQuery(text);
+    onSearch();
+  }
+  if (typed === undefined && !linked)
+    return (
+      <FilterPillsBar
+        {...pillsBar}
+        pillsArray={pills}
+        screenID={screenID}
+        onRefresh={onSearch}
+        onSearchIconPress={() => {
+          setTyped('');
+          setQuery('');
+        }}
+      />
+    );
+  const text = typed ?? linked?.name ?? '';
+  return (
+    <SearchBar
+      placeholder={searchHint}
+      screenID={screenID}
+      value={text}
+      searchQuery={text}
+      isShowFilterIcon
+      isShowCrossIcon
+      isAlerted={pills.length > 0}
+      onRefresh={onSearch}
+      onChangeText={(next) => {
+        setTyped(next);
+        if (next) linked?.forget();
+        else searchFor('');
+      }}
+      onSearchPress={() =>
+        text.trim() ? searchFor(text.trim()) : CustomToast(strings.PLEASE_ENTER_SOMETHING)
+      }
+      onCrossPress={() => {
+        setTyped(undefined);
+        searchFor('');
+      }}
+    />
+  );
+}
+
+const useStyles = createStyles(() => ({
+  banners: { paddingTop: grw(8) },
+  bannersToCome: {
+    height: grw(122),
+    marginTop: grw(8),
+    marginBottom: grw(10),
+    marginHorizontal: grw(16),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.LIGHT_GRAY_2,
+  },
+}));
