@@ -1,5 +1,5 @@
 import { getAdData } from '@/data/api/services/ads';
-import { navigate, type RouteParams } from '@/data/navigation';
+import { openAnew, type RouteParams } from '@/data/navigation';
 import { store } from '@/data/store';
 import {
   clearGradixReducerStates,
@@ -39,5 +39,6 @@ export async function editAd(PostID: number, { reportNo, params }: Options = {})
   );
   store.dispatch(setGradixData({ name: 'showAdviceNote', value: true }));
   store.dispatch(saveGradixCarObj(post));
-  navigate('GradixCarDetail', params);
+  // An edit that was left open has another ad's fields.
+  openAnew('GradixCarDetail', params);
 }

@@ -101,8 +101,26 @@ export function routesAfterFlow(routes: Route[], first: RouteName, target: Route
 /** Ends a flow of several screens and shows what came of it. */
 export function finishFlow<Name extends RouteName>(first: RouteName, ...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
+  putRoutes((routes) => routesAfterFlow(routes, first, { name, params }));
+}
+
+/** Opens a screen without what was entered in it: one that is still open closes, with all above it. */
+export function openAnew<Name extends RouteName>(...[name, params]: Args<Name>) {
+  if (!navigationRef.isReady()) return;
+  const isOpen = navigationRef.getRootState()!.routes.some((route) => route.name === name);
+  if (!isOpen) return void navigationRef.dispatch(StackActions.push(name, params));
+  putRoutes((routes) => [
+    ...routes.slice(
+      0,
+      routes.findIndex((route) => route.name === name),
+    ),
+    { name, params },
+  ]);
+}
+
+function putRoutes(change: (routes: Route[]) => Route[]) {
   const state = navigationRef.getRootState()!;
-  const routes = routesAfterFlow(state.routes as Route[], first, { name, params });
+  const routes = change(state.routes as Route[]);
   navigationRef.dispatch({
     ...CommonActions.reset({ index: routes.length - 1, routes }),
     target: state.key,

@@ -3,7 +3,17 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
 import { openPayload } from './openPayload';
-import { currentRoute, goBack, navigate, navigationRef, popRoot, push, replace, type RouteName } from '.';
+import {
+  currentRoute,
+  goBack,
+  navigate,
+  navigationRef,
+  openAnew,
+  popRoot,
+  push,
+  replace,
+  type RouteName,
+} from '.';
 
 const Stack = createNativeStackNavigator();
 const Tabs = createNativeStackNavigator();
@@ -136,4 +146,14 @@ describe('a push message', () => {
     does(() => openPayload(payload));
     expect(names()).toEqual(['BottomTabs', 'ViewCarDetail']);
   });
+});
+
+test('a screen opened anew closes the one of its name that was left open', () => {
+  does(() => navigate('Home'));
+  does(() => openAnew('Finance'));
+  const first = currentRoute()?.key;
+  does(() => push('ViewCarDetail'));
+  does(() => openAnew('Finance'));
+  expect(names()).toEqual(['BottomTabs', 'Finance']);
+  expect(currentRoute()?.key).not.toBe(first);
 });
