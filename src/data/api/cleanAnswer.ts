@@ -16,6 +16,7 @@ const LISTS = new Set(
   SecondCarOptions SecondGroupNames SecondModels Services SlidersData TarvCountries ThirdMainModels
   ThirdModels TiresData Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups WorkshopBranches WorkShopHours WorkshopSliders years
   workshops ChargingStations RoadAssistanceData TarvSliders Areas CarOrigins ChargingTypes ChargingSubTypes
+  GarageCars Conflict
   WorkShopMakes WorkShopServices RoadAssistanceServices WorkingHours
   `
     .toLowerCase()

@@ -72,10 +72,58 @@ export interface GarageCar {
   PlateNumber?: string | null;
   LicenseAnnualFee?: number | null;
   OwnerShipFee?: number | null;
-  /** The request that made a searched car. */
-  payload?: object;
-  EngineSize?: string;
-  EngineCode?: string;
+  /** The request that made a searched car; it is sent along when the garage takes the car in. */
+  payload?: GarageCarRequest;
+  EngineSize?: string | null;
+  EngineCode?: string | null;
+}
+
+/** What the garage is told of a car, to match it to its series. */
+export interface GarageCarRequest {
+  Make?: string;
+  MakeID?: number;
+  Model?: string;
+  ModelID?: number;
+  Year: number | null;
+  GroupName: string | null;
+  FuelType1?: string;
+  FuelTypeID?: number;
+  EngineCapacity: string | null;
+  EngineCode: string | null;
+  IsShowGarage: boolean;
+  BodyTypeID?: number;
+  Mileage: string;
+  MileageUnitTypeID: number;
+  ReportVin: string;
+  RegistrationNumber: string;
+  PlateNumberCode: string;
+  PlateNumber: string;
+  /** Of the car that changes; null for a new one. */
+  GarageID: number | null;
+}
+
+export interface GarageSaveAnswer {
+  /** The car with its series; absent when it wasn't saved. */
+  CarSeries?: GarageCar | null;
+  /** The garage has this car already. */
+  IsExist?: Flag;
+}
+
+/** A series of the body-parts catalogue that a garage car may belong to. */
+export interface CatalogueSeries {
+  CorrectSeriesID: number;
+  /** Full address of its picture. */
+  EncryptedName?: string | null;
+}
+
+/** In dinars. */
+export interface MarketValueEstimate {
+  EstimateDescription1En?: string | null;
+  EstimateDescription1Ar?: string | null;
+  StartValue?: number | null;
+  EndValue?: number | null;
+  EstimateDescription2En?: string | null;
+  EstimateDescription2Ar?: string | null;
 }
 
 export interface PartsCategory {

@@ -4,7 +4,8 @@ import { store } from '@/data/store';
 import { setCartData } from '@/data/store/CartReducer';
 import { resetPartsData, setPartsData } from '@/data/store/PartsReducer';
 
-import { GetCarParts, GetCartItems, GetGarageCars, markCartParts, PlaceOrder } from './parts';
+import { GetGarageCars } from './garage';
+import { GetCarParts, GetCartItems, markCartParts, PlaceOrder } from './parts';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});

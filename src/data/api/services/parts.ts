@@ -1,21 +1,12 @@
-import { apiClient, type RequestFailure } from '@/data/api/clients';
-import { withQuery, type QueryValue } from '@/data/api/query';
-import { answerOrThrow, logFailure, listOf } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { answerOrThrow, listOf } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/CartReducer';
 import { setUserData } from '@/data/store/DealerPrivateReducer';
 import { setCarPartsData, setPartsData, setPartsMeta, setTyresMeta } from '@/data/store/PartsReducer';
-import type {
-  CartItem,
-  GarageCar,
-  PartItem,
-  PartsMeta,
-  PurchaseOrder,
-  TyreSize,
-  TyresMeta,
-} from '@/data/types';
-import { checkIsEmpty } from '@/data/utils/values';
+import type { CartItem, PartItem, PartsMeta, PurchaseOrder, TyreSize, TyresMeta } from '@/data/types';
 
 type Id = number | string | null | undefined;
 type Products = { Products?: PartItem[]; [field: string]: any };
@@ -36,49 +27,6 @@ function markShownParts(mark: (parts: PartItem[]) => PartItem[]) {
   store.dispatch(setPartsData({ name: 'CarParts', value: mark(CarParts ?? []) }));
   store.dispatch(setPartsData({ name: 'TyreParts', value: mark(TyreParts ?? []) }));
 }
-
-// Garage
-
-export async function GetGarageCars() {
-  const data = await answerOrThrow<{ GarageCars?: GarageCar[] }>('GetGarageCars', () =>
-    apiClient.get(API_ROUTES.GET_GARAGE_CARS),
-  );
-  if (!data) return;
-  const cars = data.GarageCars ?? [];
-  store.dispatch(setPartsData({ name: 'GarageCars', value: cars }));
-  if (!store.getState().PartsReducer.SelectedCar) setSelectedCar(cars[0]);
-}
-
-export function setSelectedCar(car: GarageCar | null | undefined) {
-  if (!checkIsEmpty(car)) store.dispatch(setPartsData({ name: 'SelectedCar', value: car }));
-}
-
-type GarageAnswer = { CarSeries?: GarageCar; IsExist?: boolean; [field: string]: any };
-
-/** Raises the request's own failure: the form reads its status. */
-export async function SavePartCarInfo(car: object): Promise<GarageAnswer | undefined> {
-  try {
-    return (await apiClient.post<GarageAnswer>(API_ROUTES.SAVE_PART_CAR_INFO, car)).data ?? undefined;
-  } catch (error) {
-    logFailure('SavePartCarInfo', error);
-    throw error as RequestFailure;
-  }
-}
-
-export const UpdateGarageInfo = (car: object) =>
-  answerOrThrow<GarageAnswer>('UpdateGarageInfo', () => apiClient.post('api/parts/UpdateGarageInfo', car));
-
-export const DeletePartCar = (GarageID: Id) =>
-  answerOrThrow('DeletePartCar', () => apiClient.get(withQuery(API_ROUTES.DELETE_PART_CAR, { GarageID })));
-
-/** The catalogue series that a garage car may belong to. */
-export const GetMVSeriesData = (car: object) =>
-  answerOrThrow<{ Conflict?: { CorrectSeriesID: number; EncryptedName?: string }[] }>('GetMVSeriesData', () =>
-    apiClient.post('api/parts/GetMirvelSeries', car),
-  );
-
-export const GetMarketPrice = (query: Record<string, QueryValue>) =>
-  answerOrThrow('GetMarketPrice', () => apiClient.get(withQuery('api/parts/getCarMarketValue', query)));
 
 // Parts and tyres
 

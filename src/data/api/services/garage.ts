@@ -1,0 +1,103 @@
+import { answerOrThrow, logFailure } from '@/data/api/answers';
+import { apiClient, type RequestFailure } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { API_ROUTES } from '@/data/api/routes';
+import { store } from '@/data/store';
+import { setPartsData } from '@/data/store/PartsReducer';
+import type {
+  CatalogueSeries,
+  GarageCar,
+  GarageCarRequest,
+  GarageSaveAnswer,
+  MarketValueEstimate,
+} from '@/data/types';
+import { checkIsEmpty } from '@/data/utils/values';
+
+type CarID = GarageCar['GarageID'] | undefined;
+
+const userID = () => store.getState().loginReducer.loginUser?.UserID;
+const setGarageCars = (value: GarageCar[]) => store.dispatch(setPartsData({ name: 'GarageCars', value }));
+
+/** The server writes the same id as a number or as text. */
+export const isSameCar = (a: CarID, b: CarID) => a !== undefined && String(a) === String(b);
+
+// What the app holds
+
+export function setSelectedCar(car: GarageCar | null | undefined) {
+  if (!checkIsEmpty(car)) store.dispatch(setPartsData({ name: 'SelectedCar', value: car }));
+}
+
+/** Puts a car as the server answered it in the place of the one that it was, or after the others. */
+export function putGarageCar(car: GarageCar) {
+  const { GarageCars } = store.getState().PartsReducer;
+  const isKnown = GarageCars.some(({ GarageID }) => isSameCar(GarageID, car.GarageID));
+  setGarageCars(
+    isKnown
+      ? GarageCars.map((row) => (isSameCar(row.GarageID, car.GarageID) ? { ...row, ...car } : row))
+      : [...GarageCars, car],
+  );
+}
+
+/** A removed car is no longer selected either; no other one takes its place. */
+export function dropGarageCar(id: CarID) {
+  const { GarageCars, SelectedCar } = store.getState().PartsReducer;
+  setGarageCars(GarageCars.filter(({ GarageID }) => !isSameCar(GarageID, id)));
+  if (isSameCar(SelectedCar?.GarageID, id)) {
+    store.dispatch(setPartsData({ name: 'SelectedCar', value: null }));
+  }
+}
+
+// Requests
+
+/** Fills the garage; its first car is selected while none is. */
+export async function GetGarageCars() {
+  const owner = userID();
+  const data = await answerOrThrow<{ GarageCars?: GarageCar[] }>('GetGarageCars', () =>
+    apiClient.get(API_ROUTES.GET_GARAGE_CARS),
+  );
+  // Somebody else may have signed in meanwhile.
+  if (!data || owner !== userID()) return;
+  const cars = data.GarageCars ?? [];
+  setGarageCars(cars);
+  if (!store.getState().PartsReducer.SelectedCar) setSelectedCar(cars[0]);
+}
+
+/** Raises the request's own failure: the form reads its status. */
+export async function SavePartCarInfo(car: GarageCarRequest): Promise<GarageSaveAnswer | undefined> {
+  try {
+    return (await apiClient.post<GarageSaveAnswer>(API_ROUTES.SAVE_PART_CAR_INFO, car)).data ?? undefined;
+  } catch (error) {
+    logFailure('SavePartCarInfo', error);
+    throw error as RequestFailure;
+  }
+}
+
+export const UpdateGarageInfo = (car: GarageCar) =>
+  answerOrThrow<GarageSaveAnswer>('UpdateGarageInfo', () =>
+    apiClient.post('api/parts/UpdateGarageInfo', car),
+  );
+
+export const DeletePartCar = (GarageID: CarID) =>
+  answerOrThrow('DeletePartCar', () => apiClient.get(withQuery(API_ROUTES.DELETE_PART_CAR, { GarageID })));
+
+/** The catalogue series that a garage car may belong to; `MVSeriesID` is the one that is thought right. */
+export const GetMVSeriesData = (
+  { SeriesID, MakeName, ModelCode, Year, GroupName, FuelTypeName }: GarageCar,
+  MVSeriesID: number | undefined,
+) =>
+  answerOrThrow<{ Conflict?: CatalogueSeries[] }>('GetMVSeriesData', () =>
+    apiClient.post('api/parts/GetMirvelSeries', {
+      SeriesID,
+      MVSeriesID,
+      MakeName,
+      ModelCode,
+      ModelYearCode: Year,
+      GroupName,
+      FuelTypeName,
+    }),
+  );
+
+export const GetMarketPrice = (GarageID: CarID) =>
+  answerOrThrow<{ market?: MarketValueEstimate | null }>('GetMarketPrice', () =>
+    apiClient.get(withQuery('api/parts/getCarMarketValue', { GarageID })),
+  );
