@@ -1,4 +1,5 @@
 import { createAds, type Ad } from './data/ads';
+import type { Application } from './data/applications';
 import type { Appointment } from './data/appointments';
 import type { ServiceAppointment } from './data/serviceCentre';
 import type { Bidding } from './data/biddings';
@@ -122,6 +123,8 @@ export type World = {
   /** Buyers who asked about an ad. */
   interests: Interest[];
   sellRequests: SellRequest[];
+  /** For finance and insurance. */
+  applications: Application[];
   inspections: Inspection[];
   biddings: Bidding[];
   /** Cars that were never registered, with the data of their makers. */
@@ -151,6 +154,7 @@ export function createWorld(settings: Settings): World {
     wantedCars: [],
     interests: [],
     sellRequests: [],
+    applications: [],
     inspections: [],
     biddings: [],
     newCars: [],

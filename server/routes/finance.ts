@@ -1,6 +1,9 @@
+import { isDeepStrictEqual } from 'node:util';
+
 import type { FastifyInstance } from 'fastify';
 
 import { askedPrice } from '../data/ads';
+import { checkBankApplication, checkSimpleRequest, type Application } from '../data/applications';
 import { banks } from '../data/banks';
 import { banners } from '../data/banners';
 import { makes, modelTree, models } from '../data/catalogue';
@@ -37,16 +40,40 @@ export function financeRoutes(app: FastifyInstance, world: World) {
     return rows;
   });
 
-  type FinanceRequest = { CustomerID?: number; FirstName?: string; PhoneNumber?: string };
-  for (const path of ['/api/Finance/saveAutoFinanceRequest', '/api/Finance/SaveSimpleFinanceRequest']) {
-    app.post<{ Body: FinanceRequest }>(path, async (request) => {
-      const user = requireOwner(request, request.body.CustomerID);
-      if (!request.body.FirstName || !request.body.PhoneNumber)
-        throw badRequest('Name and phone number are missing');
-      user.profile.IsFinanceRequestSubmitted = true;
-      return world.nextID();
-    });
+  type Fields = Record<string, unknown>;
+
+  /** Sent once more, after an answer that got lost, it is still one application. */
+  function keep(kind: Application['kind'], UserID: number, fields: Fields) {
+    const isSame = (other: Application) =>
+      other.kind === kind && other.UserID === UserID && isDeepStrictEqual(other.fields, fields);
+    const known = world.applications.find(isSame);
+    if (known) return known.ApplicationID;
+    const ApplicationID = world.nextID();
+    world.applications.push({ ApplicationID, UserID, kind, fields });
+    return ApplicationID;
   }
+  const adOf = ({ PostID }: Fields) => world.ads.get(Number(PostID));
+
+  app.post<{ Body: Fields }>('/api/Finance/saveAutoFinanceRequest', async (request) => {
+    const { body } = request;
+    const user = requireOwner(request, body.CustomerID);
+    checkBankApplication(body, adOf(body));
+    if (!body.IsClient) {
+      const { Employer, MonthlyIncome, EmploymentYears, OccupationTypeID, ProfessionTypeID } = body;
+      Object.assign(user.profile, {
+        IsFinanceRequestSubmitted: true,
+        ...{ Employer, MonthlyIncome, EmploymentYears, OccupationTypeID, ProfessionTypeID },
+        ...(body.SalaryTransferTypeID ? { SalaryTransferTypeID: body.SalaryTransferTypeID } : {}),
+      });
+    }
+    return keep('bank', user.UserID, body);
+  });
+
+  app.post<{ Body: Fields }>('/api/Finance/SaveSimpleFinanceRequest', async (request) => {
+    const user = requireOwner(request, request.body.CustomerID);
+    checkSimpleRequest(request.body, adOf(request.body));
+    return keep('simple', user.UserID, request.body);
+  });
 
   app.get('/api/Post/GetInsurancePricingMeta', async () => ({
     makes,
@@ -65,10 +92,11 @@ export function financeRoutes(app: FastifyInstance, world: World) {
   };
   app.post<{ Body: Pricing }>('/api/Post/CalculateInsurancePricing', async (request) => {
     const { InsuranceAmount, FuelTypeID, Year, IsRequestSent, InsuranceCalculatorLogId } = request.body;
-    if (IsRequestSent) requireUser(request);
+    const user = IsRequestSent ? requireUser(request) : null;
     const fee = insuranceFee(Number(InsuranceAmount), Number(FuelTypeID), Number(Year));
     // "True" says that the car cannot be insured.
     if (!fee) throw badRequest('True');
+    if (user) keep('insurance', user.UserID, request.body);
     return { InstallmentFee: fee, InsuranceCalculatorLogId: InsuranceCalculatorLogId ?? world.nextID() };
   });
 }

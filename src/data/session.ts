@@ -1,6 +1,6 @@
 import type { PushPayload } from '@/data/types';
 
-/** The finance application's form, kept while the user signs in. */
+/** A company's own finance application, kept while it fills in one for a client. */
 export type FinanceFormData = Record<string, any>;
 
 /** Values of this run that pass between places without a common screen. */

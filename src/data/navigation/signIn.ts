@@ -63,7 +63,13 @@ export function leaveSignIn(move: SignInMove) {
 }
 
 /** What a refused user was writing, by the first screen of each form. */
-const KEPT_FORMS = ['EcoDetailForm', 'BookAnAppointment'];
+const KEPT_FORMS = [
+  'EcoDetailForm',
+  'BookAnAppointment',
+  'FinanceCustomerInformation',
+  'SimpleFinance',
+  'Insurance',
+];
 
 /**
  * Closes what a refused user had open: a page of theirs would only ask for the sign-in again.

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { Artwork, IMAGES, RedArrowIcon } from '@/components/icons';
@@ -57,9 +57,10 @@ export function FinanceScreen() {
 
 function Feature({ text, strong }: { text: string; strong?: string }) {
   const styles = useStyles();
+  const { flip } = useDirection();
   return (
     <View style={styles.feature}>
-      <RedArrowIcon width={grw(14)} height={grw(12)} />
+      <RedArrowIcon width={grw(14)} height={grw(12)} style={{ transform: flip }} />
       <AppText size={12} align="center">
         {text}
         {!!strong && (

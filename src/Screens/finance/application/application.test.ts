@@ -1,0 +1,88 @@
+import { OCCUPATIONS, SALARY_TRANSFERS } from '@/data/constants/lists';
+import type { Bank, LoginUser, PublicAd } from '@/data/types';
+
+import {
+  applicationForClient,
+  checkApplication,
+  financeRequest,
+  firstApplication,
+  followApplication,
+  NATIONALITIES,
+  type Application,
+} from './application';
+
+jest.mock('@/data/filters/phone', () => {
+  const jordan = { CountryID: 1, CountryCode: '+962', RegExp: '/^7[0-9]{8}$/' };
+  return {
+    selectCountryObject: () => jordan,
+    slicedynamicNumber: (phone?: string) => phone?.replace('+962', '') ?? '',
+  };
+});
+
+const user: LoginUser = { UserID: 1, RoleID: 1, FirstName: 'Lina', PhoneNumber: '+962790000001' };
+const ad: PublicAd = { PostID: 7, Price: 15000, ModelYearCode: 2022, ReportVin: 'VIN' };
+const terms = { AverageRate: 0.05, FirstPaymentPercentageMin: 10, FirstPaymentPercentageMax: 50 };
+const safwa: Bank = { BankID: 1, FinanceBanksData: [{ BankTypeID: 7, ...terms }] };
+const params = { bankID: 1, data: safwa, carPriceData: ad, isFromDetailsScreen: true, paybackDuration: 8 };
+const work = { OccupationTypeID: 47, Employer: 'Petra', MonthlyIncome: 900, EmploymentYears: 3 };
+
+const filled: Application = {
+  ...firstApplication(params, { user, profile: { LastName: 'Omar', ...work } }),
+  extraIncome: '0',
+  familyName: 'Haddad',
+  nationality: NATIONALITIES[0],
+  birthday: new Date(1990, 4, 1),
+  hasSocialSecurity: true,
+};
+const wrongIn = (values: Application) =>
+  Object.entries(checkApplication(values)).flatMap(([field, error]) => (error ? `${field} ${error}` : []));
+
+test('the car and what is known of the user fill the form', () => {
+  expect(filled).toMatchObject({ price: '15000', firstPayment: '1500', duration: 7, employer: 'Petra' });
+  expect(wrongIn(filled)).toEqual([]);
+});
+
+test.each<[string, Partial<Application>, string[]]>([
+  ['a foreigner', { nationality: NATIONALITIES[1] }, ['passport FIELD_REQUIRED']],
+  ['a small salary', { income: '400' }, ['income MONTHLY_SALARY_WARNING']],
+  ['a wrong number', { phone: { ...filled.phone, number: '12' } }, ['phone INVALID_PHONE_NUMBER']],
+  ['an owner', { occupation: OCCUPATIONS[2] }, ['profession FIELD_REQUIRED']],
+  ['no answer about social security', { hasSocialSecurity: null }, ['hasSocialSecurity FIELD_REQUIRED']],
+])('%s', (_, change, wrong) => expect(wrongIn({ ...filled, ...change })).toEqual(wrong));
+
+test('a client is asked for names and number alone; nothing of the user stays', () => {
+  const client = applicationForClient(filled, true);
+  expect(client).toMatchObject({ price: '15000', firstPayment: '1500', income: '', birthday: null });
+  expect(wrongIn(client)).toEqual(
+    ['firstName', 'fatherName', 'familyName', 'phone'].map((name) => `${name} FIELD_REQUIRED`),
+  );
+  expect(applicationForClient(filled)).toMatchObject({ price: '', firstPayment: '' });
+});
+
+test('amounts take digits of any keyboard, and no cents become dinars', () => {
+  const typed = (change: Partial<Application>) => followApplication(change, { ...filled, bankID: 2 });
+  expect(typed({ price: '٢٠٠٠٠' }).price).toBe('20000');
+  expect(typed({ price: '15,000.75' }).price).toBe('15000');
+  expect(typed({ income: '850٫5 JD' }).income).toBe('850.5');
+});
+
+test('the request of each bank', () => {
+  const sender = { CustomerID: 1, BankID: 1, ad };
+  expect(financeRequest(filled, sender)).toMatchObject({
+    FinancingAmount: 15000,
+    FirstPayment: '1500',
+    // 13500 with 35 % over 84 months: 216.96
+    MonthlyFinancialCommitment: 217,
+    DateOfBirth: '1990-05-01',
+    PhoneNumber: '+962790000001',
+    IsTransferToBank: null,
+    SalaryTransferTypeID: null,
+    IsSocialSecurity: true,
+    PostID: 7,
+    ReportVin: 'VIN',
+  });
+  const capital = { ...filled, bankID: 2, isToBank: false };
+  expect(financeRequest(capital, sender)).toMatchObject({ IsTransferToBank: true, SalaryTransferTypeID: 57 });
+  expect(financeRequest({ ...capital, transfer: SALARY_TRANSFERS[1] }, sender).IsTransferToBank).toBe(false);
+  expect(Object.keys(financeRequest(filled, sender))).toHaveLength(41);
+});
