@@ -23,6 +23,7 @@ const pages: [name: string, path: string, request: RegExp][] = [
   ['road help', '/road-assistance-listing?open=1', /getRoadAssistance$/],
   ['news', '/car-news-list', /GetArticleListing/],
   ['article', '/car-news/{article.ArticleHashCode}', /GetArticle\?/],
+  ['service centre', '/workshop-profile/brevane-service-centre', /getWorkshopProfile/],
 ];
 
 /** The path of a page, with the names that the demo gives its first entries. */

@@ -99,7 +99,10 @@ export const screens: Screens = {
   Dealership: lazyScreen(
     async () => (await import('@/Screens/listings/dealerships/DealershipListScreen')).DealershipListScreen,
   ),
-  ServiceCenter: unavailable('CHECK_WARRANTY'),
+  ServiceCenter: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/ServiceCenter/ServiceCenterScreen')).ServiceCenterScreen,
+  ),
   WebViewScreen: lazyScreen(
     async () => (await import('@/Screens/common/WebViewScreen/WebViewScreen')).WebViewScreen,
   ),
@@ -238,7 +241,10 @@ export const screens: Screens = {
         (await import('@/Screens/DrawerScreens/Workshops/detail/WorkshopDetailScreen')).WorkshopDetailScreen,
     ),
   ),
-  BrevaneDetail: unavailable('CHECK_WARRANTY'),
+  BrevaneDetail: lazyScreen(
+    async () =>
+      (await import('@/Screens/DrawerScreens/ServiceCenter/BrevaneDetailScreen')).BrevaneDetailScreen,
+  ),
   GradixWorkshop: lazyScreen(
     async () =>
       (await import('@/Screens/DrawerScreens/Workshops/GradixWorkshop/GradixWorkshopScreen'))

@@ -12,7 +12,7 @@ export function CardFoot({ status, color, children }: Props) {
   const strings = useStrings();
   return (
     <Row justify="space-between" style={styles.foot}>
-      <View>
+      <View style={styles.state}>
         <AppText size={11} color={COLORS.GRAY}>
           {strings.STATUS_1}
         </AppText>
@@ -26,6 +26,7 @@ export function CardFoot({ status, color, children }: Props) {
 }
 
 const useStyles = createStyles(() => ({
+  state: { flexShrink: 1 },
   foot: {
     minHeight: grw(60),
     paddingHorizontal: grw(12),

@@ -5,7 +5,7 @@
 const LISTS = new Set(
   `
   AdImages ads Appointments articles articleTags BannerSliders BankDocumentTypes BiddingAds BiddingCars BodyTypes BoostAdDuration Branches
-  BudgetRange
+  BrevaneServices BudgetRange
   CarSources cities colors DamagedParts DealerAnnouncements DealerAttachments DealerModels
   ElectricBodyTypes ElectricBudgets ElectricRanges exteriorColors FavoriteAds featureCategories features
   FinanceBanksData FirstCarOptions FirstGroupNames FirstMainModels FirstModels FuelTypes Gradix Groups HomeBanner
@@ -17,7 +17,7 @@ const LISTS = new Set(
   ThirdModels TiresData Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups WorkshopBranches WorkShopHours WorkshopSliders years
   workshops ChargingStations RoadAssistanceData TarvSliders Areas CarOrigins ChargingTypes ChargingSubTypes
   GarageCars Conflict
-  WorkShopMakes WorkShopServices RoadAssistanceServices WorkingHours
+  WorkshopServiceTypes WorkShopMakes WorkShopServices RoadAssistanceServices WorkingHours
   `
     .toLowerCase()
     .trim()

@@ -6,13 +6,14 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Screen } from '@/components/layout/Screen';
 import { MapEmbedView } from '@/components/location/MapEmbedView';
+import { PlaceName } from '@/components/location/ProviderPlace';
 import { AboutSection } from '@/components/profile/AboutSection';
 import { ContactButtons } from '@/components/profile/ContactButtons';
 import { grw } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { localName } from '@/data/utils/localName';
 
-import { PlaceName, ProviderHead } from './ProviderParts';
+import { ProviderHead } from './ProviderParts';
 
 /** A charging station, and the ways to ask there for a time. */
 export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStationDetail'>) {

@@ -2,6 +2,7 @@ import { createStyles, useIsArabic, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { Screen } from '@/components/layout/Screen';
+import { ProviderPlace } from '@/components/location/ProviderPlace';
 import { AboutSection } from '@/components/profile/AboutSection';
 import { ContactButtons } from '@/components/profile/ContactButtons';
 import { OpeningDays } from '@/components/profile/OpeningDays';
@@ -15,7 +16,7 @@ import type { ServiceProvider } from '@/data/types';
 import { localName } from '@/data/utils/localName';
 
 import { named, providerName } from '../directory/providerView';
-import { ProviderChips, ProviderHead, ProviderPlace } from './ProviderParts';
+import { ProviderChips, ProviderHead } from './ProviderParts';
 
 const getProfile = (AssistanceID?: number) =>
   answerOrNothing<ServiceProvider>('getRoadAssistanceProfile', () =>

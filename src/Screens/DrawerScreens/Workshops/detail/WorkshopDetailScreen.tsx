@@ -1,5 +1,6 @@
 import { createStyles, useIsArabic, useStrings } from '@/components/base';
 import { Screen } from '@/components/layout/Screen';
+import { ProviderPlace } from '@/components/location/ProviderPlace';
 import { AboutSection } from '@/components/profile/AboutSection';
 import { ContactButtons } from '@/components/profile/ContactButtons';
 import { OpeningDays } from '@/components/profile/OpeningDays';
@@ -8,7 +9,7 @@ import type { ScreenProps } from '@/data/navigation';
 import { localName } from '@/data/utils/localName';
 
 import { named } from '../directory/providerView';
-import { ProviderChips, ProviderHead, ProviderPlace } from './ProviderParts';
+import { ProviderChips, ProviderHead } from './ProviderParts';
 
 /** A workshop as its directory knows it. */
 export function WorkshopDetailScreen({ route }: ScreenProps<'WorkshopDetail'>) {

@@ -1,0 +1,207 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { WorkshopBanners } from '@/components/appointments/WorkshopBanners';
+import { createStyles, useIsArabic, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { FoldingPage } from '@/components/layout/FoldingPage';
+import { Screen } from '@/components/layout/Screen';
+import { usePagedItems } from '@/components/lists/usePagedSearch';
+import { ContactButtons } from '@/components/profile/ContactButtons';
+import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
+import { useShownTab } from '@/components/profile/useShownTab';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import type { ScreenProps } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast } from '@/data/toast';
+
+import { AboutTab } from './about/AboutTab';
+import { AppointmentsTab } from './appointments/AppointmentsTab';
+import { BrevaneCarSelectPopup, type Booking } from './booking/BrevaneCarSelectPopup';
+import { CarsTab } from './cars/CarsTab';
+import { VehicleServiceHistoryPopup } from './cars/VehicleServiceHistoryPopup';
+import { createAppointments, createCars, TAB, TABS, targetOf } from './centre';
+import type { BrevaneAppointment, BrevaneService, BrevaneVehicle } from './records';
+import { cancelAppointment, loadCentre } from './requests';
+import { BrevaneServiceInfoModal } from './services/BrevaneServiceInfoModal';
+import { ServicesTab } from './services/ServicesTab';
+import { useVisits } from './useVisits';
+import { WarrantyCheck } from './warranty/WarrantyCheck';
+
+/** The one window that is open over the page. */
+type Window = {
+  booking?: Booking;
+  cancelling?: BrevaneAppointment;
+  history?: BrevaneVehicle;
+  service?: BrevaneService;
+};
+
+/** The service centre: its services, the user's cars and appointments there, warranties, and where it is. */
+export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const knownSlug = useAppSelector((state) => state.mobileMetaReducer.BrevaneProfileSlug);
+  const { slug = knownSlug, tabId: wantedTab } = targetOf(route.params);
+  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const [tabId, showTab] = useShownTab(route.params, wantedTab, TAB.services);
+
+  const [open, setOpen] = useState<Window>({});
+  const close = () => setOpen({});
+  const visits = useVisits(close);
+
+  const centre = useAnswerFor(slug ?? undefined, () => loadCentre(slug, user?.UserID));
+  const [lists] = useState(() => ({ cars: createCars(), appointments: createAppointments() }));
+  const cars = usePagedItems(lists.cars, { renewOn: [visits] });
+  const appointments = usePagedItems(lists.appointments, { renewOn: [visits] });
+
+  const signIn = (TabID: number) =>
+    askToSignIn({
+      name: 'BrevaneDetail',
+      params: { obj: { ProfileSlug: slug, TabID } },
+      screenID: STATIC_SCREEN_ID.BREVANE_DETAIL,
+    });
+  const mayGoOn = () => {
+    if (!isSignedIn()) signIn(tabId);
+    return isSignedIn();
+  };
+
+  function changeTab(next: number) {
+    showTab(next);
+    if (next === TAB.cars && !isSignedIn()) signIn(next);
+  }
+
+  function finishBooking(car?: BrevaneVehicle) {
+    appointments.refresh();
+    if (open.booking?.appointment) return;
+    if (car)
+      lists.cars.setItems(
+        lists.cars
+          .getItems()
+          .map((one) => (one.VehicleID === car.VehicleID ? { ...one, IsAppointmentBooked: true } : one)),
+      );
+    showTab(TAB.appointments);
+  }
+
+  async function cancel(appointment: BrevaneAppointment) {
+    const isCancelled = await cancelAppointment(appointment, user ?? {}, isArabic);
+    CustomToast(isCancelled ? strings.CANCELLED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
+    if (isCancelled) {
+      appointments.refresh();
+      cars.refresh();
+    }
+    close();
+  }
+
+  const { CompanyName = '', CompanyNameEn = '' } = centre.answer ?? {};
+  const rows = { [TAB.cars]: cars.items.length, [TAB.appointments]: appointments.items.length }[tabId];
+  const isScrolling = rows !== 0;
+
+  return (
+    <Screen
+      title={strings.BREVANE_TEXT}
+      isArrow
+      isShareIcon
+      description={
+        isArabic ? `تصفح مركز صيانة ${CompanyName} على تارف` : `Check out ${CompanyNameEn} workshop on TARV`
+      }
+      baseURL={`${SHARE_ICON_URL.WORKSHOP_PROFILE}${slug ?? ''}`}
+      isScrolling={false}
+      footer={
+        tabId === TAB.about ? (
+          <ContactButtons isShort contact={centre.answer ?? {}} mayOpen={mayGoOn} />
+        ) : (
+          (tabId === TAB.services || tabId === TAB.appointments) && (
+            <AppButton
+              kind="main"
+              placeHolder={strings.BREVANE_BOOK_AN_APPOINTMENT}
+              onPress={() => mayGoOn() && setOpen({ booking: {} })}
+              style={styles.book}
+            />
+          )
+        )
+      }
+      overlay={
+        <>
+          {open.booking && (
+            <BrevaneCarSelectPopup
+              {...open.booking}
+              cars={cars}
+              centre={centre}
+              closeModal={close}
+              onSaved={finishBooking}
+            />
+          )}
+          {open.history && <VehicleServiceHistoryPopup item={open.history} closeModal={close} />}
+          {open.service && <BrevaneServiceInfoModal data={open.service} closeModal={close} />}
+          {open.cancelling && (
+            <ConfirmModal
+              heading={strings.CANCEL}
+              title={strings.SURE_TO_CANCEL_APPOINTMENT}
+              confirmTitle={strings.YES}
+              secondButtonTitle={strings.NO}
+              closeModal={close}
+              onDelete={() => cancel(open.cancelling!)}
+            />
+          )}
+        </>
+      }
+    >
+      <FoldingPage
+        listKey={`${tabId} ${isScrolling}`}
+        fold={<WorkshopBanners isLoading={centre.isLoading} profile={centre.answer} />}
+        bar={
+          <ProfileTabBar
+            tabsArray={TABS.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
+            tabId={tabId}
+            onChangeTab={changeTab}
+          />
+        }
+        isScrolling={isScrolling}
+      >
+        {(list) =>
+          tabId === TAB.cars ? (
+            <CarsTab
+              list={list}
+              search={cars}
+              onAdd={() => setOpen({ booking: { isNewCar: true } })}
+              onBook={(car) => setOpen({ booking: { car } })}
+              onHistory={(history) => setOpen({ history })}
+            />
+          ) : tabId === TAB.appointments ? (
+            <AppointmentsTab
+              list={list}
+              search={appointments}
+              onEdit={(appointment) => setOpen({ booking: { appointment } })}
+              onCancel={(cancelling) => setOpen({ cancelling })}
+            />
+          ) : (
+            <ScrollView
+              key={tabId}
+              onScroll={list.onScroll}
+              onContentSizeChange={list.onContentSizeChange}
+              scrollEventThrottle={16}
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={{ paddingBottom: list.endRoom }}
+            >
+              {tabId === TAB.services ? (
+                <ServicesTab centre={centre} onPress={(service) => setOpen({ service })} />
+              ) : tabId === TAB.warranty ? (
+                <WarrantyCheck warrantyTexts={centre.answer} />
+              ) : (
+                <AboutTab centre={centre} />
+              )}
+            </ScrollView>
+          )
+        }
+      </FoldingPage>
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({ book: { width: '100%' } }));

@@ -1,0 +1,154 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { DashedAddButton } from '@/components/buttons/DashedAddButton';
+import { useForm } from '@/components/forms/useForm';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { NotesInput } from '@/components/inputs/NotesInput';
+import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
+import { PageScroll } from '@/components/layout/PageScroll';
+import { AboutSection } from '@/components/profile/AboutSection';
+import { COLORS, grw } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
+
+import { BrevaneMiniCarCard } from '../cars/BrevaneMiniCarCard';
+import type { BrevaneVehicle, WorkshopProfile } from '../records';
+import { saveAppointment, updateAppointment } from '../requests';
+import {
+  bookingRequest,
+  checkBooking,
+  followBooking,
+  innerMessage,
+  isChange,
+  startBooking,
+  type Opening,
+} from './booking';
+import { NewCarFields, NewCarNumbers } from './NewCarFields';
+import { ServiceFields, TimeFields } from './ServiceFields';
+import { useBuiltFuels } from '@/components/vehicle/useBuiltFuels';
+import { useServiceSlots } from './useServiceSlots';
+
+export type AppointmentFormProps = Opening & {
+  centre: WorkshopProfile;
+  closeModal: () => void;
+  /** Back to the list of cars. */
+  showSelect: () => void;
+  /** Gets the centre's car that was booked; none for a car that was typed in. */
+  onSaved: (car?: BrevaneVehicle) => void;
+};
+
+/** Books a service, moves a booked one or books an earlier one again. */
+export function BrevaneAppointmentForm({
+  centre,
+  closeModal,
+  showSelect,
+  onSaved,
+  ...opening
+}: AppointmentFormProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const { car, appointment } = opening;
+  const { makesData, fuelTypes = [] } = useAppSelector((state) => state.mobileMetaReducer);
+  // A session that ends meanwhile leaves the form as it was.
+  const [user] = useState(useAppSelector((state) => state.loginReducer.loginUser) ?? {});
+  const isChanging = isChange(appointment);
+  const { WorkshopServiceTypes: serviceTypes, WorkShopID: workshopID } = centre;
+
+  const form = useForm({
+    initial: () => startBooking(opening, user, { makes: makesData, fuelTypes, serviceTypes }),
+    check: (values) => checkBooking(values, appointment),
+    follow: (change, before) => followBooking(change, before, serviceTypes),
+    eager: ['vin', 'slot', 'phone'],
+    onErrors: missingFieldsToast,
+    async send(values, signal) {
+      const request = bookingRequest(values, { ...opening, user, workshopID, isArabic });
+      const { error } = isChanging ? await updateAppointment(request) : await saveAppointment(request, user);
+      if (error) {
+        const message = error.response?.data?.Message;
+        CustomToast(innerMessage(message) || message || strings.SOME_THING_WENT_WRONG);
+        // Perhaps somebody else was faster.
+        if (error.response && !signal.aborted) times.retry();
+        return;
+      }
+      CustomToast(isChanging ? strings.UPDATED_SUCCESSFULLY : strings.APPOINTMENT_CREATED_SUCCESSFULLY);
+      if (!signal.aborted) closeModal();
+      onSaved(values.isNewCar ? undefined : car);
+    },
+  });
+  const { values, set } = form;
+  const fuels = useBuiltFuels(form, fuelTypes);
+  const times = useServiceSlots(form, appointment?.AppointmentSlotID);
+
+  return (
+    <>
+      <PageScroll nestedScrollEnabled automaticallyAdjustKeyboardInsets style={styles.scroll}>
+        <View style={styles.sections}>
+          {!values.isNewCar && (
+            <DashedAddButton
+              title={strings.ADD_NEW_CAR}
+              style={styles.add}
+              onPress={() => set({ isNewCar: true, fuelType: null, notes: '' })}
+            />
+          )}
+          <AboutSection title={strings.VEHICLE_INFORMATION}>
+            <View style={!values.isNewCar && styles.known}>
+              {values.isNewCar ? (
+                <NewCarFields form={form} />
+              ) : (
+                car && <BrevaneMiniCarCard item={car} changeCar selectCarForAppointment={showSelect} />
+              )}
+              <ServiceFields form={form} fuels={fuels} services={serviceTypes} />
+              {values.isNewCar && <NewCarNumbers form={form} />}
+            </View>
+          </AboutSection>
+          <AboutSection title={strings.DATE_TIME}>
+            <View>
+              <TimeFields form={form} times={times} />
+            </View>
+          </AboutSection>
+          <AboutSection title={strings.BREVANE_CUSTOMER_INFORMATION}>
+            <View>
+              <LabeledTextInput
+                {...form.mark('name')}
+                placeholder={strings.CUSTOMER_NAME}
+                value={values.name}
+                editable={false}
+                textBarDisabled
+              />
+              <PhoneNumberInput
+                {...form.mark('phone')}
+                editable={false}
+                country={values.phone.country}
+                value={values.phone.number}
+              />
+              <NotesInput placeholder={strings.MESSAGE_BREVANE_APPOINT} {...form.field('notes')} />
+            </View>
+          </AboutSection>
+        </View>
+      </PageScroll>
+      <Row gap={12} style={styles.foot}>
+        <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton
+          kind="main"
+          placeHolder={isChanging ? strings.UPDATE : strings.BOOK}
+          isBusy={form.isBusy}
+          onPress={form.submit}
+          style={styles.button}
+        />
+      </Row>
+    </>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  sections: { gap: grw(20), paddingHorizontal: grw(16), paddingBottom: grw(8) },
+  known: { gap: grw(8) },
+  add: { marginVertical: 0 },
+  foot: { padding: grw(16), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  button: { flex: 1 },
+}));

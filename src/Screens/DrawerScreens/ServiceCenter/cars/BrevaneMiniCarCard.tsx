@@ -1,0 +1,83 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons/IconButton';
+import { CachedImage } from '@/components/media/CachedImage';
+import { COLORS, grw } from '@/data/constants';
+
+import type { BrevaneVehicle } from '../records';
+
+type Props = {
+  item: BrevaneVehicle;
+  /** Offers another car. */
+  changeCar?: boolean;
+  selectCarForAppointment?: () => void;
+  /** Chooses the car, unless it is booked already. */
+  onPress?: () => void;
+};
+
+/** A car in few words, named in English in both languages. */
+export function BrevaneMiniCarCard({ item, changeCar, selectCarForAppointment, onPress }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isBooked = !!item.IsAppointmentBooked;
+  const content = (
+    <>
+      <CachedImage uri={item.MakeImgURL} fastImageStyle={styles.logo} />
+      <View style={styles.texts}>
+        <Row gap={8}>
+          <AppText size={14} weight="extraBold">
+            {`${item.ProductionYear ?? ''} ${item.EnglishMakeName ?? ''}`.trim()}
+          </AppText>
+          {isBooked && (
+            <AppText size={11} weight="bold" color={COLORS.PRIMARY} style={styles.badge}>
+              {strings.BOOKED}
+            </AppText>
+          )}
+        </Row>
+        <AppText size={13}>{item.EnglishModelName}</AppText>
+        <AppText size={12} color={COLORS.GRAY}>
+          {`${strings.PLATE_N0}: \u2066${item.PlateNumber ?? ''}\u2069`}
+        </AppText>
+      </View>
+      {changeCar && (
+        <IconButton
+          icon="edit"
+          size={20}
+          color={COLORS.PRIMARY}
+          label={strings.SELECT_CAR}
+          onPress={selectCarForAppointment}
+        />
+      )}
+    </>
+  );
+  if (!onPress) return <View style={styles.card}>{content}</View>;
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={isBooked}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.card, isBooked && styles.booked, pressed && styles.pressed]}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  card: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(12),
+    minHeight: grw(88),
+    padding: grw(12),
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+  },
+  booked: { backgroundColor: COLORS.DISABLE_BACKGROUND },
+  pressed: { opacity: 0.6 },
+  logo: { width: grw(56), height: grw(44) },
+  texts: { flex: 1, gap: grw(2) },
+  badge: { paddingHorizontal: grw(8), borderRadius: grw(8), backgroundColor: COLORS.WHITE },
+}));

@@ -1,0 +1,139 @@
+import type { FilterOption } from '@/data/filters/types';
+import type { ServiceProvider, WorkshopProfile as InspectionProfile } from '@/data/types';
+
+type Text = string | null;
+
+export type BrevaneService = {
+  /** Picks the picture. */
+  ServiceID: number;
+  ServiceName?: Text;
+  ServiceNameAr?: Text;
+  DescriptionEn?: Text;
+  DescriptionAr?: Text;
+};
+
+/** A service that can be booked. */
+export type WorkshopServiceType = FilterOption & {
+  /** Ids of the fuels that it is for, separated by commas. */
+  FuelTypesIDs?: Text;
+};
+
+export type WarrantyTexts = {
+  WarrantyTitleEn?: Text;
+  WarrantyTitleAr?: Text;
+  WarrantyTitle1En?: Text;
+  WarrantyTitle1Ar?: Text;
+};
+
+/** The service centre itself. */
+export type WorkshopProfile = Omit<InspectionProfile, 'IsInspectionAllowed' | 'WorkshopBranches'> &
+  WarrantyTexts &
+  Pick<
+    ServiceProvider,
+    | 'WorkShopID'
+    | 'CompanyName'
+    | 'CompanyNameEn'
+    | 'WorkShopHours'
+    | 'LocationName'
+    | 'GoogleMapAddress'
+    | 'LocationEmbededLink'
+  > & {
+    BrevaneServices?: BrevaneService[];
+    WorkshopServiceTypes?: WorkshopServiceType[];
+  };
+
+type CarNames = {
+  EnglishMakeName?: Text;
+  ArabicMakeName?: Text;
+  EnglishModelName?: Text;
+  ArabicModelName?: Text;
+  ProductionYear?: number;
+  PlateNumber?: Text;
+};
+
+/** A car that the centre knows for the user's phone number. */
+export type BrevaneVehicle = CarNames & {
+  VehicleID: number;
+  VIN?: Text;
+  MakeID?: number;
+  ModelID?: number;
+  EngineTypeID?: number;
+  EngineTypeNameEnglish?: Text;
+  /** A whole address. */
+  MakeImgURL?: Text;
+  StatusID?: number;
+  StatusName?: Text;
+  StatusNameArabic?: Text;
+  IsAppointmentBooked?: boolean;
+};
+
+export type BrevaneAppointment = CarNames & {
+  AppointmentID: number;
+  AppointmentStatusID: number;
+  AppointmentEnglishStatus?: Text;
+  AppointmentArabicStatus?: Text;
+  /** A whole address. */
+  MakeImgUrl?: Text;
+  MakeID?: number;
+  ModelID?: number;
+  EngineTypeID?: number;
+  VIN?: Text;
+  CustomerName?: Text;
+  CustomerCountryCode?: Text;
+  CustomerMobile?: Text;
+  ServiceTypeID?: number;
+  ServiceTypeName?: Text;
+  ServiceTypeNameArabic?: Text;
+  AppointmentTime?: Text;
+  AppointmentDateTime?: Text;
+  AppointmentSlotID?: number;
+  Note?: Text;
+};
+
+export type BrevaneAppointmentSlot = {
+  AppointmentSlotID: number;
+  /** "13:00" */
+  AppointmentTime: string;
+  BookingAllowed: boolean;
+};
+
+export type BrevaneAppointmentRequest = {
+  Note: string;
+  CustomerCountryCode: string | undefined;
+  AppointmentDate: string;
+  CustomerFirstName: string;
+  CustomerMobile: string;
+  PlateNumber: Text | undefined;
+  ServiceTypeID: number | undefined;
+  AppointmentSlotID: number;
+  EngineTypeID: number | undefined;
+  VINNumber: Text | undefined;
+  ModelID: number | undefined;
+  ProductionYear: number | null | undefined;
+  MakeID: number | undefined;
+  WorkshopID: number | undefined;
+  TarvUserID: number | undefined;
+  IsArabic: boolean;
+  ArabicMakeName: Text | undefined;
+  ArabicModelName: Text | undefined;
+  EnglishModelName: Text | undefined;
+  EnglishMakeName: Text | undefined;
+  /** That is booked again. */
+  OldAppointmentID: number | null;
+  AppointmentDateTime: string;
+  /** That is changed. */
+  AppointmentID?: number;
+};
+
+export type VehicleHistoryVisit = {
+  HistoryDataID: number;
+  ServiceDate?: Text;
+  Mileage?: number | string | null;
+  IsProfusionData?: boolean | null;
+};
+
+/** What was done at a visit. */
+export type VisitDetail = {
+  PartHistory?: { PartNameEnglish?: Text; PartNameArabic?: Text }[];
+  RepairsHistory?: { LaborDescriptionEng?: Text }[];
+};

@@ -1,0 +1,159 @@
+import { answerOrThrow, withLists } from '@/data/api/answers';
+import { apiClient, type RequestFailure } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { API_ROUTES } from '@/data/api/routes';
+import { sendOnce } from '@/data/api/sendOnce';
+import { apiCall } from '@/data/api/services/common';
+import {
+  DeleteAppointment,
+  GetMyAppointments,
+  GetWorkshopProfile,
+  UpdateAppointment,
+} from '@/data/api/services/workshops';
+import type { LoginUser } from '@/data/types';
+
+import { APPOINTMENT } from './appointments/status';
+import type {
+  BrevaneAppointment,
+  BrevaneAppointmentRequest,
+  BrevaneAppointmentSlot,
+  BrevaneVehicle,
+  VehicleHistoryVisit,
+  VisitDetail,
+  WorkshopProfile,
+} from './records';
+
+export type WarrantyCheckResult = {
+  /** Absent where the car has no warranty. */
+  Make?: string | null;
+  GroupName?: string | null;
+  Model?: string | null;
+  Year?: number | string | null;
+  WarrantyType?: string | null;
+  /** In years. */
+  WarrantyDuration?: number | string | null;
+};
+
+export const checkWarranty = (VinNumber: string) =>
+  answerOrThrow<WarrantyCheckResult>('checkWarranty', () =>
+    apiClient.get(withQuery('api/Post/CheckWarrantyCar', { VinNumber })),
+  );
+
+export const loadCentre = (
+  slug: string | null | undefined,
+  userID = 0,
+): Promise<WorkshopProfile | undefined> => GetWorkshopProfile(slug, userID);
+
+export const loadCars = ({ PhoneNumber }: LoginUser, PageNumber: number) =>
+  answerOrThrow(
+    'loadCars',
+    withLists<{ getvehicles?: BrevaneVehicle[]; TotalCount?: number }>(
+      () => apiClient.post(API_ROUTES.GET_WORKSHOP_CARS, { ContactMobile: PhoneNumber, PageNumber }),
+      'getvehicles',
+    ),
+  );
+
+type Appointments = { getallAppointmentForCustomer?: BrevaneAppointment[]; TotalCount?: number };
+
+export const loadAppointments = (
+  { PhoneNumber, UserID }: LoginUser,
+  PageNumber: number,
+): Promise<Appointments | undefined> =>
+  GetMyAppointments({ CustomerNumber: PhoneNumber, TarvUserID: UserID, PageNumber });
+
+type SlotRequest = {
+  AppointmentDate: string;
+  IsArabic: boolean;
+  EngineTypeID: number | undefined;
+  ServiceTypeID: number | undefined;
+};
+
+export const loadSlots = (request: SlotRequest) =>
+  apiCall<BrevaneAppointmentSlot[]>(async () => {
+    const { data } = await withLists<{ AppointmentSlot?: BrevaneAppointmentSlot[] }>(
+      () => apiClient.post('api/workshop/WorkshopAppointmentSlots', request),
+      'AppointmentSlot',
+    )();
+    return { data: data?.AppointmentSlot ?? [] };
+  });
+
+/** Books; after a try without an answer it first looks whether that one arrived. */
+export function saveAppointment(request: BrevaneAppointmentRequest, user: LoginUser) {
+  const { AppointmentDate, AppointmentSlotID, PlateNumber, ServiceTypeID } = request;
+  return sendOnce<unknown>(
+    [user.UserID, AppointmentDate, AppointmentSlotID, PlateNumber, ServiceTypeID].join(),
+    () => apiClient.post(API_ROUTES.SAVE_BREVANE_APPOINTMENT, request),
+    () =>
+      apiCall(async () => ({
+        data: (await loadAppointments(user, 1))?.getallAppointmentForCustomer?.find(
+          (known) =>
+            known.AppointmentStatusID === APPOINTMENT.BOOKED &&
+            known.AppointmentDateTime?.startsWith(AppointmentDate) &&
+            known.AppointmentSlotID === AppointmentSlotID &&
+            known.PlateNumber === PlateNumber &&
+            known.ServiceTypeID === ServiceTypeID,
+        ),
+      })),
+  );
+}
+
+/** An empty answer means that nothing was changed. */
+export const updateAppointment = (request: BrevaneAppointmentRequest) =>
+  apiCall(async () => {
+    const data = await UpdateAppointment(request);
+    if (!data) throw { message: 'The appointment was not changed' } satisfies RequestFailure;
+    return { data };
+  });
+
+/** Whether it is cancelled now. */
+export async function cancelAppointment(appointment: BrevaneAppointment, user: LoginUser, IsArabic: boolean) {
+  const { CustomerName, ArabicMakeName, ArabicModelName, ProductionYear, EnglishModelName } = appointment;
+  const { EnglishMakeName, CustomerMobile, CustomerCountryCode, AppointmentID } = appointment;
+  try {
+    return !!(await DeleteAppointment({
+      IsArabic,
+      CustomerName,
+      ArabicMakeName,
+      ArabicModelName,
+      ProductionYear,
+      EnglishModelName,
+      EnglishMakeName,
+      CustomerMobile,
+      CustomerCountryCode,
+      AppointmentID,
+      ModifiedBy: user.UserID,
+    }));
+  } catch {
+    return false;
+  }
+}
+
+const carOf = ({ VehicleID, VIN }: BrevaneVehicle) => ({ VehicleID, VIN: VIN || null });
+
+export const loadHistory = (car: BrevaneVehicle, PageNumber: number) =>
+  answerOrThrow(
+    'loadHistory',
+    withLists<{ gethistoryData?: VehicleHistoryVisit[]; TotalCount?: number }>(() => {
+      const { VehicleID, VIN } = carOf(car);
+      return apiClient.post(API_ROUTES.GET_WORKSHOP_CAR_HISTORY, { VehicleID, PageNumber, VIN });
+    }, 'gethistoryData'),
+  );
+
+export const loadVisit = (
+  car: BrevaneVehicle,
+  { ServiceDate, IsProfusionData, HistoryDataID }: VehicleHistoryVisit,
+) =>
+  answerOrThrow(
+    'loadVisit',
+    withLists<VisitDetail>(
+      () =>
+        apiClient.post(API_ROUTES.GET_WORKSHOP_CAR_HISTORY_PARTS, {
+          ...carOf(car),
+          ServiceDate: ServiceDate?.slice(0, 10),
+          IsProfusionData,
+          HistoryDataID,
+        }),
+      'PartHistory',
+      'RepairsHistory',
+    ),
+  );

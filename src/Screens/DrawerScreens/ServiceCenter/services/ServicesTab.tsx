@@ -1,0 +1,63 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useLocalName } from '@/components/base';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { Pulse } from '@/components/layout/Pulse';
+import { COLORS, grw } from '@/data/constants';
+
+import type { BrevaneService, WorkshopProfile } from '../records';
+import { ServicePicture } from './ServicePicture';
+
+type Props = {
+  centre: { answer?: WorkshopProfile; isLoading: boolean; hasFailed?: boolean; retry: () => void };
+  onPress: (service: BrevaneService) => void;
+};
+
+/** What the centre does, in tiles. */
+export function ServicesTab({ centre, onPress }: Props) {
+  const styles = useStyles();
+  const localName = useLocalName();
+  if (centre.hasFailed) return <FailedNotice onRetry={centre.retry} />;
+  if (centre.isLoading)
+    return (
+      <Pulse style={styles.tiles}>
+        {Array.from({ length: 9 }, (_, index) => (
+          <View key={index} style={[styles.tile, styles.outline]} />
+        ))}
+      </Pulse>
+    );
+  return (
+    <Row wrap align="stretch" style={styles.tiles}>
+      {centre.answer?.BrevaneServices?.map((service) => (
+        <Pressable
+          key={service.ServiceID}
+          onPress={() => onPress(service)}
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+        >
+          <ServicePicture id={service.ServiceID} size={36} />
+          <AppText size={12} weight="bold" align="center">
+            {localName(service.ServiceNameAr, service.ServiceName)}
+          </AppText>
+        </Pressable>
+      ))}
+    </Row>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  tiles: { flexDirection: d.row, flexWrap: 'wrap', gap: grw(10), padding: grw(16) },
+  tile: {
+    width: '31%',
+    minHeight: grw(112),
+    alignItems: 'center',
+    gap: grw(8),
+    paddingVertical: grw(12),
+    paddingHorizontal: grw(4),
+    borderWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+    borderRadius: grw(12),
+  },
+  outline: { backgroundColor: COLORS.LIGHT_GRAY_2, borderColor: COLORS.LIGHT_GRAY_2 },
+  pressed: { opacity: 0.6 },
+}));
