@@ -18,6 +18,10 @@ const LISTS = new Set(
   workshops ChargingStations RoadAssistanceData TarvSliders Areas CarOrigins ChargingTypes ChargingSubTypes
   GarageCars Conflict
   WorkshopServiceTypes WorkShopMakes WorkShopServices RoadAssistanceServices WorkingHours
+  ThirdModels TiresData WorkshopServiceTypes Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups WorkshopBranches WorkShopHours WorkshopSliders years
+  workshops ChargingStations RoadAssistanceData TarvSliders Areas CarOrigins ChargingTypes ChargingSubTypes
+  GarageCars Conflict
+  WorkShopMakes WorkShopServices RoadAssistanceServices WorkingHours
   `
     .toLowerCase()
     .trim()
