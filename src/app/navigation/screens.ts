@@ -287,7 +287,9 @@ export const screens: Screens = {
   TyresDetail: unavailable('PARTS'),
   BodyParts: unavailable('PARTS'),
   BodyPartsListing: unavailable('PARTS'),
-  CartListing: unavailable('CART_TEXT'),
+  CartListing: lazyScreen(
+    async () => (await import('@/Screens/parts/cart/CartListingScreen')).CartListingScreen,
+  ),
   TyresListing: unavailable('PARTS'),
   PaymentTabScreen: unavailable('PARTS'),
   PaymentDetails: unavailable('PARTS'),

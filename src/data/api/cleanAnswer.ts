@@ -16,12 +16,8 @@ const LISTS = new Set(
   SecondCarOptions SecondGroupNames SecondModels Services SlidersData TarvCountries ThirdMainModels
   ThirdModels TiresData Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups WorkshopBranches WorkShopHours WorkshopSliders years
   workshops ChargingStations RoadAssistanceData TarvSliders Areas CarOrigins ChargingTypes ChargingSubTypes
-  GarageCars Conflict
+  GarageCars Conflict Products
   WorkshopServiceTypes WorkShopMakes WorkShopServices RoadAssistanceServices WorkingHours
-  ThirdModels TiresData WorkshopServiceTypes Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups WorkshopBranches WorkShopHours WorkshopSliders years
-  workshops ChargingStations RoadAssistanceData TarvSliders Areas CarOrigins ChargingTypes ChargingSubTypes
-  GarageCars Conflict
-  WorkShopMakes WorkShopServices RoadAssistanceServices WorkingHours
   `
     .toLowerCase()
     .trim()

@@ -5,7 +5,7 @@ import type { ArticleItem } from '@/data/types/content';
 import type { Bank } from '@/data/types/finance';
 import type { ImageViewObj } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
-import type { GarageCar } from '@/data/types/parts';
+import type { GarageCar, PartPopup, PartsCategory, PaymentMethod } from '@/data/types/parts';
 import type { DirectoryProfile } from '@/data/types/profiles';
 import type { ServiceProvider } from '@/data/types/providers';
 import type { BookedCar } from '@/data/types/inspections';
@@ -199,24 +199,32 @@ export type RouteParams = {
   PartsCarSearch: { TabID?: number } | undefined;
   PartsMainCategories: undefined;
   PartsSubCategories:
-    { SubCategories?: any; MainCategory?: any; headerName?: any; SSNNumber?: any } | undefined;
+    | {
+        SubCategories?: PartsCategory[];
+        MainCategory?: PartsCategory;
+        headerName?: string;
+        SSNNumber?: string | number;
+      }
+    | undefined;
   PartsListing:
     | {
-        headerName?: any;
-        category?: any;
-        IsShowCart?: any;
-        isFromServices?: any;
-        familyName?: any;
-        SSNNumber?: any;
+        headerName?: string;
+        category?: PartsCategory;
+        /** Absent shows the buttons that put a part in the cart; null and false hide them. */
+        IsShowCart?: boolean | null;
+        isFromServices?: boolean;
+        familyName?: string;
+        SSNNumber?: string | number;
       }
     | undefined;
   CartListing: undefined;
-  PaymentTabScreen: { yourBalance?: any } | undefined;
-  PaymentDetails: { vendor?: any } | undefined;
+  PaymentTabScreen: { yourBalance?: number } | undefined;
+  PaymentDetails: { vendor?: PaymentMethod } | undefined;
   BodyParts: { category?: any; headerName?: any } | undefined;
   BodyPartsListing: { parts?: any; MainCategory?: any; IsShowCart?: any; PartPopup?: any } | undefined;
-  TyresDetail: { headerName?: any; category?: any } | undefined;
-  TyresListing: { category?: any; IsShowCart?: any; PartPopup?: any } | undefined;
+  TyresDetail: { headerName?: string; category?: PartsCategory } | undefined;
+  TyresListing:
+    { category?: PartsCategory; IsShowCart?: boolean | null; PartPopup?: PartPopup | null } | undefined;
 };
 
 export type RouteName = keyof RouteParams;

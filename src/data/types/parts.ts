@@ -138,6 +138,27 @@ export interface PartsCategory {
   IsChecked?: Flag;
 }
 
+/** A notice that the server wants shown with the parts of an answer. */
+export interface PartPopup {
+  Heading?: string | null;
+  HeadingAr?: string | null;
+  Description1?: string | null;
+  Description1Ar?: string | null;
+  Description2?: string | null;
+  Description2Ar?: string | null;
+  ButtonName?: string | null;
+  ButtonNameAr?: string | null;
+}
+
+/** A way to pay. */
+export interface PaymentMethod {
+  vendorId: number;
+  vendorNameEn: string;
+  vendorNameAr: string;
+  /** The balance in dinars. */
+  credit?: number;
+}
+
 export interface PartsMeta {
   BannerSliders?: SliderItem[];
   PartCategories?: PartsCategory[];
@@ -157,10 +178,11 @@ export interface PartsMeta {
   } | null;
 }
 
+/** The server writes sizes as numbers or as text. */
 export interface TyreSize {
-  TireWidth: number;
-  TireHeight: number;
-  TireDiameter: number;
+  TireWidth: number | string;
+  TireHeight: number | string;
+  TireDiameter: number | string;
 }
 
 export interface TyresMeta {

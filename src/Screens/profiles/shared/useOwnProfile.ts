@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { AD_STATUS } from '@/components/cars/ownAdActions';
 import { loadOwnProfile } from '@/data/api/services/ownProfile';
-import { GetUserOrders } from '@/data/api/services/parts';
+import { GetUserOrders } from '@/data/api/services/cart';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { PROFILE_TAB, statusAfterFlow } from './tabs';

@@ -1,0 +1,21 @@
+import { useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Icon } from '@/components/icons';
+import { COLORS } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+
+/** Below a list of parts: how many are in the cart, and the way to it. */
+export function CartButton() {
+  const strings = useStrings();
+  const rows = useAppSelector((state) => state.CartReducer.cartItems.length);
+  return (
+    <AppButton
+      kind="secondary"
+      vectorIcon={<Icon name="cart" size={20} color={COLORS.WHITE} />}
+      placeHolder={`${rows} ${strings.ITEM_TEXT}`}
+      disabled={!rows}
+      onPress={() => navigate('CartListing')}
+    />
+  );
+}

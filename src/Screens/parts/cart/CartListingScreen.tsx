@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { RefreshControl, View } from 'react-native';
+
+import { createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Icon } from '@/components/icons';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { RefreshButton } from '@/components/layout/RefreshButton';
+import { Screen } from '@/components/layout/Screen';
+import { ListNotice } from '@/components/lists/ListNotice';
+import { GetCartItems } from '@/data/api/services/cart';
+import { GetPartsMeta } from '@/data/api/services/parts';
+import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { goBack } from '@/data/navigation';
+import { store } from '@/data/store';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { LoadingParts } from '../row/LoadingParts';
+import { CartItemRow } from './CartItemRow';
+import { CartTotals, FreeDeliveryBanner } from './CartTotals';
+import { cartTotals } from './totals';
+import { useCheckout } from './useCheckout';
+
+async function load() {
+  // Opened by a message or a reload, the cart comes before the shop has told what delivery costs.
+  const isShopKnown = !!store.getState().PartsReducer.PartsMeta;
+  const terms = isShopKnown ? undefined : GetPartsMeta(STATIC_SCREEN_ID.PARTS).catch(() => undefined);
+  const isLoaded = GetCartItems().then(
+    () => true,
+    () => false,
+  );
+  await terms;
+  return isLoaded;
+}
+
+export function CartListingScreen() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const rows = useAppSelector((state) => state.CartReducer.cartItems);
+  const fee = useAppSelector((state) => state.PartsReducer.DeliveryFee);
+  const freeFrom = useAppSelector((state) => state.PartsReducer.PartsMeta?.FreeDeliveryAmount);
+  const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const checkout = useCheckout();
+
+  const isLoading = phase === 'loading';
+  useEffect(() => {
+    if (!isLoading) return;
+    let isLeft = false;
+    void load().then((isLoaded) => isLeft || setPhase(isLoaded ? 'loaded' : 'failed'));
+    return () => void (isLeft = true);
+  }, [isLoading]);
+  const reload = () => setPhase('loading');
+
+  const totals = cartTotals(rows, fee, freeFrom);
+  return (
+    <Screen
+      isArrow
+      title={strings.CART_TEXT}
+      scroll={{ refreshControl: <RefreshControl refreshing={false} onRefresh={reload} /> }}
+      style={styles.content}
+      overlay={checkout.overlay}
+      footer={
+        <>
+          {rows.length > 0 && <CartTotals totals={totals} />}
+          {totals.missing > 0 && <FreeDeliveryBanner missing={totals.missing} />}
+          <Row gap={8}>
+            <AppButton
+              kind="quiet"
+              placeHolder={strings.CONTINUE_SHOPPING}
+              onPress={goBack}
+              style={styles.button}
+            />
+            <AppButton
+              kind="main"
+              vectorIcon={<Icon name="cart" size={18} color={COLORS.WHITE} />}
+              vectorIconStyle={styles.icon}
+              placeHolder={`${strings.CHECKOUT} (${rows.length})`}
+              disabled={isLoading}
+              onPress={checkout.start}
+              style={styles.button}
+            />
+          </Row>
+        </>
+      }
+    >
+      <RefreshButton onRefresh={reload} refreshing={isLoading} />
+      {isLoading ? (
+        <LoadingParts />
+      ) : rows.length ? (
+        <View style={styles.list}>
+          {rows.map((row) => (
+            <CartItemRow key={row.CartItemID ?? row.PartID} cartItem={row} />
+          ))}
+        </View>
+      ) : phase === 'failed' ? (
+        <FailedNotice onRetry={reload} />
+      ) : (
+        <ListNotice icon="cart" text={strings.NO_ITEMS_IN_CART} />
+      )}
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { paddingTop: grw(8) },
+  list: { gap: grw(12), paddingHorizontal: grw(16) },
+  button: { flex: 1 },
+  icon: { marginHorizontal: grw(4) },
+}));

@@ -1,0 +1,88 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
+import { COLORS, grw } from '@/data/constants';
+import { goBack } from '@/data/navigation';
+import { unitsText } from '@/data/utils/dinars';
+
+import type { cartTotals } from './totals';
+
+type Totals = ReturnType<typeof cartTotals>;
+
+export function CartTotals({ totals: { parts, fee, isFree, net } }: { totals: Totals }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const amount = (units: number) => `${unitsText(units)} ${strings.JOD}`;
+  return (
+    <View style={styles.box} testID="cart-totals">
+      <Row justify="space-between" gap={8}>
+        <AppText>{strings.TOTAL_AMOUNT}</AppText>
+        <AppText weight="bold">{amount(parts)}</AppText>
+      </Row>
+      {fee !== 0 && (
+        <Row justify="space-between" gap={8}>
+          <AppText>{strings.DELIVERY_FEE_ACROSS}</AppText>
+          <Row gap={6}>
+            {isFree && (
+              <AppText weight="bold" color={COLORS.TARV_RED}>
+                {strings.FREE}
+              </AppText>
+            )}
+            <AppText
+              weight={isFree ? 'regular' : 'bold'}
+              color={isFree ? COLORS.GRAY : COLORS.BLACK}
+              style={isFree && styles.struck}
+            >
+              {amount(fee)}
+            </AppText>
+          </Row>
+        </Row>
+      )}
+      <Row justify="space-between" gap={8}>
+        <AppText size={14} weight="bold">
+          {strings.NET_TOTAL_AMOUNT}
+        </AppText>
+        <AppText size={16} weight="extraBold" color={COLORS.TARV_RED}>
+          {amount(net)}
+        </AppText>
+      </Row>
+    </View>
+  );
+}
+
+/** What is still missing until the delivery is free; leads back to the shop. */
+export function FreeDeliveryBanner({ missing }: { missing: number }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const free = (text: string) => (
+    <AppText weight="bold" color={COLORS.TARV_RED}>
+      {text}
+    </AppText>
+  );
+  return (
+    <Pressable onPress={goBack} accessibilityRole="button" style={styles.banner}>
+      <AppText size={12} align="center">
+        {isArabic ? 'باقي ' : ' '}
+        <AppText size={12} weight="bold">{`" ${unitsText(missing)} `}</AppText>
+        {`${strings.JOD} "`}
+        {isArabic ? 'لتحصل على خدمة توصيل  ' : ' remaining to get '}
+        {free(isArabic ? 'مجاني' : 'FREE ')}
+        {!isArabic && 'delivery'}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  box: { gap: grw(6), paddingBottom: grw(10) },
+  struck: { textDecorationLine: 'line-through' },
+  banner: {
+    minHeight: 40,
+    justifyContent: 'center',
+    marginBottom: grw(10),
+    paddingHorizontal: grw(8),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
+}));

@@ -1,0 +1,40 @@
+import { paths, requests, serve } from '@/data/api/fakeServer';
+
+import { store } from '@/data/store';
+import { setCartData } from '@/data/store/CartReducer';
+
+import { PlaceOrder } from './cart';
+
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const row = (CartItemID: number) => ({ PartID: `p${CartItemID}`, CartItemID, PurchasedQuantity: 2 });
+const isOrder = (path: string) => path.includes('saveConfirmOrder');
+const ordersSent = () => paths().filter(isOrder).length;
+
+test('an order names its rows; a password stands encoded in the address', async () => {
+  store.dispatch(setCartData([row(5)]));
+  serve(() => ({ body: { Message: 'Thanks' } }));
+  await PlaceOrder();
+  await PlaceOrder('a&b#1');
+  expect(requests[0].body).toEqual([{ CartItemID: 5, PurchasedQuantity: 2 }]);
+  expect(paths().map((path) => path.split('?')[1])).toEqual([
+    'ZorvikPassword=null',
+    'ZorvikPassword=a%26b%231',
+  ]);
+});
+
+test('an order whose answer is lost counts as placed once its rows left the cart', async () => {
+  store.dispatch(setCartData([row(6)]));
+  serve((path) => (isOrder(path) ? { status: 504 } : { body: [row(7)] }));
+  expect(await PlaceOrder()).toBeTruthy();
+});
+
+test('an order that may have arrived is looked for before it is sent again', async () => {
+  store.dispatch(setCartData([row(8)]));
+  serve(() => 'offline');
+  await expect(PlaceOrder()).rejects.toThrow();
+  serve(() => ({ body: [] }));
+  expect(await PlaceOrder()).toBeTruthy();
+  expect(ordersSent()).toBe(0);
+});

@@ -1,0 +1,80 @@
+import { answerOrThrow, listOf } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { sendOnce } from '@/data/api/sendOnce';
+import { store } from '@/data/store';
+import { setCartData } from '@/data/store/CartReducer';
+import { setUserData } from '@/data/store/DealerPrivateReducer';
+import type { CartItem, PartItem, PurchaseOrder } from '@/data/types';
+
+import { apiCall } from './common';
+
+type RowID = CartItem['CartItemID'];
+
+const userID = () => store.getState().loginReducer.loginUser?.UserID;
+
+const askForCart = () => apiClient.get<CartItem[]>(withQuery('api/parts/GetCartItems', { UserID: userID() }));
+
+/** Fills the cart with what the server keeps for the user. */
+export async function GetCartItems() {
+  const owner = userID();
+  const rows = await answerOrThrow('GetCartItems', listOf(askForCart));
+  // Somebody else may have signed in meanwhile.
+  if (!rows || owner !== userID()) return undefined;
+  store.dispatch(setCartData(rows));
+  return rows;
+}
+
+export type AddedPart = { CartItemID?: number; MessageEn?: string | null; MessageAr?: string | null };
+
+export const AddToCart = (part: PartItem & { CategoryID?: number; GarageID?: number; SeriesID?: number }) =>
+  answerOrThrow<AddedPart>('AddToCart', () => apiClient.post('api/parts/AddItemCart', part));
+
+export const UpdateItemQuantity = (row: Pick<CartItem, 'CartItemID' | 'PurchasedQuantity'>) =>
+  answerOrThrow('UpdateItemQuantity', () => apiClient.post('api/parts/AddRemoveCartItemQuantity', row));
+
+/** With `IsClearCart` the row stays, and all others leave. */
+export const RemoveFromCart = (CartItemID: RowID, IsClearCart: boolean) =>
+  answerOrThrow('RemoveFromCart', () =>
+    apiClient.get(withQuery('api/parts/RemoveItemCart', { CartItemID, IsClearCart })),
+  );
+
+type OrderAnswer = { Message?: string | null };
+
+/**
+ * Orders the cart. Where no clear answer comes, the cart tells whether the order arrived: its rows are gone
+ * then. A wrong supplier password is an answer too.
+ */
+export async function PlaceOrder(password?: string | null): Promise<OrderAnswer | undefined> {
+  const order = store
+    .getState()
+    .CartReducer.cartItems.map(({ CartItemID, PurchasedQuantity }) => ({ CartItemID, PurchasedQuantity }));
+  const ordered = new Set(order.map(({ CartItemID }) => String(CartItemID)));
+
+  const find = () =>
+    apiCall(async () => {
+      const { data } = await listOf(askForCart)();
+      const isOpen = data.some(({ CartItemID }) => ordered.has(String(CartItemID)));
+      return { data: isOpen ? undefined : ({} as OrderAnswer) };
+    });
+
+  const { data, error } = await sendOnce<OrderAnswer>(
+    `order ${[...ordered].join()}`,
+    () =>
+      apiClient.post(withQuery('api/parts/saveConfirmOrder', { ZorvikPassword: password || null }), order),
+    find,
+  );
+  if (data) return data;
+  const isRefused = error?.response && error.response.status < 500;
+  const arrived = isRefused ? null : (await find()).data;
+  if (error && !arrived) throw new Error(error.message);
+  return arrived ?? undefined;
+}
+
+export async function GetUserOrders() {
+  const data = await answerOrThrow<{ PurchaseOrders?: PurchaseOrder[] }>('GetUserOrders', () =>
+    apiClient.get('api/parts/GetUserOrders'),
+  );
+  store.dispatch(setUserData({ name: 'Orders', value: data?.PurchaseOrders ?? [] }));
+  return data;
+}
