@@ -200,7 +200,9 @@ export const screens: Screens = {
   GradixPhotos: lazyScreen(
     async () => (await import('@/Screens/gradix-listing/photos/GradixPhotosScreen')).GradixPhotosScreen,
   ),
-  GradixCarNotes: unavailable('SELL'),
+  GradixCarNotes: lazyScreen(
+    async () => (await import('@/Screens/gradix-listing/publish/GradixCarNotesScreen')).GradixCarNotesScreen,
+  ),
   OfferDetailPage: needing(
     ({ params }) => params?.item?.ArticleHashCode,
     'Offers',

@@ -31,15 +31,24 @@ const orderOf = ({ place = Infinity }: UploadRow) => place;
 const inOrder = (rows: UploadRow[]) =>
   [...rows].sort((a, b) => (orderOf(a) === orderOf(b) ? 0 : orderOf(a) - orderOf(b)));
 
+/** A photo of an ad; those taken over from an inspection are still in its service's storage. */
+export const photoAddress = ({
+  EncryptedName,
+  IsGradixImage,
+  AdImageId,
+}: {
+  EncryptedName: string;
+  IsGradixImage?: unknown;
+  AdImageId?: unknown;
+}) => (IsGradixImage && !AdImageId ? API.GRADIX_BASE_URL : API.BASE_STORAGE_URL) + EncryptedName;
+
 /**
  * Sends photos in their order, one at a time: over a poor line the first ones are safe early.
  * One that fails waits for its `retry` and holds up no other.
  */
 export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgress'> = {}) {
-  const addressOf = ({ EncryptedName, IsGradixImage, AdImageId }: StoredImage) => {
-    const isOfInspection = options.service === 'appointment' || (IsGradixImage && !AdImageId);
-    return (isOfInspection ? API.GRADIX_BASE_URL : API.BASE_STORAGE_URL) + EncryptedName;
-  };
+  const addressOf = (photo: StoredImage) =>
+    options.service === 'appointment' ? API.GRADIX_BASE_URL + photo.EncryptedName : photoAddress(photo);
 
   let rows: UploadRow[] = [];
   let isPaused = false;

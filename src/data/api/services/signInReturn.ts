@@ -34,6 +34,7 @@ export function signInReturn(
     case 'Appointment':
     case 'EcoOptionsForm':
     case 'Insurance':
+    case 'GradixCarNotes':
       return { to: 'back' };
     case 'ProDescription':
       return role === ROLL_IDS.INDIVIDUAL

@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, listedCars, openApp, openBuyList, signInByPhone } from './app';
+
+journeys({ APPROVAL_SECONDS: '2' });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+
+/** From the sell tab to the first step, as a guest who signs in on the way. */
+async function openEntry(page: Page, phone: string) {
+  await page.goto(new URL('/sell-post/x', page.url()).href);
+  await signInByPhone(page, phone);
+  await field(page, 'VIN').waitFor();
+}
+
+async function nameReport(page: Page, number: string, vin: string) {
+  await field(page, 'Gradix report number').fill(number);
+  await field(page, 'VIN').fill(vin);
+  const terms = page.getByRole('checkbox', { name: /I agree/ }).filter({ visible: true });
+  if (!(await terms.isChecked())) await terms.click();
+  await button(page, 'Next').click();
+}
+
+async function publish(page: Page, name = 'Publish') {
+  await button(page, name).click();
+  await button(page, 'Save').click();
+}
+
+async function newestCars(page: Page) {
+  await page.goto(new URL('/', page.url()).href);
+  await openBuyList(page);
+  await button(page, 'Sort by').click();
+  await page.getByText('Date: Newest').click();
+  await page.getByText('Search', { exact: true }).last().click();
+  return listedCars(page);
+}
+
+test('a report becomes an ad that search finds; wrong numbers and a lost line cost nothing', async () => {
+  const { page, sent, errors } = await openApp({ language: 'en' });
+  await openEntry(page, '790000001');
+  await nameReport(page, '820099', 'JTNB11HK5K3000001');
+  await shown(page, 'Gradix serial number not found').waitFor();
+  await page.route('**/CheckGradixReportDuplication*', (route) => route.abort());
+  await nameReport(page, '820001', 'JTNB11HK5K3000001');
+  await shown(page, 'something went wrong').waitFor();
+  await page.unroute('**/CheckGradixReportDuplication*');
+  await button(page, 'Next').click();
+
+  await field(page, 'Price').fill('17350');
+  await button(page, 'Next').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Remove Front').click();
+  await button(page, 'Next').click();
+
+  // Back to the details and forth again: all is as it was.
+  await page.getByRole('tab', { name: '2. Details' }).filter({ visible: true }).click();
+  assert.equal(await field(page, 'Price').inputValue(), '17350');
+  await button(page, 'Next').click();
+  await button(page, 'Remove Right').waitFor();
+  assert.equal(await button(page, 'Remove Front').count(), 0);
+  await button(page, 'Next').click();
+
+  await page.route('**/SaveAd', (route) => route.abort());
+  await publish(page);
+  await shown(page, /not published yet/).waitFor();
+  await page.unroute('**/SaveAd');
+  await publish(page);
+  await shown(page, 'Ad posted successfully').waitFor();
+  const ad = sent.findLast(({ path }) => path.endsWith('SaveAd'))?.body;
+  assert.deepEqual([ad.GradixSerialNumber, ad.Price, ad.StatusID], ['820001', 17350, 15]);
+
+  await page.waitForTimeout(2500);
+  const cars = await newestCars(page);
+  await cars.filter({ hasText: '17,350' }).first().waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('a report that is too old offers the newer one', async () => {
+  const { page, errors } = await openApp({ language: 'en' });
+  await openEntry(page, '790000001');
+  await nameReport(page, '820002', 'KMHL14JA8LA000002');
+  await shown(page, 'Report is 30 days old!').waitFor();
+  await button(page, 'Skip').click();
+  await button(page, 'Get new report data').click();
+  await field(page, 'Gradix report number').last().fill('820012');
+  await button(page, 'Get report').click();
+  await button(page, 'Get report').waitFor({ state: 'hidden' });
+  await shown(page, /900 Km|900 KM/).waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('a dealership lists a new car by its VIN and saves it as a draft', async () => {
+  const { page, sent, errors } = await openApp({ language: 'en' });
+  await openEntry(page, '790000003');
+  await page.getByRole('radio', { name: 'VIN (new)' }).click();
+  await field(page, 'VIN').fill('W1KAF4GB5RR000005');
+  await page.getByRole('checkbox', { name: /I agree/ }).click();
+  await button(page, 'Next').click();
+  await field(page, 'Price').fill('61000');
+  await button(page, 'Next').click();
+  await button(page, 'Continue').click();
+  await shown(page, 'Cover images').waitFor();
+  await button(page, 'Next').click();
+  await publish(page, 'Save as draft');
+  await shown(page, 'saved as draft successfully').waitFor();
+  const ad = sent.findLast(({ path }) => path.endsWith('SaveAd'))?.body;
+  assert.deepEqual([ad.ReportVin, ad.IsGradixedNew, ad.StatusID], ['W1KAF4GB5RR000005', true, 38]);
+  assert.deepEqual(errors, []);
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
+import { store } from '@/data/store';
+import { checkIsEmpty } from '@/data/utils/values';
+
+type Props = {
+  visible: boolean;
+  closeModal: () => void;
+  /** Looks for the report with the typed number. */
+  onGetReportPress: (reportNo: string) => void;
+  isBusy?: boolean;
+  /** The report is found: the ad shows it now. */
+  isContinue?: boolean;
+  onContinuePress: () => void;
+};
+
+/** Puts a newer report of the same car in place of the listing's. */
+export function NewReportModal({ visible, closeModal, isContinue = false, ...props }: Props) {
+  const strings = useStrings();
+  return (
+    <ModalFrame
+      isVisible={visible}
+      onClose={closeModal}
+      isCrossRight
+      title={isContinue ? strings.NOTE : strings.GET_NEW_REPORT_DATA}
+    >
+      <Content {...props} isContinue={isContinue} closeModal={closeModal} />
+    </ModalFrame>
+  );
+}
+
+function Content(props: Omit<Props, 'visible'>) {
+  const { isContinue, isBusy, closeModal, onGetReportPress, onContinuePress } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const [{ VinNumber, gradixReportNo }] = useState(() => store.getState().GradixPackageReducer);
+  const [reportNo, setReportNo] = useState(checkIsEmpty(gradixReportNo) ? '' : String(gradixReportNo));
+  return (
+    <View style={styles.content}>
+      <AppText size={14} color={COLORS.GRAY}>
+        {isContinue ? strings.UPDATE_NEW_REPORT : strings.PLEASE_USE_NEW_GRADIX_REPORT_NUMBER}
+      </AppText>
+      <Fact name={isContinue ? strings.VIN_NUMBER : strings.VIN} value={VinNumber} />
+      {isContinue ? (
+        <Fact name={strings.NEW_REPORT_NO} value={reportNo} />
+      ) : (
+        <LabeledTextInput
+          placeholder={strings.GRADIX_REPORT_NUMBER}
+          maxLength={MAX_LENGTH.GRADIX_REPORT_NUMBER}
+          value={reportNo}
+          onChangeText={setReportNo}
+          inputError={!reportNo}
+        />
+      )}
+      <Row gap={12}>
+        <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton
+          kind="main"
+          placeHolder={isContinue ? strings.CONTINUE : strings.GET_REPORT}
+          isBusy={isBusy}
+          onPress={() => (isContinue ? onContinuePress() : onGetReportPress(reportNo.trim()))}
+          style={styles.button}
+        />
+      </Row>
+    </View>
+  );
+}
+
+function Fact({ name, value }: { name: string; value?: string | null }) {
+  return (
+    <Row gap={8} justify="space-between">
+      <AppText size={14} color={COLORS.GRAY}>
+        {name}
+      </AppText>
+      <AppText size={14} weight="bold">
+        {value}
+      </AppText>
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { gap: grw(12), paddingHorizontal: grw(16), paddingBottom: grw(16) },
+  button: { flex: 1 },
+}));

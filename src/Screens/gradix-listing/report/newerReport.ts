@@ -1,0 +1,101 @@
+import type { AdImage, PostRecord } from '@/data/types';
+import { isFlagOff } from '@/data/utils/values';
+
+/** The inspected car as the inspection service answers it: a report's header beside its lists. */
+export type InspectedCar = PostRecord & Record<string, any>;
+
+const MOST_PHOTOS = 30;
+const FREE_ZONE = 17;
+const AMMAN = 1;
+const TRANSMISSIONS: Record<string, number | undefined> = { Automatic: 10, Manual: 11 };
+const OTHER_TRANSMISSION = 21;
+
+/** The ad's lists of a report, by their names in the answer. */
+const LISTS = {
+  ReportSheetColumns: 'ReportSheetColumn',
+  ReportImageMarkers: 'ImageMarkers',
+  ReportGallery: 'ReportGallery',
+  ReportNotes: 'ReportNotes',
+  ReportScores: 'ReportScore',
+  ReportAccidentMarkers: 'AccidentMarkers',
+  ReportSheetSummary: 'ReportSheetSummary',
+  ReportRecords: 'Records',
+  ReportHistory: 'ReportHistory',
+};
+
+/** A dealership's car is duty paid; elsewhere the plate tells. */
+function isDutyPaid({ BranchID, PlateNo }: Record<string, any>) {
+  if (BranchID === 1) return true;
+  return (BranchID === 2 || BranchID === 3) && !!PlateNo && !String(PlateNo).toLowerCase().includes('free');
+}
+
+/** The photos of the new inspection, then the seller's own. */
+function photosOf(ad: PostRecord, car: InspectedCar): AdImage[] {
+  const own = (ad.AdImages ?? []).filter(({ IsGradixImage }) => isFlagOff(IsGradixImage));
+  const inspected = ((car.Gallery ?? []) as (AdImage & { OrignalName?: string })[])
+    .slice(0, MOST_PHOTOS)
+    .map(({ EncryptedName, OrignalName }, index) => ({
+      EncryptedName,
+      OriginalName: OrignalName,
+      IsGradixImage: true,
+      ...(index === 0 && { IsPrimaryImage: true }),
+    }));
+  return [...inspected, ...own];
+}
+
+/** An ad with a newer report of its car in place of the old one. */
+export function withNewerReport(ad: PostRecord, car: InspectedCar): PostRecord {
+  const report: Record<string, any> = car.GradixReportObj!;
+  const lists = Object.entries(LISTS).map(([name, sent]) => [name, car[sent]]);
+  const { Inventory } = car;
+  const IsCustomPaid = isDutyPaid(report);
+  const trim = String(report.ModelTrim ?? '')
+    .trim()
+    .replace(/[*-]/g, '');
+  const renewed: PostRecord & Record<string, unknown> = {
+    ...ad,
+    GradixReport: { ...report, ...Object.fromEntries(lists) },
+    GradixSerialNumber: report.SerialNumber,
+    ReportDetailID: report.ReportDetailID,
+    GradixReportURL: report.PackageReportURL,
+    Features: car.ReportFeatures,
+    ...(Inventory && {
+      InventoryID: Inventory.InventoryID,
+      SpinCode: Inventory.SpinCode,
+      SpinUrlImage: Inventory.SpinUrlImage,
+      SpinUrlVideo: Inventory.SpinUrlVideo,
+      IsVideo360: true,
+    }),
+    IsCustomPaid,
+    CityID: report.BranchID === 2 || !IsCustomPaid ? FREE_ZONE : AMMAN,
+    Mileage: report.Mileage,
+    InspectionDate: report.InspectionDate,
+    DetailedReportURL: report.DetailedReportURL,
+    BriefReportURL: report.BriefReportURL,
+    PackageReportURL: report.PackageReportURL,
+    ReportStatus: report.ReportStatus,
+    ReportPackageArabicName: report.PackageArabicName,
+    ReportPackageEnglishName: report.PackageEnglishName,
+    ReportPackageID: report.PackageID,
+    CarInspectionScore: report.FinalScore,
+    EnginePowerCC: report.EngineCapacity,
+    MileageUnitTypeID: report.MileageStandard === 'KM' ? 2 : 1,
+    IsGradixed: true,
+    IsGradixedNew: false,
+    AdImages: photosOf(ad, car),
+    MakeID: report.MakeID,
+    ModelYearCode: report.ProductionYear,
+    ModelTrim: trim === '0' ? undefined : trim,
+    ExteriorColorID: report.ExteriorColorID,
+    InteriorColorID: report.InteriorColorID,
+    TransmissionTypeName: report.Transmission,
+    VehicleTypeName: report.BodyTypeName,
+    TransmissionTypeID: TRANSMISSIONS[report.Transmission] ?? OTHER_TRANSMISSION,
+    InspectionTypeID: 6,
+    FuelTypeID: report.FuelTypeID,
+    ReportVin: report.VIN,
+    CarTypeName: report.CategoryName,
+    IsLatestFetched: true,
+  };
+  return renewed;
+}

@@ -1,0 +1,39 @@
+import { useIsArabic } from '@/components/base';
+import { PhoneVerificationModal } from '@/components/verification/PhoneVerificationModal';
+import { selectCountryObject, slicedynamicNumber } from '@/data/filters';
+import { useAppSelector } from '@/data/store/hooks';
+
+type Props = {
+  isVisible: boolean;
+  /** With its dialling code. */
+  phoneNumber: string;
+  /** Another number was confirmed by its code. */
+  onChange: (phoneNumber: string) => void;
+  /** With the number for the ad; without one nothing is to be saved. */
+  onClose: (phoneNumber?: string) => void;
+  isAI?: boolean;
+};
+
+/** Asks for the number that buyers call, before an ad is saved. */
+export function ContactPhoneModal({ isVisible, phoneNumber, onChange, onClose, isAI }: Props) {
+  const isArabic = useIsArabic();
+  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  if (!user?.UserID) return null;
+  const country = selectCountryObject(phoneNumber);
+  return (
+    <PhoneVerificationModal
+      visible={isVisible}
+      phoneValue={slicedynamicNumber(phoneNumber)}
+      country={country}
+      UserID={user.UserID}
+      RoleID={Number(user.RoleID)}
+      locale={isArabic ? 'ar' : 'en'}
+      isArabic={isArabic}
+      IsAIPost={isAI}
+      setState={(update) => onChange(update({ phoneNumber, country }).phoneNumber ?? '')}
+      closeModal={({ isNewPhoneNumberVerified, isPhoneModalClosedFromCross, phone }) =>
+        onClose(isNewPhoneNumberVerified && !isPhoneModalClosedFromCross ? (phone ?? phoneNumber) : undefined)
+      }
+    />
+  );
+}
