@@ -83,7 +83,7 @@ test('a report becomes an ad that search finds; wrong numbers and a lost line co
 });
 
 test('a report that is too old offers the newer one', async () => {
-  const { page, errors } = await openApp({ language: 'en' });
+  const { page, sent, errors } = await openApp({ language: 'en' });
   await openEntry(page, '790000001');
   await nameReport(page, '820002', 'KMHL14JA8LA000002');
   await shown(page, 'Report is 30 days old!').waitFor();
@@ -92,7 +92,18 @@ test('a report that is too old offers the newer one', async () => {
   await field(page, 'Gradix report number').last().fill('820012');
   await button(page, 'Get report').click();
   await button(page, 'Get report').waitFor({ state: 'hidden' });
-  await shown(page, /900 Km|900 KM/).waitFor();
+  // The old one's offer is gone; its control on the card stays.
+  await page.waitForFunction(
+    () => document.querySelectorAll('[aria-label="Get new report data"]').length === 1,
+  );
+  await field(page, 'Price').fill('12100');
+  await button(page, 'Next').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Next').click();
+  await publish(page);
+  await shown(page, 'Ad posted successfully').waitFor();
+  const ad = sent.findLast(({ path }) => path.endsWith('SaveAd'))?.body;
+  assert.equal(ad.GradixSerialNumber, '820012');
   assert.deepEqual(errors, []);
 });
 
