@@ -16,6 +16,9 @@ type Screens = { [Name in RouteName]: ComponentType<ScreenProps<Name>> };
 const some = (...names: RouteName[]) =>
   Object.fromEntries(names.map((name) => [name, screens[name] as ComponentType<object>]));
 
+/** Its details are known: the later steps go by them. */
+const hasListedCar = () => store.getState().GradixPackageReducer.GradixCarDetail;
+
 /**
  * Every route with the screen that it shows, in any order. A screen loads when it is first opened:
  * `Insurance: lazyScreen(async () => (await import('@/Screens/…/InsuranceScreen')).InsuranceScreen),`
@@ -197,11 +200,20 @@ export const screens: Screens = {
   ShowRoom: lazyScreen(
     async () => (await import('@/Screens/listings/showrooms/ShowroomListScreen')).ShowroomListScreen,
   ),
-  GradixPhotos: lazyScreen(
-    async () => (await import('@/Screens/gradix-listing/photos/GradixPhotosScreen')).GradixPhotosScreen,
+  GradixPhotos: needing(
+    hasListedCar,
+    'Sell',
+    lazyScreen(
+      async () => (await import('@/Screens/gradix-listing/photos/GradixPhotosScreen')).GradixPhotosScreen,
+    ),
   ),
-  GradixCarNotes: lazyScreen(
-    async () => (await import('@/Screens/gradix-listing/publish/GradixCarNotesScreen')).GradixCarNotesScreen,
+  GradixCarNotes: needing(
+    hasListedCar,
+    'Sell',
+    lazyScreen(
+      async () =>
+        (await import('@/Screens/gradix-listing/publish/GradixCarNotesScreen')).GradixCarNotesScreen,
+    ),
   ),
   OfferDetailPage: needing(
     ({ params }) => params?.item?.ArticleHashCode,

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { useStrings } from '@/components/base';
+import { useIsArabic, useStrings } from '@/components/base';
 import { useForm } from '@/components/forms/useForm';
 import { TickRow } from '@/components/inputs/TickRow';
 import { toggleFeature, type CarForm } from '@/components/selling/car/carForm';
@@ -20,19 +20,28 @@ import { saveGradixEditedCarDetail } from '@/data/store/GradixPackageReducer';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';
+import { localName } from '@/data/utils/localName';
 
-import { useListing } from '../listing';
+import { listingOf, useListing } from '../listing';
 import { ListingStep } from '../ListingStep';
 import { hasTypedPhotos } from '../photoSlots';
-import { startListing } from './knownCar';
+import { InspectedCarSection } from '../report/InspectedCarSection';
+import { knownCar, startListing } from './knownCar';
 import { checkListing, detailsOf, followListing, shownFields, type ListingForm } from './listingForm';
 import { OfferedColors } from './OfferedColors';
 import { PlaceFields } from './PlaceFields';
 import { useKnownModel } from './useKnownModel';
 import { useStart } from './useStart';
 
-export function DetailsForm({ meta }: { meta: AdMeta }) {
+type Props = {
+  meta: AdMeta;
+  /** The screen was opened to renew the report of an ad. */
+  isForUpdate: boolean;
+};
+
+export function DetailsForm({ meta, isForUpdate }: Props) {
   const strings = useStrings();
+  const isArabic = useIsArabic();
   const listing = useListing();
   const user = useAppSelector((state) => state.loginReducer.loginUser);
   const next = useRef<'photos' | 'notes'>('photos');
@@ -59,6 +68,11 @@ export function DetailsForm({ meta }: { meta: AdMeta }) {
   const isLocked = (field: keyof CarForm) => car.locked.includes(field) && !!car[field];
   const { isAI } = listing;
 
+  function followReport() {
+    const draft = store.getState().GradixPackageReducer;
+    form.set(knownCar(draft, listingOf(draft, user?.RoleID), meta));
+  }
+
   function goOn(step: 'photos' | 'notes') {
     next.current = step;
     form.submit();
@@ -75,6 +89,20 @@ export function DetailsForm({ meta }: { meta: AdMeta }) {
       }}
     >
       <SectionTitle icon="car" text={strings.GRADIX_CAR_DETAILS} isAI={isAI} />
+      {listing.isUsed && (
+        <InspectedCarSection
+          listing={listing}
+          car={{
+            make: localName(isArabic, car.make?.MakeArabicName, car.make?.MakeName),
+            model: localName(isArabic, car.model?.ModelArabicCode, car.model?.ModelCode),
+            mileage: car.mileage,
+            engineCapacity: car.engineCapacity,
+            fuelType: localName(isArabic, car.fuelType?.TypeArabicName, car.fuelType?.TypeName),
+          }}
+          isForUpdate={isForUpdate}
+          onNewReport={followReport}
+        />
+      )}
       {shown.preOwned && <TickRow {...form.tick('isPreOwned')} text={strings.CERTIFIED_PRE_OWNED} />}
       {shown.buyBack && <TickRow {...form.tick('isBuyBack')} text={strings.BUY_BACK} />}
       <PriceFields

@@ -4,6 +4,7 @@ import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { getPostAdMetaDataCall } from '@/data/api/services/home';
 import { grh } from '@/data/constants';
+import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import { saveGradixMetaData } from '@/data/store/GradixPackageReducer';
 import { useAppSelector } from '@/data/store/hooks';
@@ -12,9 +13,13 @@ import { DetailsForm } from './DetailsForm';
 import { ListingStep } from '../ListingStep';
 
 /** The car of a new listing, and the first step of every edit. */
-export function GradixCarDetailsScreen() {
+export function GradixCarDetailsScreen({ route }: ScreenProps<'GradixCarDetail'>) {
   const meta = useAppSelector((state) => state.GradixPackageReducer.GradixMetaData);
-  return meta ? <DetailsForm meta={meta} /> : <MissingLists />;
+  return meta ? (
+    <DetailsForm meta={meta} isForUpdate={!!route.params?.isForUpdateReport} />
+  ) : (
+    <MissingLists />
+  );
 }
 
 /** The lists are loaded by the step before; that may have failed. */

@@ -37,7 +37,7 @@ function listsOf({ objectTypes = [], colors = [] }: AdMeta): Lists {
 }
 
 /** A dealership's car is duty paid; elsewhere the plate tells. */
-function isReportedPaid({ BranchID, PlateNo }: ListingSource = {}) {
+export function isReportedPaid({ BranchID, PlateNo }: ListingSource = {}) {
   if (BranchID === 1) return true;
   return (BranchID === 2 || BranchID === 3) && !!PlateNo && !PlateNo.toLowerCase().includes('free');
 }

@@ -129,7 +129,7 @@ function Score({ listing: { isEdit, source } }: { listing: Listing }) {
   return <Artwork name={`${condition}_${isArabic ? 'AR' : 'EN'}`} width={grw(52)} height={grw(56)} />;
 }
 
-const useStyles = createStyles((d) => ({
+const useStyles = createStyles(() => ({
   card: {
     marginVertical: grw(8),
     borderRadius: grw(12),
@@ -147,7 +147,7 @@ const useStyles = createStyles((d) => ({
   refresh: {
     position: 'absolute',
     top: grw(6),
-    [d.end]: grw(6),
+    right: grw(6),
     borderRadius: grw(10),
     backgroundColor: COLORS.WHITE,
   },

@@ -1,6 +1,8 @@
 import type { AdImage, PostRecord } from '@/data/types';
 import { isFlagOff } from '@/data/utils/values';
 
+import { isReportedPaid } from '../details/knownCar';
+
 /** The inspected car as the inspection service answers it: a report's header beside its lists. */
 export type InspectedCar = PostRecord & Record<string, any>;
 
@@ -23,12 +25,6 @@ const LISTS = {
   ReportHistory: 'ReportHistory',
 };
 
-/** A dealership's car is duty paid; elsewhere the plate tells. */
-function isDutyPaid({ BranchID, PlateNo }: Record<string, any>) {
-  if (BranchID === 1) return true;
-  return (BranchID === 2 || BranchID === 3) && !!PlateNo && !String(PlateNo).toLowerCase().includes('free');
-}
-
 /** The photos of the new inspection, then the seller's own. */
 function photosOf(ad: PostRecord, car: InspectedCar): AdImage[] {
   const own = (ad.AdImages ?? []).filter(({ IsGradixImage }) => isFlagOff(IsGradixImage));
@@ -48,7 +44,7 @@ export function withNewerReport(ad: PostRecord, car: InspectedCar): PostRecord {
   const report: Record<string, any> = car.GradixReportObj!;
   const lists = Object.entries(LISTS).map(([name, sent]) => [name, car[sent]]);
   const { Inventory } = car;
-  const IsCustomPaid = isDutyPaid(report);
+  const IsCustomPaid = isReportedPaid(report);
   const trim = String(report.ModelTrim ?? '')
     .trim()
     .replace(/[*-]/g, '');
