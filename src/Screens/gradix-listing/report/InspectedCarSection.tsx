@@ -31,11 +31,9 @@ function bookAgain(source: ListingSource) {
   navigate('BookAnAppointment', {
     miniCarObj: {
       ...bookingCar(source as PublicAd),
-      modelYear: ModelYearCode || ProductionYear,
+      modelYear: Number(ModelYearCode || ProductionYear) || null,
       modelCode: source.ModelCode,
       modelArabicCode: source.ModelArabicCode,
-      branchId: source.BranchID,
-      branchName: source.BranchName,
       carOptions: GradixReport?.CarOptions || source.CarOptions,
       sellerNumber: null,
       sellerName: null,
