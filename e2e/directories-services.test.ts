@@ -25,7 +25,7 @@ async function openDirectory(page: Page, name: string) {
   await press(page, 'Close');
 }
 
-test('the nearest charging station comes first once the position is known, and shares its list', async () => {
+test('the nearest charging station comes first once the position is known', async () => {
   const app = await openApp({ language: 'en' });
   const { page, context } = app;
   await context.grantPermissions(['geolocation']);
@@ -108,5 +108,20 @@ test('road help is narrowed by service and city, opened, and shown whole again',
   await found(page, '1 Road Assistance Providers').waitFor();
   await page.getByText('Clear all').click();
   await found(page, '16 Road Assistance Providers').waitFor();
+  assert.deepEqual(app.errors, []);
+});
+
+test('a link’s filters are in force, named in Filters, and gone after back', async () => {
+  const app = await openApp({ language: 'en', path: '/workshop-listing?ServiceType=203&City=3' });
+  const { page } = app;
+  await found(page, '2 Workshops').waitFor();
+  await page.getByRole('button', { name: 'Filters', exact: true }).filter({ visible: true }).click();
+  await found(page, 'Oil change').waitFor();
+  await found(page, 'Irbid').waitFor();
+  await page.goBack();
+  await found(page, '2 Workshops').waitFor();
+  await page.goBack();
+  await openDirectory(page, 'Workshops');
+  await found(page, '31 Workshops').waitFor();
   assert.deepEqual(app.errors, []);
 });

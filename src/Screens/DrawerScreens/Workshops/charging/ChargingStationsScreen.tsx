@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
-import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { COLORS, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { changePayload, resetFilters } from '@/data/filters';
 import type { RouteParams, ScreenProps } from '@/data/navigation';
 
@@ -84,6 +84,8 @@ function ChargingStations(params: NonNullable<RouteParams['ChargingStations']>) 
             warningText={strings.ADVICE_DESC}
             isShowSecondButton={false}
             firstButtonPlaceholder={strings.CONTINUE_}
+            firstButtonTextColor={COLORS.WHITE}
+            firstButtonBgColor={COLORS.PRIMARY}
             firstButtonPress={() => setAdvised(false)}
             onClose={() => setAdvised(false)}
           />

@@ -3,7 +3,7 @@ import { STATIC_SCREEN_ID } from '@/data/constants';
 import { changePayload, checkedOnly, FilterState, filterTags } from '@/data/filters';
 import type { StationsAnswer } from '@/data/types';
 
-import { queryOf, withChecks, type Directory } from '../directory/providers';
+import { nameChoices, queryOf, withChecks, type Directory } from '../directory/providers';
 
 /** The server knows the plugs that fit a car's origin: from then on they stand for it. */
 function replaceOrigins({ ChargingTypes, ChargingSubTypes }: StationsAnswer) {
@@ -25,6 +25,10 @@ function keepLists(answer: StationsAnswer) {
   FilterState.CarOrigins = CarOrigins;
   FilterState.ChargingTypes = withChecks(answer.ChargingTypes, payload.ChargingTypes, 'ObjectTypeID');
   FilterState.ChargingSubTypes = withChecks(answer.ChargingSubTypes, payload.ChargingSubTypes, 'TypeID');
+  nameChoices({
+    ChargingTypes: FilterState.ChargingTypes,
+    ChargingSubTypes: FilterState.ChargingSubTypes,
+  });
   FilterState.isAllLocation = !!cities?.length && checkedOnly(payload.cities).length === cities.length;
 }
 

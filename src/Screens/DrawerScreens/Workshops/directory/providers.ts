@@ -1,7 +1,13 @@
 import { createPagedItems, type ItemPage } from '@/components/lists/pagedItems';
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
-import { checkedOnly, FilterState, type FilterOption, type SearchPayload } from '@/data/filters';
+import {
+  changePayload,
+  checkedOnly,
+  FilterState,
+  type FilterOption,
+  type SearchPayload,
+} from '@/data/filters';
 import type { ServiceProvider } from '@/data/types';
 import type { Position } from '@/platform/location';
 
@@ -75,4 +81,21 @@ export function withChecks(list: FilterOption[] | undefined, chosen: FilterOptio
   // Links give their ids as texts.
   const ids = new Set(checkedOnly(chosen).map((entry) => String(entry[id])));
   return (list ?? []).map((entry) => ({ ...entry, IsChecked: ids.has(String(entry[id])) }));
+}
+
+type Lists = Pick<SearchPayload, 'makes' | 'Services' | 'Areas' | 'ChargingTypes' | 'ChargingSubTypes'>;
+
+/** Links know only the ids of what they choose: the lists give the names. */
+export function nameChoices(lists: Partial<Lists>) {
+  const payload = FilterState.apiObject;
+  const changes: Partial<Lists> = {};
+  for (const name of Object.keys(lists) as (keyof Lists)[]) {
+    const known = new Map(lists[name]!.map((entry) => [idOf(entry), entry]));
+    changes[name] = payload[name].map((choice) => ({
+      ...choice,
+      ...known.get(idOf(choice)),
+      IsChecked: choice.IsChecked,
+    }));
+  }
+  changePayload(changes);
 }

@@ -3,7 +3,7 @@ import { roadAssistanceMeta } from '@/data/api/services/workshops';
 import { convertStringCommaSeparated, FilterState, updateArray } from '@/data/filters';
 import type { RoadHelpAnswer } from '@/data/types';
 
-import { queryOf, withChecks, type Directory } from '../directory/providers';
+import { nameChoices, queryOf, withChecks, type Directory } from '../directory/providers';
 
 /** Its searches bring no lists for the filters: those have a request of their own. */
 async function loadLists() {
@@ -35,6 +35,7 @@ export function createHelperDirectory(hasLists: boolean): Directory<RoadHelpAnsw
       };
     },
     read: ({ RoadAssistanceData, TotalCount }) => ({ items: RoadAssistanceData, total: TotalCount }),
+    keepLists: () => nameChoices({ Services: FilterState.Services }),
   };
 }
 

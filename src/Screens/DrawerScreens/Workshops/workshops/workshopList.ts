@@ -9,7 +9,7 @@ import {
 } from '@/data/filters';
 import type { WorkshopsAnswer } from '@/data/types';
 
-import { queryOf, withChecks, type Directory } from '../directory/providers';
+import { nameChoices, queryOf, withChecks, type Directory } from '../directory/providers';
 
 function keepLists({ makes, Services, Areas, FuelTypes, cities }: WorkshopsAnswer) {
   const payload = FilterState.apiObject;
@@ -25,10 +25,13 @@ function keepLists({ makes, Services, Areas, FuelTypes, cities }: WorkshopsAnswe
   }));
   setClearFilters();
 
-  // A link knows only the ids of its makes. Without a choice the searches name a make that is not checked.
-  const chosen = checkedOnly(FilterState.makes);
-  if (chosen.length) changePayload({ makes: chosen });
-  else if (!checkedOnly(payload.makes).length) changePayload({ makes: FilterState.makes.slice(0, 1) });
+  nameChoices({
+    makes: FilterState.makes,
+    Services: FilterState.Services,
+    Areas: FilterState.WorkShopAreas,
+  });
+  // Without a choice the searches name a make that is not checked.
+  if (!checkedOnly(payload.makes).length) changePayload({ makes: FilterState.makes.slice(0, 1) });
 }
 
 export const workshopDirectory: Directory<WorkshopsAnswer> = {
