@@ -42,9 +42,11 @@ export function CarSections(props: Props) {
       <Section title={strings.VEHICLE_DETAIL} icon="car" isAi={isAi}>
         <CarSpecificationsTable screenID={1} data={ad} />
       </Section>
-      <Section title={strings.OPTIONS} icon="settings" isAi={isAi}>
-        <CarOptionsList data={ad.Features} IsAIPost={ad.IsAIPost} />
-      </Section>
+      {hasTime && (
+        <Section title={strings.OPTIONS} icon="settings" isAi={isAi}>
+          <CarOptionsList data={ad.Features} IsAIPost={ad.IsAIPost} />
+        </Section>
+      )}
       {hasTime && (ad.AdUserProfile || ad.Description) && (
         <Section title={strings.SELLER} icon="user" isAi={isAi}>
           <SellerBlock adUserProfileObj={ad.AdUserProfile ?? {}} responseObj={ad} />

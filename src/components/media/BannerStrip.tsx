@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
-import { createStyles, useDirection, useFrame, useStrings } from '@/components/base';
+import { createStyles, useDirection, useFrame, useHasTime, useStrings } from '@/components/base';
 import { COLORS, IMAGE_SLIDER_ID, pxw, wp, type ImageSliderID } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useDragScroll } from '@/platform/dragScroll';
@@ -29,6 +29,9 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
   const scroller = useRef<ScrollView>(null);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [position, setPosition] = useState(0);
+
+  // The others are out of sight: the start of a screen doesn't wait for them.
+  const hasTime = useHasTime();
 
   const last = items.length - 1;
   // In Arabic the first banner stands at the right end.
@@ -85,11 +88,15 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
             accessibilityLabel={`${strings.BANNER} ${index + 1}/${items.length}`}
             onPress={() => onPress(sliderObj)}
           >
-            <StoredPicture
-              address={image}
-              fit={isPicture ? 'cover' : 'contain'}
-              style={{ width: strip.width, height: strip.height, borderRadius: wp(3) }}
-            />
+            <View style={{ width: strip.width, height: strip.height }}>
+              {(hasTime || index === 0) && (
+                <StoredPicture
+                  address={image}
+                  fit={isPicture ? 'cover' : 'contain'}
+                  style={{ flex: 1, borderRadius: wp(3) }}
+                />
+              )}
+            </View>
           </Pressable>
         ))}
       </ScrollView>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { PanResponder, Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useFrame, useStrings } from '@/components/base';
+import { AppText, createStyles, useFrame, useHasTime, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { COLORS, grw } from '@/data/constants';
@@ -44,8 +44,10 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
     navigate('AnimatedImageView', {
       imageViewObj: { Images: images, currentIndexImage: position, isAnimationApplied: true },
     });
-  // The neighbours wait behind, so that a turn shows its picture at once.
-  const near = [...new Set([position, turned(position, 1, count), turned(position, -1, count)])];
+  // The neighbours wait behind, so that a turn shows its picture at once; they come after the one in view.
+  const hasTime = useHasTime();
+  const neighbours = hasTime ? [turned(position, 1, count), turned(position, -1, count)] : [];
+  const near = [...new Set([position, ...neighbours])];
 
   return (
     <View style={styles.gallery} testID="car-photos" {...(isCarDetail ? undefined : swipe)}>
@@ -56,7 +58,7 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
         accessibilityLabel={strings.GALLERY}
         style={styles.stage}
       >
-        {!!images[position] && <PhotoGround address={images[position].uri} />}
+        {hasTime && !!images[position] && <PhotoGround address={images[position].uri} />}
         {near.map(
           (place) =>
             images[place] && (
