@@ -298,15 +298,23 @@ export const screens: Screens = {
   PartsMainCategories: unavailable('PARTS'),
   PartsSubCategories: unavailable('PARTS'),
   PartsListing: unavailable('PARTS'),
-  TyresDetail: unavailable('PARTS'),
+  TyresDetail: lazyScreen(
+    async () => (await import('@/Screens/parts/tyres/TyresDetailScreen')).TyresDetailScreen,
+  ),
   BodyParts: unavailable('PARTS'),
   BodyPartsListing: unavailable('PARTS'),
   CartListing: lazyScreen(
     async () => (await import('@/Screens/parts/cart/CartListingScreen')).CartListingScreen,
   ),
-  TyresListing: unavailable('PARTS'),
-  PaymentTabScreen: unavailable('PARTS'),
-  PaymentDetails: unavailable('PARTS'),
+  TyresListing: lazyScreen(
+    async () => (await import('@/Screens/parts/tyres/TyresListingScreen')).TyresListingScreen,
+  ),
+  PaymentTabScreen: lazyScreen(
+    async () => (await import('@/Screens/parts/payment/PaymentTabScreen')).PaymentTabScreen,
+  ),
+  PaymentDetails: lazyScreen(
+    async () => (await import('@/Screens/parts/payment/PaymentDetailsScreen')).PaymentDetailsScreen,
+  ),
 };
 
 /** These open inside their tabs or their stack alone. */

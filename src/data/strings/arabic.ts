@@ -825,6 +825,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   PASSWORD_NOT_MATCH: 'كلمتا المرور غير متطابقتين',
   PASSWORD_UPDATE: 'تم تحديث كلمة المرور بنجاح',
   PAYBACK_DURATION: 'مدة السداد',
+  PAYMENT_DONE: 'Payment Done',
   PAYMENT_METHODS: 'طرق الدفع',
   PAY_AFTER_YOUR_CAR_IS: 'ادفع بعد أن يتم',
   PAY_NOW: 'ادفع الآن',

@@ -830,6 +830,7 @@ export const english = {
   PASSWORD_NOT_MATCH: 'Password not matched',
   PASSWORD_UPDATE: 'Password Updated Successfully',
   PAYBACK_DURATION: 'Payback duration',
+  PAYMENT_DONE: 'Payment Done',
   PAYMENT_METHODS: 'Payment Methods',
   PAY_AFTER_YOUR_CAR_IS: 'Pay after your car is',
   PAY_NOW: 'Pay Now',

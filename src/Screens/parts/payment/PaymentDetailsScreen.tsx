@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useForm, type Form } from '@/components/forms/useForm';
+import { PickerField } from '@/components/inputs/PickerField';
+import { TickRow } from '@/components/inputs/TickRow';
+import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { Screen } from '@/components/layout/Screen';
+import { PickerModal } from '@/components/pickers/PickerModal';
+import { grw, MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import type { ScreenProps } from '@/data/navigation';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
+
+import { BillSteps } from './BillSteps';
+import { ALIASES, emptyPayment, missingIn, VENDORS, type Payment } from './methods';
+
+/** The form of one way to pay. What is typed stays on this page. */
+export function PaymentDetailsScreen({ route }: ScreenProps<'PaymentDetails'>) {
+  const vendor = route.params?.vendor;
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  const form = useForm<Payment>({
+    initial: emptyPayment,
+    check: (payment) => missingIn(vendor?.vendorId, payment),
+    send: () => CustomToast(strings.PAYMENT_DONE),
+    onErrors: missingFieldsToast,
+  });
+  return (
+    <Screen
+      isArrow
+      title={strings.PAYMENT_METHODS}
+      style={styles.content}
+      footer={<AppButton kind="main" placeHolder={strings.PAY_NOW} onPress={form.submit} />}
+    >
+      {vendor && (
+        <AppText size={16} weight="bold" align="center">
+          {localName(vendor.vendorNameAr, vendor.vendorNameEn)}
+        </AppText>
+      )}
+      {vendor?.vendorId === VENDORS.cliq && <CliqFields form={form} />}
+      {vendor?.vendorId === VENDORS.cards && <CardFields form={form} />}
+      {vendor?.vendorId === VENDORS.eFawateercom && <BillSteps />}
+    </Screen>
+  );
+}
+
+function CliqFields({ form }: { form: Form<Payment> }) {
+  const strings = useStrings();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <PickerField
+        label={strings.ALIAS_TYPE}
+        selectedValue={form.values.selectedAlias?.AliasName}
+        onPress={() => setOpen(true)}
+        {...form.mark('selectedAlias')}
+      />
+      <TitledTextInput
+        required
+        title={strings.ALIAS_NAME}
+        maxLength={MAX_LENGTH.NAME}
+        {...form.field('aliasName')}
+      />
+      {isOpen && (
+        <PickerModal
+          flatListRender
+          pickerTypeId={PICKER_ID.ALIAS}
+          data={ALIASES}
+          onCross={() => setOpen(false)}
+          setValue={(selectedAlias) => {
+            form.set({ selectedAlias });
+            setOpen(false);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+function CardFields({ form }: { form: Form<Payment> }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <>
+      <TitledTextInput
+        required
+        title={strings.CARD_NUMBER}
+        maxLength={MAX_LENGTH.NAME}
+        {...form.field('cardNumber')}
+      />
+      <Row gap={12} align="flex-start">
+        <View style={styles.half}>
+          <TitledTextInput
+            required
+            title={strings.EXPIRED_DATE}
+            maxLength={MAX_LENGTH.NAME}
+            {...form.field('expiryDate')}
+          />
+        </View>
+        <View style={styles.half}>
+          <TitledTextInput required title={strings.CODE} maxLength={3} {...form.field('cvvCode')} />
+        </View>
+      </Row>
+      <TitledTextInput
+        required
+        title={strings.NAME}
+        maxLength={MAX_LENGTH.NAME}
+        {...form.field('firstName')}
+      />
+      <TickRow text={strings.SAVE_DETAILS} {...form.tick('isSaved')} />
+    </>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { gap: grw(16), padding: grw(16) },
+  half: { flex: 1 },
+}));

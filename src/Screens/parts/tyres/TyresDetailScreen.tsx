@@ -1,0 +1,161 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { PickerField } from '@/components/inputs/PickerField';
+import { Screen } from '@/components/layout/Screen';
+import { PickerModal } from '@/components/pickers/PickerModal';
+import { getTyresListingData, GetTyresMeta } from '@/data/api/services/parts';
+import { COLORS, grw, IMAGE_SLIDER_ID, PICKER_ID } from '@/data/constants';
+import { onSliderPress } from '@/data/links';
+import { goBack, navigate, type ScreenProps } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
+import type { TyreSize } from '@/data/types';
+
+import { ShopBanners } from '../ShopBanners';
+import { TyrePicture } from './TyrePicture';
+import { chooseHeight, chooseWidth, diameters, heights, noTyre, widths } from './tyreSizes';
+
+/** Finds tyres by the three numbers on their side. */
+export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
+  const { headerName, category } = route.params ?? {};
+  const styles = useStyles();
+  const strings = useStrings();
+  const {
+    TiresData: sizes = [],
+    BannerSliders,
+    SliderSpeed,
+  } = useAppSelector((state) => state.PartsReducer.TyresMeta);
+  const [isLoading, setLoading] = useState(true);
+  const [choice, setChoice] = useState(noTyre);
+  const [openField, setOpenField] = useState<keyof typeof noTyre>();
+  const [isRequiredActive, setRequiredActive] = useState(false);
+
+  useEffect(() => {
+    GetTyresMeta()
+      .catch(() => undefined)
+      .then(() => setLoading(false));
+  }, []);
+
+  const fields = {
+    width: {
+      label: strings.WIDTH,
+      value: choice.width?.TireWidth,
+      isOpen: true,
+      kind: PICKER_ID.WIDTH,
+      options: () => widths(sizes),
+      choose: (row: TyreSize) => chooseWidth(sizes, choice, row),
+    },
+    height: {
+      label: strings.HEIGHT,
+      value: choice.height?.TireHeight,
+      isOpen: !!choice.width,
+      kind: PICKER_ID.HEIGHT,
+      options: () => heights(sizes, choice),
+      choose: (row: TyreSize) => chooseHeight(sizes, choice, row),
+    },
+    diameter: {
+      label: strings.DIAMETER,
+      value: choice.diameter?.TireDiameter,
+      isOpen: !!choice.width && !!choice.height,
+      kind: PICKER_ID.DIAMETER,
+      options: () => diameters(sizes, choice),
+      choose: (row: TyreSize) => ({ ...choice, diameter: row }),
+    },
+  };
+  const open = openField && fields[openField];
+
+  async function search() {
+    const { width, height, diameter } = choice;
+    if (!width || !height || !diameter) {
+      setRequiredActive(true);
+      return missingFieldsToast();
+    }
+    setLoading(true);
+    try {
+      const answer = await getTyresListingData({
+        TireWidth: width.TireWidth,
+        TireHeight: height.TireHeight,
+        TireDiameter: diameter.TireDiameter,
+      });
+      if (answer) {
+        const { IsShowCart, PartPopup = null } = answer;
+        navigate('TyresListing', { category, IsShowCart, PartPopup });
+      }
+    } catch {
+      CustomToast(strings.NO_RECORD_FOUND);
+    }
+    setLoading(false);
+  }
+
+  return (
+    <Screen
+      isArrow
+      title={headerName ?? strings.TYRES}
+      overlay={
+        <>
+          {open && (
+            <PickerModal
+              flatListRender
+              pickerTypeId={open.kind}
+              data={open.options()}
+              onCross={() => setOpenField(undefined)}
+              setValue={(row) => {
+                setChoice(open.choose(row));
+                setOpenField(undefined);
+              }}
+            />
+          )}
+          <LoadingModal showLoadingModal={isLoading} />
+        </>
+      }
+      footer={
+        <Row gap={8}>
+          <AppButton kind="quiet" placeHolder={strings.BACK} onPress={goBack} style={styles.button} />
+          <AppButton
+            kind="main"
+            placeHolder={strings.SEARCH}
+            onPress={() => void search()}
+            style={styles.button}
+          />
+        </Row>
+      }
+    >
+      <ShopBanners
+        banners={BannerSliders}
+        timer={SliderSpeed}
+        imageSliderID={IMAGE_SLIDER_ID.TYRES_BANNER}
+        onSliderPress={onSliderPress}
+      />
+      <View style={styles.form}>
+        <AppText size={14} weight="bold" color={COLORS.GRAY} style={styles.heading}>
+          {strings.TYRES_DETAILS}
+        </AppText>
+        <TyrePicture />
+        {(Object.keys(fields) as (keyof typeof fields)[]).map((name) => {
+          const { label, value, isOpen } = fields[name];
+          return (
+            <PickerField
+              key={name}
+              topLabel
+              label={label}
+              selectedValue={value}
+              disabledPicker={!isOpen}
+              borderError={isRequiredActive && value === undefined}
+              onPress={() => setOpenField(name)}
+            />
+          );
+        })}
+      </View>
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  form: { gap: grw(22), padding: grw(16) },
+  heading: { paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  button: { flex: 1 },
+}));
