@@ -1,63 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
-import { journeys, openApp } from './app';
+import { journeys, openApp, signInByPhone } from './app';
+import { carPage, openOfferedCar, scrollTo } from './offeredCar';
 
 journeys();
-
-const carPage = (page: Page) => page.getByTestId('car-page').last();
-const seller = { RoleID: 2 };
-
-/** Opens a showroom's car that every offer is made for; `changes` are laid over the ad. */
-async function openOfferedCar(page: Page, changes: object = {}) {
-  await page.route('**/api/Post/GetPublicAd?*', async (route) => {
-    const response = await route.fetch();
-    const ad = await response.json();
-    await route.fulfill({
-      response,
-      json: {
-        ...ad,
-        Price: 15000,
-        IsBidPost: false,
-        ModelYearCode: new Date().getFullYear() - 2,
-        InstallmentFee: 1310,
-        IsLeadGeneration: 0,
-        AdUserProfile: { ...ad.AdUserProfile, ...seller },
-        FinancePopUp: null,
-        ...changes,
-      },
-    });
-  });
-  await page.getByRole('tab', { name: 'Buy' }).click();
-  await page
-    .getByText(/all cars/i)
-    .filter({ visible: true })
-    .last()
-    .click();
-  await page.getByTestId('car').filter({ visible: true }).first().click();
-  await carPage(page)
-    .getByText(/^#\d+$/)
-    .waitFor();
-}
-
-/** The offers arrive once the page has been scrolled. */
-async function scrollTo(page: Page, testID: string) {
-  await carPage(page).evaluate((element) => {
-    element.scrollTop += 40;
-  });
-  const target = page.getByTestId(testID);
-  await target.scrollIntoViewIfNeeded();
-  return target;
-}
-
-async function signIn(page: Page) {
-  await page.getByPlaceholder('Phone number').fill('790000001');
-  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
-  await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
-  await page.getByRole('button', { name: 'Submit' }).click();
-}
 
 test("the banks' figures follow the years, and a guest's application follows the sign-in", async () => {
   const app = await openApp({ language: 'en' });
@@ -87,7 +34,7 @@ test("the banks' figures follow the years, and a guest's application follows the
   assert.deepEqual(years, ['8', '7', '6', '5', '4']);
 
   await bank.getByRole('button', { name: 'Apply now' }).click();
-  await signIn(page);
+  await signInByPhone(page);
   await page.getByText('Log in successfully').waitFor();
   await page.getByTestId('bank-2').waitFor({ state: 'hidden' });
   assert.deepEqual(app.errors, []);
@@ -127,7 +74,7 @@ test('whoever stays with a car is asked once, after other dialogs', async () => 
   });
   const popUp = page.getByTestId('interest-popup');
   await (await scrollTo(page, 'bank-2')).getByRole('button', { name: 'Apply now' }).click();
-  await signIn(page);
+  await signInByPhone(page);
   await page.getByText('Log in successfully').waitFor();
 
   // The next car, with another dialog open when the time comes.

@@ -1,6 +1,5 @@
 import { badRequest } from '../http/failure';
 import type { Ad } from './ads';
-import { askedPrice } from './ads';
 import { banks } from './banks';
 
 /** What buyers have sent to a bank, a seller or the insurer, with the fields of the request. */
@@ -31,7 +30,7 @@ function offerType(bank: number, { SalaryTransferTypeID, OccupationTypeID }: Fie
   return OccupationTypeID === 46 ? 3 : 4;
 }
 
-export function checkBankApplication(fields: Fields, ad: Ad | undefined) {
+export function checkBankApplication(fields: Fields) {
   const price = numberOf(fields.FinancingAmount);
   const firstPayment = numberOf(fields.FirstPayment);
   const years = Number(fields.PayBackDuration);
@@ -44,7 +43,7 @@ export function checkBankApplication(fields: Fields, ad: Ad | undefined) {
   const isOwn = !fields.IsClient;
   refuseUnless({
     BankID: !!offer,
-    FinancingAmount: price >= 5000 && (!ad || price === askedPrice(ad)),
+    FinancingAmount: price >= 5000,
     FirstPayment:
       firstPayment < price &&
       (!offer?.FirstPaymentPercentageMin ||

@@ -57,7 +57,7 @@ export function financeRoutes(app: FastifyInstance, world: World) {
   app.post<{ Body: Fields }>('/api/Finance/saveAutoFinanceRequest', async (request) => {
     const { body } = request;
     const user = requireOwner(request, body.CustomerID);
-    checkBankApplication(body, adOf(body));
+    checkBankApplication(body);
     if (!body.IsClient) {
       const { Employer, MonthlyIncome, EmploymentYears, OccupationTypeID, ProfessionTypeID } = body;
       Object.assign(user.profile, {
