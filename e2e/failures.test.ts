@@ -24,6 +24,8 @@ const pages: [name: string, path: string, request: RegExp][] = [
   ['news', '/car-news-list', /GetArticleListing/],
   ['article', '/car-news/{article.ArticleHashCode}', /GetArticle\?/],
   ['service centre', '/workshop-profile/brevane-service-centre', /getWorkshopProfile/],
+  ['finance', '/car-finance', /getBanks/],
+  ['insurance', '/insurance-calculator', /GetInsurancePricingMeta/],
 ];
 
 /** The path of a page, with the names that the demo gives its first entries. */

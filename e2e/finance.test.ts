@@ -117,11 +117,11 @@ test('a showroom applies for a client, and finds its own answers again', async (
   assert.deepEqual(errors, []);
 });
 
-test("a buyer's request goes to the seller, from a guest too", async () => {
+test("a buyer's request goes to the seller, a guest's too", async () => {
   const app = await openApp({ language: 'en' });
   const { page } = app;
   await openOfferedCar(page, { IsLeadGeneration: 1 });
-  await button(page, 'Apply now').last().click();
+  await (await scrollTo(page, 'bank-2')).getByRole('button', { name: 'Apply now' }).click();
   await signInByPhone(page);
   await page.getByRole('radio', { name: 'Cash' }).click();
   await field(page, 'Phone number').fill('12');
@@ -132,7 +132,7 @@ test("a buyer's request goes to the seller, from a guest too", async () => {
   await page.getByText('Request Sent').waitFor();
   const [request] = sentTo(app, 'SaveSimpleFinanceRequest');
   assert.equal(request.PhoneNumber, '+962790000009');
-  assert.deepEqual([request.IsCash, request.MonthlyIncome, request.BankID], [true, null, null]);
+  assert.deepEqual([request.IsCash, request.MonthlyIncome, request.BankID], [true, null, 2]);
   assert.deepEqual(app.errors, []);
 });
 

@@ -32,7 +32,13 @@ export function DayPickerModal({ title, day, onConfirm, closeModal, latest }: Pr
   const [month, setMonth] = useState(chosen);
   const [isChoosingYear, setChoosingYear] = useState(!!latest && !day);
   const monthName = (
-    <AppText size={15} weight="bold" align="center" accessibilityLiveRegion="polite" style={styles.month}>
+    <AppText
+      size={15}
+      weight="bold"
+      align="center"
+      accessibilityLiveRegion="polite"
+      style={!latest && styles.month}
+    >
       {dayjs(month).format('MMMM YYYY')}
     </AppText>
   );
@@ -178,7 +184,7 @@ const useStyles = createStyles(() => ({
   head: { minHeight: 44, paddingHorizontal: grw(8) },
   days: { height: 42 },
   month: { flex: 1 },
-  year: { flexDirection: 'row', minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  year: { flexDirection: 'row', gap: grw(6), minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   // As high as the days.
   years: { height: 28 + 6 * 42 },
   yearRows: { flexDirection: 'row', flexWrap: 'wrap' },

@@ -97,11 +97,13 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
       }
     >
       {ad && <CarSummaryCard item={ad as CarAd} />}
-      <SellerLine
-        seller={seller}
-        name={seller?.CompanyName || seller?.FirstName}
-        city={localName(ad?.CityArabicName, ad?.CityName)}
-      />
+      <Row style={styles.seller}>
+        <SellerLine
+          seller={seller}
+          name={seller?.CompanyName || seller?.FirstName}
+          city={localName(ad?.CityArabicName, ad?.CityName)}
+        />
+      </Row>
       <Segments
         label={strings.SIMPLE_APPLY_NOW}
         value={isCash}
@@ -154,6 +156,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
 
 const useStyles = createStyles(() => ({
   content: { paddingHorizontal: grw(16), paddingTop: grw(8), gap: grw(4) },
+  seller: { marginVertical: grw(8) },
   call: { flex: 1 },
   apply: { flex: 3 },
   icon: { marginHorizontal: 0 },
