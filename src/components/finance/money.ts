@@ -1,8 +1,8 @@
 import { toLatinDigits } from '@/data/utils/FilterCommonFunction';
 
 /**
- * The whole number nearest to a quotient, halves upward. Between whole numbers it is exact, where
- * multiplying by a rate such as 0.0475 is not.
+ * The whole number nearest to a quotient of whole numbers, halves upward. Rates and percentages are
+ * made whole first: 5.1 % of 5,500 is 280.5, but a little less in binary fractions.
  */
 export function quotient(dividend: number, divisor: number) {
   const twice = 2 * dividend + divisor;

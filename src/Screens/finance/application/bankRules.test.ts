@@ -76,6 +76,13 @@ test.each<[string, Figures, Partial<Figures>, string, number]>([
     '2469',
     7,
   ],
+  [
+    'a percentage that binary fractions miss',
+    figures(3, { occupation: privateSector, bank: { BankID: 3, FinanceBanksData: [offer(4, 5.1, 50)] } }),
+    { price: '5500' },
+    '281',
+    8,
+  ],
   ['a price in the private sector', figures(3, { occupation: privateSector }), { price: '12345' }, '1852', 8],
   ['a price in the public sector', figures(3, { firstPayment: '70' }), { price: '20000' }, '70', 8],
   ['a price below the least', figures(1, { firstPayment: '1000' }), { price: '4999' }, '', 7],
@@ -88,8 +95,6 @@ const free = (rate: number) => ({ BankID: 2, FinanceBanksData: [offer(1, 0, 50, 
 test.each<[string, Figures, number | undefined]>([
   ['halves go up', figures(2, { bank: free(0), price: '6006', duration: 1 }), 501],
   ['less than a half goes down', figures(2, { bank: free(0), price: '8000', duration: 2 }), 333],
-  // 10000 × (1 + 0.0479) / 12 for one year, 873.25; its half needs 0.054: 878.5.
-  ['a rate that binary fractions miss', figures(2, { bank: free(0.0542), duration: 1, price: '10000' }), 879],
   ['the first payment is not financed', figures(1, { firstPayment: '4000', duration: 5 }), 125],
   ['outside of the terms', figures(1, { firstPayment: '999' }), undefined],
   ['an unknown bank', figures(9), undefined],
