@@ -129,25 +129,60 @@ export const tyreMakers = [
   ['Triangle', 0.68],
 ] as const;
 
+type BodyPart = [english: string, arabic: string, price: number];
+
+const lamp: BodyPart[] = [
+  ['Headlamp', 'ضوء أمامي', 85],
+  ['Headlamp bracket', 'حامل الضوء', 11],
+];
+const fender: BodyPart[] = [
+  ['Fender', 'رفرف', 62],
+  ['Fender liner', 'بطانة الرفرف', 18],
+];
+const door = (price: number): BodyPart[] => [
+  ['Door', 'باب', price],
+  ['Door handle', 'يد الباب', 14],
+  ['Door glass', 'زجاج الباب', 38],
+  ['Mirror', 'مرآة', 55],
+];
+const quarter: BodyPart[] = [
+  ['Quarter panel', 'رفرف خلفي', 130],
+  ['Fender liner', 'بطانة الرفرف', 16],
+];
+
 /** Parts of the body by the seventeen points of the car drawing. */
-export const damagePoints: [
-  id: number,
-  english: string,
-  arabic: string,
-  parts: [string, string, number][],
-][] = [
+export const damagePoints: [id: number, english: string, arabic: string, parts: BodyPart[]][] = [
+  [1, 'Right headlamp', 'الضوء الأمامي الأيمن', lamp],
+  [2, 'Front right fender', 'الرفرف الأمامي الأيمن', fender],
+  [3, 'Front right door', 'الباب الأمامي الأيمن', door(165)],
+  [4, 'Rear right door', 'الباب الخلفي الأيمن', door(150).slice(0, 3)],
+  [5, 'Rear right fender', 'الرفرف الخلفي الأيمن', quarter],
   [
-    1,
+    6,
+    'Rear bumper',
+    'الدعامية الخلفية',
+    [
+      ['Bumper cover', 'غطاء الدعامية', 88],
+      ['Reflector', 'عاكس', 9],
+    ],
+  ],
+  [7, 'Rear left fender', 'الرفرف الخلفي الأيسر', quarter],
+  [8, 'Rear left door', 'الباب الخلفي الأيسر', door(150).slice(0, 3)],
+  [9, 'Front left door', 'الباب الأمامي الأيسر', door(165)],
+  [10, 'Front left fender', 'الرفرف الأمامي الأيسر', fender],
+  [11, 'Left headlamp', 'الضوء الأمامي الأيسر', lamp],
+  [
+    12,
     'Front bumper',
     'الدعامية الأمامية',
     [
       ['Bumper cover', 'غطاء الدعامية', 95],
       ['Grille', 'شبك أمامي', 45],
-      ['Fog light', 'ضوء ضباب', 28],
+      ['Fog lamp', 'ضوء ضباب', 28],
     ],
   ],
   [
-    2,
+    13,
     'Hood',
     'غطاء المحرك',
     [
@@ -156,74 +191,16 @@ export const damagePoints: [
     ],
   ],
   [
-    3,
-    'Front right fender',
-    'الرفرف الأمامي الأيمن',
+    14,
+    'Windshield',
+    'الزجاج الأمامي',
     [
-      ['Fender', 'رفرف', 62],
-      ['Fender liner', 'بطانة الرفرف', 18],
+      ['Windshield', 'زجاج أمامي', 120],
+      ['Wiper blade', 'مسّاحة', 8],
     ],
   ],
   [
-    4,
-    'Front right door',
-    'الباب الأمامي الأيمن',
-    [
-      ['Door', 'باب', 165],
-      ['Door handle', 'يد الباب', 14],
-      ['Door glass', 'زجاج الباب', 38],
-    ],
-  ],
-  [
-    5,
-    'Rear right door',
-    'الباب الخلفي الأيمن',
-    [
-      ['Door', 'باب', 150],
-      ['Door handle', 'يد الباب', 14],
-    ],
-  ],
-  [6, 'Rear right fender', 'الرفرف الخلفي الأيمن', [['Quarter panel', 'رفرف خلفي', 130]]],
-  [
-    7,
-    'Rear bumper',
-    'الدعامية الخلفية',
-    [
-      ['Bumper cover', 'غطاء الدعامية', 88],
-      ['Reflector', 'عاكس', 9],
-    ],
-  ],
-  [8, 'Rear left fender', 'الرفرف الخلفي الأيسر', [['Quarter panel', 'رفرف خلفي', 130]]],
-  [
-    9,
-    'Rear left door',
-    'الباب الخلفي الأيسر',
-    [
-      ['Door', 'باب', 150],
-      ['Door handle', 'يد الباب', 14],
-    ],
-  ],
-  [
-    10,
-    'Front left door',
-    'الباب الأمامي الأيسر',
-    [
-      ['Door', 'باب', 165],
-      ['Door handle', 'يد الباب', 14],
-      ['Door glass', 'زجاج الباب', 38],
-    ],
-  ],
-  [
-    11,
-    'Front left fender',
-    'الرفرف الأمامي الأيسر',
-    [
-      ['Fender', 'رفرف', 62],
-      ['Fender liner', 'بطانة الرفرف', 18],
-    ],
-  ],
-  [
-    12,
+    15,
     'Roof',
     'السقف',
     [
@@ -231,41 +208,14 @@ export const damagePoints: [
       ['Roof rail', 'سكة سقف', 34],
     ],
   ],
-  [
-    13,
-    'Front windshield',
-    'الزجاج الأمامي',
-    [
-      ['Windshield', 'زجاج أمامي', 120],
-      ['Wiper blade', 'مسّاحة', 8],
-    ],
-  ],
-  [14, 'Rear windshield', 'الزجاج الخلفي', [['Rear glass', 'زجاج خلفي', 95]]],
-  [
-    15,
-    'Right mirror',
-    'المرآة اليمنى',
-    [
-      ['Mirror', 'مرآة', 55],
-      ['Mirror glass', 'زجاج المرآة', 12],
-    ],
-  ],
-  [
-    16,
-    'Left mirror',
-    'المرآة اليسرى',
-    [
-      ['Mirror', 'مرآة', 55],
-      ['Mirror glass', 'زجاج المرآة', 12],
-    ],
-  ],
+  [16, 'Rear window', 'الزجاج الخلفي', [['Rear glass', 'زجاج خلفي', 95]]],
   [
     17,
-    'Tail gate',
+    'Trunk lid',
     'غطاء الصندوق',
     [
-      ['Tail gate', 'غطاء الصندوق', 155],
-      ['Tail light', 'ضوء خلفي', 48],
+      ['Trunk lid', 'غطاء الصندوق', 155],
+      ['Tail lamp', 'ضوء خلفي', 48],
     ],
   ],
 ];

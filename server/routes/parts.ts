@@ -147,8 +147,8 @@ export function partsRoutes(app: FastifyInstance, world: World) {
     if (!point?.[3][index]) throw notFound();
     const main = pointPart(point, index);
     const kinds = [
-      ['with sensors', 'مع حساسات'],
-      ['without sensors', 'بدون حساسات'],
+      ['(original)', '(أصلي)'],
+      ['(aftermarket)', '(تجاري)'],
     ];
     return {
       DamagePointPartOptions: kinds.map(([english, arabic], place) => ({

@@ -13,8 +13,8 @@ export type Curve = string;
 
 export type Shape = {
   d: string;
-  /** A panel, or the fixed colour of a part that is never scored. */
-  fill: PanelKey | 'none' | 'white' | 'black' | `#${string}`;
+  /** A panel or headlamp, or the fixed colour of a part that is never scored. */
+  fill: PanelKey | 'flLamp' | 'frLamp' | 'none' | 'white' | 'black' | `#${string}`;
   /** Other than the drawing's own; null draws no outline. */
   stroke?: string | null;
   width?: number;

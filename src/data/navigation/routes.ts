@@ -5,7 +5,7 @@ import type { ArticleItem } from '@/data/types/content';
 import type { Bank } from '@/data/types/finance';
 import type { ImageViewObj } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
-import type { GarageCar, PartPopup, PartsCategory, PaymentMethod } from '@/data/types/parts';
+import type { GarageCar, PartItem, PartPopup, PartsCategory, PaymentMethod } from '@/data/types/parts';
 import type { DirectoryProfile } from '@/data/types/profiles';
 import type { ServiceProvider } from '@/data/types/providers';
 import type { BookedCar } from '@/data/types/inspections';
@@ -220,8 +220,15 @@ export type RouteParams = {
   CartListing: undefined;
   PaymentTabScreen: { yourBalance?: number } | undefined;
   PaymentDetails: { vendor?: PaymentMethod } | undefined;
-  BodyParts: { category?: any; headerName?: any } | undefined;
-  BodyPartsListing: { parts?: any; MainCategory?: any; IsShowCart?: any; PartPopup?: any } | undefined;
+  BodyParts: { category?: PartsCategory; headerName?: string } | undefined;
+  BodyPartsListing:
+    | {
+        parts?: PartItem[];
+        MainCategory?: PartsCategory;
+        IsShowCart?: boolean | null;
+        PartPopup?: PartPopup | null;
+      }
+    | undefined;
   TyresDetail: { headerName?: string; category?: PartsCategory } | undefined;
   TyresListing:
     { category?: PartsCategory; IsShowCart?: boolean | null; PartPopup?: PartPopup | null } | undefined;

@@ -138,6 +138,29 @@ export interface PartsCategory {
   IsChecked?: Flag;
 }
 
+/** An area of the car's body, numbered 1 to 17. */
+export interface DamagePoint {
+  DamagePointID: number;
+  PointName?: string;
+  PointNameArabic?: string;
+}
+
+/** A part of an area, or one of the kinds it comes in. */
+export interface DamagePointPart {
+  AutomotivePartID: number;
+  DamagePointID: number;
+  ItemNumber?: string | number;
+  /** The main part, also of a kind; blanks at its ends don't count. */
+  Name1?: string;
+  Name1English?: string;
+  PartName?: string;
+  PartNameEnglish?: string;
+  /** How many kinds there are to choose from; only a part with exactly 0 can be chosen itself. */
+  OptionCount?: number;
+  /** It is a kind. */
+  IsSubPart?: Flag;
+}
+
 /** A notice that the server wants shown with the parts of an answer. */
 export interface PartPopup {
   Heading?: string | null;

@@ -4,7 +4,16 @@ import { answerOrThrow } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
 import { setCarPartsData, setPartsData, setPartsMeta, setTyresMeta } from '@/data/store/PartsReducer';
-import type { PartItem, PartPopup, PartsMeta, TyreSize, TyresMeta } from '@/data/types';
+import type {
+  DamagePoint,
+  DamagePointPart,
+  GarageCar,
+  PartItem,
+  PartPopup,
+  PartsMeta,
+  TyreSize,
+  TyresMeta,
+} from '@/data/types';
 
 type Id = number | string | null | undefined;
 type Products = { Products?: PartItem[] };
@@ -55,18 +64,24 @@ export async function getTyresListingData(size: TyreSize) {
 }
 
 export const GetBodyParts = (DamagePointID: Id, MVSeriesID: Id) =>
-  answerOrThrow('GetBodyParts', () =>
+  answerOrThrow<{ DamagePoints?: DamagePoint[]; DamagePointParts?: DamagePointPart[] }>('GetBodyParts', () =>
     apiClient.get(withQuery('api/parts/GetBodyPartsData', { DamagePointID, MVSeriesID })),
   );
 
 export const GetBodyPartOptions = (DamagePointID: Id, ItemNumber: Id, Name1: Id, MVSeriesID: Id) =>
-  answerOrThrow('GetBodyPartOptions', () =>
+  answerOrThrow<{ DamagePointPartOptions?: DamagePointPart[] }>('GetBodyPartOptions', () =>
     apiClient.get(
       withQuery('api/parts/GetBodyPartOptions', { DamagePointID, ItemNumber, Name1, MVSeriesID }),
     ),
   );
 
-export const CheckPartsPrice = (request: object) =>
-  answerOrThrow<{ BodyParts?: PartItem[]; [field: string]: any }>('CheckPartsPrice', () =>
-    apiClient.post('api/parts/GetBodyPartsPrice', request),
-  );
+type PricedParts = SaleTerms & {
+  BodyParts?: PartItem[];
+  UserRemainingCount?: number | null;
+  /** Why there are no prices. */
+  Error?: string | null;
+  ErrorAr?: string | null;
+};
+
+export const CheckPartsPrice = (request: { BodyParts: DamagePointPart[] } & Partial<GarageCar>) =>
+  answerOrThrow<PricedParts>('CheckPartsPrice', () => apiClient.post('api/parts/GetBodyPartsPrice', request));
