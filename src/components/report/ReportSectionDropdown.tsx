@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
-import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 
-import { AppText, createStyles, Row, useFrame, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import { useAnchor } from '@/components/dialogs/useAnchor';
 import { Icon } from '@/components/icons';
 import { COLORS, grw, hp } from '@/data/constants';
 
@@ -20,20 +20,10 @@ export function ReportSectionDropdown(props: ReportSectionDropdownProps) {
   const { reportSectionArray, selectedDropdownValue, setDropDownValue } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const window = useWindowDimensions();
-  const frame = useFrame();
-  const field = useRef<View>(null);
-  const [place, setPlace] = useState({ left: 0, top: 0 });
-  const [isOpen, setOpen] = useState(false);
+  const { field, place, isOpen, open, close } = useAnchor();
 
-  const open = () =>
-    field.current?.measureInWindow((x, y, _, height) => {
-      // A wide window shows the app in its middle.
-      setPlace({ left: x - (window.width - frame.width) / 2, top: y + height });
-      setOpen(true);
-    });
   const choose = (item: ReportSectionItem) => {
-    setOpen(false);
+    close();
     setDropDownValue(item);
   };
 
@@ -61,12 +51,12 @@ export function ReportSectionDropdown(props: ReportSectionDropdownProps) {
       </Pressable>
       <ModalLayer
         isVisible={isOpen}
-        onClose={() => setOpen(false)}
+        onClose={close}
         closeOnBackdrop
         backdropColor="rgba(0,0,0,0.3)"
         label={strings.TARV_INSPECTION_REPORT}
       >
-        <View style={[styles.list, place]}>
+        <View style={[styles.list, { left: place.left, top: place.top + place.height }]}>
           <ScrollView bounces={false} contentContainerStyle={styles.rows}>
             {reportSectionArray.map((item) => (
               <Pressable

@@ -1261,6 +1261,7 @@ export const english = {
   WE_SELL_FOR_YOU: 'We sell it for you',
   WHATSAPP: 'WhatsApp',
   WHAT_ARE_YOU_LOOKING_FOR: 'What are you looking for?',
+  WHICH_ONE_IS_YOUR_CAR: 'Which one is your car?',
   WHY_TARV_PRO: 'Why Tarv pro?',
   WIDTH: 'Width',
   WITH: 'with',

@@ -80,18 +80,18 @@ export interface GarageCar {
 
 /** What the garage is told of a car, to match it to its series. */
 export interface GarageCarRequest {
-  Make?: string;
+  Make?: string | null;
   MakeID?: number;
-  Model?: string;
+  Model?: string | null;
   ModelID?: number;
   Year: number | null;
   GroupName: string | null;
-  FuelType1?: string;
-  FuelTypeID?: number;
+  FuelType1?: string | null;
+  FuelTypeID?: number | string;
   EngineCapacity: string | null;
   EngineCode: string | null;
   IsShowGarage: boolean;
-  BodyTypeID?: number;
+  BodyTypeID?: number | string;
   Mileage: string;
   MileageUnitTypeID: number;
   ReportVin: string;

@@ -49,8 +49,14 @@ function known<Row extends FilterOption>(rows: Row[], field: keyof Row, list: Pa
   return found.length ? found : rows;
 }
 
-/** The groups and models to choose from; a year that names none of the make's leaves them all. */
-export function offeredVehicles(group: FilterOption | null, ofMake?: MakeModels, ofYear?: SeriesModels) {
+/** The groups and models to choose from; a year that names none of the make's leaves them all, unless `isStrict`. */
+export function offeredVehicles(
+  group: FilterOption | null,
+  ofMake?: MakeModels,
+  ofYear?: SeriesModels,
+  isStrict?: boolean,
+) {
+  if (isStrict && ofYear && !ofYear.Models?.length) return { groups: [], models: [] };
   const models = known(ofMake?.models ?? [], 'ModelID', ofYear?.Models);
   return {
     groups: known(ofMake?.VehicleGroups ?? [], 'GroupName', ofYear?.GroupNames),

@@ -16,6 +16,7 @@ export type VehicleSeries = {
   EngineTypes?: { TypeName: string }[];
   BodyTypes?: { BodyTypeName: string; SerialNumber: number | string }[];
   EngineCapacity?: Capacity[];
+  EngineCodes?: EngineCode[];
   Feature?: { FeatureID: number; CarSeriesID: number | string }[];
   InspectionPricings?: InspectionPrice[];
 };
@@ -36,6 +37,14 @@ export type Capacity = {
   SerialNumber: number | string;
 };
 
+/** The maker's name of an engine. */
+export type EngineCode = {
+  EngineCodeName: string;
+  FuelTypeName?: string | null;
+  EngineCapacity?: number | string | null;
+  SerialNumber: number | string;
+};
+
 /** Fuel, body and engine of a car, with what its series leaves to choose from. */
 export type VehicleSpecs = {
   fuelType: FilterOption | null;
@@ -50,13 +59,15 @@ export type VehicleSpecs = {
   seriesBodies: FilterOption[];
 };
 
-type Lists = Pick<AdMeta, 'objectTypes' | 'features' | 'featureCategories'>;
+export type VehicleLists = Pick<AdMeta, 'objectTypes' | 'features' | 'featureCategories'>;
 
 const ELECTRIC = 3;
 export const isElectric = (fuelType: FilterOption | null) => Number(fuelType?.ObjectTypeID) === ELECTRIC;
 
-export const kindsOf = ({ objectTypes = [] }: Lists, name: 'Body' | 'Fuel Type' | 'Transmission Type') =>
-  objectTypes.filter(({ ObjectName }) => ObjectName === name);
+export const kindsOf = (
+  { objectTypes = [] }: VehicleLists,
+  name: 'Body' | 'Fuel Type' | 'Transmission Type',
+) => objectTypes.filter(({ ObjectName }) => ObjectName === name);
 
 const plain = (name?: string | null) => (name ?? '').trim().toLowerCase();
 const isNamed = (a?: string | null, b?: string | null) => plain(a) === plain(b);
@@ -66,7 +77,7 @@ const isSameCapacity = (a: unknown, b: unknown) => (Number(a) || 0) === (Number(
 const only = <Row>(rows: Row[]) => (rows.length === 1 ? rows[0] : undefined);
 
 /** Nothing is known of the model: all can be chosen. */
-export function openSpecs(lists: Lists): VehicleSpecs {
+export function openSpecs(lists: VehicleLists): VehicleSpecs {
   const bodyTypes = kindsOf(lists, 'Body');
   return {
     fuelType: null,
@@ -81,7 +92,7 @@ export function openSpecs(lists: Lists): VehicleSpecs {
 }
 
 /** What the model's series leaves open; what fits alone is chosen. */
-export function specsOfSeries(series: VehicleSeries, lists: Lists): VehicleSpecs {
+export function specsOfSeries(series: VehicleSeries, lists: VehicleLists): VehicleSpecs {
   const { EngineTypes = [], BodyTypes = [], EngineCapacity = [] } = series;
   const all = openSpecs(lists);
   const fuels = all.fuelTypes.filter(({ TypeName }) =>
@@ -107,7 +118,7 @@ export function specsOfSeries(series: VehicleSeries, lists: Lists): VehicleSpecs
 export function specsOfKnownCar(
   series: VehicleSeries,
   car: Pick<VehicleSpecs, 'fuelType' | 'bodyType' | 'engineCapacity'>,
-  lists: Lists,
+  lists: VehicleLists,
 ): VehicleSpecs {
   const open = specsOfSeries(series, lists);
   const fuelType = open.fuelType ?? car.fuelType;
@@ -190,10 +201,24 @@ function settled(specs: VehicleSpecs): VehicleSpecs {
   };
 }
 
+/** The engines of the chosen fuel and capacity. */
+export const engineCodesOf = ({ series, fuelType, engineCapacity }: VehicleSpecs) =>
+  (series?.EngineCodes ?? []).filter(
+    (code) =>
+      (!fuelType || isNamed(code.FuelTypeName, fuelType.TypeName)) &&
+      (!engineCapacity || isSameCapacity(code.EngineCapacity, engineCapacity)),
+  );
+
+/** An engine's code names its series, and so the fuel, the capacity and the body. */
+export function specsOfEngine(specs: VehicleSpecs, { SerialNumber }: EngineCode): VehicleSpecs {
+  const capacity = specs.series?.EngineCapacity?.find((row) => row.SerialNumber === SerialNumber);
+  return capacity ? chooseSpec(specs, { capacity }) : specs;
+}
+
 export type Options = { features: CarFeature[]; featureCategories: FeatureCategory[] };
 
 /** The features that a test lets through, unticked, with the categories that hold them. */
-function optionsWhere(lists: Lists, test: (id: number) => boolean): Options {
+function optionsWhere(lists: VehicleLists, test: (id: number) => boolean): Options {
   const features = (lists.features ?? []).filter(({ FeatureID }) => test(FeatureID));
   return {
     features,
@@ -203,17 +228,17 @@ function optionsWhere(lists: Lists, test: (id: number) => boolean): Options {
   };
 }
 
-export const allOptions = (lists: Lists) => optionsWhere(lists, () => true);
+export const allOptions = (lists: VehicleLists) => optionsWhere(lists, () => true);
 
 /** The options of all series of a model. */
-export function optionsOfModel({ Feature = [] }: VehicleSeries, lists: Lists) {
+export function optionsOfModel({ Feature = [] }: VehicleSeries, lists: VehicleLists) {
   return Feature.length
     ? optionsWhere(lists, (id) => Feature.some(({ FeatureID }) => FeatureID === id))
     : allOptions(lists);
 }
 
 /** The options of the one series that fuel, body and capacity name; nothing while they name none. */
-export function optionsOfSpecs(specs: VehicleSpecs, lists: Lists): Options | undefined {
+export function optionsOfSpecs(specs: VehicleSpecs, lists: VehicleLists): Options | undefined {
   const { series, fuelType, bodyType, engineCapacity } = specs;
   if (!series || !fuelType || !bodyType) return undefined;
   const isPart = (names: string | null | undefined, name: string | null | undefined) =>

@@ -1,13 +1,11 @@
 import { useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
-import { BodyTypeIcon } from '@/components/icons/BodyTypeIcon';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
-import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { ListField } from '@/components/forms/ListField';
+import { SeriesFields } from '@/components/vehicle/SeriesFields';
+import { PICKER_ID } from '@/data/constants';
 import type { AdMeta } from '@/data/types';
-import { isElectric, kindsOf, type SpecChoice } from '@/data/vehicle/series';
+import { kindsOf } from '@/data/vehicle/series';
 
 import { chooseCarSpec, type CarForm, type CarFormHandle } from './carForm';
-import { ListField } from '@/components/forms/ListField';
 
 type Props = {
   form: CarFormHandle;
@@ -25,11 +23,7 @@ const COLOR_FIELDS = ['exteriorColor', 'interiorColor'] as const;
 export function SpecFields({ form, meta, isLoading, isLocked = () => false, hasColors = true }: Props) {
   const strings = useStrings();
   const car = form.values;
-  const { transmission, fuelType, bodyType, engineCapacity, capacities } = car;
-  const choose = (choice: SpecChoice) => form.set(chooseCarSpec(car, choice, meta));
-  const waiting = isLoading && <LoadingIndicator size="small" />;
-  const hasCapacity = !isElectric(fuelType);
-  const needsCapacity = hasCapacity && capacities.length > 0 && !engineCapacity;
+  const { transmission } = car;
   return (
     <>
       <ListField
@@ -41,46 +35,13 @@ export function SpecFields({ form, meta, isLoading, isLocked = () => false, hasC
         names={[transmission?.TypeArabicName, transmission?.TypeName]}
         onChoose={(chosen) => form.set({ transmission: chosen })}
       />
-      <ListField
-        {...form.mark('fuelType')}
-        label={strings.FUEL_TYPE}
-        disabledPicker={isLoading || isLocked('fuelType')}
-        icon={waiting}
-        kind={PICKER_ID.FUEL_TYPE}
-        options={car.fuelTypes}
-        names={[fuelType?.TypeArabicName, fuelType?.TypeName]}
-        onChoose={(chosen) => choose({ fuelType: chosen })}
-      />
-      {hasCapacity &&
-        (capacities.length > 0 ? (
-          <ListField
-            {...form.mark('engineCapacity')}
-            label={strings.ENGINE_CAPACITY}
-            disabledPicker={!fuelType && !engineCapacity}
-            kind={PICKER_ID.ENGINE_CAPACITY}
-            options={capacities}
-            names={[engineCapacity, engineCapacity]}
-            onChoose={(chosen) => choose({ capacity: chosen })}
-          />
-        ) : (
-          <LabeledTextInput
-            {...form.field('engineCapacity')}
-            placeholder={strings.ENGINE_CAPACITY_}
-            editable={!isLocked('engineCapacity')}
-            textBarDisabled={isLocked('engineCapacity')}
-            keyboardType="number-pad"
-            maxLength={MAX_LENGTH.ENGINE_CAPACITY}
-          />
-        ))}
-      <ListField
-        {...form.mark('bodyType')}
-        label={strings.BODY_TYP_E}
-        disabledPicker={isLoading || isLocked('bodyType') || (!fuelType && !bodyType) || needsCapacity}
-        icon={bodyType ? <BodyTypeIcon ObjectTypeID={Number(bodyType.ObjectTypeID)} /> : waiting}
-        kind={PICKER_ID.BODY_TYPE}
-        options={car.bodyTypes}
-        names={[bodyType?.TypeArabicName, bodyType?.TypeName]}
-        onChoose={(chosen) => choose({ bodyType: chosen })}
+      <SeriesFields
+        specs={car}
+        onChoose={(choice) => form.set(chooseCarSpec(car, choice, meta))}
+        onTypeCapacity={(typed) => form.set({ engineCapacity: typed })}
+        mark={form.mark}
+        isLoading={isLoading}
+        isLocked={isLocked}
       />
       {(hasColors ? COLOR_FIELDS : []).map((field) => (
         <ListField

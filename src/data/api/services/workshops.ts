@@ -33,8 +33,8 @@ const requestSeriesModels = (EnglishName: Id, MakeID: Id, Year: Id, AppID: Id) =
     withQuery(API_ROUTES.DEALERSHIP_PRIVATE_VEHICLE_SERIRES_MODEL, { EnglishName, Year, MakeID, AppID }),
   );
 
-/** The inspection service's own name of make 28. */
-const seriesMakeName = ({ MakeID, MakeName }: FilterOption) =>
+/** The series catalogue has its own name for make 28. */
+export const seriesMakeName = ({ MakeID, MakeName }: FilterOption) =>
   Number(MakeID) === 28 ? 'Mercedes - Benz' : MakeName;
 
 export const GetVehicleSeriesModelsApi = (make: FilterOption, year: Id, appID: Id = 1) =>

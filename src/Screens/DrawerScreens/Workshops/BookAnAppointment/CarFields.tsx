@@ -30,7 +30,7 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
   const years = useAppSelector((state) => state.mobileMetaReducer.years);
   const { make } = form.values;
   const isLocked = kind.isIndividual && isCarKnown;
-  const lists = useVehicleLists(isLocked ? noVehicle : form.values, modelsOf(meta, make?.MakeID));
+  const lists = useVehicleLists(isLocked ? noVehicle : form.values, { models: modelsOf(meta, make?.MakeID) });
   const phone = (
     <PhoneNumberInput value={user.PhoneNumber ?? ''} showCountryPicker={false} editable={false} />
   );

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { grw } from '@/data/constants';
+import { CustomToast } from '@/data/toast';
+import type { GarageCar } from '@/data/types';
+
+import { GarageCarForm } from './GarageCarForm';
+import type { GarageForm } from './garageForm';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  /** The car to change; a new one is added without it. */
+  editCarData?: GarageCar;
+};
+
+/** Adds a car to the garage, or changes one; it is selected then. */
+export function AddCarModal({ isVisible, onClose, editCarData }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  // A sign-in that covers the dialog takes its form away.
+  const [draft, setDraft] = useState<GarageForm>();
+
+  function close() {
+    setDraft(undefined);
+    onClose();
+  }
+  return (
+    <ModalFrame
+      isVisible={isVisible}
+      onClose={close}
+      title={editCarData ? strings.UPDATE_CAR : strings.ADD_NEW_CAR}
+    >
+      <View style={styles.form}>
+        <GarageCarForm
+          garageTab
+          carData={editCarData}
+          draft={draft}
+          saveDraft={setDraft}
+          cancel={close}
+          onSearch={() => {
+            close();
+            CustomToast(editCarData ? strings.UPDATED_SUCCESSFULLY : strings.ADDED_TO_GARAGE);
+          }}
+        />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  form: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
+}));

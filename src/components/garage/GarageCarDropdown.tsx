@@ -1,0 +1,146 @@
+import { Pressable, ScrollView, View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import type { useAnchor } from '@/components/dialogs/useAnchor';
+import { Icon } from '@/components/icons';
+import { COLORS, grw, hp } from '@/data/constants';
+import { isSameCar, setSelectedCar } from '@/data/api/services/garage';
+import { useAppSelector } from '@/data/store/hooks';
+import type { GarageCar } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+/** `place` is that of the bar, which the list covers. */
+export type GarageCarDropdownProps = Pick<ReturnType<typeof useAnchor>, 'isOpen' | 'place' | 'close'> & {
+  /** Another car was chosen, of another series. */
+  onCarSelect?: () => void;
+  /** A searched car shall stay in the garage. */
+  AddToGarage: (car: GarageCar) => void;
+  onAddNewCar: () => void;
+};
+
+/** The cars of the garage and the one that was searched for last. */
+export function GarageCarDropdown(props: GarageCarDropdownProps) {
+  const { isOpen, place, close, onCarSelect, AddToGarage, onAddNewCar } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const { GarageCars, SelectedCar } = useAppSelector((state) => state.PartsReducer);
+
+  function select(car: GarageCar) {
+    close();
+    setSelectedCar(car);
+    if (SelectedCar?.SeriesID !== car.SeriesID) onCarSelect?.();
+  }
+  const closeAnd = (next: () => void) => () => {
+    close();
+    next();
+  };
+  return (
+    <ModalLayer
+      isVisible={isOpen}
+      onClose={close}
+      closeOnBackdrop
+      backdropColor="rgba(0,0,0,0.2)"
+      label={strings.MY_CARS}
+    >
+      <View style={[styles.panel, { left: place.left, top: place.top, width: place.width }]}>
+        <Row align="flex-start">
+          <Pressable
+            onPress={close}
+            accessibilityRole="button"
+            accessibilityLabel={strings.CLOSE}
+            style={styles.chevron}
+          >
+            <Icon name="chevronUp" size={18} color={COLORS.PRIMARY_NEW} />
+          </Pressable>
+          <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.cars}>
+            {GarageCars.map((car) => {
+              const isSelected = isSameCar(car.GarageID, SelectedCar?.GarageID);
+              return (
+                <Row key={car.GarageID}>
+                  <Pressable
+                    onPress={() => select(car)}
+                    accessibilityRole="radio"
+                    aria-checked={isSelected}
+                    style={({ pressed }) => [styles.car, pressed && styles.pressed]}
+                  >
+                    <CarName car={car} color={isSelected ? COLORS.PRIMARY : COLORS.BLACK} />
+                    {isSelected && <Icon name="check" size={16} color={COLORS.PRIMARY} />}
+                  </Pressable>
+                  {!isFlagSet(car.IsShowGarage) && <KeepButton onPress={closeAnd(() => AddToGarage(car))} />}
+                </Row>
+              );
+            })}
+          </ScrollView>
+        </Row>
+        <AddNewCarFooter onPress={closeAnd(onAddNewCar)} />
+      </View>
+    </ModalLayer>
+  );
+}
+
+export const CarName = ({ car, color = COLORS.PRIMARY_NEW }: { car: GarageCar | null; color?: string }) => {
+  const strings = useStrings();
+  return (
+    <AppText size={13} weight="bold" color={color} numberOfLines={1} style={{ flexShrink: 1 }}>
+      {(car?.CarTitle || strings.MY_CARS).toUpperCase()}
+    </AppText>
+  );
+};
+
+/** Beside a car that isn't in the garage yet. */
+export function KeepButton({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <IconButton
+      icon="plusCircle"
+      size={20}
+      color={COLORS.TARV_RED}
+      label={strings.ADD_TO_GARBAGE}
+      onPress={onPress}
+      style={styles.keep}
+    />
+  );
+}
+
+function AddNewCarFooter({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.footer, pressed && styles.pressed]}
+    >
+      <Icon name="plus" size={18} color={COLORS.TARV_RED} />
+      <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
+        {strings.ADD_NEW_CAR}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  panel: {
+    position: 'absolute',
+    borderRadius: grw(12),
+    backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
+    overflow: 'hidden',
+  },
+  chevron: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  cars: { flex: 1, maxHeight: hp(40) },
+  car: { flex: 1, flexDirection: d.row, alignItems: 'center', gap: grw(8), minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  keep: { marginHorizontal: 0 },
+  footer: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(12),
+    minHeight: 48,
+    paddingHorizontal: 13,
+    borderTopWidth: 1,
+    borderColor: COLORS.WHITE,
+  },
+}));

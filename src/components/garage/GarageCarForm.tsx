@@ -1,0 +1,215 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ListField } from '@/components/forms/ListField';
+import { useForm } from '@/components/forms/useForm';
+import { Icon } from '@/components/icons';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { MileageField } from '@/components/inputs/MileageField';
+import { TickRow } from '@/components/inputs/TickRow';
+import { KILOMETRES, MILES } from '@/components/selling/car/carForm';
+import { VinInfoModal } from '@/components/selling/VinInfoModal';
+import { SeriesFields } from '@/components/vehicle/SeriesFields';
+import { useSeries } from '@/components/vehicle/useSeries';
+import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { VehicleFields } from '@/components/vehicle/VehicleFields';
+import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
+import type { GarageCar } from '@/data/types';
+import { engineCodesOf } from '@/data/vehicle/series';
+
+import {
+  checkGarage,
+  chooseEngine,
+  chooseGarageSpec,
+  emptyForm,
+  followGarage,
+  formOfCar,
+  formOfKnownSeries,
+  formOfSeries,
+  garageRequest,
+  listsOf,
+  type GarageForm,
+} from './garageForm';
+import { saveCar } from './saveCar';
+
+export type GarageCarFormProps = {
+  /** The car always stays in the garage; else a tick decides, and it may only be looked up. */
+  garageTab?: boolean;
+  /** The car to change. */
+  carData?: GarageCar;
+  /** The car is saved and selected. */
+  onSearch?: () => void;
+  cancel?: () => void;
+  /** What was typed when the form was last in view. */
+  draft?: GarageForm;
+  saveDraft?: (values: GarageForm) => void;
+};
+
+/** Asks for a car so that the server can match it to its series. */
+export function GarageCarForm({
+  garageTab = false,
+  carData,
+  onSearch,
+  cancel,
+  draft,
+  saveDraft,
+}: GarageCarFormProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const makes = useAppSelector((state) => state.PartsReducer.Makes);
+  const { years, fuelTypes, BodyTypes } = useAppSelector((state) => state.mobileMetaReducer);
+  const options = listsOf(fuelTypes, BodyTypes);
+  const [help, setHelp] = useState<'vin' | 'registration'>();
+
+  const form = useForm<GarageForm>({
+    initial: () => draft ?? (carData ? formOfCar(carData, options) : emptyForm(options, garageTab)),
+    follow: followGarage,
+    saveDraft,
+    check: checkGarage,
+    eager: ['vin', 'registrationNumber'],
+    onErrors: missingFieldsToast,
+    async send(values, signal) {
+      const problem = await saveCar(garageRequest(values, carData?.GarageID ?? null));
+      if (signal.aborted || problem === 'signed out') return;
+      if (problem) return CustomToast(strings[problem]);
+      form.reset(emptyForm(options, garageTab));
+      onSearch?.();
+    },
+  });
+  const car = form.values;
+  const lists = useVehicleLists(car, { needsSeries: true });
+  const { isLoading, chooseVehicle, loadSeries } = useSeries(form, options, (series) =>
+    formOfSeries(series, options),
+  );
+
+  const fill = useEffectEvent(() => {
+    if (carData && !draft) void loadSeries(car, (series) => formOfKnownSeries(series, carData, car, options));
+  });
+  useEffect(() => fill(), []);
+
+  const info = (shown: typeof help, label: string) => ({
+    icon: <Icon name="info" size={20} color={COLORS.PRIMARY} />,
+    iconLabel: label,
+    onPressIcon: () => setHelp(shown),
+  });
+  const engineCodes = engineCodesOf(car);
+
+  return (
+    <View>
+      <VehicleFields
+        value={car}
+        onChange={chooseVehicle}
+        makes={makes}
+        years={years}
+        lists={lists}
+        isShowAsterisk
+        hasLogo
+        mark={form.mark}
+        hints={{ year: lists.isYearUnknown ? strings.NO_SERIES_FOUND : undefined }}
+      />
+      <SeriesFields
+        specs={car}
+        onChoose={(choice) => form.set(chooseGarageSpec(car, choice))}
+        onTypeCapacity={(engineCapacity) => form.set({ engineCapacity })}
+        mark={form.mark}
+        isLoading={isLoading}
+        isDisabled={!car.model}
+        isShowAsterisk
+      />
+      {engineCodes.length > 0 && (
+        <ListField
+          label={`${strings.ENGINE_CODE} (${strings.OPTIONAL})`}
+          kind={PICKER_ID.ENGINE_CODE}
+          options={engineCodes}
+          names={[car.engineCode?.EngineCodeName, car.engineCode?.EngineCodeName]}
+          onChoose={(code) => form.set(chooseEngine(car, code))}
+        />
+      )}
+      <MileageField
+        {...form.field('mileage')}
+        isShowAsterisk
+        unit={car.mileageUnit}
+        units={[KILOMETRES, MILES]}
+        onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
+      />
+      <Row gap={8} style={styles.notice}>
+        <Icon name="info" size={20} color={COLORS.PRIMARY_DARK} />
+        <AppText size={12} color={COLORS.PRIMARY_DARK} style={styles.noticeText}>
+          {strings.VIN_REGISTRATION_MANDATORY.replace('\n', ' ')}
+        </AppText>
+      </Row>
+      <LabeledTextInput
+        {...form.field('vin')}
+        {...info('vin', strings.VIN)}
+        inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
+        placeholder={strings.VIN}
+        isShowAsterisk
+        autoCapitalize="characters"
+      />
+      <LabeledTextInput
+        {...form.field('registrationNumber')}
+        {...info('registration', strings.REGISTRATION_NUMBER)}
+        inputErrorText={strings.MINIMUM_10_DIGITS_REQUIRED}
+        placeholder={strings.REGISTRATION_NUMBER}
+        isShowAsterisk
+        keyboardType="number-pad"
+      />
+      <Row gap={8} align="flex-start">
+        <LabeledTextInput
+          {...form.field('plateCode')}
+          placeholder={strings._CODE}
+          placeholderLabel
+          codePlaceholder
+          style={styles.plateCode}
+        />
+        <LabeledTextInput
+          {...form.field('plateNumber')}
+          placeholder={strings.PLATE_N0}
+          placeholderLabel
+          keyboardType="number-pad"
+          style={styles.grow}
+        />
+      </Row>
+      {!garageTab && <TickRow text={strings.ADD_TO_GARBAGE} {...form.tick('isKept')} />}
+      <Row gap={12} style={styles.buttons}>
+        {garageTab && (
+          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={cancel} style={styles.grow} />
+        )}
+        <AppButton
+          kind="main"
+          placeHolder={carData ? strings.UPDATE : garageTab ? strings.ADD_TEXT : strings.SEARCH}
+          isBusy={form.isBusy}
+          onPress={() => (isSignedIn() ? form.submit() : signInForGarage())}
+          style={styles.grow}
+        />
+      </Row>
+      <VinInfoModal
+        visible={!!help}
+        IsRegistrationInfo={help === 'registration'}
+        closeModal={() => setHelp(undefined)}
+      />
+    </View>
+  );
+}
+
+/** The app comes back to the garage as it was left. */
+export const signInForGarage = () =>
+  askToSignIn({ name: 'PartsCarSearch', screenID: STATIC_SCREEN_ID.MY_CAR });
+
+const useStyles = createStyles(() => ({
+  notice: {
+    marginVertical: grw(8),
+    padding: grw(12),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
+  noticeText: { flex: 1 },
+  plateCode: { width: grw(88) },
+  grow: { flex: 1 },
+  buttons: { marginTop: grw(12) },
+}));

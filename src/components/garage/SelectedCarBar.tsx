@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { createStyles } from '@/components/base';
+import { useAnchor } from '@/components/dialogs/useAnchor';
+import { Icon } from '@/components/icons';
+import { COLORS, grw } from '@/data/constants';
+import { isSignedIn } from '@/data/navigation/signInGate';
+import { useAppSelector } from '@/data/store/hooks';
+import type { GarageCar } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+import { AddCarModal } from './AddCarModal';
+import { CarName, GarageCarDropdown, KeepButton } from './GarageCarDropdown';
+import { signInForGarage } from './GarageCarForm';
+import { KeepCarDialog } from './KeepCarDialog';
+
+export type SelectedCarBarProps = {
+  /** Only names the car. */
+  disabled?: boolean;
+  /** Another car was chosen, of another series. */
+  onCarSelect?: () => void;
+};
+
+/** The car that the garage's services and the shop work for; a press lists the others and adds new ones. */
+export function SelectedCarBar({ disabled = false, onCarSelect }: SelectedCarBarProps) {
+  const styles = useStyles();
+  const car = useAppSelector((state) => state.PartsReducer.SelectedCar);
+  const { field, open, ...list } = useAnchor();
+  const [isAdding, setAdding] = useState(false);
+  const [keeping, setKeeping] = useState<GarageCar>();
+
+  if (disabled)
+    return (
+      <View style={[styles.bar, styles.readOnly]}>
+        <CarName car={car} />
+      </View>
+    );
+  return (
+    <>
+      <View ref={field} style={styles.bar}>
+        <Pressable
+          onPress={open}
+          accessibilityRole="button"
+          aria-expanded={list.isOpen}
+          testID="selected-car"
+          style={({ pressed }) => [styles.opener, pressed && styles.pressed]}
+        >
+          <View style={styles.chevron}>
+            <Icon name="chevronDown" size={18} color={COLORS.PRIMARY_NEW} />
+          </View>
+          <View style={styles.name}>
+            <CarName car={car} />
+          </View>
+        </Pressable>
+        {car && !isFlagSet(car.IsShowGarage) && <KeepButton onPress={() => setKeeping(car)} />}
+      </View>
+      <GarageCarDropdown
+        {...list}
+        onCarSelect={onCarSelect}
+        AddToGarage={setKeeping}
+        onAddNewCar={() => (isSignedIn() ? setAdding(true) : signInForGarage())}
+      />
+      <KeepCarDialog car={keeping} onClose={() => setKeeping(undefined)} />
+      <AddCarModal isVisible={isAdding} onClose={() => setAdding(false)} />
+    </>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  bar: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    minHeight: 44,
+    marginHorizontal: grw(16),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
+  },
+  readOnly: { paddingHorizontal: grw(16) },
+  opener: { flex: 1, flexDirection: d.row, alignItems: 'center', minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  chevron: { width: 44, alignItems: 'center' },
+  name: { flex: 1 },
+}));

@@ -1,0 +1,188 @@
+import type { Errors } from '@/components/forms/useForm';
+import { KILOMETRES } from '@/components/selling/car/carForm';
+import { seriesMakeName } from '@/data/api/services/workshops';
+import { MAX_LENGTH } from '@/data/constants/ids';
+import type { FilterOption } from '@/data/filters/types';
+import type { GarageCar, GarageCarRequest } from '@/data/types';
+import { validateOnlyNumeric, validateSpacing, validateVINNumber } from '@/data/utils/FilterCommonFunction';
+import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
+import {
+  chooseSpec,
+  engineCodesOf,
+  isElectric,
+  openSpecs,
+  specsOfEngine,
+  specsOfKnownCar,
+  specsOfSeries,
+  type EngineCode,
+  type SpecChoice,
+  type VehicleLists,
+  type VehicleSeries,
+  type VehicleSpecs,
+} from '@/data/vehicle/series';
+
+export type GarageForm = VehicleIdentity &
+  VehicleSpecs & {
+    engineCode: EngineCode | null;
+    mileage: string;
+    mileageUnit: number;
+    vin: string;
+    registrationNumber: string;
+    plateCode: string;
+    plateNumber: string;
+    /** The car stays in the garage; else it is only looked up. */
+    isKept: boolean;
+  };
+
+const VIN_LENGTH = 17;
+const REGISTRATION_LENGTH = 10;
+const PLATE_CODE_LENGTH = 2;
+const PLATE_LENGTH = 30;
+
+/** The start lists name the kinds of their entries by themselves. */
+export const listsOf = (fuelTypes: FilterOption[] = [], bodyTypes: FilterOption[] = []): VehicleLists => ({
+  objectTypes: [
+    ...fuelTypes.map((type) => ({ ...type, ObjectName: 'Fuel Type' })),
+    ...bodyTypes.map((type) => ({ ...type, ObjectName: 'Body' })),
+  ],
+});
+
+export const emptyForm = (lists: VehicleLists, isKept: boolean): GarageForm => ({
+  ...noVehicle,
+  ...openSpecs(lists),
+  engineCode: null,
+  mileage: '',
+  mileageUnit: KILOMETRES,
+  vin: '',
+  registrationNumber: '',
+  plateCode: '',
+  plateNumber: '',
+  isKept,
+});
+
+const text = (value: unknown) => (value == null ? '' : String(value));
+
+/** A car of the garage as the form shows it until its series are known. */
+export function formOfCar(car: GarageCar, lists: VehicleLists): GarageForm {
+  const { MakeID, MakeName, MakeArabicName, GroupName, ModelID, ModelCode, ModelArabicCode } = car;
+  const open = openSpecs(lists);
+  return {
+    ...emptyForm(lists, true),
+    make: MakeID ? { MakeID, MakeName, MakeArabicName } : null,
+    year: Number(car.Year) || null,
+    group: GroupName ? { GroupName } : null,
+    model: ModelID ? { ModelID, ModelCode, ModelArabicCode } : null,
+    fuelType: open.fuelTypes.find((type) => Number(type.ObjectTypeID) === Number(car.FuelTypeID)) ?? null,
+    mileage: text(car.Mileage),
+    mileageUnit: car.MileageUnitTypeID || KILOMETRES,
+    vin: text(car.ReportVin),
+    registrationNumber: text(car.RegistrationNumber),
+    plateCode: text(car.PlateNumberCode),
+    plateNumber: text(car.PlateNumber),
+  };
+}
+
+/** An engine that fits alone is chosen, one that no longer fits is not. */
+function withEngine(specs: VehicleSpecs, before: EngineCode | null) {
+  const codes = engineCodesOf(specs);
+  const isKept = (code: EngineCode) => code.EngineCodeName === before?.EngineCodeName;
+  return { ...specs, engineCode: (codes.length === 1 ? codes[0] : codes.find(isKept)) ?? null };
+}
+
+/** What the chosen model's series settles; without one all stays open. */
+export const formOfSeries = (series: VehicleSeries | undefined, lists: VehicleLists) =>
+  withEngine(series ? specsOfSeries(series, lists) : openSpecs(lists), null);
+
+/** Fuel, engine and body of a kept car, found by the number of its series. */
+export function formOfKnownSeries(
+  series: VehicleSeries | undefined,
+  { SeriesID }: GarageCar,
+  { fuelType }: GarageForm,
+  lists: VehicleLists,
+): Partial<GarageForm> {
+  if (!series) return {};
+  const isOwn = ({ SerialNumber }: { SerialNumber: number | string }) =>
+    Number(SerialNumber) === Number(SeriesID);
+  const body = series.BodyTypes?.find(isOwn)?.BodyTypeName.trim().toLowerCase();
+  const known = {
+    fuelType,
+    bodyType: openSpecs(lists).bodyTypes.find(({ TypeName }) => TypeName?.toLowerCase() === body) ?? null,
+    engineCapacity: text(series.EngineCapacity?.find(isOwn)?.EngineCapacityName),
+  };
+  return withEngine(specsOfKnownCar(series, known, lists), series.EngineCodes?.find(isOwn) ?? null);
+}
+
+export function chooseGarageSpec(car: GarageForm, choice: SpecChoice): Partial<GarageForm> {
+  const specs = chooseSpec(car, choice);
+  return specs === car ? {} : withEngine(specs, car.engineCode);
+}
+
+export const chooseEngine = (car: GarageForm, engineCode: EngineCode): Partial<GarageForm> =>
+  engineCode.EngineCodeName === car.engineCode?.EngineCodeName
+    ? {}
+    : { ...specsOfEngine(car, engineCode), engineCode };
+
+const CLEANERS: { [Field in keyof GarageForm]?: (typed: string) => string } = {
+  engineCapacity: (typed) => validateOnlyNumeric(typed).slice(0, MAX_LENGTH.ENGINE_CAPACITY),
+  mileage: (typed) => validateOnlyNumeric(typed).slice(0, MAX_LENGTH.MILEAGE),
+  vin: (typed) => validateVINNumber(typed).slice(0, MAX_LENGTH.VIN),
+  registrationNumber: (typed) => validateOnlyNumeric(typed).slice(0, MAX_LENGTH.REGISTERATION_NUMBER),
+  plateCode: (typed) => validateSpacing(typed).slice(0, PLATE_CODE_LENGTH),
+  plateNumber: (typed) => validateOnlyNumeric(typed).slice(0, PLATE_LENGTH),
+};
+
+/** Cleans what is typed. */
+export function followGarage(change: Partial<GarageForm>): Partial<GarageForm> {
+  const cleaned = Object.entries(CLEANERS).flatMap(([field, clean]) => {
+    const typed = change[field as keyof GarageForm];
+    return typeof typed === 'string' ? [[field, clean(typed)]] : [];
+  });
+  return Object.fromEntries(cleaned);
+}
+
+/** What is wrong, in the order of the form. The plate is told in full or not at all. */
+export function checkGarage(car: GarageForm): Errors<GarageForm> {
+  const missing = (value: unknown) => (value ? undefined : 'FIELD_REQUIRED');
+  return {
+    make: missing(car.make),
+    year: missing(car.year),
+    // Where a make has groups, one leads to the models.
+    group: missing(car.model ?? car.group),
+    model: missing(car.model),
+    fuelType: missing(car.fuelType),
+    engineCapacity: isElectric(car.fuelType) ? undefined : missing(car.engineCapacity),
+    bodyType: missing(car.bodyType),
+    mileage: missing(car.mileage),
+    vin: missing(car.vin) ?? (car.vin.length < VIN_LENGTH ? 'MINIMUM_17_CHARACTERS_REQUIRED' : undefined),
+    registrationNumber:
+      missing(car.registrationNumber) ??
+      (car.registrationNumber.length < REGISTRATION_LENGTH ? 'MINIMUM_10_DIGITS_REQUIRED' : undefined),
+    plateCode: missing(car.plateCode || !car.plateNumber),
+    plateNumber: missing(car.plateNumber || !car.plateCode),
+  };
+}
+
+export function garageRequest(car: GarageForm, GarageID: number | null): GarageCarRequest {
+  const { make, model, fuelType } = car;
+  return {
+    Make: make ? seriesMakeName(make) : undefined,
+    MakeID: make?.MakeID,
+    Model: model?.ModelCode ?? undefined,
+    ModelID: model?.ModelID,
+    Year: car.year,
+    GroupName: car.group?.GroupName ?? null,
+    FuelType1: fuelType?.TypeName,
+    FuelTypeID: fuelType?.ObjectTypeID,
+    EngineCapacity: car.engineCapacity || null,
+    EngineCode: car.engineCode?.EngineCodeName ?? null,
+    IsShowGarage: car.isKept,
+    BodyTypeID: car.bodyType?.ObjectTypeID,
+    Mileage: car.mileage,
+    MileageUnitTypeID: car.mileageUnit,
+    ReportVin: car.vin,
+    RegistrationNumber: car.registrationNumber,
+    PlateNumberCode: car.plateCode,
+    PlateNumber: car.plateNumber,
+    GarageID,
+  };
+}

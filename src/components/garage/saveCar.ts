@@ -1,0 +1,49 @@
+import type { RequestFailure } from '@/data/api/clients';
+import { GetGarageCars, putGarageCar, SavePartCarInfo, setSelectedCar } from '@/data/api/services/garage';
+import { store } from '@/data/store';
+import { setPartsData } from '@/data/store/PartsReducer';
+import type { StringKey } from '@/data/strings';
+import type { GarageCar, GarageCarRequest, GarageSaveAnswer } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+/** Takes the car into the garage and selects it. */
+async function keep(car: GarageCar, { MakeID, FuelTypeID }: GarageCarRequest) {
+  const kept = { ...car, MakeID, FuelTypeID: Number(FuelTypeID) };
+  // The car is saved: a list that can't be loaded doesn't change that.
+  await GetGarageCars().catch(() => putGarageCar(kept));
+  setSelectedCar(kept);
+}
+
+/** Selects a car that was only looked up; it takes the place of the one before. */
+function showSearched(car: GarageCar, request: GarageCarRequest) {
+  const { MakeID, ModelID, Year, FuelTypeID, EngineCapacity, EngineCode } = request;
+  const searched: GarageCar = {
+    ...car,
+    MakeID,
+    ModelID,
+    Year: Number(Year),
+    FuelTypeID: Number(FuelTypeID),
+    EngineSize: EngineCapacity,
+    EngineCode,
+    payload: { ...request, IsShowGarage: true },
+  };
+  const kept = store.getState().PartsReducer.GarageCars.filter((row) => isFlagSet(row.IsShowGarage));
+  store.dispatch(setPartsData({ name: 'GarageCars', value: [...kept, searched] }));
+  setSelectedCar(searched);
+}
+
+/** Saves a car and selects it; tells what stood in the way, if anything did. */
+export async function saveCar(request: GarageCarRequest): Promise<StringKey | 'signed out' | undefined> {
+  let answer: GarageSaveAnswer | undefined;
+  try {
+    answer = await SavePartCarInfo(request);
+  } catch (failure) {
+    const { response } = failure as RequestFailure;
+    if (!response) return 'CHECK_YOUR_INTERNET';
+    return response.status === 401 ? 'signed out' : 'NO_RECORD_FOUND';
+  }
+  const car = answer?.CarSeries;
+  if (!car) return isFlagSet(answer?.IsExist) ? 'CAR_ALREADY_EXIST' : 'NO_RECORD_FOUND';
+  if (isFlagSet(car.IsShowGarage)) await keep(car, request);
+  else showSearched(car, request);
+}

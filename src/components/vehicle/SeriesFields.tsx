@@ -1,0 +1,91 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+
+import { useStrings } from '@/components/base';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { ListField } from '@/components/forms/ListField';
+import { BodyTypeIcon } from '@/components/icons/BodyTypeIcon';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { isElectric, type SpecChoice, type VehicleSpecs } from '@/data/vehicle/series';
+
+type Field = 'fuelType' | 'engineCapacity' | 'bodyType';
+type Mark = { ref?: Ref<View>; inputError?: boolean; inputErrorText?: string };
+
+type Props = {
+  specs: VehicleSpecs;
+  onChoose: (choice: SpecChoice) => void;
+  /** The capacity is typed where no series names any. */
+  onTypeCapacity: (text: string) => void;
+  /** What is wrong with a field: `form.mark`. */
+  mark: (field: Field) => Mark;
+  /** The model's series are on their way. */
+  isLoading: boolean;
+  /** Nothing can be chosen yet. */
+  isDisabled?: boolean;
+  /** Fields whose value is known for sure. */
+  isLocked?: (field: Field) => boolean;
+  isShowAsterisk?: boolean;
+};
+
+/** Fuel, engine and body of a car: each choice leaves the others what its series were built with. */
+export function SeriesFields(props: Props) {
+  const { specs, onChoose, mark, isLoading, isDisabled, isLocked = () => false, isShowAsterisk } = props;
+  const strings = useStrings();
+  const { fuelType, bodyType, engineCapacity, capacities } = specs;
+  const waiting = isLoading && <LoadingIndicator size="small" />;
+  const isOff = (field: Field) => isDisabled || isLoading || isLocked(field);
+  const hasCapacity = !isElectric(fuelType);
+  const needsCapacity = hasCapacity && capacities.length > 0 && !engineCapacity;
+  return (
+    <>
+      <ListField
+        {...mark('fuelType')}
+        isShowAsterisk={isShowAsterisk}
+        label={strings.FUEL_TYPE}
+        disabledPicker={isOff('fuelType')}
+        icon={waiting}
+        kind={PICKER_ID.FUEL_TYPE}
+        options={specs.fuelTypes}
+        names={[fuelType?.TypeArabicName, fuelType?.TypeName]}
+        onChoose={(chosen) => onChoose({ fuelType: chosen })}
+      />
+      {hasCapacity &&
+        (capacities.length > 0 ? (
+          <ListField
+            {...mark('engineCapacity')}
+            isShowAsterisk={isShowAsterisk}
+            label={strings.ENGINE_CAPACITY}
+            disabledPicker={!fuelType && !engineCapacity}
+            kind={PICKER_ID.ENGINE_CAPACITY}
+            options={capacities}
+            names={[engineCapacity, engineCapacity]}
+            onChoose={(chosen) => onChoose({ capacity: chosen })}
+          />
+        ) : (
+          <LabeledTextInput
+            {...mark('engineCapacity')}
+            isShowAsterisk={isShowAsterisk}
+            value={engineCapacity}
+            onChangeText={props.onTypeCapacity}
+            placeholder={strings.ENGINE_CAPACITY_}
+            editable={!isDisabled && !isLocked('engineCapacity')}
+            textBarDisabled={isDisabled || isLocked('engineCapacity')}
+            keyboardType="number-pad"
+            maxLength={MAX_LENGTH.ENGINE_CAPACITY}
+          />
+        ))}
+      <ListField
+        {...mark('bodyType')}
+        isShowAsterisk={isShowAsterisk}
+        label={strings.BODY_TYP_E}
+        disabledPicker={isOff('bodyType') || (!fuelType && !bodyType) || needsCapacity}
+        icon={bodyType ? <BodyTypeIcon ObjectTypeID={Number(bodyType.ObjectTypeID)} /> : waiting}
+        kind={PICKER_ID.BODY_TYPE}
+        options={specs.bodyTypes}
+        names={[bodyType?.TypeArabicName, bodyType?.TypeName]}
+        onChoose={(chosen) => onChoose({ bodyType: chosen })}
+      />
+    </>
+  );
+}
