@@ -2,9 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import type dayjs from 'dayjs';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { journeys, openApp, signInByPhone, type App } from './app';
+import { answer, FREE_TIME, pick } from './bookingForm';
 import { chooseDay, openDays } from './calendar';
 
 journeys();
@@ -14,20 +15,6 @@ const button = (page: Page, name: string | RegExp) =>
 const cards = (page: Page) => page.getByTestId('appointment').filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const bookings = ({ sent }: App) => sent.filter(({ path }) => path.endsWith('SaveGradixAppointment'));
-
-/** Opens a sheet over the form and answers it; the form is out of reach until it has gone. */
-async function answer(page: Page, field: string | RegExp, choose: (sheet: Locator) => Promise<void>) {
-  const form = page.getByRole('dialog', { name: 'Book Appointment' });
-  await form.getByRole('button', { name: field }).click();
-  await choose(page.getByRole('dialog', { name: /^(?!Book Appointment)/ }));
-  await form.waitFor();
-}
-
-const pick = (page: Page, field: string | RegExp, option: string | RegExp) =>
-  answer(page, field, (sheet) => sheet.getByRole('button', { name: option }).first().click());
-
-/** A time that is taken or over says so after it. */
-const FREE_TIME = /[AP]M\W?$/;
 
 const pickDay = (page: Page, day: dayjs.Dayjs) =>
   answer(page, /^Appointment date/, (calendar) => chooseDay(calendar, day));
