@@ -1,27 +1,13 @@
-import type { FastifyInstance } from 'fastify';
-
 import { dayIn } from './data/appointments';
-import { buildServer } from './index';
+import { testServer } from './testServer';
 
-const SECRET = 'test-secret';
 const IRBID = 4;
-let app: FastifyInstance;
-beforeAll(async () => {
-  app = await buildServer({ ads: 20, appSecret: SECRET });
-});
-afterAll(() => app.close());
+const { post, signIn } = testServer();
 
-async function post(path: string, payload: object, token = '') {
-  const headers = { appsecret: SECRET, ...(token && { authorization: `Bearer ${token}` }) };
-  const answer = await app.inject({ method: 'POST', url: `/api/${path}`, headers, payload });
-  return { status: answer.statusCode, body: answer.json() };
-}
-
-async function signIn(UserID: number) {
-  const code = { PhoneNumber: `+96279000000${UserID}`, PhoneVerifyToken: '123456' };
-  const { body } = await post('Account/WhatsappVerifyPhoneCodeOnSignin', code);
+async function customer(UserID: number) {
+  const token = await signIn(UserID);
   const send = (request: string, fields: object = {}) =>
-    post(`workshop/${request}`, { DrovikUserID: UserID, ...fields }, body.access_token);
+    post(`workshop/${request}`, { DrovikUserID: UserID, ...fields }, token);
   return {
     send,
     list: async () => (await send('GetCustomerGradixAppointments', { PageNo: 1 })).body.Appointments,
@@ -35,7 +21,7 @@ const slots = async (AppointmentDate = openDay) =>
     .body;
 
 test('a slot takes one car; cancelled, it is free for the next, and nobody touches the booking of another', async () => {
-  const [ahmad, dealer] = [await signIn(1), await signIn(3)];
+  const [ahmad, dealer] = [await customer(1), await customer(3)];
   const free = (await slots()).find((slot: any) => slot.AppointmentCount < slot.AppointmentTimeSlotCount);
   const body = {
     BranchID: IRBID,
@@ -74,5 +60,5 @@ test('a closed day says so, and what is over cannot be booked', async () => {
   const past = [-3, -4].map(dayIn).find((day) => !isFriday(day))!;
   expect((await slots(past)).every((slot: any) => slot.isTimePassed === 1)).toBe(true);
   const body = { BranchID: IRBID, AppointmentDate: past, AppointmentSlotID: 409, PackageID: 1 };
-  expect((await (await signIn(1)).send('SaveGradixAppointment', body)).status).toBe(400);
+  expect((await (await customer(1)).send('SaveGradixAppointment', body)).status).toBe(400);
 });

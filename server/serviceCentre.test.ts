@@ -1,26 +1,12 @@
-import type { FastifyInstance } from 'fastify';
-
 import { dayIn, isFriday } from './data/appointments';
-import { buildServer } from './index';
+import { testServer } from './testServer';
 
-const SECRET = 'test-secret';
-let app: FastifyInstance;
-beforeAll(async () => {
-  app = await buildServer({ ads: 20, appSecret: SECRET });
-});
-afterAll(() => app.close());
+const { post, signIn } = testServer();
 
-async function post(path: string, payload: object, token = '') {
-  const headers = { appsecret: SECRET, ...(token && { authorization: `Bearer ${token}` }) };
-  const answer = await app.inject({ method: 'POST', url: `/api/${path}`, headers, payload });
-  return { status: answer.statusCode, body: answer.json() };
-}
-
-async function signIn(UserID: number) {
-  const code = { PhoneNumber: `+96279000000${UserID}`, PhoneVerifyToken: '123456' };
-  const { body } = await post('Account/WhatsappVerifyPhoneCodeOnSignin', code);
+async function customer(UserID: number) {
+  const token = await signIn(UserID);
   return (request: string, fields: object) =>
-    post(`workshop/${request}`, { TarvUserID: UserID, ModifiedBy: UserID, ...fields }, body.access_token);
+    post(`workshop/${request}`, { TarvUserID: UserID, ModifiedBy: UserID, ...fields }, token);
 }
 
 const [openDay, nextDay] = Array.from({ length: 4 }, (_, index) => dayIn(20 + index)).filter(
@@ -32,7 +18,7 @@ const firstFree = async (day: string) =>
   (await slots(day)).body.AppointmentSlot.find((slot: any) => slot.BookingAllowed).AppointmentSlotID;
 
 test('a booking closes its time, moves, and is its owner’s alone', async () => {
-  const [ahmad, showroom] = [await signIn(1), await signIn(2)];
+  const [ahmad, showroom] = [await customer(1), await customer(2)];
   const AppointmentSlotID = await firstFree(openDay);
   const wanted = { AppointmentDate: openDay, AppointmentSlotID, ServiceTypeID: 301, ModelID: 3902 };
   const { AppointmentID } = (await ahmad('SaveAppointment', wanted)).body;
@@ -60,7 +46,7 @@ test('a booking closes its time, moves, and is its owner’s alone', async () =>
 test('a day that is over has no times, and nobody reads the history of another’s car', async () => {
   const past = [-3, -4].map(dayIn).find((day) => !isFriday(day))!;
   expect((await slots(past)).body.AppointmentSlot).toEqual([]);
-  const showroom = await signIn(2);
+  const showroom = await customer(2);
   expect((await showroom('GetVehicleHistory', { VehicleID: 7001, PageNumber: 1 })).status).toBe(403);
   expect((await showroom('GetWorkshopVehicles', { ContactMobile: '+962790000001' })).status).toBe(403);
 });
