@@ -46,6 +46,39 @@ async function edit(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Edit' }).click();
 }
 
+test('an own ad is edited and shows its changes; going back and forth loses nothing', async () => {
+  const { page, url, sent, errors } = await openApp({ language: 'en', path: '/sell-post/x' });
+  await signInByPhone(page);
+  await field(page, 'VIN').waitFor();
+  const ads = (await (await asUser(url, 1)).ads()).filter(isOffered);
+
+  for (const [index, kind] of ['IsGradixed', 'IsAIPost'].entries()) {
+    const ad = ads.find((one) => one[kind] === 1)!;
+    const price = 17_010 + index;
+    await openOwnAd(page, ad);
+    await edit(page);
+    // Its report has become old.
+    if (kind === 'IsGradixed') await button(page, 'Skip').click();
+    await field(page, 'Price').fill(String(price));
+    await button(page, 'Next').click();
+    await button(page, 'Continue').click();
+    await button(page, 'Previous').click();
+    assert.equal(await field(page, 'Price').inputValue(), String(price));
+    await button(page, 'Next').click();
+    await button(page, 'Remove Front').waitFor();
+    await button(page, 'Next').click();
+    await button(page, 'Update car').click();
+    await button(page, 'Save').click();
+    await shown(page, 'Updated successfully').waitFor();
+    const { body } = sent.findLast(({ path }) => path.endsWith('UpdateAd'))!;
+    assert.equal(body.PostID, ad.PostID);
+
+    await openOwnAd(page, ad);
+    await shown(page, new RegExp(price.toLocaleString('en'))).waitFor();
+  }
+  assert.deepEqual(errors, []);
+});
+
 test('nobody edits the ad of somebody else', async () => {
   const { page, url, errors } = await openApp({ language: 'en', path: '/sell-post/x' });
   await signInByPhone(page);

@@ -39,6 +39,9 @@ type Props = {
   isForUpdate: boolean;
 };
 
+/** A shorter one is still being typed. */
+const SHORTEST_VIN = 16;
+
 export function DetailsForm({ meta, isForUpdate }: Props) {
   const strings = useStrings();
   const isArabic = useIsArabic();
@@ -141,7 +144,9 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
         <VinField
           form={form}
           isLocked={car.isVinKnown}
-          refusalOf={(vin) => vinRefusal(vin, listing.source?.ConditionTypeID)}
+          refusalOf={async (vin) =>
+            vin.length < SHORTEST_VIN ? undefined : vinRefusal(vin, listing.source?.ConditionTypeID)
+          }
         />
       )}
       {shown.offeredColors && (
