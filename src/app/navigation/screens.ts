@@ -301,8 +301,10 @@ export const screens: Screens = {
   TyresDetail: lazyScreen(
     async () => (await import('@/Screens/parts/tyres/TyresDetailScreen')).TyresDetailScreen,
   ),
-  BodyParts: unavailable('PARTS'),
-  BodyPartsListing: unavailable('PARTS'),
+  BodyParts: lazyScreen(async () => (await import('@/Screens/parts/body/BodyPartsScreen')).BodyPartsScreen),
+  BodyPartsListing: lazyScreen(
+    async () => (await import('@/Screens/parts/body/BodyPartsListingScreen')).BodyPartsListingScreen,
+  ),
   CartListing: lazyScreen(
     async () => (await import('@/Screens/parts/cart/CartListingScreen')).CartListingScreen,
   ),

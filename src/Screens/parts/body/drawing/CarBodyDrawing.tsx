@@ -1,0 +1,103 @@
+import { Pressable, View } from 'react-native';
+import Svg, { G, Path } from 'react-native-svg';
+
+import { createStyles, useStrings } from '@/components/base';
+import { grw, hp, wp } from '@/data/constants';
+
+import { AREAS } from './areas';
+import { car, SCALE, VIEW } from './car';
+
+const CHOSEN = 'lightgreen';
+const areaOf = new Map(AREAS.map((area) => [area.panel, area]));
+
+/** Thumbs reach them from beside, too: the bumpers where nothing else is, the headlamps in any case. */
+const isSmall = (panel: string) => /Lamp|Bumper/.test(panel);
+const order = (panel: string) => (/Bumper/.test(panel) ? 0 : /Lamp/.test(panel) ? 2 : 1);
+const targets = car
+  .flatMap(({ d, fill }) => {
+    const area = areaOf.get(fill);
+    return area ? [{ ...area, d }] : [];
+  })
+  .sort((a, b) => order(a.panel) - order(b.panel));
+
+type Props = {
+  clickedDamagedPoint: (DamagePointID: number) => void;
+  /** Their areas are lit. */
+  accidentMarkers: { DamagePointID?: number }[];
+};
+
+/** A car on which the user shows where it is damaged. */
+export function CarBodyDrawing({ clickedDamagedPoint, accidentMarkers }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const chosen = new Set(accidentMarkers.map(({ DamagePointID }) => Number(DamagePointID)));
+  const colorOf = (fill: string) => {
+    const area = areaOf.get(fill as (typeof AREAS)[number]['panel']);
+    return !area ? fill : chosen.has(area.DamagePointID) ? CHOSEN : 'none';
+  };
+  return (
+    <View style={styles.frame}>
+      <View style={styles.picture}>
+        <Svg
+          width="100%"
+          height="100%"
+          viewBox={`0 0 ${VIEW.width} ${VIEW.height}`}
+          accessible={false}
+          aria-hidden
+        >
+          <G transform={`scale(${SCALE})`}>
+            {car.map(({ d, fill }, index) => (
+              <Path
+                key={index}
+                d={d}
+                fill={colorOf(fill)}
+                stroke="black"
+                strokeWidth={wp(0.5) / SCALE}
+                strokeLinejoin="round"
+              />
+            ))}
+            {targets.map(({ d, panel, DamagePointID }, index) => (
+              <Path
+                key={index}
+                testID={`area-${DamagePointID}`}
+                d={d}
+                fill="transparent"
+                stroke="transparent"
+                strokeWidth={isSmall(panel) ? 400 : 0}
+                onPress={() => clickedDamagedPoint(DamagePointID)}
+              />
+            ))}
+          </G>
+        </Svg>
+        {/* For screen readers and keyboards; fingers reach the drawing below. */}
+        {AREAS.map(({ DamagePointID, name, at: [x, y] }) => (
+          <Pressable
+            key={DamagePointID}
+            accessibilityRole="button"
+            accessibilityLabel={strings[name]}
+            aria-selected={chosen.has(DamagePointID)}
+            onPress={() => clickedDamagedPoint(DamagePointID)}
+            style={[styles.name, { left: `${x}%`, top: `${y}%` }]}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => {
+  const height = Math.min(hp(65), (wp(86.4) * VIEW.height) / VIEW.width);
+  const size = grw(28);
+  return {
+    frame: { alignItems: 'center', paddingVertical: grw(8) },
+    picture: { height, width: (height * VIEW.width) / VIEW.height },
+    name: {
+      position: 'absolute',
+      width: size,
+      height: size,
+      margin: -size / 2,
+      borderRadius: size / 2,
+      pointerEvents: 'none',
+    },
+  };
+});
