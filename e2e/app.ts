@@ -82,7 +82,8 @@ export async function openBuyList(page: Page) {
 
 /** Fills in the sign-in form that is shown, by default for the demo's private user; in English. */
 export async function signInByPhone(page: Page, number = '790000001') {
-  await page.getByPlaceholder('Phone number').fill(number);
+  // Forms below the sign-in ask for a number too.
+  await page.getByPlaceholder('Phone number', { exact: true }).filter({ visible: true }).fill(number);
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
   await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
   await page.getByRole('button', { name: 'Submit' }).click();

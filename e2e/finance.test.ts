@@ -94,6 +94,32 @@ for (const { id, fields } of banks) {
   });
 }
 
+test('whose sign-in ends with the last step comes back to the form as it was', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page } = app;
+  await openOfferedCar(page, { IsLeadGeneration: 1 });
+  await (await scrollTo(page, 'bank-1')).getByRole('button', { name: 'Apply now' }).click();
+  await signInByPhone(page);
+  await field(page, 'Company name').fill('Petra');
+  await field(page, 'Years of employment').fill('٣');
+  await choose(page, 'Social security', 'No');
+  await page.route('**/SaveSimpleFinanceRequest', (route) => route.fulfill({ status: 401, json: {} }), {
+    times: 1,
+  });
+  await button(page, 'Apply now').last().click();
+  await signInByPhone(page);
+  await page.getByText('Log in successfully').waitFor();
+  assert.equal(await field(page, 'Company name').inputValue(), 'Petra');
+  await button(page, 'Apply now').last().click();
+  await page.getByText('Request Sent').waitFor();
+  const request = sentTo(app, 'SaveSimpleFinanceRequest').at(-1);
+  assert.deepEqual(
+    [request.BankID, request.CompanyName, request.EmploymentYears, request.IsSocialSecurity],
+    [1, 'Petra', '3', false],
+  );
+  assert.deepEqual(app.errors, []);
+});
+
 test('a showroom applies for a client, and finds its own answers again', async () => {
   const { page, url, errors } = await openApp({ language: 'en' });
   await page.goto(`${url}/car-finance`);
