@@ -22,33 +22,37 @@ export function ServicesTab({ centre, onPress }: Props) {
     return (
       <Pulse style={styles.tiles}>
         {Array.from({ length: 9 }, (_, index) => (
-          <View key={index} style={[styles.tile, styles.outline]} />
+          <View key={index} style={styles.place}>
+            <View style={[styles.tile, styles.outline]} />
+          </View>
         ))}
       </Pulse>
     );
   return (
     <Row wrap align="stretch" style={styles.tiles}>
       {centre.answer?.BrevaneServices?.map((service) => (
-        <Pressable
-          key={service.ServiceID}
-          onPress={() => onPress(service)}
-          accessibilityRole="button"
-          style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-        >
-          <ServicePicture id={service.ServiceID} size={36} />
-          <AppText size={12} weight="bold" align="center">
-            {localName(service.ServiceNameAr, service.ServiceName)}
-          </AppText>
-        </Pressable>
+        <View key={service.ServiceID} style={styles.place}>
+          <Pressable
+            onPress={() => onPress(service)}
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+          >
+            <ServicePicture id={service.ServiceID} size={36} />
+            <AppText size={12} weight="bold" align="center">
+              {localName(service.ServiceNameAr, service.ServiceName)}
+            </AppText>
+          </Pressable>
+        </View>
       ))}
     </Row>
   );
 }
 
 const useStyles = createStyles((d) => ({
-  tiles: { flexDirection: d.row, flexWrap: 'wrap', gap: grw(10), padding: grw(16) },
+  tiles: { flexDirection: d.row, flexWrap: 'wrap', padding: grw(11) },
+  place: { width: '33.33%', padding: grw(5) },
   tile: {
-    width: '31%',
+    flexGrow: 1,
     minHeight: grw(112),
     alignItems: 'center',
     gap: grw(8),
