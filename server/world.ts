@@ -91,6 +91,8 @@ export type CartItem = {
   PurchasedQuantity: number;
   Manufacturer: string;
   GarageID: number | null;
+  /** Waits for the cart to be cleared for it. */
+  isHeld?: boolean;
 };
 /** The car that a part was ordered for, as it was then. */
 type OrderedFor = Pick<GarageCar, 'Year' | 'MakeName' | 'MakeArabicName' | 'ModelCode' | 'ModelArabicCode'>;

@@ -1,4 +1,4 @@
-import { banners } from './banners';
+import { banners, shapedBanners } from './banners';
 
 export const PARTS = { spare: 109, tyres: 110, body: 111 } as const;
 
@@ -111,6 +111,7 @@ export const partCategories = families.map((family) => ({
 }));
 
 export const partBanners = banners('parts', 'service');
+export const tyreBanners = shapedBanners('strip', 'parts', 'service');
 
 const widths = [175, 185, 195, 205, 215, 225, 235];
 export const tyreSizes = widths.flatMap((TireWidth, index) =>

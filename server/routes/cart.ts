@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { DELIVERY, PARTS } from '../data/parts';
+import { passwordMatches, ROLE } from '../data/users';
 import { requireOwner, requireUser } from '../http/access';
 import { badRequest, forbidden, notFound } from '../http/failure';
 import type { CartItem, World } from '../world';
@@ -8,7 +9,7 @@ import { origin } from './garage';
 
 /** The cart of the parts shop, and the orders made from it. */
 export function cartRoutes(app: FastifyInstance, world: World) {
-  const cartOf = (userID: number) => world.cart.filter((item) => item.UserID === userID);
+  const cartOf = (userID: number) => world.cart.filter((item) => item.UserID === userID && !item.isHeld);
   function ownItem(request: FastifyRequest, id: unknown): CartItem {
     const user = requireUser(request);
     const item = world.cart.find((row) => row.CartItemID === Number(id));
@@ -47,14 +48,14 @@ export function cartRoutes(app: FastifyInstance, world: World) {
         Manufacturer: text('Manufacturer'),
         GarageID: Number(part.GarageID) || null,
       };
-      world.cart.push(item);
       // Spare parts of two cars do not travel in one order.
-      const conflict =
+      item.isHeld =
         item.PartTypeID !== PARTS.tyres &&
         before.some((row) => row.PartTypeID !== PARTS.tyres && row.GarageID !== item.GarageID);
+      world.cart = [...world.cart.filter((row) => row.UserID !== user.UserID || !row.isHeld), item];
       return {
         CartItemID: item.CartItemID,
-        ...(conflict && {
+        ...(item.isHeld && {
           MessageEn: 'Your cart holds parts of another car. Clear it and add this part?',
           MessageAr: 'سلتك تحتوي قطعا لسيارة أخرى. هل تريد إفراغها وإضافة هذه القطعة؟',
         }),
@@ -81,28 +82,34 @@ export function cartRoutes(app: FastifyInstance, world: World) {
       world.cart = world.cart.filter((row) =>
         clear ? row === item || row.UserID !== item.UserID : row !== item,
       );
+      item.isHeld = false;
       return true;
     },
   );
 
-  app.post<{ Body: { CartItemID: number; PurchasedQuantity: number }[] }>(
-    '/api/parts/saveConfirmOrder',
-    async (request) => {
-      const user = requireUser(request);
-      const items = (request.body ?? []).map((row) => ownItem(request, row.CartItemID));
-      if (!items.length) throw badRequest('The cart is empty');
-      world.orders.unshift({
-        PurchaseOrderID: world.nextID(),
-        UserID: user.UserID,
-        items: items.map((item) => ({
-          ...item,
-          car: world.garage.find((row) => row.GarageID === item.GarageID),
-        })),
-      });
-      world.cart = world.cart.filter((row) => row.UserID !== user.UserID);
-      return { Message: 'Your order has been placed' };
-    },
-  );
+  type OrderRequest = {
+    Querystring: { ZorvikPassword?: string };
+    Body: { CartItemID: number; PurchasedQuantity: number }[];
+  };
+  app.post<OrderRequest>('/api/parts/saveConfirmOrder', async (request) => {
+    const user = requireUser(request);
+    // Companies order on their account at the supplier.
+    const password = request.query.ZorvikPassword ?? '';
+    if (user.RoleID !== ROLE.individual && !passwordMatches(user.password, password))
+      return { Message: 'Authentication Error' };
+    const items = (request.body ?? []).map((row) => ownItem(request, row.CartItemID));
+    if (!items.length) throw badRequest('The cart is empty');
+    world.orders.unshift({
+      PurchaseOrderID: world.nextID(),
+      UserID: user.UserID,
+      items: items.map((item) => ({
+        ...item,
+        car: world.garage.find((row) => row.GarageID === item.GarageID),
+      })),
+    });
+    world.cart = world.cart.filter((row) => row.UserID !== user.UserID);
+    return { Message: 'Your order has been placed' };
+  });
 
   app.get('/api/parts/GetUserOrders', async (request) => {
     const user = requireUser(request);

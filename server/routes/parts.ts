@@ -9,6 +9,7 @@ import {
   partBanners,
   partCategories,
   PARTS,
+  tyreBanners,
   tyreMakers,
   tyreSizes,
 } from '../data/parts';
@@ -75,7 +76,7 @@ export function partsRoutes(app: FastifyInstance, world: World) {
 
   app.get('/api/parts/getTiresMeta', async () => ({
     TiresData: tyreSizes,
-    BannerSliders: partBanners,
+    BannerSliders: tyreBanners,
     SliderSpeed: SLIDER_SPEED,
   }));
 

@@ -295,9 +295,15 @@ export const screens: Screens = {
     ),
   ),
   PartsCarSearch: unavailable('MY_CAR'),
-  PartsMainCategories: unavailable('PARTS'),
-  PartsSubCategories: unavailable('PARTS'),
-  PartsListing: unavailable('PARTS'),
+  PartsMainCategories: lazyScreen(
+    async () => (await import('@/Screens/parts/home/PartsMainCategoriesScreen')).PartsMainCategoriesScreen,
+  ),
+  PartsSubCategories: lazyScreen(
+    async () => (await import('@/Screens/parts/home/PartsSubCategoriesScreen')).PartsSubCategoriesScreen,
+  ),
+  PartsListing: lazyScreen(
+    async () => (await import('@/Screens/parts/list/PartsListingScreen')).PartsListingScreen,
+  ),
   TyresDetail: lazyScreen(
     async () => (await import('@/Screens/parts/tyres/TyresDetailScreen')).TyresDetailScreen,
   ),

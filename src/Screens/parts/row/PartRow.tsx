@@ -114,6 +114,7 @@ function AddButton({ item, onPress }: { item: PartItem; onPress: () => void }) {
       disabled={state === 'soldOut'}
       vectorIcon={state !== 'soldOut' && <Icon name={state === 'added' ? 'check' : 'cart'} size={16} />}
       vectorIconStyle={styles.buttonIcon}
+      textStyle={styles.buttonText}
       backgroundColor={state === 'add' ? COLORS.WHITE : COLORS.DISABLE_CFCF}
       borderColor={state === 'add' ? COLORS.BLACK : COLORS.DISABLE_CFCF}
       style={styles.button}
@@ -167,5 +168,6 @@ const useStyles = createStyles((d) => ({
   foot: { minHeight: 44, marginBottom: -grw(4) },
   toggle: { flexDirection: d.row, alignItems: 'center', gap: grw(4), minHeight: 44 },
   button: { height: grw(36), minWidth: grw(88), paddingHorizontal: grw(12) },
+  buttonText: { fontSize: grw(12) },
   buttonIcon: { marginHorizontal: grw(4) },
 }));

@@ -10,7 +10,7 @@ import { PickerModal } from '@/components/pickers/PickerModal';
 import { getTyresListingData, GetTyresMeta } from '@/data/api/services/parts';
 import { COLORS, grw, IMAGE_SLIDER_ID, PICKER_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
-import { goBack, navigate, type ScreenProps } from '@/data/navigation';
+import { currentRoute, goBack, navigate, type ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 import type { TyreSize } from '@/data/types';
@@ -81,7 +81,8 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
         TireHeight: height.TireHeight,
         TireDiameter: diameter.TireDiameter,
       });
-      if (answer) {
+      // Who went back meanwhile stays there.
+      if (answer && currentRoute()?.name === 'TyresDetail') {
         const { IsShowCart, PartPopup = null } = answer;
         navigate('TyresListing', { category, IsShowCart, PartPopup });
       }

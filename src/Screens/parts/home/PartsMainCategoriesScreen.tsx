@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, useIsArabic, useLocalName, useStrings } from '@/components/base';
+import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
+import { useBodyParts } from '@/components/garage/useBodyParts';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { Pulse } from '@/components/layout/Pulse';
+import { Screen } from '@/components/layout/Screen';
+import { GetCartItems } from '@/data/api/services/cart';
+import { GetGarageCars } from '@/data/api/services/garage';
+import { GetPartsMeta } from '@/data/api/services/parts';
+import { COLORS, grw, SHARE_ICON_URL, STATIC_SCREEN_ID, wp } from '@/data/constants';
+import { onSliderPress } from '@/data/links';
+import { navigate } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast } from '@/data/toast';
+import type { PartsCategory } from '@/data/types';
+
+import { ShopBanners } from '../ShopBanners';
+import { CategoryGrid } from './CategoryGrid';
+
+const DESCRIPTION = {
+  english: 'Browse and buy all spare parts for your car with the best quality and lowest price on Tarv App',
+  arabic: 'تصفَّح واشتري جميع قطع ومستلزمات سيارتك بضمان الجودة وبالسعر الأوفر على تطبيق تارف',
+};
+
+async function load(isUser: boolean) {
+  await GetPartsMeta(STATIC_SCREEN_ID.PARTS);
+  if (!isUser) return;
+  await GetGarageCars();
+  await GetCartItems();
+}
+
+/** The entry to the parts shop: its categories, for the selected car. */
+export function PartsMainCategoriesScreen() {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const localName = useLocalName();
+  const { SelectedCar, BannerSliders, MainCategories = [] } = useAppSelector((state) => state.PartsReducer);
+  const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const [openBodyParts, seriesCheck] = useBodyParts();
+  /** The user for whom the shop was loaded last, and whether it came. */
+  const [loaded, setLoaded] = useState<{ for?: typeof userID; hasFailed: boolean }>();
+
+  const isLoading = !loaded || loaded.for !== userID;
+  useEffect(() => {
+    if (!isLoading) return;
+    let isOutdated = false;
+    const end = (hasFailed: boolean) => isOutdated || setLoaded({ for: userID, hasFailed });
+    load(!!userID).then(
+      () => end(false),
+      () => end(true),
+    );
+    return () => void (isOutdated = true);
+  }, [isLoading, userID]);
+
+  function open(category: PartsCategory) {
+    const headerName = localName(category.CategoryNameAr, category.CategoryName);
+    if (!SelectedCar) CustomToast(strings.PLEASE_ADD_CAR);
+    else if (category.CategoryName === 'Tyres') navigate('TyresDetail', { headerName, category });
+    else if (category.CategoryName === 'Body') openBodyParts(category);
+    else navigate('PartsListing', { headerName, category });
+  }
+
+  return (
+    <Screen
+      isArrow
+      isCartIcon
+      isShareIcon
+      title={strings.PARTS}
+      description={isArabic ? DESCRIPTION.arabic : DESCRIPTION.english}
+      baseURL={SHARE_ICON_URL.PARTS}
+      style={styles.content}
+      overlay={seriesCheck}
+    >
+      <ShopBanners banners={BannerSliders} onSliderPress={onSliderPress} />
+      <SelectedCarBar />
+      <AppText size={16} weight="bold" style={styles.heading}>
+        {strings.SELECT_CATEGORY}
+      </AppText>
+      {isLoading && !(SelectedCar && MainCategories.length) ? (
+        <Pulse style={styles.outlines}>
+          {[1, 2, 3].map((place) => (
+            <View key={place} style={styles.outline} />
+          ))}
+        </Pulse>
+      ) : (
+        <CategoryGrid categories={MainCategories} onPress={open} />
+      )}
+      {loaded?.hasFailed && !isLoading && <FailedNotice onRetry={() => setLoaded(undefined)} />}
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { paddingTop: grw(8) },
+  heading: { marginTop: grw(20), marginBottom: grw(12), marginHorizontal: grw(16) },
+  outlines: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: grw(16) },
+  outline: {
+    width: '31%',
+    height: wp(25),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.LIGHT_GRAY_2,
+  },
+}));

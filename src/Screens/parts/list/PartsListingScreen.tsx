@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
+import { Screen } from '@/components/layout/Screen';
+import { SideStrip } from '@/components/layout/SideStrip';
+import { ListNotice } from '@/components/lists/ListNotice';
+import { GetCarParts } from '@/data/api/services/parts';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { grw } from '@/data/constants';
+import type { ScreenProps } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { CartButton } from '../cart/CartButton';
+import { useMarkedParts } from '../cart/marks';
+import { useAddToCart } from '../cart/useAddToCart';
+import { PartsCategoryCard } from '../PartsCategoryCard';
+import { LoadingParts } from '../row/LoadingParts';
+import { PartList } from '../row/PartList';
+import { familiesOf, partsOf } from './families';
+
+/** The parts that fit the selected car. */
+export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
+  const { headerName, category, IsShowCart } = route.params ?? {};
+  const styles = useStyles();
+  const strings = useStrings();
+  const { CarParts, PartCategories = [], SelectedCar } = useAppSelector((state) => state.PartsReducer);
+  const parts = useMarkedParts(CarParts);
+  const cart = useAddToCart(category);
+  const [chosen, setChosen] = useState<{ series?: number; family: number }>({ family: 0 });
+
+  const series = SelectedCar?.ZorvikSeriesID;
+  const { isLoading, hasFailed, retry } = useAnswerFor(SelectedCar ? `${series}` : undefined, GetCarParts);
+  const choose = (family: number) => setChosen({ series, family });
+  const families = familiesOf(parts, PartCategories, chosen.series === series ? chosen.family : 0);
+
+  return (
+    <Screen
+      isArrow
+      isCartIcon
+      title={headerName ?? strings.PARTS}
+      isScrolling={false}
+      footer={<CartButton />}
+      overlay={cart.overlay}
+    >
+      <View style={styles.car}>
+        <SelectedCarBar />
+      </View>
+      {isLoading ? (
+        <LoadingParts />
+      ) : !SelectedCar ? (
+        <ListNotice icon="car" text={strings.PLEASE_ADD_CAR} />
+      ) : hasFailed ? (
+        <ListNotice icon="warning" text={strings.SOME_THING_WENT_WRONG} onRetry={retry} />
+      ) : (
+        <>
+          {families.length > 0 && (
+            <SideStrip key={series} style={styles.strip} contentContainerStyle={styles.families}>
+              {families.map((family) => (
+                <PartsCategoryCard
+                  key={family.CategoryID}
+                  item={family}
+                  onCategoryPress={() => choose(family.CategoryID)}
+                  gridStyle={styles.family}
+                />
+              ))}
+            </SideStrip>
+          )}
+          <PartList
+            parts={partsOf(parts, families)}
+            handleAddToCart={cart.add}
+            IsShowCart={IsShowCart}
+            onRefresh={() => choose(0)}
+          />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  car: { paddingVertical: grw(8) },
+  strip: { flexGrow: 0, flexShrink: 0 },
+  families: { gap: grw(10), paddingHorizontal: grw(16) },
+  family: { width: grw(96), minHeight: grw(84) },
+}));
