@@ -28,8 +28,8 @@ export function DayPickerModal({ title, day, onConfirm, closeModal, latest }: Pr
   const styles = useStyles();
   const strings = useStrings();
   const [today] = useState(() => new Date());
-  const [chosen, choose] = useState(day ?? today);
-  const [month, setMonth] = useState(chosen);
+  const [chosen, choose] = useState(day ?? (latest ? null : today));
+  const [month, setMonth] = useState(chosen ?? today);
   const [isChoosingYear, setChoosingYear] = useState(!!latest && !day);
   const monthName = (
     <AppText
@@ -113,8 +113,8 @@ export function DayPickerModal({ title, day, onConfirm, closeModal, latest }: Pr
         <AppButton
           kind="secondary"
           placeHolder={strings.CONFIRM}
-          disabled={isChoosingYear}
-          onPress={() => onConfirm(chosen)}
+          disabled={!chosen || isChoosingYear}
+          onPress={() => chosen && onConfirm(chosen)}
           style={styles.button}
         />
       </Row>
