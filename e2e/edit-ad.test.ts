@@ -58,7 +58,10 @@ test('an own ad is edited and shows its changes; going back and forth loses noth
     await openOwnAd(page, ad);
     await edit(page);
     // Its report has become old.
-    if (kind === 'IsGradixed') await button(page, 'Skip').click();
+    if (kind === 'IsGradixed') {
+      await button(page, 'Skip').click();
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+    }
     await field(page, 'Price').fill(String(price));
     await button(page, 'Next').click();
     await button(page, 'Continue').click();
