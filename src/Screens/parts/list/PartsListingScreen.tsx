@@ -6,6 +6,7 @@ import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
 import { Screen } from '@/components/layout/Screen';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { ListNotice } from '@/components/lists/ListNotice';
+import { GetGarageCars } from '@/data/api/services/garage';
 import { GetCarParts } from '@/data/api/services/parts';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { grw } from '@/data/constants';
@@ -31,7 +32,11 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
   const [chosen, setChosen] = useState<{ series?: number; family: number }>({ family: 0 });
 
   const series = SelectedCar?.ZorvikSeriesID;
-  const { isLoading, hasFailed, retry } = useAnswerFor(SelectedCar ? `${series}` : undefined, GetCarParts);
+  const { isLoading, hasFailed, retry } = useAnswerFor(
+    SelectedCar ? `${series}` : 'garage',
+    // Opened by a message, the list comes before the garage: its first car is selected then.
+    async () => void (await (SelectedCar ? GetCarParts() : GetGarageCars())),
+  );
   const choose = (family: number) => setChosen({ series, family });
   const families = familiesOf(parts, PartCategories, chosen.series === series ? chosen.family : 0);
 
