@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 
 import { createStyles, useStrings } from '@/components/base';
+import type { Shape } from '@/components/SVGs/outlines';
 import { grw, hp, wp } from '@/data/constants';
 
 import { AREAS } from './areas';
@@ -10,15 +11,14 @@ import { car, SCALE, VIEW } from './car';
 const CHOSEN = 'lightgreen';
 const areaOf = new Map(AREAS.map((area) => [area.panel, area]));
 
-/** Thumbs reach them from beside, too: the bumpers where nothing else is, the headlamps in any case. */
-const isSmall = (panel: string) => /Lamp|Bumper/.test(panel);
-const order = (panel: string) => (/Bumper/.test(panel) ? 0 : /Lamp/.test(panel) ? 2 : 1);
+/** So small that thumbs also reach them from beside. */
+const isSmall = (panel: string) => panel.endsWith('Lamp');
 const targets = car
   .flatMap(({ d, fill }) => {
     const area = areaOf.get(fill);
     return area ? [{ ...area, d }] : [];
   })
-  .sort((a, b) => order(a.panel) - order(b.panel));
+  .sort((a, b) => Number(isSmall(a.panel)) - Number(isSmall(b.panel)));
 
 type Props = {
   clickedDamagedPoint: (DamagePointID: number) => void;
@@ -31,8 +31,8 @@ export function CarBodyDrawing({ clickedDamagedPoint, accidentMarkers }: Props) 
   const styles = useStyles();
   const strings = useStrings();
   const chosen = new Set(accidentMarkers.map(({ DamagePointID }) => Number(DamagePointID)));
-  const colorOf = (fill: string) => {
-    const area = areaOf.get(fill as (typeof AREAS)[number]['panel']);
+  const colorOf = (fill: Shape['fill']) => {
+    const area = areaOf.get(fill);
     return !area ? fill : chosen.has(area.DamagePointID) ? CHOSEN : 'none';
   };
   return (
