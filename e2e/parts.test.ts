@@ -3,35 +3,14 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp, signInByPhone, type App } from './app';
+import { journeys, type App } from './app';
+import { button, openShop, press } from './shop';
 
 journeys();
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
-const press = (page: Page, name: string | RegExp) => button(page, name).first().click();
 const parts = (page: Page) => page.getByTestId('part').filter({ visible: true });
 const cartRows = (page: Page) => page.getByTestId('cart-row').filter({ visible: true });
 const sentTo = ({ sent }: App, path: string) => sent.filter((request) => request.path.includes(path));
-
-const camry = { MakeID: 39, ModelID: 3904, Year: 2018, FuelTypeID: 1, IsShowGarage: true };
-
-/** A guest comes for parts, signs in and has a car in the garage. */
-async function openShop(phone?: string) {
-  const app = await openApp({ language: 'en', path: '/parts' });
-  const { page } = app;
-  const loaded = page.waitForRequest('**/GetGarageCars');
-  await signInByPhone(page, phone);
-  const { authorization, appsecret } = (await loaded).headers();
-  const saved = await page.request.post(`${app.url}/api/parts/saveGarageInfo`, {
-    headers: { authorization, appsecret },
-    data: camry,
-  });
-  assert.equal(saved.status(), 200);
-  await page.goto(`${app.url}/parts`);
-  await page.getByText('TOYOTA CAMRY 2018').filter({ visible: true }).waitFor();
-  return app;
-}
 
 test('brake pads for the own car are ordered once, though the answer gets lost', async () => {
   const app = await openShop();
