@@ -294,7 +294,9 @@ export const screens: Screens = {
       async () => (await import('@/Screens/auth/PasswordRecovery/UpdatePasswordScreen')).UpdatePasswordScreen,
     ),
   ),
-  PartsCarSearch: unavailable('MY_CAR'),
+  PartsCarSearch: lazyScreen(
+    async () => (await import('@/Screens/garage/PartsCarSearchScreen')).PartsCarSearchScreen,
+  ),
   PartsMainCategories: lazyScreen(
     async () => (await import('@/Screens/parts/home/PartsMainCategoriesScreen')).PartsMainCategoriesScreen,
   ),

@@ -1,15 +1,13 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { View } from 'react-native';
 
-import { createStyles, useStrings } from '@/components/base';
+import { useStrings } from '@/components/base';
 import { FilterPillsBar, type FilterPillsBarProps } from '@/components/filters/FilterPillsBar';
 import { SearchBar } from '@/components/filters/SearchBar';
 import { FoldingPage } from '@/components/layout/FoldingPage';
 import { Screen, type ScreenProps } from '@/components/layout/Screen';
-import { BannerCarousel } from '@/components/media/BannerCarousel';
-import { COLORS, grw, IMAGE_SLIDER_ID, type ScreenID } from '@/data/constants';
+import { PageBanners } from '@/components/media/PageBanners';
+import { type ScreenID } from '@/data/constants';
 import { useFilterState } from '@/data/filters';
-import { onSliderPress } from '@/data/links';
 import { CustomToast } from '@/data/toast';
 import type { SliderItem } from '@/data/types';
 
@@ -43,8 +41,6 @@ type Props<Item> = SearchRowProps &
     /** Below the search. */
     children?: ReactNode;
   };
-
-const BANNER_PERIOD = 20000;
 
 /** A directory: banners that fold away, the ways to search, and the cards found. */
 export function DirectoryPage<Item>({
@@ -80,7 +76,7 @@ export function DirectoryPage<Item>({
     <Screen isArrow screenID={screenID} isScrolling={false} {...frame}>
       <FoldingPage
         listKey={String(hasCards)}
-        fold={<Banners banners={banners} />}
+        fold={<PageBanners banners={banners} />}
         bar={
           <>
             <SearchRow {...{ screenID, searchHint, setQuery, linked, pillsBar }} onSearch={searchAnew} />
@@ -107,22 +103,6 @@ export function DirectoryPage<Item>({
         )}
       </FoldingPage>
     </Screen>
-  );
-}
-
-function Banners({ banners }: { banners?: SliderItem[] }) {
-  const styles = useStyles();
-  if (!banners) return <View style={styles.bannersToCome} />;
-  if (!banners.length) return null;
-  return (
-    <View style={styles.banners}>
-      <BannerCarousel
-        data={banners.length > 1 ? banners : banners[0]}
-        timer={BANNER_PERIOD}
-        imageSliderID={IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER}
-        onSliderPress={onSliderPress}
-      />
-    </View>
   );
 }
 
@@ -183,15 +163,3 @@ function SearchRow({
     />
   );
 }
-
-const useStyles = createStyles(() => ({
-  banners: { paddingTop: grw(8) },
-  bannersToCome: {
-    height: grw(122),
-    marginTop: grw(8),
-    marginBottom: grw(10),
-    marginHorizontal: grw(16),
-    borderRadius: grw(12),
-    backgroundColor: COLORS.LIGHT_GRAY_2,
-  },
-}));

@@ -12,12 +12,14 @@ export type ProfileTabBarProps = {
   /** The chosen tab. */
   tabId: number;
   onChangeTab: (tabId: number) => void;
+  /** Two or three tabs share the width. */
+  isWide?: boolean;
 };
 
 export const tabCaption = ({ name, count }: ProfileTab) => (count && count > 0 ? `${name} (${count})` : name);
 
 /** The parts of a profile, in a strip that scrolls sideways. */
-export function ProfileTabBar({ tabsArray, tabId, onChangeTab }: ProfileTabBarProps) {
+export function ProfileTabBar({ tabsArray, tabId, onChangeTab, isWide }: ProfileTabBarProps) {
   const styles = useStyles();
   const [places, setPlaces] = useState<Record<number, LayoutRectangle>>({});
   return (
@@ -34,7 +36,7 @@ export function ProfileTabBar({ tabsArray, tabId, onChangeTab }: ProfileTabBarPr
               }
               accessibilityRole="tab"
               aria-selected={isChosen}
-              style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+              style={({ pressed }) => [styles.tab, isWide && styles.wideTab, pressed && styles.pressed]}
             >
               <AppText size={14} weight={isChosen ? 'bold' : 'regular'} color={COLORS.PRIMARY}>
                 {tabCaption(tab)}
@@ -52,6 +54,7 @@ const useStyles = createStyles(() => ({
   bar: { backgroundColor: COLORS.WHITE, borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
   strip: { paddingHorizontal: grw(4) },
   tab: { height: 46, paddingHorizontal: grw(14), justifyContent: 'center' },
+  wideTab: { flex: 1, alignItems: 'center' },
   pressed: { opacity: 0.6 },
   line: {
     position: 'absolute',

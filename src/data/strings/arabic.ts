@@ -522,6 +522,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   FUEL: 'الوقود',
   FUEL_TYPE: 'نوع الوقود',
   GALLERY: 'معرض الصور',
+  GARAGE_IS_EMPTY: 'لا توجد سيارات في مرآبك بعد',
   GENERAL_INFORMATION: 'معلومات عامة',
   GETTING_STARTED: 'لنبدأ',
   GET_IN_TOUCH_WITH_US: 'تواصل معنا',

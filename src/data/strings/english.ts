@@ -521,6 +521,7 @@ export const english = {
   FUEL: 'Fuel',
   FUEL_TYPE: 'Fuel type',
   GALLERY: 'Gallery',
+  GARAGE_IS_EMPTY: 'Your garage is empty',
   GENERAL_INFORMATION: 'General information',
   GETTING_STARTED: 'Getting started',
   GET_IN_TOUCH_WITH_US: 'Get in touch with us',

@@ -1,12 +1,10 @@
-import { Pressable, View } from 'react-native';
-
-import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { COLORS, getFrame, grw } from '@/data/constants';
+import { createStyles, Row, useStrings } from '@/components/base';
+import { ServiceTile } from '@/components/buttons/ServiceTile';
+import type { ServiceName } from '@/components/icons/serviceDrawings';
+import { getFrame, grw } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 
 import { openHomeTarget, openInspection, type HomeTarget } from '../targets';
-import type { ServiceName } from './serviceDrawings';
-import { ServiceIcon } from './ServiceIcon';
 
 type Shortcut = { label: StringKey; icon: ServiceName; target: HomeTarget | 'electric' | 'inspection' };
 
@@ -42,24 +40,14 @@ export function ShortcutGrid({ openElectricFinder }: Props) {
   return (
     <Row wrap align="flex-start" style={styles.grid}>
       {shortcuts.map(({ label, icon, target }) => (
-        <Pressable
+        <ServiceTile
           key={label}
+          icon={icon}
+          label={strings[label]}
+          role="link"
           onPress={() => open(target)}
-          accessibilityRole="link"
-          accessibilityLabel={strings[label]}
           style={styles.shortcut}
-        >
-          {({ pressed }) => (
-            <>
-              <View style={[styles.tile, pressed && styles.pressed]}>
-                <ServiceIcon name={icon} />
-              </View>
-              <AppText size={12} weight="bold" align="center" numberOfLines={2} style={styles.label}>
-                {strings[label]}
-              </AppText>
-            </>
-          )}
-        </Pressable>
+        />
       ))}
     </Row>
   );
@@ -67,21 +55,5 @@ export function ShortcutGrid({ openElectricFinder }: Props) {
 
 const useStyles = createStyles(() => ({
   grid: { paddingHorizontal: grw(10) },
-  shortcut: {
-    width: getFrame().width < TWO_ROWS_FROM ? '25%' : `${100 / 6}%`,
-    alignItems: 'center',
-    gap: grw(6),
-    paddingBottom: grw(10),
-  },
-  tile: {
-    width: grw(72),
-    height: grw(56),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: grw(16),
-    backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
-  },
-  pressed: { backgroundColor: COLORS.PRIMARY_LIGHT, transform: [{ scale: 0.95 }] },
-  // Two lines, so that rows stand alike.
-  label: { height: grw(32), lineHeight: grw(16), paddingHorizontal: grw(2) },
+  shortcut: { width: getFrame().width < TWO_ROWS_FROM ? '25%' : `${100 / 6}%` },
 }));

@@ -1,4 +1,4 @@
-import type { Tones } from '@/components/icons/ToneDrawing';
+import type { Tones } from './ToneDrawing';
 
 const car = (y: number) =>
   `M5 ${y}v-4.2l3.6-1.3 2.6-3.8h7.6l3.2 3.8 4.4 1.3v4.2h-2.2M11.6 ${y}h8.4M5 ${y}h1.4` +
@@ -69,6 +69,32 @@ export const serviceDrawings = {
     ground: 'M14 23a9.5 9.5 0 100-19 9.5 9.5 0 000 19z',
     lines: 'M14 23a9.5 9.5 0 100-19 9.5 9.5 0 000 19zM21 20.5l7 7',
     accent: 'M9.7 13.8l3.1 3 5.6-6.2',
+  },
+  maintenanceRecords: {
+    ground: carBody(24.5),
+    lines: car(24.5),
+    accent: 'M10 8.5c3-4.3 9-4.3 12 0-3 4.3-9 4.3-12 0zM16 8.5v.1',
+  },
+  marketValue: {
+    ground: carBody(24.5),
+    lines: car(24.5),
+    accent: 'M11 11.5V9M16 11.5V6.5M21 11.5V4',
+  },
+  bodyParts: {
+    ground: 'M5.5 27V14.5L13 5h13.5v22z',
+    lines: 'M5.5 27V14.5L13 5h13.5v22zM5.5 14.5h21',
+    accent: 'M19.5 18.5h3.5M9.5 19.5l3.5 1.5-2 3 3.5 1',
+  },
+  tyres: {
+    ground: 'M16 28a12 12 0 100-24 12 12 0 000 24z',
+    lines: 'M16 28a12 12 0 100-24 12 12 0 000 24zM16 4v3M16 25v3M4 16h3M25 16h3',
+    accent: 'M16 21.5a5.5 5.5 0 100-11 5.5 5.5 0 000 11zM16 16v.1',
+  },
+  licence: {
+    ground: 'M3.5 8h25v17h-25z',
+    lines:
+      'M5.5 7h21a2 2 0 012 2v14a2 2 0 01-2 2h-21a2 2 0 01-2-2V9a2 2 0 012-2zM3.5 12h25M8 16.5h6M8 20.5h4',
+    accent: 'M21.5 21.5a3.3 3.3 0 100-6.6 3.3 3.3 0 000 6.6z',
   },
 } satisfies Record<string, Tones>;
 

@@ -1,0 +1,104 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { AddCarModal } from '@/components/garage/AddCarModal';
+import { GarageCarForm, signInForGarage } from '@/components/garage/GarageCarForm';
+import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
+import { FoldingPage } from '@/components/layout/FoldingPage';
+import { PageScroll } from '@/components/layout/PageScroll';
+import { Screen } from '@/components/layout/Screen';
+import { PageBanners } from '@/components/media/PageBanners';
+import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
+import { useShownTab } from '@/components/profile/useShownTab';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { grw } from '@/data/constants';
+import { handleClearFilters } from '@/data/filters';
+import type { ScreenProps } from '@/data/navigation';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { isSignedIn } from '@/data/navigation/signInGate';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { GarageCarsTab } from './cars/GarageCarsTab';
+import { forgetSelectedCar, loadGarage, TAB } from './garage';
+import { CarServicesGrid } from './services/CarServicesGrid';
+
+/** The user's cars, and what the app can do for the selected one. */
+export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const banners = useAppSelector((state) => state.PartsReducer.BannerSliders) ?? [];
+  const [tab, showTab] = useShownTab(route.params, route.params?.TabID || undefined, TAB.cars);
+  const [isAdding, setAdding] = useState(false);
+
+  useLayoutEffect(forgetSelectedCar, []);
+  const garage = useAnswerFor(`user ${userID}`, loadGarage);
+
+  // The directories that open from here start with their own filters alone.
+  const inFront = useIsScreenInFront();
+  useEffect(() => {
+    if (inFront) handleClearFilters();
+  }, [inFront]);
+
+  return (
+    <Screen
+      title={strings.MY_CAR}
+      isArrow
+      isCartIcon
+      isScrolling={false}
+      overlay={<AddCarModal isVisible={isAdding} onClose={() => setAdding(false)} />}
+    >
+      <FoldingPage
+        listKey={String(tab)}
+        fold={<PageBanners banners={garage.isLoading && !banners.length ? undefined : banners} />}
+        bar={
+          <>
+            <ProfileTabBar
+              isWide
+              tabsArray={[
+                { tabId: TAB.services, name: strings.ROAD_ASSISTANT_SERVICES },
+                { tabId: TAB.cars, name: strings.SHOWROOM_CARS },
+              ]}
+              tabId={tab}
+              onChangeTab={showTab}
+            />
+            {tab === TAB.services && (
+              <View style={styles.selected}>
+                <SelectedCarBar />
+              </View>
+            )}
+          </>
+        }
+        isScrolling
+      >
+        {(list) =>
+          tab === TAB.services ? (
+            <CarServicesGrid list={list} />
+          ) : tab === TAB.search ? (
+            <PageScroll
+              onScroll={list.onScroll}
+              onContentSizeChange={list.onContentSizeChange}
+              scrollEventThrottle={16}
+              contentContainerStyle={[styles.search, { paddingBottom: grw(24) + list.endRoom }]}
+            >
+              <GarageCarForm onSearch={() => showTab(TAB.services)} />
+            </PageScroll>
+          ) : (
+            <GarageCarsTab
+              list={list}
+              garage={garage}
+              changeTab={showTab}
+              handleAddClick={() => (isSignedIn() ? setAdding(true) : signInForGarage())}
+            />
+          )
+        }
+      </FoldingPage>
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  selected: { paddingTop: grw(12) },
+  search: { padding: grw(16) },
+}));

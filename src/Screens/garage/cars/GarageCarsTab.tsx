@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { DashedAddButton } from '@/components/buttons/DashedAddButton';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
+import { AddCarModal } from '@/components/garage/AddCarModal';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import type { FoldingList } from '@/components/layout/FoldingPage';
+import { RefreshButton } from '@/components/layout/RefreshButton';
+import { ListNotice } from '@/components/lists/ListNotice';
+import { OutlinePicture, Outlines } from '@/components/lists/Outlines';
+import { DeletePartCar, dropGarageCar, GetGarageCars, setSelectedCar } from '@/data/api/services/garage';
+import { grw } from '@/data/constants';
+import { isSignedIn } from '@/data/navigation/signInGate';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast } from '@/data/toast';
+import type { GarageCar } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+import { TAB } from '../garage';
+import { GarageCarCard } from './GarageCarCard';
+
+type Props = {
+  list: FoldingList;
+  garage: { isLoading: boolean; hasFailed?: boolean; retry: () => void };
+  changeTab: (tab: number) => void;
+  handleAddClick: () => void;
+};
+
+/** The cars of the garage; one that was only looked up isn't among them. */
+export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props) {
+  const { endRoom, ...folding } = list;
+  const styles = useStyles();
+  const strings = useStrings();
+  const all = useAppSelector((state) => state.PartsReducer.GarageCars);
+  const cars = all.filter(({ IsShowGarage }) => isFlagSet(IsShowGarage));
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [editing, setEditing] = useState<{ car?: GarageCar; isOpen: boolean }>({ isOpen: false });
+  const [deleting, setDeleting] = useState<{ car?: GarageCar; isBusy?: boolean }>({});
+
+  async function refresh() {
+    setRefreshing(true);
+    await GetGarageCars().catch(() => CustomToast(strings.SOME_THING_WENT_WRONG));
+    setRefreshing(false);
+  }
+
+  async function remove(car: GarageCar) {
+    setDeleting({ car, isBusy: true });
+    try {
+      const answer = await DeletePartCar(car.GarageID);
+      if (!answer) return setDeleting({ car });
+      dropGarageCar(car.GarageID);
+      setDeleting({});
+      CustomToast(strings.DELETED_SUCCESSFULLY);
+    } catch {
+      setDeleting({ car });
+      CustomToast(strings.SOME_THING_WENT_WRONG);
+    }
+  }
+
+  function inPlaceOfCars() {
+    if (garage.hasFailed) return <FailedNotice onRetry={garage.retry} />;
+    if (!garage.isLoading) return <ListNotice icon="car" text={strings.GARAGE_IS_EMPTY} />;
+    return (
+      <Outlines count={2}>
+        <OutlinePicture height={grw(140)} />
+      </Outlines>
+    );
+  }
+  return (
+    <>
+      <FlatList
+        {...folding}
+        data={cars}
+        keyExtractor={({ GarageID }) => String(GarageID)}
+        scrollEventThrottle={16}
+        refreshing={isRefreshing}
+        onRefresh={isSignedIn() ? () => void refresh() : undefined}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: grw(24) + endRoom }}
+        ListHeaderComponent={
+          <View style={styles.card}>
+            <DashedAddButton title={strings.ADD_NEW_CAR} onPress={handleAddClick} />
+            {cars.length > 0 && <RefreshButton onRefresh={() => void refresh()} refreshing={isRefreshing} />}
+          </View>
+        }
+        ListEmptyComponent={inPlaceOfCars()}
+        renderItem={({ item }) => (
+          <View style={styles.card}>
+            <GarageCarCard
+              item={item}
+              onSearchPress={() => {
+                setSelectedCar(item);
+                changeTab(TAB.services);
+              }}
+              onEditPress={() => setEditing({ car: item, isOpen: true })}
+              onDeletePress={() => setDeleting({ car: item })}
+            />
+          </View>
+        )}
+      />
+      <AddCarModal
+        isVisible={editing.isOpen}
+        editCarData={editing.car}
+        onClose={() => setEditing({ ...editing, isOpen: false })}
+      />
+      <ConfirmationDialog
+        isVisible={!!deleting.car}
+        isLoading={deleting.isBusy}
+        CarInfoObj={deleting.car}
+        onClose={() => setDeleting({})}
+        firstButtonPress={() => setDeleting({})}
+        secondButtonPress={() => deleting.car && void remove(deleting.car)}
+      />
+    </>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: { paddingHorizontal: grw(16), paddingBottom: grw(12) },
+}));

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import type { ServiceName } from '@/components/icons/serviceDrawings';
+import { ServiceIcon } from '@/components/icons/ServiceIcon';
+import { COLORS, grw } from '@/data/constants';
+
+type Props = {
+  visible: boolean;
+  closeModal: () => void;
+  icon: ServiceName;
+  title: string;
+  children: ReactNode;
+};
+
+/** A figure of the selected car. */
+export function FigureModal({ visible, closeModal, icon, title, children }: Props) {
+  const styles = useStyles();
+  return (
+    <ModalFrame
+      isVisible={visible}
+      onClose={closeModal}
+      closeOnBackdrop
+      title={title}
+      picture={
+        <View style={styles.picture}>
+          <ServiceIcon name={icon} size={44} />
+        </View>
+      }
+    >
+      <View style={styles.content}>{children}</View>
+    </ModalFrame>
+  );
+}
+
+/** An amount as the server tells it; none is known for 0. */
+export function Amount({ children }: { children: string | number | null | undefined }) {
+  const strings = useStrings();
+  if (!children)
+    return (
+      <AppText size={14} align="center" color={COLORS.GRAY}>
+        {strings.PRICE_NOT_AVAILABLE}
+      </AppText>
+    );
+  return (
+    <AppText size={22} weight="extraBold" align="center" color={COLORS.PRIMARY_DARK}>
+      {`${children} `}
+      <AppText size={14} color={COLORS.PRIMARY_DARK}>
+        {strings.JOD}
+      </AppText>
+    </AppText>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  picture: { padding: grw(10), borderRadius: grw(16), backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR },
+  content: { gap: grw(12), paddingHorizontal: grw(16), paddingBottom: grw(24) },
+}));

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { AppText, useLocalName, useStrings } from '@/components/base';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { GetMarketPrice, isSameCar } from '@/data/api/services/garage';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { COLORS } from '@/data/constants';
+import type { GarageCar, MarketValueEstimate } from '@/data/types';
+
+import { Amount, FigureModal } from './FigureModal';
+import { valueRange } from './valueRange';
+
+type Props = { visible: boolean; closeModal: () => void; car: GarageCar };
+type Known = { GarageID: number; market?: MarketValueEstimate | null };
+
+/** What the car would bring; asked anew at each opening. */
+export function MarketValueModal({ visible, closeModal, car }: Props) {
+  const strings = useStrings();
+  const [known, setKnown] = useState<Known>();
+  return (
+    <FigureModal visible={visible} closeModal={closeModal} icon="marketValue" title={strings.MARKET_VALUE}>
+      <MarketValue
+        key={car.GarageID}
+        GarageID={car.GarageID}
+        known={isSameCar(known?.GarageID, car.GarageID) ? known?.market : undefined}
+        setKnown={setKnown}
+      />
+    </FigureModal>
+  );
+}
+
+type ValueProps = {
+  GarageID: number;
+  /** The last answer for this car stays when the next one fails. */
+  known: Known['market'];
+  setKnown: (known: Known) => void;
+};
+
+function MarketValue({ GarageID, known, setKnown }: ValueProps) {
+  const strings = useStrings();
+  const localName = useLocalName();
+  const { isLoading, hasFailed, retry } = useAnswerFor(String(GarageID), async () => {
+    const answer = await GetMarketPrice(GarageID);
+    if (answer) setKnown({ GarageID, market: answer.market });
+    return answer;
+  });
+  if (isLoading) return <LoadingIndicator />;
+  if (!known && hasFailed) return <FailedNotice onRetry={retry} />;
+  if (!known)
+    return (
+      <AppText size={14} align="center">
+        {strings.RECORD_NOT_FOUND}
+      </AppText>
+    );
+  return (
+    <>
+      <AppText size={14} align="center">
+        {localName(known.EstimateDescription1Ar, known.EstimateDescription1En)}
+      </AppText>
+      <Amount>{valueRange(known)}</Amount>
+      <AppText size={12} align="center" color={COLORS.GRAY}>
+        {localName(known.EstimateDescription2Ar, known.EstimateDescription2En)}
+      </AppText>
+    </>
+  );
+}
