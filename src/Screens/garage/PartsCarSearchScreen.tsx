@@ -11,8 +11,9 @@ import { Screen } from '@/components/layout/Screen';
 import { PageBanners } from '@/components/media/PageBanners';
 import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
 import { useShownTab } from '@/components/profile/useShownTab';
+import { loadGarage } from '@/data/api/services/loadGarage';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import { grw } from '@/data/constants';
+import { grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { handleClearFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
@@ -20,7 +21,7 @@ import { isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { GarageCarsTab } from './cars/GarageCarsTab';
-import { forgetSelectedCar, loadGarage, TAB } from './garage';
+import { forgetSelectedCar, TAB } from './garage';
 import { CarServicesGrid } from './services/CarServicesGrid';
 
 /** The user's cars, and what the app can do for the selected one. */
@@ -33,7 +34,7 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
   const [isAdding, setAdding] = useState(false);
 
   useLayoutEffect(forgetSelectedCar, []);
-  const garage = useAnswerFor(`user ${userID}`, loadGarage);
+  const garage = useAnswerFor(`user ${userID}`, () => loadGarage(STATIC_SCREEN_ID.MY_CAR));
 
   // The directories that open from here start with their own filters alone.
   const inFront = useIsScreenInFront();

@@ -9,7 +9,6 @@ import { innerStack } from './innerStack';
 import { lazyScreen, type LazyScreen } from './lazyScreen';
 import { needing } from './needing';
 import { SplashScreen } from '../splash/SplashScreen';
-import { unavailable } from './unavailable';
 
 type Screens = { [Name in RouteName]: ComponentType<ScreenProps<Name>> };
 

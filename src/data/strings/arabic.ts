@@ -831,7 +831,6 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   PACKAGE_NAME: 'اسم الباقة',
   PACKAGE_NO_LONGER_AVAILABLE: 'هذه الباقة لم تعد متوفرة',
   PACKAGE_PRICE_NOT_AVAILABLE: '.سعر الحزمة غير متوفر',
-  PAGE_NOT_AVAILABLE: 'هذه الصفحة غير متاحة بعد.',
   PART: 'قطعة',
   PARTS: 'قطع غيار',
   PART_REMOVED_SUCCESSFULLY: 'تمت إزالة الجزء بنجاح.',

@@ -836,7 +836,6 @@ export const english = {
   PACKAGE_NAME: 'Package name',
   PACKAGE_NO_LONGER_AVAILABLE: 'This package is no longer available',
   PACKAGE_PRICE_NOT_AVAILABLE: 'Package price is not available.',
-  PAGE_NOT_AVAILABLE: 'This page isn’t available yet.',
   PART: 'Part',
   PARTS: 'Parts',
   PART_REMOVED_SUCCESSFULLY: 'Part removed successfully.',

@@ -7,9 +7,7 @@ import { useBodyParts } from '@/components/garage/useBodyParts';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Pulse } from '@/components/layout/Pulse';
 import { Screen } from '@/components/layout/Screen';
-import { GetCartItems } from '@/data/api/services/cart';
-import { GetGarageCars } from '@/data/api/services/garage';
-import { GetPartsMeta } from '@/data/api/services/parts';
+import { loadGarage } from '@/data/api/services/loadGarage';
 import { COLORS, grw, SHARE_ICON_URL, STATIC_SCREEN_ID, wp } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 import { navigate } from '@/data/navigation';
@@ -24,13 +22,6 @@ const DESCRIPTION = {
   english: 'Browse and buy all spare parts for your car with the best quality and lowest price on Tarv App',
   arabic: 'تصفَّح واشتري جميع قطع ومستلزمات سيارتك بضمان الجودة وبالسعر الأوفر على تطبيق تارف',
 };
-
-async function load(isUser: boolean) {
-  await GetPartsMeta(STATIC_SCREEN_ID.PARTS);
-  if (!isUser) return;
-  await GetGarageCars();
-  await GetCartItems();
-}
 
 /** The entry to the parts shop: its categories, for the selected car. */
 export function PartsMainCategoriesScreen() {
@@ -49,7 +40,7 @@ export function PartsMainCategoriesScreen() {
     if (!isLoading) return;
     let isOutdated = false;
     const end = (hasFailed: boolean) => isOutdated || setLoaded({ for: userID, hasFailed });
-    load(!!userID).then(
+    loadGarage(STATIC_SCREEN_ID.PARTS).then(
       () => end(false),
       () => end(true),
     );
