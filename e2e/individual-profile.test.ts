@@ -88,9 +88,12 @@ test('a profile that lacks most of its parts opens on every tab', async () => {
   await openProfile(page);
   await signInByPhone(page, '790555222');
   await shown(page, 'own-ad').getByText('Post is under review').waitFor();
-  for (const name of ['Favorite', 'My Orders']) {
+  for (const [name, text] of [
+    ['Favorite', 'No record found'],
+    ['My Orders', 'Record not found'],
+  ]) {
     await tab(page, name).click();
-    await page.getByText('Record not found').filter({ visible: true }).waitFor();
+    await page.getByText(text).filter({ visible: true }).waitFor();
   }
   await tab(page, 'Account').click();
   await button(page, 'Edit: General information').click();

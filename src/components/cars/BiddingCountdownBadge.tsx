@@ -17,18 +17,24 @@ export const clock = (seconds: number) =>
 /** Marks an own ad that takes bids, with the time that is left for them. */
 export function BiddingCountdownBadge({ item }: BiddingCountdownBadgeProps) {
   const styles = useStyles();
-  const strings = useStrings();
   const isTimed = isShowBidPostTimer(item) && Number.isFinite(item.ExpiresIn);
   return (
     <View style={styles.badge}>
-      {isShowBiddingText(item) && (
-        <View style={styles.label}>
-          <AppText size={10} weight="bold" color={COLORS.WHITE}>
-            {strings.BIDDING}
-          </AppText>
-        </View>
-      )}
+      <BiddingLabel item={item} />
       {isTimed && <Countdown from={item.ExpiresIn!} />}
+    </View>
+  );
+}
+
+export function BiddingLabel({ item }: BiddingCountdownBadgeProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  if (!isShowBiddingText(item)) return null;
+  return (
+    <View style={styles.label}>
+      <AppText size={10} weight="bold" color={COLORS.WHITE}>
+        {strings.BIDDING}
+      </AppText>
     </View>
   );
 }

@@ -17,7 +17,7 @@ test.each<[string, number, boolean | undefined, string, string, string]>([
     ownAdActions({ StatusID, IsActive }, role, list).join(' ');
   expect([PRIVATE, SHOWROOM, DEALERSHIP].map((role) => actions(role))).toEqual(expected);
   // Bids and favourites may be other sellers' ads.
-  expect(actions(DEALERSHIP, 'bids')).toBe('view');
+  expect(actions(DEALERSHIP, 'bids')).toBe(expected[0].startsWith('activate') ? '' : 'view');
   expect(actions(DEALERSHIP, 'favourites')).toBe('');
 });
 

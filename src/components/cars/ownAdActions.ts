@@ -40,7 +40,7 @@ export function ownAdActions(
   list: OwnAdList = 'ads',
 ): OwnAdAction[] {
   if (list === 'favourites') return [];
-  if (list === 'bids') return ['view'];
+  if (list === 'bids') return ['sold', 'deleted'].includes(adState(ad)) ? [] : ['view'];
   return ACTIONS[adState(ad)].filter((action) => ROLES[action]?.includes(Number(role)) ?? true);
 }
 

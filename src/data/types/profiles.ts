@@ -25,7 +25,8 @@ export interface DirectoryAnswer {
 }
 
 export interface OfficeHour {
-  Id: number;
+  /** Missing until the server has stored the day. */
+  Id?: number;
   Day: string;
   ArabicDay: string;
   IsOpened: Flag;

@@ -61,7 +61,6 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
           onChoose={(chosen) => form.set({ model: chosen })}
         />
         <Row gap={12} style={styles.buttons}>
-          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.half} />
           <AppButton
             kind="main"
             placeHolder={strings._SAVE}
@@ -69,6 +68,7 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
             onPress={form.submit}
             style={styles.half}
           />
+          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.half} />
         </Row>
       </View>
     </ModalFrame>

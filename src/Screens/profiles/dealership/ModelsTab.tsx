@@ -15,7 +15,7 @@ import { AddDealerModelModal } from './AddDealerModelModal';
 export function ModelsTab() {
   const strings = useStrings();
   const localName = useLocalName();
-  const { profile } = useProfilePage();
+  const { profile, reload } = useProfilePage();
   const [dialog, setDialog] = useState<'add' | DealerModel>();
   const close = () => setDialog(undefined);
   const nameOf = (model: DealerModel) => localName(model.ModelArabicCode, model.ModelCode);
@@ -46,7 +46,9 @@ export function ModelsTab() {
           heading={strings.DELETE}
           title={strings.DELETE_CONFIRMATION}
           onDelete={async () => {
-            if (await deleteModelApi(dialog.DealerModelId!)) close();
+            if (!(await deleteModelApi(dialog.DealerModelId!))) return;
+            close();
+            reload();
           }}
           closeModal={close}
         />

@@ -1,4 +1,5 @@
-import { Pressable } from 'react-native';
+import { useState } from 'react';
+import { Pressable, type LayoutRectangle } from 'react-native';
 
 import { AppText, createStyles } from '@/components/base';
 import { SideStrip } from '@/components/layout/SideStrip';
@@ -13,8 +14,14 @@ type Props<Value> = {
 /** Parts of a tab, with the number of entries in each. */
 export function Pills<Value extends number | string>({ value, options, onChange }: Props<Value>) {
   const styles = useStyles();
+  const [places, setPlaces] = useState<Partial<Record<number | string, LayoutRectangle>>>({});
   return (
-    <SideStrip style={styles.row} contentContainerStyle={styles.strip} accessibilityRole="tablist">
+    <SideStrip
+      inSight={places[value]}
+      style={styles.row}
+      contentContainerStyle={styles.strip}
+      accessibilityRole="tablist"
+    >
       {options.map((option) => {
         const isChosen = option.value === value;
         const color = isChosen ? COLORS.WHITE : COLORS.PRIMARY;
@@ -22,12 +29,22 @@ export function Pills<Value extends number | string>({ value, options, onChange 
           <Pressable
             key={option.value}
             onPress={() => onChange(option.value)}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setPlaces((known) => ({ ...known, [option.value]: layout }))
+            }
             accessibilityRole="tab"
             aria-selected={isChosen}
             style={({ pressed }) => [styles.pill, isChosen && styles.chosen, pressed && styles.pressed]}
           >
             <AppText size={13} weight={isChosen ? 'bold' : 'regular'} color={color} numberOfLines={1}>
-              {option.count ? `${option.text} (${option.count})` : option.text}
+              {option.text}
+              {!!option.count && ' ('}
+              {!!option.count && (
+                <AppText size={13} weight="bold" color={isChosen ? color : COLORS.TARV_RED}>
+                  {option.count}
+                </AppText>
+              )}
+              {!!option.count && ')'}
             </AppText>
           </Pressable>
         );

@@ -7,6 +7,7 @@ import { RefreshButton } from '@/components/layout/RefreshButton';
 import { ListNotice } from '@/components/lists/ListNotice';
 import { OutlinePicture, Outlines, OutlineText } from '@/components/lists/Outlines';
 import { grw } from '@/data/constants';
+import type { StringKey } from '@/data/strings';
 
 import { useProfilePage } from './profileContext';
 
@@ -20,11 +21,13 @@ type Props<Item> = {
   add?: Pick<DashedAddButtonProps, 'title' | 'onPress'> | false;
   /** Of entries that don't come with the profile. */
   state?: ListState;
+  /** Said of an empty list. */
+  emptyText?: StringKey;
 };
 type ListState = 'loading' | 'failed' | 'empty';
 
 /** One of the profile's lists, all of it at once. */
-export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state }: Props<Item>) {
+export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state, emptyText }: Props<Item>) {
   const styles = useStyles();
   const { list, phase, refresh, profile } = useProfilePage();
   const hasProfile = Object.keys(profile).length > 0;
@@ -44,7 +47,7 @@ export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state }:
           </Row>
         </>
       }
-      ListEmptyComponent={<NothingListed state={state} />}
+      ListEmptyComponent={<NothingListed state={state} text={emptyText} />}
       contentContainerStyle={[styles.content, { paddingBottom: grw(24) + list.endRoom }]}
       initialNumToRender={4}
       refreshing={phase === 'refreshing'}
@@ -58,8 +61,10 @@ export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state }:
   );
 }
 
+type NothingProps = { state?: ListState; text?: StringKey };
+
 /** Nothing yet, nothing at all, or no answer. */
-export function NothingListed({ state }: { state?: ListState }) {
+export function NothingListed({ state, text = 'RECORD_NOT_FOUND' }: NothingProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { phase, refresh, profile } = useProfilePage();
@@ -68,7 +73,7 @@ export function NothingListed({ state }: { state?: ListState }) {
   if (shown === 'empty')
     return (
       <View style={styles.notice}>
-        <ListNotice icon="list" text={strings.RECORD_NOT_FOUND} />
+        <ListNotice icon="list" text={strings[text]} />
       </View>
     );
   if (shown === 'failed')

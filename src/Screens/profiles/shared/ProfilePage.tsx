@@ -26,7 +26,7 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
   const strings = useStrings();
   const { isArabic } = useDirection();
   const { tabId, showTab, ...page } = useOwnProfile(params);
-  const { profile, user, status } = page;
+  const { profile, user, status, biddingPart } = page;
   const permissions = useAppSelector((state) => state.getUserPermissionsReducer.userPermissions);
   const { changePicture, isBusy, sheet } = usePictureUpload();
 
@@ -48,7 +48,7 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
       }
     >
       <FoldingPage
-        listKey={`${shown} ${status}`}
+        listKey={`${shown} ${status} ${biddingPart}`}
         fold={
           <ProfileHeader
             isPrivateProfile

@@ -5,12 +5,17 @@ import type { LoginUser, PrivateProfile } from '@/data/types';
 
 import type { PictureField } from './usePictureUpload';
 
+/** Ads that take bids, the user's own bids, and the models that the user would bid for. */
+export type BiddingPart = 'bids' | 'submitted' | 'models';
+
 export type ProfilePageState = {
   profile: PrivateProfile;
   user: LoginUser | null;
   /** The status whose ads are shown. */
   status: number;
   showStatus: (status: number) => void;
+  biddingPart: BiddingPart;
+  showBiddingPart: (part: BiddingPart) => void;
   phase: 'loading' | 'refreshing' | 'idle';
   /** What the user asks for; leads to the latest ad of a selling flow again. */
   refresh: () => void;

@@ -60,6 +60,7 @@ export const statusAfterFlow = (isFromPackages: unknown) =>
 export function ownHeader(profile: PrivateProfile, user: LoginUser | null | undefined, isArabic: boolean) {
   const isPerson = Number(user?.RoleID) === ROLL_IDS.INDIVIDUAL;
   const isDealership = Number(user?.RoleID) === ROLL_IDS.DEALERSHIP;
+  const isShowroom = Number(user?.RoleID) === ROLL_IDS.SHOWROOM;
   const { FirstName, LastName, CompanyName, EncryptedName }: PrivateProfile = { ...user, ...profile };
   return {
     firstName: isPerson ? FirstName : CompanyName,
@@ -70,7 +71,7 @@ export function ownHeader(profile: PrivateProfile, user: LoginUser | null | unde
       : profile.DealerCoverImageEncryptedName,
     profileImage: EncryptedName,
     totalAds: profile.UserAds?.length ?? 0,
-    IsAccountLabelVerified: isDealership ? undefined : profile.IsAccountLabelVerified,
+    IsAccountLabelVerified: isShowroom ? profile.IsAccountLabelVerified : undefined,
     ProfileSlug: profile.ProfileSlug,
   };
 }

@@ -5,6 +5,7 @@ import { loadOwnProfile } from '@/data/api/services/ownProfile';
 import { GetUserOrders } from '@/data/api/services/cart';
 import { useAppSelector } from '@/data/store/hooks';
 
+import type { BiddingPart } from './profileContext';
 import { PROFILE_TAB, statusAfterFlow } from './tabs';
 
 export type ProfileParams = { isFromPackages?: 1 | 2 | boolean; TabID?: number } | undefined;
@@ -23,6 +24,7 @@ export function useOwnProfile(params: ProfileParams) {
   const latest = statusAfterFlow(params?.isFromPackages);
   const [tabId, showTab] = useState<number>(params?.TabID ?? PROFILE_TAB.ads);
   const [status, showStatus] = useState<number>(latest ?? AD_STATUS.approved);
+  const [biddingPart, showBiddingPart] = useState<BiddingPart>('bids');
   const [phase, setPhase] = useState<'loading' | 'refreshing' | 'idle'>('loading');
 
   // Opened again with other parameters, the same screen follows them.
@@ -43,6 +45,8 @@ export function useOwnProfile(params: ProfileParams) {
     showTab,
     status,
     showStatus,
+    biddingPart,
+    showBiddingPart,
     phase,
     /** For the user, who finds the latest ad of a selling flow again. */
     refresh() {

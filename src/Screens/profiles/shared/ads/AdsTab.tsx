@@ -5,13 +5,14 @@ import { Pills } from '../Pills';
 import { useProfilePage } from '../profileContext';
 import { ProfileList } from '../ProfileList';
 import { AD_PILLS } from '../tabs';
+import { noAds } from './adTexts';
 import { MyAdCard } from './MyAdCard';
 import { useAdQuestions } from './useAdQuestions';
 
 /** The user's ads by status. */
 export function AdsTab({ onAdd }: { onAdd: () => void }) {
   const strings = useStrings();
-  const { profile, status, showStatus } = useProfilePage();
+  const { profile, user, status, showStatus } = useProfilePage();
   const { ask, dialog } = useAdQuestions();
   const ofStatus = (wanted: number) => (profile.UserAds ?? []).filter(({ StatusID }) => StatusID === wanted);
   return (
@@ -19,6 +20,7 @@ export function AdsTab({ onAdd }: { onAdd: () => void }) {
       <ProfileList
         key={status}
         items={ofStatus(status)}
+        emptyText={noAds(user?.RoleID)}
         keyOf={(ad) => ad.PostID}
         renderItem={(ad) => <MyAdCard ad={ad} list="ads" onAsk={ask} />}
         top={

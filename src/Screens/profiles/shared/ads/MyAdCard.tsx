@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useLocalName, useStrings } from '@/components/base';
 import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
-import { BiddingCountdownBadge } from '@/components/cars/BiddingCountdownBadge';
+import { BiddingCountdownBadge, BiddingLabel } from '@/components/cars/BiddingCountdownBadge';
 import { BoostButton } from '@/components/cars/BoostButton';
 import { CarConditionTags } from '@/components/cars/CarConditionTags';
 import { HeartButton, PictureBadges } from '@/components/cars/CardParts';
@@ -11,11 +11,11 @@ import { CardPrices } from '@/components/cars/CardPrices';
 import { carModel, carTitle } from '@/components/cars/carTexts';
 import { editAd } from '@/components/cars/editAd';
 import { openCar } from '@/components/cars/openCar';
-import { ownAdActions, type OwnAdAction, type OwnAdList } from '@/components/cars/ownAdActions';
+import { AD_STATUS, ownAdActions, type OwnAdAction, type OwnAdList } from '@/components/cars/ownAdActions';
 import { Icon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { removeFavourite } from '@/data/api/services/ownAds';
-import { API, COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { API, COLORS, grw, ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import type { StringKey } from '@/data/strings';
 import type { OwnAd } from '@/data/types';
@@ -31,6 +31,12 @@ type Props = { ad: OwnAd; list: OwnAdList; onAsk?: (question: AdQuestion, ad: Ow
 
 const signIn = () => askToSignIn({ name: 'Buy', screenID: STATIC_SCREEN_ID.BUY_SCREEN });
 
+/** False for a sold car; nothing for one that was never on offer. */
+function isOffered({ IsActive, StatusID }: OwnAd, list: OwnAdList) {
+  if (isFlagSet(IsActive)) return true;
+  return list === 'favourites' || StatusID === AD_STATUS.approved ? false : undefined;
+}
+
 /** An ad in the user's own profile, with what can be done with it. */
 export function MyAdCard({ ad, list, onAsk }: Props) {
   const styles = useStyles();
@@ -41,9 +47,15 @@ export function MyAdCard({ ad, list, onAsk }: Props) {
   const isUnderReview = !ad.PostSlug;
   const hasTrim = isOwn && hasTrimLine(ad, user?.RoleID);
   const hasBuyers =
-    isOwn && isFlagSet(ad.IsActive) && profile.InterestedBuyers?.some(({ PostID }) => PostID === ad.PostID);
-  const shown = { ...ad, Price: ad.Price ?? ad.PriceOnRoad };
+    isOwn &&
+    ad.StatusID === AD_STATUS.approved &&
+    Number(user?.RoleID) !== ROLL_IDS.INDIVIDUAL &&
+    profile.InterestedBuyers?.some(({ PostID }) => PostID === ad.PostID);
+  // Here an ad that takes bids shows its price too.
+  const shown = { ...ad, Price: ad.Price ?? ad.PriceOnRoad, IsBidPost: false };
   const title = isUnderReview ? strings.POST_UNDER_REVIEW : carTitle(ad, isArabic);
+  const model =
+    !isUnderReview && carModel(hasTrim ? { ...ad, PriceTitleAR: null, PriceTitleEN: null } : ad, isArabic);
 
   return (
     <View style={styles.card} testID="own-ad">
@@ -51,7 +63,7 @@ export function MyAdCard({ ad, list, onAsk }: Props) {
         onPress={() => openCar(ad, STATIC_SCREEN_ID.PRIVATE_PROFILE_ID, { onRefresh: reload })}
         disabled={isUnderReview}
         accessibilityRole="link"
-        accessibilityLabel={[title, carModel(ad, isArabic)].filter(Boolean).join(', ')}
+        accessibilityLabel={[title, model].filter(Boolean).join(', ')}
         style={({ pressed }) => pressed && styles.pressed}
       >
         <Row align="stretch">
@@ -63,7 +75,7 @@ export function MyAdCard({ ad, list, onAsk }: Props) {
               priority="normal"
               fastImageStyle={styles.fill}
             />
-            <PictureBadges ad={isOwn && ad.StatusID !== 16 ? { ...ad, IsActive: undefined } : ad} />
+            <PictureBadges ad={{ ...ad, IsActive: isOffered(ad, list) }} />
           </View>
           <View style={styles.texts}>
             <View style={(list === 'favourites' || hasBuyers) && styles.besideMark}>
@@ -76,7 +88,7 @@ export function MyAdCard({ ad, list, onAsk }: Props) {
                 {title}
               </AppText>
               <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
-                {carModel(hasTrim ? { ...ad, PriceTitleAR: null, PriceTitleEN: null } : ad, isArabic)}
+                {model}
               </AppText>
             </View>
             {list === 'bids' ? (
@@ -93,10 +105,11 @@ export function MyAdCard({ ad, list, onAsk }: Props) {
         </Row>
       </Pressable>
       {hasTrim && <TrimLine ad={ad} onPress={() => onAsk?.('trim', ad)} />}
-      <Row style={styles.foot}>
+      <Row justify="space-between" style={styles.foot}>
         <CarConditionTags data={isOwn ? { ...ad, RoleID: user?.RoleID } : ad} userData={user} />
+        {list !== 'bids' && <BiddingLabel item={ad} />}
       </Row>
-      {isOwn && !!ad.DeclinedNote && ad.StatusID === 17 && (
+      {isOwn && !!ad.DeclinedNote && ad.StatusID === AD_STATUS.declined && (
         <Mark icon="info" text="DECLINED_REASON" onPress={() => onAsk?.('note', ad)} style={styles.note} />
       )}
       {hasBuyers && (
@@ -195,7 +208,8 @@ function Buttons({ ad, list, onAsk }: Props) {
             ad={ad}
             durations={profile.BoostAdDuration}
             texts={profile.BoostAdPopUp}
-            style={styles.button}
+            textStyle={styles.caption}
+            style={styles.boost}
           />
         ) : (
           <AppButton
@@ -205,6 +219,7 @@ function Buttons({ ad, list, onAsk }: Props) {
             isBusy={isOpening && (action === 'edit' || action === 'view')}
             borderColor={COLORS.DISABLE_CFCF}
             onPress={() => run(action)}
+            textStyle={styles.caption}
             style={styles.button}
           />
         ),
@@ -250,4 +265,7 @@ const useStyles = createStyles((d) => ({
   mark: { position: 'absolute', top: 0, [d.end]: 0 },
   buttons: { paddingHorizontal: grw(10), paddingBottom: grw(10) },
   button: { flex: 1, height: 44 },
+  // As wide as its words: three buttons stand in one line.
+  boost: { height: 44 },
+  caption: { fontSize: grw(12) },
 }));

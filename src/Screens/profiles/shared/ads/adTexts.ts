@@ -1,4 +1,4 @@
-import type { StringTable } from '@/data/strings';
+import type { StringKey, StringTable } from '@/data/strings';
 import type { OwnAd } from '@/data/types';
 import { isFlagOff, isFlagSet } from '@/data/utils/values';
 import { ROLL_IDS } from '@/data/constants';
@@ -7,6 +7,9 @@ import { ROLL_IDS } from '@/data/constants';
 export const hasTrimLine = (ad: OwnAd, role: unknown) =>
   [ROLL_IDS.SHOWROOM, ROLL_IDS.DEALERSHIP].some((company) => company === Number(role)) &&
   [ad.IsPreOwn, ad.IsGradixed, ad.IsGradixedNew, ad.IsBidPost].every(isFlagOff);
+
+export const noAds = (role: unknown): StringKey =>
+  Number(role) === ROLL_IDS.INDIVIDUAL ? 'NO_RECORD_FOUND' : 'RECORD_NOT_FOUND';
 
 const TIME_RAN_OUT = 64;
 

@@ -54,7 +54,7 @@ function AdDialog({ question, ad, close }: Props) {
         <ConfirmModal
           heading={strings.SOLD}
           title={strings.CONFIRMATION_MARK_SOLD}
-          confirmTitle={strings.YES}
+          confirmTitle={isShowroom ? strings.SOLD : strings.YES}
           onDelete={sell}
           closeModal={close}
           {...orDelete}

@@ -69,7 +69,6 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
           onChoose={(chosen) => form.set({ model: chosen })}
         />
         <Row gap={12} style={styles.buttons}>
-          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.half} />
           <AppButton
             kind="main"
             placeHolder={strings.SAVE}
@@ -77,6 +76,7 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
             onPress={form.submit}
             style={styles.half}
           />
+          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.half} />
         </Row>
       </View>
     </ModalFrame>

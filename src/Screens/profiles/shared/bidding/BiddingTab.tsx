@@ -13,13 +13,9 @@ import { useProfilePage } from '../profileContext';
 import { ProfileList } from '../ProfileList';
 import { AddInterestedModelModal } from './AddInterestedModelModal';
 
-type Part = 'bids' | 'submitted' | 'models';
-
-/** Ads that take bids, the user's own bids, and the models that the user would bid for. */
 export function BiddingTab() {
   const strings = useStrings();
-  const { profile } = useProfilePage();
-  const [part, setPart] = useState<Part>('bids');
+  const { profile, biddingPart: part, showBiddingPart, reload } = useProfilePage();
   const [dialog, setDialog] = useState<'add' | BiddingCar>();
   const close = () => setDialog(undefined);
   const { BiddingAds, UserBiddingAds, BiddingCars } = profile;
@@ -31,12 +27,13 @@ export function BiddingTab() {
         { value: 'submitted', text: strings.SUBMITTED_BID, count: UserBiddingAds?.length },
         { value: 'models', text: strings.INTERESTED_IN_MODELS, count: BiddingCars?.length },
       ]}
-      onChange={setPart}
+      onChange={showBiddingPart}
     />
   );
   if (part !== 'models')
     return (
       <ProfileList
+        key={part}
         items={part === 'bids' ? BiddingAds : UserBiddingAds}
         keyOf={(ad) => ad.PostID}
         renderItem={(ad) => <MyAdCard ad={ad} list="bids" />}
@@ -58,7 +55,9 @@ export function BiddingTab() {
           heading={strings.DELETE}
           title={strings.DELETE_CONFIRMATION}
           onDelete={async () => {
-            if (await deleteInterestedModelApi(dialog.BiddingCarID)) close();
+            if (!(await deleteInterestedModelApi(dialog.BiddingCarID))) return;
+            close();
+            reload();
           }}
           closeModal={close}
         />

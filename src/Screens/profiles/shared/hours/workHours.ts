@@ -5,6 +5,26 @@ import { isFlagSet } from '@/data/utils/values';
 
 export type TimeField = 'StartTime' | 'EndTime';
 
+const DAYS = [
+  ['Saturday', 'السبت'],
+  ['Sunday', 'الأحد'],
+  ['Monday', 'الاثنين'],
+  ['Tuesday', 'الثلاثاء'],
+  ['Wednesday', 'الأربعاء'],
+  ['Thursday', 'الخميس'],
+  ['Friday', 'الجمعة'],
+];
+
+/** What a company without stored hours starts from: closed, with usual hours at hand. */
+export const newWeek = (): OfficeHour[] =>
+  DAYS.map(([Day, ArabicDay]) => ({
+    Day,
+    ArabicDay,
+    IsOpened: false,
+    StartTime: '09:00',
+    EndTime: '18:00',
+  }));
+
 export const changeDay = (week: OfficeHour[], day: string, change: Partial<OfficeHour>) =>
   week.map((entry) => (entry.Day === day ? { ...entry, ...change } : entry));
 

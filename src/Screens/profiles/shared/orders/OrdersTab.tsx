@@ -56,9 +56,13 @@ function OrderCard({ order, onPress }: { order: PurchaseOrder; onPress: () => vo
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <OrderNumber order={order} />
-      <Fact label={strings.NUMBER_OF_ITEMS} value={piecesOf(order)} />
+      <Fact label={strings.NUMBER_OF_ITEMS} value={piecesOf(order)} color={COLORS.TARV_RED} />
       <Row justify="space-between" gap={8}>
-        <Fact label={strings.TOTAL_AMOUNT_1} value={amount(order.TotalAmount, strings.JOD)} />
+        <Fact
+          label={strings.TOTAL_AMOUNT_1}
+          value={amount(order.TotalAmount, strings.JOD)}
+          color={COLORS.TARV_RED}
+        />
         <Row gap={4}>
           <AppText size={13} weight="bold" color={COLORS.PRIMARY}>
             {strings.MORE_DETAILS_1}
@@ -80,8 +84,8 @@ function OrderTop({ order, onBack }: { order: PurchaseOrder; onBack: () => void 
         accessibilityRole="button"
         style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       >
-        <Icon name="back" size={16} color={COLORS.PRIMARY} />
-        <AppText size={13} weight="bold" color={COLORS.PRIMARY}>
+        <Icon name="back" size={16} color={COLORS.TARV_RED} />
+        <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
           {strings.BACK_TO_ORDERS}
         </AppText>
       </Pressable>
