@@ -46,6 +46,7 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
         <PhotoBox {...form.control('photo')} />
         <ListField
           {...form.mark('make')}
+          isShowAsterisk
           label={strings.MAKE}
           kind={PICKER_ID.MAKE}
           options={dealerMakes(profile)}
@@ -54,6 +55,7 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
         />
         <ListField
           {...form.mark('model')}
+          isShowAsterisk
           label={strings.MODEL}
           kind={PICKER_ID.MODEL}
           options={models}
