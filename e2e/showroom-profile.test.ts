@@ -125,5 +125,7 @@ test('a profile that lacks most of its parts opens on every tab, and its texts r
   await button(page, 'Edit: General information').click();
   await button(page, 'Save: General information').click();
   await page.getByText('Required').filter({ visible: true }).nth(1).waitFor();
+  await button(page, 'Edit: Work hours').click();
+  await button(page, 'Friday: OFF').waitFor();
   assert.deepEqual(errors, []);
 });
