@@ -12,19 +12,21 @@ type Options = {
   models?: MakeModels;
   /** Only cars with a series can be chosen, whichever application knows them. */
   needsSeries?: boolean;
+  /** Of the year's cars also those that other applications know. */
+  ofAnyApp?: boolean;
 };
 
 /** The groups and models that can be chosen after a make and a year. */
 export function useVehicleLists(
   { make, year, group }: VehicleIdentity,
-  { models, needsSeries }: Options = {},
+  { models, needsSeries, ofAnyApp = needsSeries }: Options = {},
 ) {
   const ofMake = useAnswerFor(make && !models ? `${make.MakeID}` : undefined, () =>
     (needsSeries ? GetSeriesModelsData : GetModelsData)(make?.MakeID),
   );
   // Without an answer the year narrows nothing.
   const ofYear = useAnswerFor(make && year ? `${make.MakeID} ${year}` : undefined, () =>
-    GetVehicleSeriesModelsApi(make!, year, needsSeries ? null : 1),
+    GetVehicleSeriesModelsApi(make!, year, ofAnyApp ? null : 1),
   );
   return {
     ...offeredVehicles(group, models ?? ofMake.answer, ofYear.answer, needsSeries),

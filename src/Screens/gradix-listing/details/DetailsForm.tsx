@@ -63,7 +63,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
     },
   });
   const car = form.values;
-  const lists = useVehicleLists(car);
+  const lists = useVehicleLists(car, { ofAnyApp: true });
   const { isLoading, chooseVehicle, loadSeries } = useCarSeries(form, meta);
   const isSeeking = useKnownModel(form, listing, meta, lists, loadSeries);
   const isStarting = useStart();

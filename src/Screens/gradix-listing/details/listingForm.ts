@@ -108,7 +108,7 @@ export function checkListing(car: ListingForm, listing: Kind): Errors<ListingFor
 export const detailsOf = (car: ListingForm): ListingDetails => ({
   makeID: car.make?.MakeID,
   year: car.year,
-  group: car.group?.GroupName,
+  group: car.group?.GroupName ?? '',
   modelID: car.model?.ModelID,
   cityID: car.city?.CityID,
   price: car.price,
@@ -130,7 +130,7 @@ export const detailsOf = (car: ListingForm): ListingDetails => ({
   interiorColorID: car.interiorColor?.ColorID,
   selectedAvailableColors: car.offeredColors,
   VinNumber: car.vin,
-  encryptedLink: car.place?.EncryptedLink,
-  selectedLocationName: car.place?.LocationName,
-  selectedLocationStreet: car.place?.StreetAddress,
+  encryptedLink: car.place?.EncryptedLink ?? null,
+  selectedLocationName: car.place?.LocationName ?? null,
+  selectedLocationStreet: car.place?.StreetAddress ?? null,
 });

@@ -2,6 +2,7 @@ import type { AdImage, PostRecord } from '@/data/types';
 import { isFlagOff } from '@/data/utils/values';
 
 import { isReportedPaid } from '../details/knownCar';
+import { REPORT_LISTS } from '../saving/saveAdRequest';
 
 /** The inspected car as the inspection service answers it: a report's header beside its lists. */
 export type InspectedCar = PostRecord & Record<string, any>;
@@ -13,7 +14,7 @@ const TRANSMISSIONS: Record<string, number | undefined> = { Automatic: 10, Manua
 const OTHER_TRANSMISSION = 21;
 
 /** The ad's lists of a report, by their names in the answer. */
-const LISTS = {
+const LISTS: Record<keyof typeof REPORT_LISTS, string> = {
   ReportSheetColumns: 'ReportSheetColumn',
   ReportImageMarkers: 'ImageMarkers',
   ReportGallery: 'ReportGallery',
@@ -43,6 +44,11 @@ function photosOf(ad: PostRecord, car: InspectedCar): AdImage[] {
 export function withNewerReport(ad: PostRecord, car: InspectedCar): PostRecord {
   const report: Record<string, any> = car.GradixReportObj!;
   const lists = Object.entries(LISTS).map(([name, sent]) => [name, car[sent]]);
+  // Saving takes them from beside the report.
+  const saved = Object.entries(LISTS).map(([name, sent]) => [
+    REPORT_LISTS[name as keyof typeof REPORT_LISTS],
+    car[sent],
+  ]);
   const { Inventory } = car;
   const IsCustomPaid = isReportedPaid(report);
   const trim = String(report.ModelTrim ?? '')
@@ -50,6 +56,7 @@ export function withNewerReport(ad: PostRecord, car: InspectedCar): PostRecord {
     .replace(/[*-]/g, '');
   const renewed: PostRecord & Record<string, unknown> = {
     ...ad,
+    ...Object.fromEntries(saved),
     GradixReport: { ...report, ...Object.fromEntries(lists) },
     GradixSerialNumber: report.SerialNumber,
     ReportDetailID: report.ReportDetailID,

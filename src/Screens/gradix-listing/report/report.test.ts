@@ -38,6 +38,15 @@ test("a newer report brings its photos before the seller's own", () => {
   expect(images[30].EncryptedName).toBe('own');
 });
 
+test('an ad is saved with the lists of its newer report', () => {
+  const ReportScore = [{ SheetID: 1 }];
+  const old = { PostID: 7, ReportScore: [], Records: [{}] };
+  expect(withNewerReport(old, newCar({}, { ReportScore, Records: [] }))).toMatchObject({
+    ReportScore,
+    Records: [],
+  });
+});
+
 test.each<[object, object]>([
   [{ ModelTrim: ' *Sport-* ' }, { ModelTrim: 'Sport' }],
   [{ ModelTrim: '0' }, { ModelTrim: undefined }],

@@ -56,7 +56,7 @@ export function adImagesOf(draft: GradixDraft): AdImageEntry[] {
 }
 
 /** Where the record of a car has the lists of its report. */
-const REPORT_LISTS = {
+export const REPORT_LISTS = {
   ReportGallery: 'ReportGallery',
   ReportHistory: 'ReportHistory',
   ReportImageMarkers: 'ReportImageMarkers',
