@@ -17,10 +17,12 @@ import { isRightToLeft } from './textDirection';
 export type HtmlContentViewProps = {
   /** HTML of the server or of a user; cleaned before it is drawn. */
   source?: string | null;
+  /** Without its box. */
+  isPlain?: boolean;
 };
 
 /** A description in a bordered box; its links open the matching screens. */
-export function HtmlContentView({ source }: HtmlContentViewProps) {
+export function HtmlContentView({ source, isPlain }: HtmlContentViewProps) {
   const styles = useStyles();
   const { isArabic } = useDirection();
   const openLink = useLinkOnce();
@@ -28,7 +30,7 @@ export function HtmlContentView({ source }: HtmlContentViewProps) {
 
   const toLeft = isRightToLeft(source, isArabic);
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, isPlain && { borderWidth: 0 }]}>
       <HtmlView
         html={sanitizeHtml(source)}
         baseStyle={{

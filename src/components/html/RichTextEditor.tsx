@@ -33,7 +33,7 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
   const page = useRef<WebPageHandle>(null);
   const [start] = useState(() => {
     const html = sanitizeHtml(htmlContent ?? '');
-    return { html: editorPage(html, html ? isRightToLeft(html, isArabic) : isArabic) };
+    return { html: editorPage(html, html ? isRightToLeft(html, isArabic) : isArabic, strings.WRITE_HERE) };
   });
   const [changed, setChanged] = useState<string>();
   const [active, setActive] = useState<Switch[]>([]);
@@ -75,7 +75,7 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
         onKeyboard={() => page.current?.call('toggleKeyboard')}
       />
       <View style={styles.text}>
-        <WebPage ref={page} source={start} title="Start Writing Here" onMessage={read} style={{ flex: 1 }} />
+        <WebPage ref={page} source={start} title={strings.WRITE_HERE} onMessage={read} style={{ flex: 1 }} />
       </View>
       <AppButton
         kind="secondary"

@@ -24,7 +24,7 @@ export type EditorMessage = { html: string } | { active: Switch[] };
  * The page that is edited, the same in a phone's web view and in a browser's frame.
  * It reports each change and the looks at the cursor, and offers `run` and `toggleKeyboard`.
  */
-export const editorPage = (html: string, isRightToLeft: boolean) => `<!doctype html>
+export const editorPage = (html: string, isRightToLeft: boolean, placeholder: string) => `<!doctype html>
 <html dir="${isRightToLeft ? 'rtl' : 'ltr'}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width,initial-scale=1,maximum-scale=1">
@@ -33,14 +33,14 @@ export const editorPage = (html: string, isRightToLeft: boolean) => `<!doctype h
   #text { box-sizing: border-box; min-height: 100%; padding: 12px; outline: none; color: black;
     font: 16px/1.55 Almarai_400Regular, system-ui, sans-serif; overflow-wrap: anywhere;
     text-align: ${isRightToLeft ? 'right' : 'left'} }
-  #text:is(:empty, .empty)::before { content: 'Start Writing Here'; color: ${COLORS.GRAY}; float: inline-start; height: 0 }
+  #text:is(:empty, .empty)::before { content: '${placeholder}'; color: ${COLORS.GRAY}; float: inline-start; height: 0 }
   p, li, h1, h2, h3, div { unicode-bidi: plaintext }
   ${cssRules('', backendStyles)}
   ${cssRules('', Object.fromEntries(Object.entries(editorClasses(isRightToLeft)).map(([name, style]) => [`.${name}`, style])))}
   img { max-width: 100%; height: auto }
   ${Font_Sizes_Array.map(({ editor_size, pixelSize }) => `font[size="${editor_size}"] { font-size: ${pixelSize}px }`).join(' ')}
 </style>
-<div id="text" contenteditable="true" role="textbox" aria-multiline="true" aria-label="Start Writing Here">${html}</div>
+<div id="text" contenteditable="true" role="textbox" aria-multiline="true" aria-label="${placeholder}">${html}</div>
 <script>
   const text = document.getElementById('text');
   const post = (message) => {

@@ -7,6 +7,7 @@ const makes = [
   { MakeName: 'Kia', MakeArabicName: 'كيا' },
   { MakeName: 'Opel', MakeArabicName: null },
 ];
+const cities = [{ CityArabicName: 'عمّان' }, { CityArabicName: 'إربد' }];
 const hours = [1, 2, 6, 24].map((hour) => ({ hour }));
 const prices = [{ MaxPrice: 40000 }, { MaxPrice: 4000 }];
 const years = [{ YearCode: 2020 }, { YearCode: 1999 }];
@@ -14,6 +15,8 @@ const years = [{ YearCode: 2020 }, { YearCode: 1999 }];
 test.each([
   ['both languages', makes, PICKER_ID.MAKE, ' toY ', [makes[0]]],
   ['both languages', makes, PICKER_ID.MAKE, 'كي', [makes[1]]],
+  ['Arabic without its marks', cities, PICKER_ID.CITY, 'عمان', [cities[0]]],
+  ['Arabic without its hamza', cities, PICKER_ID.CITY, 'ارب', [cities[1]]],
   ['all while nothing is typed', makes, PICKER_ID.MAKE, '', makes],
   ['all that have a name for blanks', makes, PICKER_ID.MAKE, '  ', makes],
   ['numbers by their digits', hours, PICKER_ID.BIDDING_HOUR, '2', [{ hour: 2 }, { hour: 24 }]],

@@ -87,19 +87,28 @@ export const kindOf = (id: PickerID): Kind => KINDS[id] ?? {};
 
 const text = (value: unknown) => (value == null ? '' : String(value));
 
+/** Without what people leave out or mix up as they type: case, vowel marks, hamza, the endings ة and ى. */
+const asTyped = (written: string) =>
+  written
+    .toUpperCase()
+    .replace(/[\u064B-\u0652\u0640]/g, '')
+    .replace(/[أإآ]/g, 'ا')
+    .replace(/ة/g, 'ه')
+    .replace(/ى/g, 'ي');
+
 /** The options in which one of the kind's search fields holds the typed text, in either language. */
 export function searchOptions<Option>(options: readonly Option[], id: PickerID, typed: string) {
   const { search, name } = kindOf(id);
   const fields = search ?? name;
   if (!typed || !fields) return options;
-  const query = toLatinDigits(typed).trim().toUpperCase();
+  const query = asTyped(toLatinDigits(typed).trim());
   // Amounts are shown as "40,000".
   const digits = /^[\d,]+$/.test(query) ? query.replaceAll(',', '') : query;
   return options.filter((option) =>
     fields.some((field) => {
       const value = (option as OptionRecord)[field];
       if (value == null) return false;
-      const text = String(value).toUpperCase();
+      const text = asTyped(String(value));
       return text.includes(query) || text.includes(digits);
     }),
   );

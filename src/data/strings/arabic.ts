@@ -55,6 +55,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   AD_DELETED_SUCCESSFULLY: 'تم حذف الإعلان بنجاح',
   AD_ID: 'رقم الإعلان',
   AD_MARKED_SOLD: 'تم تمييز الإعلان على أنه تم بيعه',
+  WRITE_HERE: 'ابدأ الكتابة هنا',
   AD_NOT_PUBLISHED_YET: 'لم يُنشر إعلانك بعد. كل شيء محفوظ، حاول مرة أخرى.',
   AD_POSTED_SUCCESSFULLY: 'تم نشر الإعلان بنجاح',
   AD_REPUBLISHED_ADMIN_APPROVAL: 'تمت إعادة نشر الإعلان وإرساله لموافقة الإدارة.',

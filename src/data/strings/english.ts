@@ -51,6 +51,7 @@ export const english = {
   AD_DELETED_SUCCESSFULLY: 'Ad deleted successfully',
   AD_ID: 'Ad ID',
   AD_MARKED_SOLD: 'Ad has been marked as sold',
+  WRITE_HERE: 'Start Writing Here',
   AD_NOT_PUBLISHED_YET: 'Your ad is not published yet. All is kept: try again.',
   AD_POSTED_SUCCESSFULLY: 'Ad posted successfully',
   AD_REPUBLISHED_ADMIN_APPROVAL: 'Ad has been re-published and sent for admin approval.',

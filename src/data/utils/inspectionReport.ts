@@ -55,11 +55,11 @@ export function readLinkedReport(answer: unknown) {
   const { GradixReportObj, ReportSheetColumn, ReportScore, ImageMarkers, Records } = answer;
   return readReport({
     ...(isRecord(GradixReportObj) && GradixReportObj),
+    ReportImageMarkers: ImageMarkers,
+    ReportRecords: Records,
     ...answer,
     ReportSheetColumns: ReportSheetColumn,
     ReportScores: ReportScore,
-    ReportImageMarkers: ImageMarkers,
-    ReportRecords: Records,
   });
 }
 

@@ -53,7 +53,6 @@ function ProCarForm({ user }: { user: Owner }) {
   const strings = useStrings();
   const isArabic = useIsArabic();
   const [isShowingTerms, setShowingTerms] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
   const { meta, hasFailed: hasNoLists, retry } = useFormMeta(user.UserID);
   const photos = usePhotoSlots({ tiles: PHOTO_TILES });
   const form = useForm<ProRequest>({
@@ -67,9 +66,9 @@ function ProCarForm({ user }: { user: Owner }) {
       const { error } = await saveSellRequest(
         requestBody(request, { UserID, isArabic, photos: photos.stored }),
       );
-      if (signal.aborted) return;
-      setFailed(!!error);
-      if (error) return;
+      // An ended sign-in tells of itself.
+      if (signal.aborted || error?.response?.status === 401) return;
+      if (error) return CustomToast(error.response?.data?.Message ?? strings.SOME_THING_WENT_WRONG);
       form.reset(requestAfter(request));
       photos.restore([]);
       navigate('SuccessMessageScreen', {
@@ -106,7 +105,6 @@ function ProCarForm({ user }: { user: Owner }) {
         <AppButton
           kind="main"
           placeHolder={strings.SUBMIT}
-          vectorIcon={hasFailed && <Icon name="refresh" size={18} color={COLORS.WHITE} />}
           disabled={!form.values.isTermsAgreed}
           isBusy={form.isBusy}
           onPress={form.submit}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
@@ -23,11 +23,15 @@ export function VinField({ form, isLocked = false, refusalOf, onRefused }: Props
   const strings = useStrings();
   const [isHelpOpen, setHelpOpen] = useState(false);
   const { vin } = form.values;
+  const field = form.field('vin');
+  /** An answer for a VIN that was changed meanwhile says nothing. */
+  const asked = useRef<string>(undefined);
 
   async function check() {
     if (!vin) return;
+    asked.current = vin;
     const refusal = await refusalOf(vin);
-    if (!refusal) return;
+    if (!refusal || asked.current !== vin) return;
     CustomToast(refusal);
     form.set({ vin: '' });
     onRefused?.();
@@ -36,7 +40,11 @@ export function VinField({ form, isLocked = false, refusalOf, onRefused }: Props
   return (
     <>
       <LabeledTextInput
-        {...form.field('vin')}
+        {...field}
+        onChangeText={(text) => {
+          asked.current = undefined;
+          field.onChangeText(text);
+        }}
         placeholder={`${strings.VIN} ${strings.OPTIONAL_TEXT}`}
         editable={!isLocked}
         textBarDisabled={isLocked}

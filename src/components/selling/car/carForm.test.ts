@@ -23,7 +23,7 @@ test.each<[string, Partial<CarForm>, string]>([
   [
     'nothing',
     emptyCar(meta),
-    'price make year model city mileage transmission fuelType engineCapacity bodyType exteriorColor interiorColor',
+    'price make year group model city mileage transmission fuelType engineCapacity bodyType exteriorColor interiorColor',
   ],
   ['the lowest price', { price: '5000' }, ''],
   ['a price below', { price: '4999' }, 'price'],

@@ -100,6 +100,8 @@ export function checkCar(car: CarForm, isIndividual: boolean): Errors<CarForm> {
     dutyFreePrice: car.isDutyPaid ? undefined : wrongPrice(car.dutyFreePrice, isIndividual),
     make: missing(car.make),
     year: missing(car.year),
+    // Where a make has groups, one leads to the models.
+    group: missing(car.model ?? car.group),
     model: missing(car.model),
     city: missing(car.city),
     mileage: missing(car.mileage),

@@ -28,7 +28,7 @@ export function NotesField({ notes, onSave, isAI }: Props) {
       >
         {notes ? (
           <View pointerEvents="none">
-            <HtmlContentView source={notes} />
+            <HtmlContentView source={notes} isPlain />
           </View>
         ) : (
           <AppText size={14} color={COLORS.GRAY} style={styles.placeholder}>
@@ -48,7 +48,13 @@ export function NotesField({ notes, onSave, isAI }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  notes: { minHeight: grw(200), borderWidth: 1, borderColor: COLORS.GRAY_C3C4, borderRadius: 12 },
+  notes: {
+    minHeight: grw(200),
+    borderWidth: 1,
+    borderColor: COLORS.GRAY_C3C4,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
   placeholder: { padding: grw(12) },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
 }));

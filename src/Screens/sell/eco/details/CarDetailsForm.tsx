@@ -23,6 +23,7 @@ import { missingFieldsToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';
 
 import { EcoStep } from '../EcoStep';
+import { isListWhole } from '../gallery/adPhotos';
 import { hasRequiredPhotos } from '../gallery/imageList';
 import { draftOf } from './ecoDraft';
 
@@ -44,9 +45,8 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
     send(car) {
       store.dispatch(updateEcoPackageData(draftOf(car)));
       const { All_Images_Array } = store.getState().EcoPackageReducer.ecoObject;
-      navigate(
-        next.current === 3 && hasRequiredPhotos(All_Images_Array) ? 'EcoOptionsForm' : 'EcoGalleryForm',
-      );
+      const hasPhotos = hasRequiredPhotos(All_Images_Array) && isListWhole(All_Images_Array);
+      navigate(next.current === 3 && hasPhotos ? 'EcoOptionsForm' : 'EcoGalleryForm');
     },
   });
   const lists = useVehicleLists(form.values);
