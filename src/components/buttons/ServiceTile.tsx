@@ -51,5 +51,5 @@ const useStyles = createStyles(() => ({
   },
   pressed: { backgroundColor: COLORS.PRIMARY_LIGHT, transform: [{ scale: 0.95 }] },
   // Two lines, so that rows stand alike.
-  label: { height: grw(32), lineHeight: grw(16), paddingHorizontal: grw(2) },
+  label: { maxWidth: grw(96), height: grw(32), lineHeight: grw(16), paddingHorizontal: grw(2) },
 }));

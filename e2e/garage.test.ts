@@ -1,0 +1,96 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { journeys, openApp, signInByPhone } from './app';
+
+journeys();
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const cars = (page: Page) => page.getByTestId('garage-car').filter({ visible: true });
+
+/** Opens a sheet over the form; the form is out of reach until it has gone. */
+async function pick(page: Page, field: string | RegExp, option: string) {
+  const form = page.getByRole('dialog', { name: /(Add new|Update) car/ });
+  await form.getByRole('button', { name: field }).click();
+  const sheet = page.getByRole('dialog', { name: /^(?!Add new car|Update car)/ });
+  await sheet.getByRole('button', { name: option, exact: true }).first().click();
+  await sheet.waitFor({ state: 'detached' });
+}
+
+async function fillCar(page: Page, vin: string) {
+  await pick(page, 'Make', 'Toyota');
+  await pick(page, 'Year', '2020');
+  await pick(page, 'Model', 'Corolla');
+  await pick(page, 'Fuel type', 'Hybrid');
+  await page.getByLabel('Mileage').and(page.locator('input')).fill('45,000');
+  await page.getByLabel('VIN').and(page.locator('input')).fill(vin);
+  await page.getByLabel('Registration number').and(page.locator('input')).fill('1234567890');
+}
+
+test('a guest signs in, adds a car, sees its fees and value, changes it and takes it out', async () => {
+  const { page, sent, errors } = await openApp({ language: 'en' });
+  await page.getByRole('link', { name: 'My Car' }).click();
+  await signInByPhone(page);
+  await page.getByText('MY CARS').waitFor();
+  await button(page, 'Market Value').click();
+  await page.getByText('Please Add or select a car to continue').waitFor();
+
+  await tab(page, 'Cars').click();
+  await button(page, 'Add new car').click();
+  await fillCar(page, 'JTD-KB20U 89351240');
+  await page.getByText('minimum 17 characters required').waitFor();
+  await button(page, 'Add').click();
+  assert.equal(sent.filter(({ path }) => path.endsWith('saveGarageInfo')).length, 0);
+
+  // A failed save loses nothing that was typed.
+  await page.getByLabel('VIN').and(page.locator('input')).fill('JTDKB20U893512409');
+  await page.route('**/saveGarageInfo', (route) => route.abort(), { times: 1 });
+  await button(page, 'Add').click();
+  await page.getByText('check your internet connection').waitFor();
+  await button(page, 'Add').click();
+  await page.getByText('Your car has been added to the garage.').waitFor();
+  await cars(page).getByText('2020 Toyota').waitFor();
+
+  await button(page, 'Services').click();
+  await page.getByText('TOYOTA COROLLA 2020').waitFor();
+  await button(page, 'License fees').click();
+  await page.getByText('127 JD').waitFor();
+  await button(page, 'Close').click();
+  await button(page, 'Market Value').click();
+  await page.getByText(/^\W?\d{4,} - \d{4,}\W? JD$/).waitFor();
+  await button(page, 'Close').click();
+
+  await tab(page, 'Cars').click();
+  await button(page, 'Edit').click();
+  await button(page, 'Engine capacity, 1800').waitFor();
+  await pick(page, 'Year, 2020', '2021');
+  await pick(page, 'Model', 'Corolla');
+  await pick(page, 'Fuel type', 'Hybrid');
+  await button(page, 'Update').click();
+  await page.getByText('Updated successfully').waitFor();
+  await cars(page).getByText('2021 Toyota').waitFor();
+  assert.equal(await cars(page).count(), 1);
+
+  await button(page, 'Delete').click();
+  await button(page, 'Delete').last().click();
+  await page.getByText('Your garage is empty').waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('a garage that can’t be loaded says so and comes when asked again', async () => {
+  const { page, url, errors } = await openApp({ language: 'en', path: '/my-cars' });
+  await signInByPhone(page);
+  await page.getByText('MY CARS').waitFor();
+  await page.route('**/GetGarageCars', (route) => route.fulfill({ status: 500, json: {} }));
+  await page.goto(`${url}/my-cars`);
+  await tab(page, 'Cars').click();
+  await button(page, 'Try again').waitFor();
+  await page.unroute('**/GetGarageCars');
+  await button(page, 'Try again').click();
+  await page.getByText('Your garage is empty').waitFor();
+  assert.deepEqual(errors, []);
+});

@@ -1,0 +1,60 @@
+import { paths, serve } from '@/data/api/fakeServer';
+
+import { store } from '@/data/store';
+import { resetPartsData, setPartsData } from '@/data/store/PartsReducer';
+
+import { emptyForm, garageRequest } from './garageForm';
+import { saveCar } from './saveCar';
+
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const request = { ...garageRequest(emptyForm({}, true), null), MakeID: 39, FuelTypeID: 1, Year: 2020 };
+const car = { GarageID: 5, CarTitle: 'Corolla', SeriesID: 9 };
+const garage = () => store.getState().PartsReducer;
+const old = { GarageID: 1, IsShowGarage: true };
+
+beforeEach(() => {
+  store.dispatch(resetPartsData());
+  store.dispatch(setPartsData({ name: 'GarageCars', value: [old, { GarageID: 2 }] }));
+});
+
+/** Answers the save; the garage can't be loaded unless it is given. */
+const answer = (saved: object, cars?: object[]) =>
+  serve((path) =>
+    path.includes('saveGarageInfo')
+      ? saved
+      : cars
+        ? { body: { GarageCars: cars } }
+        : { status: 500, body: { Message: 'down' } },
+  );
+
+test.each([
+  ['it is there already', { body: { IsExist: true } }, 'CAR_ALREADY_EXIST'],
+  ['no series fits', { body: { IsExist: false } }, 'NO_RECORD_FOUND'],
+  ['no answer at all', { body: null }, 'NO_RECORD_FOUND'],
+  ['the server fails', { status: 500, body: { Message: 'down' } }, 'NO_RECORD_FOUND'],
+  ['the session is over', { status: 401, body: {} }, 'signed out'],
+])('%s: nothing changes', async (_, saved, problem) => {
+  answer(saved);
+  await expect(saveCar(request)).resolves.toBe(problem);
+  expect(garage().GarageCars).toHaveLength(2);
+  expect(garage().SelectedCar).toBeNull();
+});
+
+test.each([
+  ['the garage is loaded anew', [old, { ...car, IsShowGarage: true }]],
+  ['a garage that fails to load gets the saved car all the same', undefined],
+])('%s', async (_, cars) => {
+  answer({ body: { CarSeries: { ...car, IsShowGarage: true } } }, cars);
+  await expect(saveCar(request)).resolves.toBeUndefined();
+  expect(garage().GarageCars.map(({ GarageID }) => GarageID)).toContain(5);
+  expect(garage().SelectedCar).toMatchObject({ GarageID: 5, MakeID: 39, FuelTypeID: 1 });
+});
+
+test('a car that is only looked up takes the place of the last one, and knows how to stay', async () => {
+  answer({ body: { CarSeries: { ...car, IsShowGarage: false } } });
+  await saveCar({ ...request, IsShowGarage: false });
+  expect(garage().GarageCars.map(({ GarageID }) => GarageID)).toEqual([1, 5]);
+  expect(garage().SelectedCar).toMatchObject({ GarageID: 5, Year: 2020, payload: { IsShowGarage: true } });
+  expect(paths()).not.toContain('GetGarageCars');
+});
