@@ -220,3 +220,14 @@ export const damagePoints: [id: number, english: string, arabic: string, parts: 
     ],
   ],
 ];
+
+const bodyPictures: [RegExp, string][] = [
+  [/bracket|hinge|handle|rail|wiper|reflector/i, 'small'],
+  [/bumper|grille/i, 'bumper'],
+  [/lamp/i, 'lamp'],
+  [/glass|windshield|mirror/i, 'glass'],
+  [/hood|trunk|roof/i, 'hood'],
+  [/door/i, 'door'],
+];
+export const bodyPictureOf = (part: string) =>
+  bodyPictures.find(([names]) => names.test(part))?.[1] ?? 'panel';

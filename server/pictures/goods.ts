@@ -15,6 +15,15 @@ const goods: Record<string, string> = {
   tyre: '<circle cx="100" cy="100" r="74" fill="#1b2025"/><circle cx="100" cy="100" r="66" fill="none" stroke="#3b4650" stroke-width="5" stroke-dasharray="9 7"/><circle cx="100" cy="100" r="42" fill="#fff" stroke="#3b4650" stroke-width="4"/>',
   panel:
     '<path d="M34 128c4-44 34-66 78-66h54v66h-26a30 30 0 0 0-60 0z" fill="#8c959d" stroke="#59636c" stroke-width="5" stroke-linejoin="round"/><path d="M92 74c-24 2-38 14-44 34" fill="none" stroke="#d7dde2" stroke-width="6" stroke-linecap="round"/>',
+  bumper:
+    '<path d="M26 76c20-14 128-14 148 0l6 34c-2 16-14 26-30 28H50c-16-2-28-12-30-28z" fill="#8c959d" stroke="#59636c" stroke-width="5" stroke-linejoin="round"/><rect x="70" y="96" width="60" height="22" rx="8" fill="#3b4650"/><path d="M34 104h20l-4 14H38zM166 104h-20l4 14h12z" fill="#59636c"/><path d="M38 84c24-8 100-8 124 0" fill="none" stroke="#d7dde2" stroke-width="5" stroke-linecap="round"/>',
+  lamp: '<path d="M28 118c14-34 52-54 106-54l38 8-6 46c-30 18-96 20-138 0z" fill="#eef3f6" stroke="#59636c" stroke-width="6" stroke-linejoin="round"/><circle cx="96" cy="100" r="18" fill="#fff" stroke="#8c959d" stroke-width="6"/><circle cx="138" cy="94" r="18" fill="#fbf3d4" stroke="#8c959d" stroke-width="6"/>',
+  door: '<path d="M40 166V98l42-56h74l8 56-6 68z" fill="#8c959d" stroke="#59636c" stroke-width="5" stroke-linejoin="round"/><path d="M58 96l32-42h56l5 42z" fill="#dcebf0" stroke="#59636c" stroke-width="4" stroke-linejoin="round"/><path d="M128 114h20" stroke="#3b4650" stroke-width="7" stroke-linecap="round"/>',
+  glass:
+    '<path d="M48 64c32-10 72-10 104 0l24 68c-44 14-108 14-152 0z" fill="#dcebf0" stroke="#59636c" stroke-width="6" stroke-linejoin="round"/><path d="M74 78l-18 40M96 76l-12 28" stroke="#fff" stroke-width="7" stroke-linecap="round"/>',
+  hood: '<path d="M34 146c4-50 20-84 36-92 20-6 40-6 60 0 16 8 32 42 36 92-40-12-92-12-132 0z" fill="#8c959d" stroke="#59636c" stroke-width="5" stroke-linejoin="round"/><path d="M82 66l-14 62M118 66l14 62" stroke="#d7dde2" stroke-width="5" stroke-linecap="round"/>',
+  small:
+    '<path d="M52 128l18-48h60l18 48z" fill="#8c959d" stroke="#59636c" stroke-width="5" stroke-linejoin="round"/><circle cx="76" cy="114" r="7" fill="#fff"/><circle cx="124" cy="114" r="7" fill="#fff"/>',
 };
 
 export const partPicture = (name: string) =>

@@ -2,6 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { makes } from '../data/catalogue';
 import {
+  bodyPictureOf,
   damagePoints,
   DELIVERY,
   families,
@@ -183,8 +184,8 @@ export function partsRoutes(app: FastifyInstance, world: World) {
       PartPopup: null,
       BodyParts: chosen.map((row) => {
         const id = row.AutomotivePartID > 2000 ? Math.floor(row.AutomotivePartID / 10) : row.AutomotivePartID;
-        const price =
-          damagePoints.find(([point]) => point === Math.floor(id / 100))?.[3][(id % 100) - 1]?.[2] ?? 40;
+        const [name = '', , price = 40] =
+          damagePoints.find(([point]) => point === Math.floor(id / 100))?.[3][(id % 100) - 1] ?? [];
         return {
           Code: `B-${row.AutomotivePartID}`,
           AutomotivePartID: row.AutomotivePartID,
@@ -197,7 +198,7 @@ export function partsRoutes(app: FastifyInstance, world: World) {
           Manufacturer: 'OEM',
           Family: 'Body',
           FamilyArabic: 'قطع الهيكل',
-          PicturePath: picture(request, 'panel'),
+          PicturePath: picture(request, bodyPictureOf(name)),
           Price5: id % 3 === 0 ? 0 : price,
           AvgPrice: price,
           UsedAvgPrice: Math.round(price * 0.5),
