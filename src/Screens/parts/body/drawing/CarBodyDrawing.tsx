@@ -9,6 +9,7 @@ import { AREAS } from './areas';
 import { car, SCALE, VIEW } from './car';
 
 const CHOSEN = 'lightgreen';
+const LINE = 12;
 const areaOf = new Map(AREAS.map((area) => [area.panel, area]));
 
 /** So small that thumbs also reach them from beside. */
@@ -52,7 +53,7 @@ export function CarBodyDrawing({ clickedDamagedPoint, accidentMarkers }: Props) 
                 d={d}
                 fill={colorOf(fill)}
                 stroke="black"
-                strokeWidth={wp(0.5) / SCALE}
+                strokeWidth={LINE}
                 strokeLinejoin="round"
               />
             ))}
