@@ -67,8 +67,9 @@ export function SideStrip({
   const showChosen = useEffectEvent(bringInSight);
   useEffect(() => showChosen(), [inSight?.x, inSight?.width]);
 
-  function follow({ contentSize, contentOffset: { x } }: NativeScrollEvent) {
-    const passed = isArabic ? Math.max(0, contentSize.width - place.current.frame - x) : x;
+  function follow({ contentSize, layoutMeasurement, contentOffset: { x } }: NativeScrollEvent) {
+    // The strip may move before its own width has been told.
+    const passed = isArabic ? Math.max(0, contentSize.width - layoutMeasurement.width - x) : x;
     place.current.passed = passed;
     onMove?.(passed);
     if (!itemWidth) return;
