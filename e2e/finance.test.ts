@@ -139,7 +139,7 @@ test('a showroom applies for a client, and finds its own answers again', async (
   await page.getByTestId('payback-years').filter({ hasText: '7' }).waitFor();
   await field(page, 'First payment').fill('100');
   await field(page, 'Car price').focus();
-  await page.getByText('The first payment must be between 20% and 60% of the car price').waitFor();
+  await page.getByText('From 20% to 60% of the car price').waitFor();
   assert.deepEqual(errors, []);
 });
 
@@ -168,7 +168,13 @@ test("a car's insurance is asked for by a guest who signs in on the way", async 
   await openOfferedCar(page);
   await (await scrollTo(page, 'insurance-card')).getByRole('button', { name: 'Apply now' }).click();
   await page.getByTestId('insurance-fee').last().filter({ hasText: 'JD' }).waitFor();
-  assert.equal(await page.getByRole('button', { name: /^Make/ }).last().isDisabled(), true);
+  assert.equal(
+    await page
+      .getByRole('button', { name: /^Car make/ })
+      .last()
+      .isDisabled(),
+    true,
+  );
   await page.getByRole('checkbox', { name: /I agree/ }).click();
   await button(page, 'Send request').click();
   await signInByPhone(page);
@@ -188,7 +194,7 @@ test('from the menu any car gets its price; a new price asks anew', async () => 
   await field(page, 'Car price').fill('٢٠٠٠٠');
   await button(page, 'Calculate').click();
   await page.getByText('please enter missing fields').waitFor();
-  await choose(page, 'Make', 'Kia');
+  await choose(page, 'Car make', 'Kia');
   await choose(page, 'Year', String(new Date().getFullYear() - 1));
   const first = page.getByRole('dialog').getByRole('button');
   for (const name of ['Group', 'Model']) {

@@ -46,7 +46,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
         kind="quiet"
         placeHolder={text}
         disabled={isOff}
-        textColor={isOff ? COLORS.GRAY_ICON_COLOR : undefined}
+        textColor={isOff ? COLORS.GRAY_ICON_COLOR : COLORS.AI_COLOR_DARK}
         vectorIcon={<Icon name={icon} size={16} color={isOff ? COLORS.GRAY_ICON_COLOR : iconColor} />}
         vectorIconStyle={styles.icon}
         textStyle={styles.caption}
@@ -86,6 +86,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
           <AppButton
             kind="quiet"
             placeHolder={strings.BOOK_AGAIN}
+            textColor={COLORS.AI_COLOR_DARK}
             textStyle={styles.caption}
             onPress={onEdit}
             style={styles.action}
@@ -93,7 +94,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
         )}
         {(actions === 'change' || actions === 'locked') && (
           <Row gap={8}>
-            {change('edit', strings.EDIT, COLORS.PRIMARY, onEdit)}
+            {change('edit', strings.EDIT, COLORS.AI_COLOR_DARK, onEdit)}
             {change('close', strings.CANCEL_APPOINTMENT, COLORS.TARV_RED, onCancel)}
           </Row>
         )}

@@ -6,6 +6,7 @@ import { DayField } from '@/components/forms/DayField';
 import { ListField } from '@/components/forms/ListField';
 import type { Form } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
+import { optionText } from '@/components/pickers/kinds';
 import { COLORS, PICKER_ID } from '@/data/constants';
 import type { InspectionBranch } from '@/data/types';
 import { formatTime } from '@/data/utils/values';
@@ -18,6 +19,8 @@ type Props = {
   branches: InspectionBranch[] | undefined;
   times: ReturnType<typeof useSlots>;
   isShowAsterisk?: boolean;
+  /** The chosen time reads as in the list of times, AM or PM in both languages. */
+  isTimeAsListed?: boolean;
   /** Nothing of it may change. */
   isLocked?: boolean;
   /** The branch alone is settled. */
@@ -33,11 +36,12 @@ type Props = {
  *     <VisitFields form={form} branches={meta.Branches} times={times} />
  */
 export function VisitFields({ form, branches, times, children, ...look }: Props) {
-  const { isShowAsterisk, isLocked, isBranchLocked } = look;
+  const { isShowAsterisk, isTimeAsListed, isLocked, isBranchLocked } = look;
   const strings = useStrings();
   const { branch, day, slot } = form.values;
   const { slots, problem, isLoading } = times;
   const dayMark = form.mark('day');
+  const listedTime = isTimeAsListed && slot ? optionText(slot, PICKER_ID.APPOINTMENT_TIME, false) : undefined;
   return (
     <>
       <ListField
@@ -68,7 +72,10 @@ export function VisitFields({ form, branches, times, children, ...look }: Props)
           label={strings.APPPOINTMENT_TIME}
           kind={PICKER_ID.APPOINTMENT_TIME}
           options={slots}
-          names={[formatTime(slot?.AppointmentTime, true), formatTime(slot?.AppointmentTime)]}
+          names={[
+            listedTime ?? formatTime(slot?.AppointmentTime, true),
+            listedTime ?? formatTime(slot?.AppointmentTime),
+          ]}
           icon={
             isLoading ? (
               <ActivityIndicator size="small" color={COLORS.PRIMARY} />

@@ -19,6 +19,8 @@ export type VehicleFieldsProps = {
   onChange: (change: Partial<VehicleIdentity>, field: Field) => void;
   /** A field's list is about to open. */
   onOpen?: (field: Field) => void;
+  /** "Make" unless given. */
+  makeLabel?: string;
   makes?: readonly FilterOption[];
   years?: readonly YearOption[];
   lists: ReturnType<typeof useVehicleLists>;
@@ -50,6 +52,7 @@ export function VehicleFields({
   value,
   onChange,
   onOpen,
+  makeLabel,
   makes,
   years,
   lists,
@@ -85,7 +88,7 @@ export function VehicleFields({
       <PickerField
         {...mark?.('make')}
         isShowAsterisk={isShowAsterisk}
-        label={strings.MAKE}
+        label={makeLabel ?? strings.MAKE}
         selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
         imageUrl={hasLogo ? make?.ImgURL : undefined}
         disabledPicker={isLocked('make')}

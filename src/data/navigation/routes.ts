@@ -140,7 +140,8 @@ export type RouteParams = {
   GradixCarNotes: undefined;
   BookAnAppointment: { isFromPrivateProfile?: boolean; miniCarObj?: BookedCar } | undefined;
   ViewReport: { VINNumber?: string; reportNo?: string; userAccountID?: string | number } | undefined;
-  GradixWorkshop: { obj?: WorkshopTarget; deepLink?: boolean } | undefined;
+  /** `booked`: the answer to a booking that was just made elsewhere. */
+  GradixWorkshop: { obj?: WorkshopTarget; deepLink?: boolean; booked?: string } | undefined;
   /** `isFromPackages`: 1 after publishing an ad, 2 after saving a draft. */
   DealershipPrivateProfile: { isFromPackages?: 1 | 2 | boolean } | undefined;
   IndividualProfile: { isFromPackages?: 1 | 2 | boolean } | undefined;

@@ -14,6 +14,8 @@ export interface SellerProfile {
   FirstName?: string | null;
   LastName?: string | null;
   PhoneNumber?: string | null;
+  CityName?: string | null;
+  CityArabicName?: string | null;
   IsAccountLabelVerified?: Flag;
   ProfileSlug?: string;
 }

@@ -82,7 +82,7 @@ export function FinanceCustomerInformationScreen({
   function changeApplicant() {
     const session = AppSession.getInstance();
     if (isForClient) {
-      form.reset({ ...(session.financeFormData as Application), bank });
+      form.reset({ ...((session.financeFormData as Application | null) ?? known), bank });
       session.resetFinanceData();
     } else {
       session.setFinanceFormData(form.values);

@@ -34,7 +34,9 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
   const terms = termsFor(values);
   const longest = longestPayback(values);
   const firstPayment = form.field('firstPayment');
-  const range = localName(terms?.FirstPaymentWarningAr, terms?.FirstPaymentWarningEn);
+  const warning = localName(terms?.FirstPaymentWarningAr, terms?.FirstPaymentWarningEn);
+  const hint = localName(terms?.FirstPaymentHintAr, terms?.FirstPaymentHintEn);
+  const range = bankID === BANK.SAFWA ? warning : hint || warning;
   const amount = { unit: strings.JOD, keyboardType: 'number-pad', maxLength: MAX_LENGTH.PRICE } as const;
   return (
     <>

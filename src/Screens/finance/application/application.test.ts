@@ -85,4 +85,7 @@ test('the request of each bank', () => {
   expect(financeRequest(capital, sender)).toMatchObject({ IsTransferToBank: true, SalaryTransferTypeID: 57 });
   expect(financeRequest({ ...capital, transfer: SALARY_TRANSFERS[1] }, sender).IsTransferToBank).toBe(false);
   expect(Object.keys(financeRequest(filled, sender))).toHaveLength(41);
+  // A car without a price gets the typed one.
+  const typed = financeRequest({ ...filled, price: '9000' }, { ...sender, ad: { ...ad, Price: 0 } });
+  expect(typed.FinancingAmount).toBe('9000');
 });

@@ -15,8 +15,9 @@ import type { Errors } from '@/components/forms/useForm';
 import { ROLL_IDS } from '@/data/constants';
 import { OCCUPATIONS, SALARY_TRANSFERS } from '@/data/constants/lists';
 import type { RouteParams } from '@/data/navigation';
-import type { LoginUser, PrivateProfile, PublicAd } from '@/data/types';
+import type { Bank, LoginUser, PrivateProfile, PublicAd } from '@/data/types';
 import { validateOnlyAlphabets } from '@/data/utils/FilterCommonFunction';
+import { isFlagSet } from '@/data/utils/values';
 
 import {
   BANK,
@@ -64,6 +65,17 @@ function workOf({ user, profile }: Applicant, bankID: number): Work {
   return { ...work, occupation: work.occupation ?? usualOccupation(bankID) };
 }
 
+/** The bank's own figure for somebody who applied before, without a salary transfer. */
+const suggestedPayment = (
+  { IsFinanceRequestSubmitted, SalaryTransferTypeID }: PrivateProfile,
+  bank?: Bank,
+) =>
+  bank?.BankID === BANK.CAPITAL &&
+  isFlagSet(IsFinanceRequestSubmitted) &&
+  Number(SalaryTransferTypeID) === NO_SALARY_TRANSFER
+    ? bank.FinanceBanksData?.[1]?.FirstPayment
+    : undefined;
+
 const startOfTerms = (application: Application): Application => ({
   ...application,
   ...followFigures({ bank: application.bank }, application),
@@ -81,7 +93,7 @@ export function firstApplication(params: Params, applicant: Applicant): Applicat
     transfer: SALARY_TRANSFERS[hasNoTransfer ? 1 : 0],
     isToBank: true,
     price: params?.carPriceData?.Price ? String(params.carPriceData.Price) : '',
-    firstPayment: '',
+    firstPayment: String(suggestedPayment(profile, params?.data) || ''),
     duration: params?.paybackDuration || 8,
     isForClient: false,
     extraIncome: '',
@@ -192,7 +204,7 @@ export function financeRequest(values: Application, { CustomerID, BankID, ad }: 
     FamilyName: values.familyName,
     FatherName: values.fatherName,
     FinanceCampaignID: null,
-    FinancingAmount: ad?.Price ?? values.price,
+    FinancingAmount: ad?.Price || values.price,
     FirstName: values.firstName,
     FirstPayment: values.firstPayment || 0,
     InternalVehicleNo: ad?.InternalVehicleNo,

@@ -9,11 +9,11 @@ import type { Application } from './application';
 /** Puts the bank's terms for this car into the form; the ones that it was opened with hold until then. */
 export function useBankTerms(form: Form<Application>, PostID: number | undefined) {
   const { bankID, bank } = form.values;
-  const { answer, isLoading, retry } = useAnswerFor(`${bankID} ${PostID}`, async () => {
+  const { answer, isLoading, retry } = useAnswerFor(bankID ? `${bankID} ${PostID}` : undefined, async () => {
     const banks = await getFinanceBanksDetail({ BankID: bankID, PostID, ScreenID: 3 });
     return banks?.[0];
   });
   const follow = useEffectEvent(() => answer && form.set({ bank: answer }));
   useEffect(() => void follow(), [answer]);
-  return { hasFailed: !bank && !isLoading && !answer, retry };
+  return { hasFailed: !!bankID && !bank && !isLoading && !answer, retry };
 }

@@ -126,6 +126,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
         <VehicleFields
           value={form.values}
           onChange={form.set}
+          makeLabel={strings.VEHICLE_TYPE}
           makes={meta.answer?.makes}
           years={years?.slice(0, YEARS)}
           lists={lists}

@@ -101,7 +101,9 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
         <SellerLine
           seller={seller}
           name={seller?.CompanyName || seller?.FirstName}
-          city={localName(ad?.CityArabicName, ad?.CityName)}
+          city={
+            localName(seller?.CityArabicName, seller?.CityName) || localName(ad?.CityArabicName, ad?.CityName)
+          }
         />
       </Row>
       <Segments

@@ -76,7 +76,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
       }
       CustomToast(`${strings.APPPOINTMENT_SAVED_TOAST} ${data ?? ''}`.trim());
       if (kind.isForAd) setBooked(true);
-      else leave(user);
+      else leave(user, String(data));
     },
   });
   const { values } = form;
@@ -151,6 +151,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
         branches={branchesOf(meta, kind)}
         times={times}
         isShowAsterisk
+        isTimeAsListed
         isBranchLocked={hasCode}
       >
         {kind.isIndividual && !hasSlots(values.branch) && (
@@ -190,10 +191,10 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
 }
 
 /** To the booked appointment; the form is not returned to. */
-function leave({ RoleID }: LoginUser) {
-  if (RoleID === ROLL_IDS.SHOWROOM) return navigate('Home');
+function leave({ RoleID }: LoginUser, booked: string) {
+  if (Number(RoleID) === ROLL_IDS.SHOWROOM) return navigate('Home');
   const ProfileSlug = store.getState().mobileMetaReducer.GradixProfileSlug;
-  openInstead('GradixWorkshop', { obj: { ProfileSlug, TabID: 3 } });
+  openInstead('GradixWorkshop', { obj: { ProfileSlug, TabID: 3 }, booked });
 }
 
 const useStyles = createStyles(() => ({

@@ -1,6 +1,6 @@
 import { useStrings } from '@/components/base';
 import type { Form } from '@/components/forms/useForm';
-import { inspectedMakes } from '@/components/inspections/makes';
+import { inspectedMakes, modelsOf } from '@/components/inspections/cars';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { MileageField } from '@/components/inputs/MileageField';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
@@ -11,7 +11,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import type { AppointmentMeta, LoginUser } from '@/data/types';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 
-import { modelsOf, UNIT, type Booking, type BookingKind } from './booking';
+import { UNIT, type Booking, type BookingKind } from './booking';
 
 type Props = {
   form: Form<Booking>;
@@ -30,7 +30,9 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
   const years = useAppSelector((state) => state.mobileMetaReducer.years);
   const { make } = form.values;
   const isLocked = kind.isIndividual && isCarKnown;
-  const lists = useVehicleLists(isLocked ? noVehicle : form.values, { models: modelsOf(meta, make?.MakeID) });
+  const lists = useVehicleLists(isLocked || !kind.hasCar ? noVehicle : form.values, {
+    models: modelsOf(meta, make?.MakeID),
+  });
   const phone = (
     <PhoneNumberInput value={user.PhoneNumber ?? ''} showCountryPicker={false} editable={false} />
   );

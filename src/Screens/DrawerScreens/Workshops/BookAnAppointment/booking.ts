@@ -1,13 +1,12 @@
 import type { Errors } from '@/components/forms/useForm';
-import { inspectedMakes } from '@/components/inspections/makes';
+import { inspectedCar } from '@/components/inspections/cars';
 import { checkVisit, hasSlots, type Visit } from '@/components/inspections/visit';
 import { appointmentDay } from '@/data/api/services/inspections';
-import type { MakeModels } from '@/data/api/services/workshops';
 import { INSPECTION_BRANCH, INSPECTION_PACKAGE, MAX_LENGTH, ROLL_IDS } from '@/data/constants';
 import type { PhotoTile } from '@/data/media/photoSlots';
 import type { AppointmentMeta, AppointmentRequest, BookedCar, LoginUser } from '@/data/types';
 import { validateOnlyNumeric } from '@/data/utils/FilterCommonFunction';
-import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
+import type { VehicleIdentity } from '@/data/vehicle/identity';
 
 import type { BookingPrice } from './price';
 
@@ -38,7 +37,7 @@ export type BookingKind = {
 };
 
 export function bookingKind(user: LoginUser, isForAd = false): BookingKind {
-  const isIndividual = user.RoleID === ROLL_IDS.INDIVIDUAL;
+  const isIndividual = Number(user.RoleID) === ROLL_IDS.INDIVIDUAL;
   return { isIndividual, isForAd, hasCar: isIndividual || isForAd };
 }
 
@@ -49,18 +48,6 @@ export const PHOTO_TILES: readonly PhotoTile[] = [
 
 // What can be chosen
 
-export const modelsOf = (
-  { Models = [], VehicleGroups = [] }: AppointmentMeta,
-  make: unknown,
-): MakeModels => ({
-  models: Models.filter(({ MakeID }) => MakeID === make).map(({ ModelName, ModelArabicName, ...model }) => ({
-    ...model,
-    ModelCode: ModelName,
-    ModelArabicCode: ModelArabicName,
-  })),
-  VehicleGroups: VehicleGroups.filter(({ MakeID }) => MakeID === make),
-});
-
 /** The inspector drives to individuals and companies alone, the free zone is for showrooms' cars. */
 export const branchesOf = ({ Branches = [] }: AppointmentMeta, { isForAd }: BookingKind) =>
   Branches.filter(
@@ -69,33 +56,6 @@ export const branchesOf = ({ Branches = [] }: AppointmentMeta, { isForAd }: Book
 
 // The form
 
-function vehicleOf(car: BookedCar, meta: AppointmentMeta): VehicleIdentity {
-  const { makeID, modelID } = car;
-  const year = Number(car.modelYear) || null;
-  if (!makeID) return { ...noVehicle, year };
-  const model = modelsOf(meta, makeID).models?.find((row) => row.ModelID === modelID);
-  const GroupName = model ? model.GroupName : car.groupName;
-  return {
-    make: inspectedMakes(meta).find((row) => row.MakeID === makeID) ?? {
-      MakeID: makeID,
-      MakeName: car.makeName ?? undefined,
-      MakeArabicName: car.makeArabicName ?? undefined,
-      ImgURL: car.makeImageUrl,
-    },
-    year,
-    group: GroupName ? { GroupName } : null,
-    model:
-      model ??
-      (modelID
-        ? {
-            ModelID: modelID,
-            ModelCode: car.modelCode,
-            ModelArabicCode: car.modelArabicCode ?? car.modelCode,
-          }
-        : null),
-  };
-}
-
 export function firstBooking(
   user: LoginUser,
   { isIndividual }: BookingKind,
@@ -103,7 +63,7 @@ export function firstBooking(
   meta: AppointmentMeta,
 ): Booking {
   return {
-    ...vehicleOf(car, meta),
+    ...inspectedCar(car, meta),
     name: isIndividual ? `${user.FirstName ?? ''} ${user.LastName ?? ''}`.trim() : (user.CompanyName ?? ''),
     price: '',
     carOptions: car.carOptions ?? '',
@@ -156,7 +116,8 @@ type Sender = {
 };
 
 /** The user looks at somebody else's car. */
-export const isBuyer = ({ sellerId }: BookedCar, { UserID }: LoginUser) => !!sellerId && sellerId !== UserID;
+export const isBuyer = ({ sellerId }: BookedCar, { UserID }: LoginUser) =>
+  !!sellerId && Number(sellerId) !== Number(UserID);
 
 export function bookingRequest(
   booking: Booking,

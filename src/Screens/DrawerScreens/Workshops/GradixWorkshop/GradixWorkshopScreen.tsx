@@ -57,7 +57,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   const profile = useAnswerFor(slug ?? undefined, () => GetWorkshopProfile(slug, userID ?? 0));
   const meta = useAnswerFor('meta', loadMeta);
   const [lists] = useState(() => ({ appointments: createAppointments(), reports: createReports() }));
-  const appointments = usePagedItems(lists.appointments);
+  const appointments = usePagedItems(lists.appointments, { renewOn: [route.params?.booked] });
   const reports = usePagedItems(lists.reports);
 
   const signIn = (TabID: number) =>

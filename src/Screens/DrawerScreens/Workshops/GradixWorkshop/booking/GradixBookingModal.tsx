@@ -11,7 +11,7 @@ import { useForm } from '@/components/forms/useForm';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
-import { inspectedMakes } from '@/components/inspections/makes';
+import { inspectedMakes, modelsOf } from '@/components/inspections/cars';
 import { useSlots } from '@/components/inspections/useSlots';
 import { VisitFields } from '@/components/inspections/VisitFields';
 import { FailedNotice } from '@/components/layout/FailedNotice';
@@ -117,7 +117,7 @@ function BookingForm({
     },
   });
   const { values } = form;
-  const lists = useVehicleLists(values);
+  const lists = useVehicleLists(values, { models: modelsOf(meta, values.make?.MakeID) });
   const car = useCarPrice(form, fuelTypes ?? []);
   const times = useSlots(form, appointment?.AppointmentSlotID);
 

@@ -53,6 +53,12 @@ test('an earlier visit at the car starts without a branch; the day is the writte
   expect(filled().day).toEqual(new Date(2027, 0, 4));
 });
 
+test('a car that was booked in Arabic has the name under which prices are found', () => {
+  const Make = [{ MakeID: 39, Name: 'Toyota', ArabicName: 'تويوتا' }];
+  const { make } = bookingOf({ ...booked, MakeName: 'تويوتا' }, { ...meta, Make } as AppointmentMeta);
+  expect(make?.MakeName).toBe('Toyota');
+});
+
 test.each<[Partial<Booking>, Partial<Booking>]>([
   [{ branch: meta.Branches![0] }, {}],
   [{ branch: meta.Branches![1] }, { day: null, slot: null }],

@@ -1,4 +1,5 @@
 import type { Errors } from '@/components/forms/useForm';
+import { inspectedCar } from '@/components/inspections/cars';
 import { checkVisit, followVisit, hasSlots, type Visit } from '@/components/inspections/visit';
 import { writtenDay } from '@/components/pickers/calendar';
 import { appointmentDay } from '@/data/api/services/inspections';
@@ -51,23 +52,21 @@ export function newBooking(
   };
 }
 
-function carOf(appointment: InspectionAppointment): VehicleIdentity {
-  const { Make, Model, GroupName, ProductionYear } = appointment;
-  return {
-    make: Make
-      ? {
-          MakeID: Make,
-          MakeName: appointment.MakeName ?? undefined,
-          MakeArabicName: appointment.MakeArabicName ?? undefined,
-        }
-      : null,
-    year: ProductionYear ?? null,
-    group: GroupName ? { GroupName } : null,
-    model: Model
-      ? { ModelID: Model, ModelCode: appointment.ModelName, ModelArabicCode: appointment.ModelArabicName }
-      : null,
-  };
-}
+/** Named as the price lists name it, whatever language it was booked in. */
+const carOf = (appointment: InspectionAppointment, meta: AppointmentMeta) =>
+  inspectedCar(
+    {
+      makeID: appointment.Make,
+      makeName: appointment.MakeName,
+      makeArabicName: appointment.MakeArabicName,
+      modelID: appointment.Model,
+      modelCode: appointment.ModelName,
+      modelArabicCode: appointment.ModelArabicName,
+      groupName: appointment.GroupName,
+      modelYear: appointment.ProductionYear,
+    },
+    meta,
+  );
 
 /** An earlier appointment; its time is chosen once the day's times are known. */
 export function bookingOf(
@@ -77,7 +76,7 @@ export function bookingOf(
 ): Booking {
   const branches = isChange(appointment) ? meta.Branches : branchesOf(meta);
   return {
-    ...carOf(appointment),
+    ...carOf(appointment, meta),
     name: appointment.ApplicantName ?? '',
     fuelType: fuelTypes.find(({ ObjectTypeID }) => ObjectTypeID === appointment.EngineTypeID) ?? null,
     package: meta.Packages?.find(({ PackageID }) => PackageID === appointment.PackageID) ?? null,
