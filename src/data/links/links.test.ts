@@ -253,6 +253,11 @@ describe('list filters', () => {
     expect(apiClient.get).not.toHaveBeenCalled();
   });
 
+  test('a city counts also before the list of cities has come', async () => {
+    await tapInApp('charging-station-listing?City=3');
+    expect(FilterState.apiObject.cities).toEqual([{ CityID: 3, IsChecked: true }]);
+  });
+
   test('of two lists asked for, only the later one opens', async () => {
     const first = handleDynamicLink(`${site}freezone-cars?Make=1`, false, [], true);
     const second = handleDynamicLink(`${site}search-cars?Make=1`, false, [], true);

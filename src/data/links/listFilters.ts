@@ -128,7 +128,9 @@ const checkCities: Effect = ({ route, screenID, meta }, values) => {
     setDeepLinkingState('cities', screenID, whole);
   }
   FilterState.isAllLocation = whole.length > 0 && isAllChecked(whole);
-  changePayload({ cities: selection });
+  // A link that starts the app may be faster than the list of cities.
+  const ids = source?.length ? [] : (values ?? []).map(wholeNumber).filter((id) => id !== null);
+  changePayload({ cities: [...selection, ...ids.map((CityID) => ({ CityID, IsChecked: true }))] });
 };
 
 const checkMakes: Effect = ({ route, screenID, entries, meta }, values) => {

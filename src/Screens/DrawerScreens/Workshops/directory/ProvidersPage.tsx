@@ -39,7 +39,8 @@ export function ProvidersPage({ kind, providers, path, invitation, unit, icon, o
   const pills = useFilterState('pillsArray');
   const { items, firstPage, failed, own, change } = providers;
   const { SlidersData = [], TarvSliders } = firstPage?.answer ?? {};
-  const asked = items.find(({ ProfileSlug }) => ProfileSlug === own.slug);
+  // A search for a station's slug finds it first.
+  const asked = kind === 'station' ? items[0] : items.find(({ ProfileSlug }) => ProfileSlug === own.slug);
   return (
     <DirectoryPage
       {...page}
