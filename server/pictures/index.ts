@@ -15,6 +15,7 @@ import { articlePicture, coverPicture, makeLogo, portrait } from './marks';
 /** Folder of a picture name to what draws it; names are drawn, never stored. */
 const drawings: Record<string, (name: string) => string | null> = {
   cars: carPicture,
+  UploadedFiles: carPicture,
   inspection: inspectionPicture,
   banners: bannerPicture,
   covers: coverPicture,

@@ -55,6 +55,8 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   AD_DELETED_SUCCESSFULLY: 'تم حذف الإعلان بنجاح',
   AD_ID: 'رقم الإعلان',
   AD_MARKED_SOLD: 'تم تمييز الإعلان على أنه تم بيعه',
+  SEE_A_SAMPLE_REPORT: 'شاهد نموذجاً لتقرير الفحص',
+  VISITS_OF_THIS_CAR: 'زيارات الصيانة لهذه السيارة',
   WRITE_HERE: 'ابدأ الكتابة هنا',
   AD_NOT_PUBLISHED_YET: 'لم يُنشر إعلانك بعد. كل شيء محفوظ، حاول مرة أخرى.',
   AD_POSTED_SUCCESSFULLY: 'تم نشر الإعلان بنجاح',

@@ -51,6 +51,8 @@ export const english = {
   AD_DELETED_SUCCESSFULLY: 'Ad deleted successfully',
   AD_ID: 'Ad ID',
   AD_MARKED_SOLD: 'Ad has been marked as sold',
+  SEE_A_SAMPLE_REPORT: 'See a sample inspection report',
+  VISITS_OF_THIS_CAR: 'Service visits of this car',
   WRITE_HERE: 'Start Writing Here',
   AD_NOT_PUBLISHED_YET: 'Your ad is not published yet. All is kept: try again.',
   AD_POSTED_SUCCESSFULLY: 'Ad posted successfully',

@@ -1,9 +1,10 @@
 import { createOwnItems } from '@/components/lists/ownItems';
+import { loadCars } from '@/data/api/services/serviceCentre';
 import type { RouteParams } from '@/data/navigation/routes';
 import type { StringKey } from '@/data/strings';
 
 import type { BrevaneAppointment, BrevaneVehicle } from './records';
-import { loadAppointments, loadCars } from './requests';
+import { loadAppointments } from './requests';
 
 export const TAB = { services: 1, cars: 2, about: 3, appointments: 4, warranty: 5 } as const;
 

@@ -1,5 +1,8 @@
 import type { FilterOption } from '@/data/filters/types';
 import type { ServiceProvider, WorkshopProfile as InspectionProfile } from '@/data/types';
+import type { ServicedCarNames } from '@/data/types/serviceCentre';
+
+export type { BrevaneVehicle } from '@/data/types/serviceCentre';
 
 type Text = string | null;
 
@@ -42,32 +45,7 @@ export type WorkshopProfile = Omit<InspectionProfile, 'IsInspectionAllowed' | 'W
     WorkshopServiceTypes?: WorkshopServiceType[];
   };
 
-type CarNames = {
-  EnglishMakeName?: Text;
-  ArabicMakeName?: Text;
-  EnglishModelName?: Text;
-  ArabicModelName?: Text;
-  ProductionYear?: number;
-  PlateNumber?: Text;
-};
-
-/** A car that the centre knows for the user's phone number. */
-export type BrevaneVehicle = CarNames & {
-  VehicleID: number;
-  VIN?: Text;
-  MakeID?: number;
-  ModelID?: number;
-  EngineTypeID?: number;
-  EngineTypeNameEnglish?: Text;
-  /** A whole address. */
-  MakeImgURL?: Text;
-  StatusID?: number;
-  StatusName?: Text;
-  StatusNameArabic?: Text;
-  IsAppointmentBooked?: boolean;
-};
-
-export type BrevaneAppointment = CarNames & {
+export type BrevaneAppointment = ServicedCarNames & {
   AppointmentID: number;
   AppointmentStatusID: number;
   AppointmentEnglishStatus?: Text;
@@ -123,17 +101,4 @@ export type BrevaneAppointmentRequest = {
   AppointmentDateTime: string;
   /** That is changed. */
   AppointmentID?: number;
-};
-
-export type VehicleHistoryVisit = {
-  HistoryDataID: number;
-  ServiceDate?: Text;
-  Mileage?: number | string | null;
-  IsProfusionData?: boolean | null;
-};
-
-/** What was done at a visit. */
-export type VisitDetail = {
-  PartHistory?: { PartNameEnglish?: Text; PartNameArabic?: Text }[];
-  RepairsHistory?: { LaborDescriptionEng?: Text }[];
 };

@@ -17,9 +17,6 @@ import type {
   BrevaneAppointment,
   BrevaneAppointmentRequest,
   BrevaneAppointmentSlot,
-  BrevaneVehicle,
-  VehicleHistoryVisit,
-  VisitDetail,
   WorkshopProfile,
 } from './records';
 
@@ -43,15 +40,6 @@ export const loadCentre = (
   slug: string | null | undefined,
   userID = 0,
 ): Promise<WorkshopProfile | undefined> => GetWorkshopProfile(slug, userID);
-
-export const loadCars = ({ PhoneNumber }: LoginUser, PageNumber: number) =>
-  answerOrThrow(
-    'loadCars',
-    withLists<{ getvehicles?: BrevaneVehicle[]; TotalCount?: number }>(
-      () => apiClient.post(API_ROUTES.GET_WORKSHOP_CARS, { ContactMobile: PhoneNumber, PageNumber }),
-      'getvehicles',
-    ),
-  );
 
 type Appointments = { getallAppointmentForCustomer?: BrevaneAppointment[]; TotalCount?: number };
 
@@ -127,33 +115,3 @@ export async function cancelAppointment(appointment: BrevaneAppointment, user: L
     return false;
   }
 }
-
-const carOf = ({ VehicleID, VIN }: BrevaneVehicle) => ({ VehicleID, VIN: VIN || null });
-
-export const loadHistory = (car: BrevaneVehicle, PageNumber: number) =>
-  answerOrThrow(
-    'loadHistory',
-    withLists<{ gethistoryData?: VehicleHistoryVisit[]; TotalCount?: number }>(() => {
-      const { VehicleID, VIN } = carOf(car);
-      return apiClient.post(API_ROUTES.GET_WORKSHOP_CAR_HISTORY, { VehicleID, PageNumber, VIN });
-    }, 'gethistoryData'),
-  );
-
-export const loadVisit = (
-  car: BrevaneVehicle,
-  { ServiceDate, IsProfusionData, HistoryDataID }: VehicleHistoryVisit,
-) =>
-  answerOrThrow(
-    'loadVisit',
-    withLists<VisitDetail>(
-      () =>
-        apiClient.post(API_ROUTES.GET_WORKSHOP_CAR_HISTORY_PARTS, {
-          ...carOf(car),
-          ServiceDate: ServiceDate?.slice(0, 10),
-          IsProfusionData,
-          HistoryDataID,
-        }),
-      'PartHistory',
-      'RepairsHistory',
-    ),
-  );

@@ -1,14 +1,18 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 
-import { createStyles, Row, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { ServiceTile } from '@/components/buttons/ServiceTile';
 import { useBodyParts } from '@/components/garage/useBodyParts';
+import { Icon, type IconName } from '@/components/icons';
 import type { FoldingList } from '@/components/layout/FoldingPage';
-import { grw } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 
+import { MaintenanceRecordsModal } from '../previews/MaintenanceRecordsModal';
+import { ReportPreviewModal } from '../previews/ReportPreviewModal';
 import { LicenseFeesModal } from './LicenseFeesModal';
 import { MarketValueModal } from './MarketValueModal';
 import { bodyCategory, servicesFor, type Figure, type Service } from './services';
@@ -17,14 +21,17 @@ export function CarServicesGrid({ list: { endRoom, ...folding } }: { list: Foldi
   const styles = useStyles();
   const strings = useStrings();
   const car = useAppSelector((state) => state.PartsReducer.SelectedCar);
-  const [figure, setFigure] = useState<Figure>();
+  const [shown, setShown] = useState<Figure | 'records' | 'report'>();
   const [openBodyParts, seriesCheck] = useBodyParts();
-  const closeFigure = () => setFigure(undefined);
+  const close = () => setShown(undefined);
+  // Whoever comes back from another screen finds the services.
+  const inFront = useIsScreenInFront();
+  if (!inFront && shown) close();
 
   function press(service: Service) {
     if (service.needsCar && !car) CustomToast(strings.PLEASE_ADD_CAR);
     else if ('open' in service) service.open(car);
-    else if ('figure' in service) setFigure(service.figure);
+    else if ('figure' in service) setShown(service.figure);
     else openBodyParts(bodyCategory());
   }
   return (
@@ -47,15 +54,46 @@ export function CarServicesGrid({ list: { endRoom, ...folding } }: { list: Foldi
             />
           ))}
         </Row>
+        <View style={styles.more}>
+          {car && (
+            <More icon="clipboard" text={strings.VISITS_OF_THIS_CAR} onPress={() => setShown('records')} />
+          )}
+          <More icon="document" text={strings.SEE_A_SAMPLE_REPORT} onPress={() => setShown('report')} />
+        </View>
       </ScrollView>
       {seriesCheck}
-      {car && <LicenseFeesModal visible={figure === 'licenseFees'} closeModal={closeFigure} data={car} />}
-      {car && <MarketValueModal visible={figure === 'marketValue'} closeModal={closeFigure} car={car} />}
+      {car && <LicenseFeesModal visible={shown === 'licenseFees'} closeModal={close} data={car} />}
+      {car && <MarketValueModal visible={shown === 'marketValue'} closeModal={close} car={car} />}
+      {car && <MaintenanceRecordsModal visible={shown === 'records'} closeModal={close} carData={car} />}
+      <ReportPreviewModal visible={shown === 'report'} closeModal={close} />
     </>
   );
 }
 
-const useStyles = createStyles(() => ({
+type MoreProps = { icon: IconName; text: string; onPress: () => void };
+
+function More({ icon, text, onPress }: MoreProps) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      <Icon name={icon} size={20} color={COLORS.PRIMARY} />
+      <AppText size={14} weight="bold" color={COLORS.PRIMARY} style={styles.text}>
+        {text}
+      </AppText>
+      <Icon name="forward" size={18} color={COLORS.PRIMARY} />
+    </Pressable>
+  );
+}
+
+const useStyles = createStyles((d) => ({
   grid: { paddingHorizontal: grw(10), rowGap: grw(6) },
   tile: { width: `${100 / 3}%` },
+  more: { marginTop: grw(8), marginHorizontal: grw(16), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  line: { flexDirection: d.row, alignItems: 'center', gap: grw(12), minHeight: 48 },
+  pressed: { opacity: 0.6 },
+  text: { flex: 1 },
 }));

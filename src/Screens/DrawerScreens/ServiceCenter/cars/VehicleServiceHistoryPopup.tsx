@@ -1,47 +1,21 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-
-import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
-import { IconButton } from '@/components/buttons/IconButton';
+import { createStyles, useLocalName, useStrings } from '@/components/base';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { OutlinePicture, Outlines } from '@/components/lists/Outlines';
-import { createPagedItems } from '@/components/lists/pagedItems';
-import { PagedList } from '@/components/lists/PagedList';
-import { usePagedItems } from '@/components/lists/usePagedSearch';
-import { COLORS, grw } from '@/data/constants';
+import { VisitList } from '@/components/visits/VisitList';
 
-import type { BrevaneVehicle, VehicleHistoryVisit } from '../records';
-import { loadHistory } from '../requests';
-import { VisitWork } from './VisitWork';
-
-const PAGE_SIZE = 10;
-
-const createHistory = (car: BrevaneVehicle) =>
-  createPagedItems<VehicleHistoryVisit>({
-    pageSize: PAGE_SIZE,
-    load: async (page) => {
-      const answer = await loadHistory(car, page).catch(() => undefined);
-      return answer && { items: answer.gethistoryData ?? [], total: answer.TotalCount ?? 0 };
-    },
-  });
+import type { BrevaneVehicle } from '../records';
 
 type Props = { item: BrevaneVehicle; closeModal: () => void };
 
-/** The visits of a car to the centre; one at a time shows what was done. */
+/** What the centre did for a car. */
 export function VehicleServiceHistoryPopup({ item, closeModal }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const [search] = useState(() => createHistory(item));
-  const history = usePagedItems(search);
-  const [expanded, expand] = useState<number>();
   const title = [
     item.ProductionYear,
     localName(item.ArabicMakeName, item.EnglishMakeName),
     localName(item.ArabicModelName, item.EnglishModelName),
   ];
-  const headings = [strings.SERVICE_DATE, strings.MILAGE_, localName('الخدمات', strings.SERVICES)];
-
   return (
     <ModalFrame
       isVisible
@@ -50,76 +24,9 @@ export function VehicleServiceHistoryPopup({ item, closeModal }: Props) {
       title={title.filter(Boolean).join(' ')}
       cardStyle={styles.high}
     >
-      <PagedList
-        isNarrow
-        search={history}
-        items={history.items.map((visit, index) => ({ visit, number: index + 1 }))}
-        keyOf={({ visit }) => visit.HistoryDataID}
-        caption={`${strings.PLATE_N0}: \u2066${item.PlateNumber ?? ''}\u2069`}
-        header={
-          <Row style={styles.head}>
-            <AppText size={12} weight="bold" align="center" style={styles.number}>
-              #
-            </AppText>
-            {headings.map((heading) => (
-              <AppText key={heading} size={12} weight="bold" align="center" style={styles.cell}>
-                {heading}
-              </AppText>
-            ))}
-          </Row>
-        }
-        renderCard={({ visit, number }) => {
-          const isExpanded = visit.HistoryDataID === expanded;
-          return (
-            <View style={[styles.visit, isExpanded && styles.expanded]}>
-              <Row style={styles.row}>
-                <AppText size={13} align="center" style={styles.number}>
-                  {number}
-                </AppText>
-                <AppText size={13} align="center" style={styles.cell}>
-                  {visit.ServiceDate?.slice(0, 10)}
-                </AppText>
-                <AppText size={13} align="center" style={styles.cell}>
-                  {visit.Mileage}
-                </AppText>
-                <View style={[styles.cell, styles.button]}>
-                  <IconButton
-                    icon="wrench"
-                    size={20}
-                    color={isExpanded ? COLORS.GRAY_ICON_COLOR : COLORS.TARV_RED}
-                    label={`${strings.SERVICES} ${number}`}
-                    aria-expanded={isExpanded}
-                    onPress={() => expand(isExpanded ? undefined : visit.HistoryDataID)}
-                  />
-                </View>
-              </Row>
-              {isExpanded && <VisitWork car={item} visit={visit} />}
-            </View>
-          );
-        }}
-        outline={
-          <Outlines count={8}>
-            <OutlinePicture height={grw(48)} />
-          </Outlines>
-        }
-      />
+      <VisitList car={item} caption={`${strings.PLATE_N0}: \u2066${item.PlateNumber ?? ''}\u2069`} />
     </ModalFrame>
   );
 }
 
-const useStyles = createStyles(() => ({
-  high: { height: '100%' },
-  head: {
-    marginHorizontal: grw(16),
-    marginBottom: grw(8),
-    minHeight: grw(40),
-    borderRadius: grw(8),
-    backgroundColor: COLORS.PRIMARY_LIGHT,
-  },
-  number: { width: '10%' },
-  cell: { width: '30%' },
-  visit: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(8) },
-  expanded: { backgroundColor: COLORS.SMOKE_WHITE },
-  row: { minHeight: 48 },
-  button: { alignItems: 'center' },
-}));
+const useStyles = createStyles(() => ({ high: { height: '100%' } }));

@@ -4,12 +4,11 @@ import { View } from 'react-native';
 import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { Segments } from '@/components/inputs/Segments';
+import { loadVisit } from '@/data/api/services/serviceCentre';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
-
-import type { BrevaneVehicle, VehicleHistoryVisit } from '../records';
-import { loadVisit } from '../requests';
+import type { BrevaneVehicle, VehicleHistoryVisit } from '@/data/types/serviceCentre';
 
 /** The parts fitted and the tasks done at a visit; drawn anew for each one. */
 export function VisitWork({ car, visit }: { car: BrevaneVehicle; visit: VehicleHistoryVisit }) {

@@ -1,0 +1,46 @@
+import { createStyles, useStrings } from '@/components/base';
+import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { ListNotice } from '@/components/lists/ListNotice';
+import { VisitList } from '@/components/visits/VisitList';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { useAppSelector } from '@/data/store/hooks';
+import type { GarageCar } from '@/data/types';
+
+import { CarSummary } from '../cars/CarSummary';
+import { findServicedCar } from './servicedCar';
+
+type Props = { visible: boolean; closeModal: () => void; carData: GarageCar };
+
+/** What the service centre did for a car of the garage. */
+export function MaintenanceRecordsModal({ visible, closeModal, carData }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <ModalFrame
+      isVisible={visible}
+      onClose={closeModal}
+      isScrollable={false}
+      title={strings.MAINTENANCE_RECORDS}
+      cardStyle={styles.high}
+    >
+      <CarSummary item={carData} />
+      <Visits vin={carData.ReportVin ?? ''} />
+    </ModalFrame>
+  );
+}
+
+function Visits({ vin }: { vin: string }) {
+  const strings = useStrings();
+  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const { answer, isLoading, hasFailed, retry } = useAnswerFor(vin || undefined, async () =>
+    user ? findServicedCar(user, vin) : undefined,
+  );
+  if (isLoading) return <LoadingIndicator style={{ flex: 1 }} />;
+  if (hasFailed) return <FailedNotice onRetry={retry} />;
+  if (!answer) return <ListNotice icon="wrench" text={strings.RECORD_NOT_FOUND} />;
+  return <VisitList car={answer} />;
+}
+
+const useStyles = createStyles(() => ({ high: { height: '100%' } }));

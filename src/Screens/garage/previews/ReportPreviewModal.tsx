@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { PageScroll } from '@/components/layout/PageScroll';
+import { ReportOverview } from '@/components/report/ReportOverview';
+import { COLORS, grw } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+
+import {
+  SampleAdUserProfile,
+  SampleCarDetails,
+  SampleInspectionReport,
+  SampleReportScores,
+} from './sampleReport';
+
+const report = {
+  gradixReport: SampleInspectionReport,
+  svgReportScoreArray: SampleReportScores,
+  responseObj: SampleCarDetails,
+  adUserProfileObj: SampleAdUserProfile,
+  isLessThan24Hrs: false,
+};
+
+/** What an inspection tells of a car, by one example. */
+export function ReportPreviewModal({ visible, closeModal }: { visible: boolean; closeModal: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <ModalFrame isVisible={visible} onClose={closeModal} title={strings.GRADIX_REPORT} isScrollable={false}>
+      <PageScroll style={styles.overview}>
+        <ReportOverview {...report} onNewReport={false} />
+      </PageScroll>
+      <View style={styles.footer}>
+        <AppButton
+          kind="main"
+          placeHolder={strings.SEE_FULL_REPORT}
+          onPress={() => navigate('TarvInspectionReport', report)}
+        />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  overview: { flexShrink: 1 },
+  footer: { padding: grw(16), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+}));

@@ -1,0 +1,13 @@
+import { loadCars } from '@/data/api/services/serviceCentre';
+import type { LoginUser } from '@/data/types';
+
+const PAGE_SIZE = 10;
+
+/** The car as the service centre knows it; nothing where it has never been there. */
+export async function findServicedCar(user: LoginUser, vin: string) {
+  for (let page = 1; ; page++) {
+    const { getvehicles = [], TotalCount = 0 } = (await loadCars(user, page)) ?? {};
+    const found = getvehicles.find(({ VIN }) => VIN?.toUpperCase() === vin.toUpperCase());
+    if (found || !getvehicles.length || page * PAGE_SIZE >= TotalCount) return found;
+  }
+}

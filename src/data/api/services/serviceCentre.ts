@@ -1,0 +1,44 @@
+import { answerOrThrow, withLists } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { API_ROUTES } from '@/data/api/routes';
+import type { LoginUser } from '@/data/types';
+import type { BrevaneVehicle, VehicleHistoryVisit, VisitDetail } from '@/data/types/serviceCentre';
+
+export const loadCars = ({ PhoneNumber }: LoginUser, PageNumber: number) =>
+  answerOrThrow(
+    'loadCars',
+    withLists<{ getvehicles?: BrevaneVehicle[]; TotalCount?: number }>(
+      () => apiClient.post(API_ROUTES.GET_WORKSHOP_CARS, { ContactMobile: PhoneNumber, PageNumber }),
+      'getvehicles',
+    ),
+  );
+
+const carOf = ({ VehicleID, VIN }: BrevaneVehicle) => ({ VehicleID, VIN: VIN || null });
+
+export const loadHistory = (car: BrevaneVehicle, PageNumber: number) =>
+  answerOrThrow(
+    'loadHistory',
+    withLists<{ gethistoryData?: VehicleHistoryVisit[]; TotalCount?: number }>(() => {
+      const { VehicleID, VIN } = carOf(car);
+      return apiClient.post(API_ROUTES.GET_WORKSHOP_CAR_HISTORY, { VehicleID, PageNumber, VIN });
+    }, 'gethistoryData'),
+  );
+
+export const loadVisit = (
+  car: BrevaneVehicle,
+  { ServiceDate, IsProfusionData, HistoryDataID }: VehicleHistoryVisit,
+) =>
+  answerOrThrow(
+    'loadVisit',
+    withLists<VisitDetail>(
+      () =>
+        apiClient.post(API_ROUTES.GET_WORKSHOP_CAR_HISTORY_PARTS, {
+          ...carOf(car),
+          ServiceDate: ServiceDate?.slice(0, 10),
+          IsProfusionData,
+          HistoryDataID,
+        }),
+      'PartHistory',
+      'RepairsHistory',
+    ),
+  );
