@@ -63,6 +63,7 @@ test('a damaged bumper: from the drawing to its price and into the cart, past fa
   await page.getByTestId('cart-row').getByText('Bumper cover (original)').waitFor();
 
   await page.goBack();
+  await says(page, '95 JD');
   await page.goBack();
   await says(page, /inquiries: 4$/);
   assert.equal(await isLit(page, 'Front bumper'), true);
