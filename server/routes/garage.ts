@@ -38,8 +38,10 @@ export function garageRoutes(app: FastifyInstance, world: World) {
     const body = request.body;
     const facts = factsOf(Number(body.ModelID));
     const year = Number(body.Year);
-    if (!facts || year < facts.from || year > facts.to) return { IsExist: false };
-    const fuel = Math.max(0, facts.fuels.indexOf(Number(body.FuelTypeID)));
+    const fuel = facts ? facts.fuels.indexOf(Number(body.FuelTypeID)) : -1;
+    // No series fits: the car is not kept.
+    if (!facts || fuel < 0 || year < facts.from || year > facts.to) return { IsExist: false };
+    if (body.ReportVin && String(body.ReportVin).length !== 17) throw badRequest('ReportVin is not valid');
     const known = world.garage.find(
       (car) =>
         car.UserID === user.UserID &&

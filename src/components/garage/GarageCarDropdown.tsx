@@ -94,14 +94,15 @@ export function KeepButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <IconButton
-      icon="plusCircle"
-      size={20}
-      color={COLORS.TARV_RED}
-      label={strings.ADD_TO_GARBAGE}
-      onPress={onPress}
-      style={styles.keep}
-    />
+    <View style={styles.keep}>
+      <IconButton
+        icon="plusCircle"
+        size={20}
+        color={COLORS.TARV_RED}
+        label={strings.ADD_TO_GARBAGE}
+        onPress={onPress}
+      />
+    </View>
   );
 }
 
@@ -133,7 +134,7 @@ const useStyles = createStyles((d) => ({
   cars: { flex: 1, maxHeight: hp(40) },
   car: { flex: 1, flexDirection: d.row, alignItems: 'center', gap: grw(8), minHeight: 44 },
   pressed: { opacity: 0.6 },
-  keep: { marginHorizontal: 0 },
+  keep: { marginHorizontal: grw(14) },
   footer: {
     flexDirection: d.row,
     alignItems: 'center',
