@@ -20,6 +20,8 @@ type Props<Item> = Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange'> & {
   header: ReactElement;
   footer: ReactElement;
   isRefreshing: boolean;
+  /** Cards that come above the first one are in view; else those in view stay where they are. */
+  showsNewFirst: boolean;
   onRefresh: () => void;
   onEndReached: () => void;
 };
@@ -64,6 +66,7 @@ export function CardList<Item>(props: Props<Item>) {
       // A fast swing finds its cards drawn: they hear of each movement, and a screen of them waits ahead.
       scrollEventThrottle={16}
       drawDistance={frame.height}
+      maintainVisibleContentPosition={{ disabled: props.showsNewFirst }}
       onRefresh={props.onRefresh}
       refreshing={props.isRefreshing}
       onScroll={props.onScroll}

@@ -43,6 +43,8 @@ export type PagedListProps<Item> = Omit<CardLinesOf<Item>, 'columns'> &
 /** From this width on cards stand beside each other. */
 const TWO_COLUMNS = 700;
 
+const NEAR_TOP = 24;
+
 /** Cards that come page by page, and whatever stands in their place. */
 export function PagedList<Item>(props: PagedListProps<Item>) {
   const { ref, search, items, keyOf, banners, pageSize, renderCard, caption, header, endRoom, onScroll } =
@@ -54,6 +56,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const bottom = useBottomInset();
   const list = useRef<CardListRef<Item>>(null);
   const [showArrowUp, setShowArrowUp] = useState(false);
+  const [isAtTop, setAtTop] = useState(true);
 
   const columns = !props.isNarrow && frame.width >= TWO_COLUMNS ? 2 : 1;
   const lines = cardLines({ items: isShown ? items : null, keyOf, banners, pageSize, columns });
@@ -99,11 +102,14 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
             </View>
           }
           isRefreshing={isRefreshing}
+          showsNewFirst={isAtTop}
           onRefresh={onRefresh}
           onEndReached={next}
           onScroll={(event) => {
             onScroll?.(event);
-            setShowArrowUp(event.nativeEvent.contentOffset.y > frame.height);
+            const { y } = event.nativeEvent.contentOffset;
+            setShowArrowUp(y > frame.height);
+            setAtTop(y < NEAR_TOP);
           }}
           onContentSizeChange={props.onContentSizeChange}
         />
