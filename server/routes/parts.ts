@@ -10,7 +10,7 @@ import {
   partBanners,
   partCategories,
   PARTS,
-  tyreBanners,
+  lowPartBanners,
   tyreMakers,
   tyreSizes,
 } from '../data/parts';
@@ -21,6 +21,7 @@ import type { World } from '../world';
 import { origin } from './garage';
 
 const DAILY_PRICES = 5;
+const MY_CAR_SCREEN = '45';
 
 /** The parts shop: what fits a car and what it costs. */
 export function partsRoutes(app: FastifyInstance, world: World) {
@@ -29,8 +30,8 @@ export function partsRoutes(app: FastifyInstance, world: World) {
   const left = (userID: number) => DAILY_PRICES - (askedToday.get(dayOf(userID)) ?? 0);
   const picture = (request: FastifyRequest, name: string) => `${origin(request)}storage/parts/${name}.svg`;
 
-  app.get('/api/parts/GetPartsMeta', async (request) => ({
-    BannerSliders: partBanners,
+  app.get<{ Querystring: { ScreenID?: string } }>('/api/parts/GetPartsMeta', async (request) => ({
+    BannerSliders: request.query.ScreenID === MY_CAR_SCREEN ? lowPartBanners : partBanners,
     MainCategories: mainCategories,
     PartCategories: partCategories,
     PartSubCategories: [],
@@ -77,7 +78,7 @@ export function partsRoutes(app: FastifyInstance, world: World) {
 
   app.get('/api/parts/getTiresMeta', async () => ({
     TiresData: tyreSizes,
-    BannerSliders: tyreBanners,
+    BannerSliders: lowPartBanners,
     SliderSpeed: SLIDER_SPEED,
   }));
 

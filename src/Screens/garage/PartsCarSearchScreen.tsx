@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { createStyles, useStrings } from '@/components/base';
 import { AddCarModal } from '@/components/garage/AddCarModal';
 import { GarageCarForm, signInForGarage } from '@/components/garage/GarageCarForm';
+import type { GarageForm } from '@/components/garage/garageForm';
 import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
 import { FoldingPage } from '@/components/layout/FoldingPage';
 import { PageScroll } from '@/components/layout/PageScroll';
@@ -32,6 +33,8 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
   const banners = useAppSelector((state) => state.PartsReducer.BannerSliders) ?? [];
   const [tab, showTab] = useShownTab(route.params, route.params?.TabID || undefined, TAB.cars);
   const [isAdding, setAdding] = useState(false);
+  /** The car that is looked up outlives a look at the other tabs. */
+  const [search, setSearch] = useState<GarageForm>();
 
   useLayoutEffect(forgetSelectedCar, []);
   const garage = useAnswerFor(`user ${userID}`, () => loadGarage(STATIC_SCREEN_ID.MY_CAR));
@@ -83,7 +86,14 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
               scrollEventThrottle={16}
               contentContainerStyle={[styles.search, { paddingBottom: grw(24) + list.endRoom }]}
             >
-              <GarageCarForm onSearch={() => showTab(TAB.services)} />
+              <GarageCarForm
+                draft={search}
+                saveDraft={setSearch}
+                onSearch={() => {
+                  setSearch(undefined);
+                  showTab(TAB.services);
+                }}
+              />
             </PageScroll>
           ) : (
             <GarageCarsTab

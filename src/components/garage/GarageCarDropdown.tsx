@@ -41,7 +41,7 @@ export function GarageCarDropdown(props: GarageCarDropdownProps) {
       isVisible={isOpen}
       onClose={close}
       closeOnBackdrop
-      backdropColor="rgba(0,0,0,0.2)"
+      backdropColor="transparent"
       label={strings.MY_CARS}
     >
       <View style={[styles.panel, { left: place.left, top: place.top, width: place.width }]}>
@@ -128,6 +128,7 @@ const useStyles = createStyles((d) => ({
     position: 'absolute',
     borderRadius: grw(12),
     backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
+    boxShadow: '0 2px 8px rgba(0,0,0,0.15)',
     overflow: 'hidden',
   },
   chevron: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

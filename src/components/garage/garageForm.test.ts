@@ -70,6 +70,12 @@ test.each([
   ],
 ])('%s', (_, car, expected) => expect(say(car)).toBe(expected));
 
+test('a series may name its body in short', () => {
+  const pickup = { ObjectTypeID: 30, TypeName: 'Pickup truck' };
+  const short = { EngineTypes: [], BodyTypes: [{ BodyTypeName: 'pickup', SerialNumber: 1 }] };
+  expect(formOfSeries(short, listsOf([petrol], [sedan, pickup])).bodyType).toMatchObject(pickup);
+});
+
 const kept = {
   GarageID: 7,
   MakeID: 28,

@@ -89,18 +89,33 @@ function withEngine(specs: VehicleSpecs, before: EngineCode | null) {
   return { ...specs, engineCode: (codes.length === 1 ? codes[0] : codes.find(isKept)) ?? null };
 }
 
+/** Series may name a body in short: "Pickup" is the list's "Pickup truck". */
+function withFullBodyNames(series: VehicleSeries, lists: VehicleLists): VehicleSeries {
+  const names = openSpecs(lists).bodyTypes.map(({ TypeName }) => TypeName ?? '');
+  const fullName = (short: string) => {
+    const plain = short.trim().toLowerCase();
+    const fitting = names.filter((name) => name.toLowerCase().includes(plain));
+    return fitting.find((name) => name.toLowerCase() === plain) ?? fitting[0] ?? short;
+  };
+  return {
+    ...series,
+    BodyTypes: series.BodyTypes?.map((row) => ({ ...row, BodyTypeName: fullName(row.BodyTypeName) })),
+  };
+}
+
 /** What the chosen model's series settles; without one all stays open. */
 export const formOfSeries = (series: VehicleSeries | undefined, lists: VehicleLists) =>
-  withEngine(series ? specsOfSeries(series, lists) : openSpecs(lists), null);
+  withEngine(series ? specsOfSeries(withFullBodyNames(series, lists), lists) : openSpecs(lists), null);
 
 /** Fuel, engine and body of a kept car, found by the number of its series. */
 export function formOfKnownSeries(
-  series: VehicleSeries | undefined,
+  answer: VehicleSeries | undefined,
   { SeriesID }: GarageCar,
   { fuelType }: GarageForm,
   lists: VehicleLists,
 ): Partial<GarageForm> {
-  if (!series) return {};
+  if (!answer) return {};
+  const series = withFullBodyNames(answer, lists);
   const isOwn = ({ SerialNumber }: { SerialNumber: number | string }) =>
     Number(SerialNumber) === Number(SeriesID);
   const body = series.BodyTypes?.find(isOwn)?.BodyTypeName.trim().toLowerCase();

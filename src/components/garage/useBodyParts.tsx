@@ -58,6 +58,7 @@ export function useBodyParts() {
           isOpen: true,
         }));
     } catch {
+      if (asked !== newest.current) return;
       CustomToast(strings.SOME_THING_WENT_WRONG);
     }
     setBusy(undefined);

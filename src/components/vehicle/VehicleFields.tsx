@@ -67,6 +67,8 @@ export function VehicleFields({
   const [picker, setPicker] = useState<{ field: Field; isOpen: boolean }>({ field: 'make', isOpen: false });
   const { make, year, group, model } = value;
   const hasGroups = lists.groups.length > 0;
+  // A kept car may know only one name of its group.
+  const shownGroup = lists.groups.find(({ GroupName }) => GroupName === group?.GroupName) ?? group;
   const isWaiting = lists.isLoading && <ActivityIndicator size="small" color={COLORS.PRIMARY} />;
 
   const options = { make: makes, year: years, group: lists.groups, model: lists.models }[picker.field];
@@ -110,7 +112,7 @@ export function VehicleFields({
           {...mark?.('group')}
           isShowAsterisk={isShowAsterisk}
           label={strings.GROUP}
-          selectedValue={localName(group?.GroupArabicName, group?.GroupName)}
+          selectedValue={localName(shownGroup?.GroupArabicName, shownGroup?.GroupName)}
           disabledPicker={!year || lists.isLoading || isLocked('group')}
           icon={!!year && !group && isWaiting}
           onPress={open('group')}

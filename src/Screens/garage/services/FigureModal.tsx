@@ -36,18 +36,18 @@ export function FigureModal({ visible, closeModal, icon, title, children }: Prop
 }
 
 /** An amount as the server tells it; none is known for 0. */
-export function Amount({ children }: { children: string | number | null | undefined }) {
+export function Amount({ children, color }: { children: string | number | null | undefined; color: string }) {
   const strings = useStrings();
   if (!children)
     return (
-      <AppText size={14} align="center" color={COLORS.GRAY}>
+      <AppText size={14} align="center" color={COLORS.TARV_RED}>
         {strings.PRICE_NOT_AVAILABLE}
       </AppText>
     );
   return (
-    <AppText size={22} weight="extraBold" align="center" color={COLORS.PRIMARY_DARK}>
+    <AppText size={22} weight="extraBold" align="center" color={color}>
       {`${children} `}
-      <AppText size={14} color={COLORS.PRIMARY_DARK}>
+      <AppText size={14} color={color}>
         {strings.JOD}
       </AppText>
     </AppText>

@@ -35,7 +35,7 @@ export function LicenseFeesModal({ visible, closeModal, data }: Props) {
             <AppText size={12} align="center" color={COLORS.GRAY}>
               {heading}
             </AppText>
-            <Amount>{amount}</Amount>
+            <Amount color={COLORS.TARV_RED}>{amount}</Amount>
           </View>
         ))}
       </View>

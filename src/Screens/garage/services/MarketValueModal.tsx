@@ -58,8 +58,8 @@ function MarketValue({ GarageID, known, setKnown }: ValueProps) {
       <AppText size={14} align="center">
         {localName(known.EstimateDescription1Ar, known.EstimateDescription1En)}
       </AppText>
-      <Amount>{valueRange(known)}</Amount>
-      <AppText size={12} align="center" color={COLORS.GRAY}>
+      <Amount color={COLORS.PRIMARY_DARK}>{valueRange(known)}</Amount>
+      <AppText size={12} align="center" color={COLORS.TARV_RED}>
         {localName(known.EstimateDescription2Ar, known.EstimateDescription2En)}
       </AppText>
     </>

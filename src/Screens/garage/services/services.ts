@@ -23,7 +23,7 @@ export type Service = {
 } & ({ open: (car: GarageCar | null) => void } | { figure: Figure } | { isBodyParts: true });
 
 const categoryOf = (id: number): PartsCategory | undefined =>
-  store.getState().PartsReducer.MainCategories?.find(({ MainCategoryID }) => MainCategoryID === id);
+  store.getState().PartsReducer.MainCategories?.find(({ MainCategoryID }) => Number(MainCategoryID) === id);
 
 export const bodyCategory = () => categoryOf(CATEGORY.body);
 

@@ -80,6 +80,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
       isArrow
       title={strings.BODY_PARTS}
       scroll={{ ref: scroll }}
+      style={styles.content}
       footer={
         <>
           <AppText size={12} align="center" color={COLORS.GRAY} style={styles.count}>
@@ -144,6 +145,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
 }
 
 const useStyles = createStyles(() => ({
+  content: { paddingTop: grw(8) },
   hint: { marginHorizontal: grw(16), marginTop: grw(12) },
   count: { marginBottom: grw(8) },
   button: { flex: 1 },

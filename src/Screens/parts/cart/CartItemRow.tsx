@@ -35,7 +35,7 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
       });
       if (isChanged) store.dispatch((step > 0 ? increaseQuantity : decreaseQuantity)(cartItem));
     } catch {
-      // The quantity stays as it is.
+      CustomToast(strings.SOME_THING_WENT_WRONG);
     }
     setChangingQuantity(false);
   }

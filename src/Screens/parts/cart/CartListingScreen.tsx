@@ -92,11 +92,10 @@ export function CartListingScreen() {
             <CartItemRow key={row.CartItemID ?? row.PartID} cartItem={row} />
           ))}
         </View>
-      ) : phase === 'failed' ? (
-        <FailedNotice onRetry={reload} />
       ) : (
-        <ListNotice icon="cart" text={strings.NO_ITEMS_IN_CART} />
+        phase === 'loaded' && <ListNotice icon="cart" text={strings.NO_ITEMS_IN_CART} />
       )}
+      {phase === 'failed' && <FailedNotice onRetry={reload} />}
     </Screen>
   );
 }

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, useIsArabic, useLocalName, useStrings } from '@/components/base';
@@ -8,6 +7,7 @@ import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Pulse } from '@/components/layout/Pulse';
 import { Screen } from '@/components/layout/Screen';
 import { loadGarage } from '@/data/api/services/loadGarage';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw, SHARE_ICON_URL, STATIC_SCREEN_ID, wp } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 import { navigate } from '@/data/navigation';
@@ -32,20 +32,7 @@ export function PartsMainCategoriesScreen() {
   const { SelectedCar, BannerSliders, MainCategories = [] } = useAppSelector((state) => state.PartsReducer);
   const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
   const [openBodyParts, seriesCheck] = useBodyParts();
-  /** The user for whom the shop was loaded last, and whether it came. */
-  const [loaded, setLoaded] = useState<{ for?: typeof userID; hasFailed: boolean }>();
-
-  const isLoading = !loaded || loaded.for !== userID;
-  useEffect(() => {
-    if (!isLoading) return;
-    let isOutdated = false;
-    const end = (hasFailed: boolean) => isOutdated || setLoaded({ for: userID, hasFailed });
-    loadGarage(STATIC_SCREEN_ID.PARTS).then(
-      () => end(false),
-      () => end(true),
-    );
-    return () => void (isOutdated = true);
-  }, [isLoading, userID]);
+  const shop = useAnswerFor(`user ${userID}`, () => loadGarage(STATIC_SCREEN_ID.PARTS));
 
   function open(category: PartsCategory) {
     const headerName = localName(category.CategoryNameAr, category.CategoryName);
@@ -71,7 +58,7 @@ export function PartsMainCategoriesScreen() {
       <AppText size={16} weight="bold" style={styles.heading}>
         {strings.SELECT_CATEGORY}
       </AppText>
-      {isLoading && !(SelectedCar && MainCategories.length) ? (
+      {shop.isLoading && !(SelectedCar && MainCategories.length) ? (
         <Pulse style={styles.outlines}>
           {[1, 2, 3].map((place) => (
             <View key={place} style={styles.outline} />
@@ -80,7 +67,7 @@ export function PartsMainCategoriesScreen() {
       ) : (
         <CategoryGrid categories={MainCategories} onPress={open} />
       )}
-      {loaded?.hasFailed && !isLoading && <FailedNotice onRetry={() => setLoaded(undefined)} />}
+      {shop.hasFailed && <FailedNotice onRetry={shop.retry} />}
     </Screen>
   );
 }

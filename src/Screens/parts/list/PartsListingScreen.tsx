@@ -6,10 +6,10 @@ import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
 import { Screen } from '@/components/layout/Screen';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { ListNotice } from '@/components/lists/ListNotice';
-import { GetGarageCars } from '@/data/api/services/garage';
+import { loadGarage } from '@/data/api/services/loadGarage';
 import { GetCarParts } from '@/data/api/services/parts';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import { grw } from '@/data/constants';
+import { grw, STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 
@@ -35,7 +35,7 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
   const { isLoading, hasFailed, retry } = useAnswerFor(
     SelectedCar ? `${series}` : 'garage',
     // Opened by a message, the list comes before the garage: its first car is selected then.
-    async () => void (await (SelectedCar ? GetCarParts() : GetGarageCars())),
+    async () => void (await (SelectedCar ? GetCarParts() : loadGarage(STATIC_SCREEN_ID.PARTS))),
   );
   const choose = (family: number) => setChosen({ series, family });
   const families = familiesOf(parts, PartCategories, chosen.series === series ? chosen.family : 0);

@@ -33,6 +33,7 @@ export const PartRow = memo(function PartRow({
   const localName = useLocalName();
   const [isCollapsed, setCollapsed] = useState(true);
   const information = localName(item.Information, item.InformationEng);
+  const canBuy = IsShowCart && hasPrice(item);
   const price = priceOf(item, strings.JOD) ?? strings.NO_PRICE;
   return (
     <View style={styles.card} testID="part">
@@ -60,21 +61,23 @@ export const PartRow = memo(function PartRow({
           </>
         )}
         {isBodyPart(item) && <Averages item={item} />}
-        <Row justify="space-between" gap={8} style={styles.foot}>
-          {isShowMore ? (
-            <MoreToggle isCollapsed={isCollapsed} onPress={() => setCollapsed(!isCollapsed)} />
-          ) : (
-            <AppText size={12}>
-              {!isBodyPart(item) && `${strings.PRICE}: `}
-              {!isBodyPart(item) && (
+        {(isShowMore || canBuy || !isBodyPart(item)) && (
+          <Row justify="space-between" gap={8} style={styles.foot}>
+            {isShowMore ? (
+              <MoreToggle isCollapsed={isCollapsed} onPress={() => setCollapsed(!isCollapsed)} />
+            ) : isBodyPart(item) ? (
+              <View />
+            ) : (
+              <AppText size={12}>
+                {strings.PRICE}:{' '}
                 <AppText size={12} weight="bold" color={COLORS.TARV_RED}>
                   {price}
                 </AppText>
-              )}
-            </AppText>
-          )}
-          {IsShowCart && hasPrice(item) && <AddButton item={item} onPress={() => handleAddToCart?.(item)} />}
-        </Row>
+              </AppText>
+            )}
+            {canBuy && <AddButton item={item} onPress={() => handleAddToCart?.(item)} />}
+          </Row>
+        )}
       </View>
     </View>
   );

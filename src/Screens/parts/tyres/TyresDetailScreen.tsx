@@ -1,13 +1,15 @@
-import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { PickerField } from '@/components/inputs/PickerField';
+import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
 import { PickerModal } from '@/components/pickers/PickerModal';
 import { getTyresListingData, GetTyresMeta } from '@/data/api/services/parts';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw, IMAGE_SLIDER_ID, PICKER_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 import { currentRoute, goBack, navigate, type ScreenProps } from '@/data/navigation';
@@ -29,22 +31,18 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
     BannerSliders,
     SliderSpeed,
   } = useAppSelector((state) => state.PartsReducer.TyresMeta);
-  const [isLoading, setLoading] = useState(true);
+  const catalogue = useAnswerFor('tyres', GetTyresMeta);
+  const isWaiting = catalogue.isLoading && !sizes.length;
+  const [isSearching, setSearching] = useState(false);
   const [choice, setChoice] = useState(noTyre);
   const [openField, setOpenField] = useState<keyof typeof noTyre>();
   const [isRequiredActive, setRequiredActive] = useState(false);
-
-  useEffect(() => {
-    GetTyresMeta()
-      .catch(() => undefined)
-      .then(() => setLoading(false));
-  }, []);
 
   const fields = {
     width: {
       label: strings.WIDTH,
       value: choice.width?.TireWidth,
-      isOpen: true,
+      isOpen: !isWaiting,
       kind: PICKER_ID.WIDTH,
       options: () => widths(sizes),
       choose: (row: TyreSize) => chooseWidth(sizes, choice, row),
@@ -74,7 +72,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
       setRequiredActive(true);
       return missingFieldsToast();
     }
-    setLoading(true);
+    setSearching(true);
     try {
       const answer = await getTyresListingData({
         TireWidth: width.TireWidth,
@@ -89,7 +87,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
     } catch {
       CustomToast(strings.NO_RECORD_FOUND);
     }
-    setLoading(false);
+    setSearching(false);
   }
 
   return (
@@ -110,7 +108,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
               }}
             />
           )}
-          <LoadingModal showLoadingModal={isLoading} />
+          <LoadingModal showLoadingModal={isSearching} />
         </>
       }
       footer={
@@ -136,6 +134,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
           {strings.TYRES_DETAILS}
         </AppText>
         <TyrePicture />
+        {catalogue.hasFailed && !sizes.length && <FailedNotice onRetry={catalogue.retry} />}
         {(Object.keys(fields) as (keyof typeof fields)[]).map((name) => {
           const { label, value, isOpen } = fields[name];
           return (
@@ -145,6 +144,9 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
               label={label}
               selectedValue={value}
               disabledPicker={!isOpen}
+              icon={
+                name === 'width' && isWaiting && <ActivityIndicator size="small" color={COLORS.PRIMARY} />
+              }
               borderError={isRequiredActive && value === undefined}
               onPress={() => setOpenField(name)}
             />
