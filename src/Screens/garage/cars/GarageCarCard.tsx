@@ -23,9 +23,9 @@ export function GarageCarCard({ item, onSearchPress, onEditPress, onDeletePress 
       <CarSummary item={item} />
       <Row gap={8} style={styles.actions}>
         <Action
-          kind="secondary"
+          kind="quiet"
           icon="grid"
-          color={COLORS.WHITE}
+          borderColor={COLORS.GOLDEN_F9AE17}
           placeHolder={strings.SERVICES}
           onPress={onSearchPress}
         />
@@ -42,7 +42,7 @@ export function GarageCarCard({ item, onSearchPress, onEditPress, onDeletePress 
   );
 }
 
-type ActionProps = Pick<AppButtonProps, 'kind' | 'placeHolder' | 'onPress'> & {
+type ActionProps = Pick<AppButtonProps, 'kind' | 'placeHolder' | 'borderColor' | 'onPress'> & {
   icon: IconName;
   color?: string;
 };
