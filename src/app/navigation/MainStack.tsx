@@ -23,7 +23,7 @@ loadScreensWith(preloadScreen);
 
 // All but the first start end on Home: its code comes while the stored data are read.
 void storage.getItem('tutorialBit').then(
-  (seen) => seen && preloadScreen('Home'),
+  (seen) => void (seen && preloadScreen('Home')),
   () => {},
 );
 

@@ -10,7 +10,7 @@ type Load<Props> = () => Promise<Screen<Props>>;
 
 export type LazyScreen<Props> = Screen<Props> & {
   /** Fetches the code ahead, so that the screen opens at once. */
-  preload: () => void;
+  preload: () => Promise<void>;
 };
 
 /** At the start nothing stands on the screen that a tap could have changed. */
@@ -52,5 +52,5 @@ export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<
     if (failure) throw failure;
     return Screen && hasTime ? <Screen {...props} /> : <LoadingScreen />;
   }
-  return Object.assign(ScreenWhenLoaded, { preload: () => void fetchOnce().catch(() => {}) });
+  return Object.assign(ScreenWhenLoaded, { preload: () => fetchOnce().catch(() => {}) });
 }

@@ -8,7 +8,7 @@ import { currentRoute, navigate, navigationRef, type RouteName, type RouteParams
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 
-import { mainScreens, screens } from './screens';
+import { mainScreens, preloadScreen, screens } from './screens';
 import { StackOf } from './stack';
 
 // What a screen leaves for later is drawn too.
@@ -41,12 +41,14 @@ const names = Object.keys(screens).filter(
   (name) => !['Splash', 'TutorialStack', 'LanguageSelection', 'TutorialSlider'].includes(name),
 ) as RouteName[];
 
+const { Splash, TutorialStack, ...others } = mainScreens;
+const stack = { Start: () => null, ...others };
+
 async function open(name: RouteName, params?: object) {
-  const { Splash, TutorialStack, ...others } = mainScreens;
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
-        <StackOf screens={others} />
+        <StackOf screens={stack} />
       </NavigationContainer>
     </Provider>,
   );
@@ -56,6 +58,11 @@ async function open(name: RouteName, params?: object) {
 }
 
 const crashed = () => screen.queryByTestId('crashed');
+
+// A first run compiles their code, which may take minutes and is no part of opening them.
+beforeAll(async () => {
+  for (const name of names) await preloadScreen(name);
+}, 300_000);
 
 beforeEach(() => {
   store.dispatch(english());

@@ -1,6 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
 
+// Compiles the store before the first test's time runs.
+import '.';
+
 /** The store of a new process on the same device. */
 function launch() {
   let module!: typeof import('.');
