@@ -31,6 +31,8 @@ function addShowroomCars(world: World, showroom: User) {
       ParentSerialNumber,
       code: `showroom${car.GradixSerialNumber}`,
       guests: new Set(),
+      // What is still to be put into an ad is fresh.
+      days: PostID && !ParentSerialNumber ? undefined : 4,
     });
   for (const [place, modelID] of [2308, 3904].entries()) {
     const car = createAd(random, 950_000 + place, showroom, modelID);

@@ -49,6 +49,7 @@ export function InspectedCarSection({ listing, car, isForUpdate, onNewReport }: 
   const isInFront = useIsScreenInFront();
   const [isWarned, setWarned] = useState(false);
   const [warning] = useState(() => reportWarning(listing));
+  const problem = reportWarning(listing);
   const { open, dialog } = useNewerReport({ isForUpdate, onTaken: onNewReport });
 
   // Said once.
@@ -64,15 +65,16 @@ export function InspectedCarSection({ listing, car, isForUpdate, onNewReport }: 
       <ReportCard
         car={car}
         listing={listing}
-        hidesScore={reportWarning(listing) === GRADIX_MODAL.NEED_24HR_REPORT}
+        hidesScore={problem === GRADIX_MODAL.NEED_24HR_REPORT}
         onRefresh={open}
       />
-      {reportWarning(listing) === GRADIX_MODAL.OLD_REPORT && (
+      {problem === GRADIX_MODAL.OLD_REPORT && (
         <AppButton kind="quiet" placeHolder={strings.GET_NEW_REPORT_DATA} onPress={open} />
       )}
       {warning && (
         <GradixWarningModal
-          visible={!isWarned && !dialog.visible}
+          // A newer report may have settled it.
+          visible={!isWarned && !dialog.visible && problem === warning}
           warningID={warning}
           closeModal={closeWarning}
         />
