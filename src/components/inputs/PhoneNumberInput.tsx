@@ -176,6 +176,7 @@ type CodeProps = { country?: Country | null; isEditable: boolean; onPress?: () =
 function DiallingCode({ country, isEditable, onPress }: CodeProps) {
   const s = useFieldStyles();
   const styles = useStyles();
+  const strings = useStrings();
   const localName = useLocalName();
   const hasOneCountry = useAppSelector((state) => state.mobileMetaReducer.tarvCountries?.length === 1);
   const ground = isEditable ? styles.ground : s.disabled;
@@ -197,7 +198,7 @@ function DiallingCode({ country, isEditable, onPress }: CodeProps) {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={[
-            localName(country?.CountryArabicName, country?.CountryName),
+            localName(country?.CountryArabicName, country?.CountryName) || strings.COUNTRY,
             country?.CountryCode,
           ]
             .filter(Boolean)

@@ -5,8 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Icon } from '@/components/icons';
 import { COLORS, CONTACT_TARV, GRADIX_MODAL, grw } from '@/data/constants';
-import { navigate } from '@/data/navigation';
-import { isSignedIn } from '@/data/navigation/signInGate';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import type { StringKey } from '@/data/strings';
 import { handleCallNowPress } from '@/data/utils/share';
@@ -51,7 +50,7 @@ export function GradixWarningModal({ visible, closeModal, warningID }: GradixWar
             <AppButton
               kind="main"
               placeHolder={strings.BOOK_AN_APPOINTMENT}
-              onPress={() => (isSignedIn() ? closeModal(true) : navigate('Login'))}
+              onPress={() => (isSignedIn() ? closeModal(true) : askToSignIn({ why: null }))}
             />
             <AppButton kind="quiet" placeHolder={strings.SKIP} onPress={() => closeModal()} />
           </>

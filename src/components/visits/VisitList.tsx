@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { OutlinePicture, Outlines } from '@/components/lists/Outlines';
 import { createPagedItems } from '@/components/lists/pagedItems';
@@ -35,11 +35,10 @@ type Props = {
 export function VisitList({ car, caption, children }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const localName = useLocalName();
   const [search] = useState(() => createHistory(car));
   const history = usePagedItems(search);
   const [expanded, expand] = useState<number>();
-  const headings = [strings.SERVICE_DATE, strings.MILAGE_, localName('الخدمات', strings.SERVICES)];
+  const headings = [strings.SERVICE_DATE, strings.MILAGE_, strings.SERVICES];
 
   return (
     <PagedList

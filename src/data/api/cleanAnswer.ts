@@ -17,6 +17,8 @@ const LISTS = new Set(
   ThirdModels TiresData Trims UserAds UserBiddingAds UserLocation UserPackages VehicleGroups WorkshopBranches WorkShopHours WorkshopSliders years
   workshops ChargingStations RoadAssistanceData TarvSliders Areas CarOrigins ChargingTypes ChargingSubTypes
   GarageCars Conflict Products
+  BodyParts DamagePointPartOptions DamagePointParts DamagePoints getallAppointmentForCustomer GroupNames
+  EcoPackageFeatures GradixPackageFeatures ProPackageFeatures TarvProSliders
   WorkshopServiceTypes WorkShopMakes WorkShopServices RoadAssistanceServices WorkingHours
   `
     .toLowerCase()

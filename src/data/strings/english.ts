@@ -637,6 +637,14 @@ export const english = {
   INVALID_CODE_TRY_AGAIN: 'Invalid verification code try again',
   INVALID_LOGIN_CREDENTIALS: 'Invalid sign-in details',
   INVALID_PHONE_NUMBER: 'invalid phone number',
+  INVITE_TO_CHARGING_STATION: 'Check out {name} charging station on TARV',
+  INVITE_TO_CHARGING_STATIONS: 'Search for the charging station nearest to you using Tarv App',
+  INVITE_TO_ROAD_HELP:
+    'Check out all road assistance service providers on Tarv app based on your current location.',
+  INVITE_TO_ROAD_HELPER: 'Check out {name} for road car assistance service on TARV.',
+  INVITE_TO_WORKSHOP: 'Check out {name} workshop on TARV',
+  INVITE_TO_WORKSHOPS:
+    'Check out all verified workshops on Tarv app based on your car type, service type, or the nearest location',
   ISLAMIC_BANK_FINANCING_NOTE: "The application is subject to the bank's approval and terms",
   ISSUES: 'Issues',
   ITEM_CODE: 'Item code',
@@ -1045,6 +1053,7 @@ export const english = {
   SELLER_NOTE: "Seller's note",
   SELL_IT_FOR_ME: 'Sell it for me',
   SELL_IT_FOR_YOU: 'sell your car',
+  SELL_TAB_TITLE: 'Sell with TARV',
   SELL_TEXT: 'Sell',
   SELL_WITH_TARV: 'Sell with Tarv',
   SELL_YOUR_CAR: 'Sell a car',
@@ -1252,6 +1261,7 @@ export const english = {
   WARRANTY_INFO: 'Warranty information',
   WARRANTY_NOTICE:
     'Under Warranty: This car is under warranty from Brevane (Bosch car service), please contact the showroom for warranty details and coverage.',
+  WARRANTY_OF_TYPE: 'Under [ {type} ] Warranty',
   WAY: 'way',
   WAY_TO_SELL_CAR: 'Way to sell car',
   WE: 'We',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { WorkshopBanners } from '@/components/appointments/WorkshopBanners';
-import { createStyles, useIsArabic, useStrings } from '@/components/base';
+import { createStyles, useIsArabic, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
 import { FoldingPage } from '@/components/layout/FoldingPage';
@@ -44,6 +44,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
+  const localName = useLocalName();
   const knownSlug = useAppSelector((state) => state.mobileMetaReducer.BrevaneProfileSlug);
   const { slug = knownSlug, tabId: wantedTab } = targetOf(route.params);
   const user = useAppSelector((state) => state.loginReducer.loginUser);
@@ -96,7 +97,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
     close();
   }
 
-  const { CompanyName = '', CompanyNameEn = '' } = centre.answer ?? {};
+  const name = localName(centre.answer?.CompanyName, centre.answer?.CompanyNameEn) ?? '';
   const rows = { [TAB.cars]: cars.items.length, [TAB.appointments]: appointments.items.length }[tabId];
   const isScrolling = rows !== 0;
 
@@ -105,9 +106,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
       title={strings.BREVANE_TEXT}
       isArrow
       isShareIcon
-      description={
-        isArabic ? `تصفح مركز صيانة ${CompanyName} على تارف` : `Check out ${CompanyNameEn} workshop on TARV`
-      }
+      description={strings.INVITE_TO_WORKSHOP.replace('{name}', () => name)}
       baseURL={`${SHARE_ICON_URL.WORKSHOP_PROFILE}${slug ?? ''}`}
       isScrolling={false}
       footer={

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
+import { AppText, createStyles, useStrings } from '@/components/base';
 import { Screen } from '@/components/layout/Screen';
 import { CarStatusOptions, type CarStatus } from '@/components/selling/CarStatusOptions';
 import { answerOrNothing } from '@/data/api/answers';
@@ -23,10 +23,9 @@ import { PackagePanel } from './PackagePanel';
 export function SellTabScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const isArabic = useIsArabic();
   const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
   return (
-    <Screen title={isArabic ? strings.SELL_WITH_TARV : 'Sell with TARV'} style={styles.page}>
+    <Screen title={strings.SELL_TAB_TITLE} style={styles.page}>
       {Number(role) === ROLL_IDS.SHOWROOM ? <CarStatusPage /> : <Packages role={role} />}
     </Screen>
   );

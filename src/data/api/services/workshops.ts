@@ -1,6 +1,6 @@
 import { apiClient, inspectionApiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, answerOrThrow, listOf } from '@/data/api/answers';
+import { answerOrNothing, answerOrThrow, listOf, withLists } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import type { FilterOption } from '@/data/filters/types';
 import type { Bank } from '@/data/types';
@@ -50,9 +50,18 @@ export const getSeriesOf = ({ make, year, group, model }: VehicleIdentity) =>
   GetVehicleSeriesApi(make && seriesMakeName(make), year, model?.ModelCode, group?.GroupName);
 
 export const GetVehicleSeriesApi = (MakeName: Id, YearCode: Id, ModelName: Id, GroupName: Id = null) =>
-  answerOrThrow<VehicleSeries>('GetVehicleSeriesApi', () =>
-    inspectionApiClient.get(
-      withQuery('api/Report/getVehicleSeries', { MakeName, ModelName, YearCode, GroupName }),
+  answerOrThrow(
+    'GetVehicleSeriesApi',
+    withLists<VehicleSeries>(
+      () =>
+        inspectionApiClient.get(
+          withQuery('api/Report/getVehicleSeries', { MakeName, ModelName, YearCode, GroupName }),
+        ),
+      'VehicleSeries',
+      'EngineTypes',
+      'EngineCapacity',
+      'EngineCodes',
+      'Feature',
     ),
   );
 

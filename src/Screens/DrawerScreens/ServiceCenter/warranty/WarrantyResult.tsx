@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { Icon, type IconName } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
+import { arabicUnit } from '@/data/strings/arabicUnits';
 
 import type { WarrantyCheckResult } from '../requests';
 
@@ -20,11 +21,10 @@ export function WarrantyResult({ result }: { result: WarrantyCheckResult }) {
     [strings.MODEL, result.Model],
     [strings.YEAR, result.Year],
   ];
-  const type = [
-    isArabic ? 'مكفولة' : 'Under',
-    WarrantyType && `[ ${WarrantyType} ]`,
-    !isArabic && strings.WARRANTY,
-  ];
+  const type = WarrantyType
+    ? strings.WARRANTY_OF_TYPE.replace('{type}', () => WarrantyType)
+    : strings.UNDER_WARRANTY;
+  const years = isArabic ? arabicUnit(Number(WarrantyDuration), 'year') : strings.SELECT_DURATION_YEARS;
   return (
     <View style={styles.result} testID="warranty">
       <Heading icon="carSide" text={strings.CAR_DETAIL} />
@@ -42,10 +42,10 @@ export function WarrantyResult({ result }: { result: WarrantyCheckResult }) {
       </Row>
       <Heading icon="shieldCheck" text={strings.WARRANTY_INFO} />
       <View style={[styles.box, styles.facts]}>
-        <Fact name={strings.TYPE_TEXT} value={type.filter(Boolean).join(' ')} />
+        <Fact name={strings.TYPE_TEXT} value={type} />
         <Fact
           name={strings.WARRANTY_DURATION}
-          value={WarrantyDuration ? `${WarrantyDuration} ${strings.SELECT_DURATION_YEARS}` : '-'}
+          value={WarrantyDuration ? `${WarrantyDuration} ${years}` : '-'}
         />
       </View>
     </View>

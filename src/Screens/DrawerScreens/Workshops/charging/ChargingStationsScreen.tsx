@@ -13,11 +13,6 @@ import { RefusalDialog } from './RefusalDialog';
 import { stationDirectory } from './stationList';
 import { useNearMe } from './useNearMe';
 
-const invitation = {
-  ar: 'اكتشف أقرب نقطة شحن مناسبة لسيارتك من خلال تطبيق تارف',
-  en: 'Search for the charging station nearest to you using Tarv App',
-};
-
 export function ChargingStationsScreen({ route: { params } }: ScreenProps<'ChargingStations'>) {
   return <ChargingStations key={useOpening(params)} {...params} />;
 }
@@ -55,7 +50,7 @@ function ChargingStations(params: NonNullable<RouteParams['ChargingStations']>) 
       providers={stations}
       setQuery={(text) => changePayload({ SearchQuery: text || null })}
       path={SHARE_ICON_URL.CHARGING_STATION}
-      invitation={invitation}
+      invitation={strings.INVITE_TO_CHARGING_STATIONS}
       icon="plug"
       pillsBar={{
         openNow: own.isOpenNow,

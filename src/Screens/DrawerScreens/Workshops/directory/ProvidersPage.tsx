@@ -24,7 +24,7 @@ type Props = {
   setQuery: (text: string) => void;
   /** Of the whole list on the web site, and the sentence before it. */
   path: string;
-  invitation: { ar: string; en: string };
+  invitation: string;
   /** What follows the number of entries. */
   unit: string;
   icon: Parameters<typeof DirectoryPage>[0]['emptyIcon'];
@@ -46,7 +46,7 @@ export function ProvidersPage({ kind, providers, path, invitation, unit, icon, o
       {...page}
       isShareIcon
       baseURL={listPath(path, pills, isArabic, own)}
-      description={isArabic ? invitation.ar : invitation.en}
+      description={invitation}
       linked={
         own.slug
           ? { name: providerName(asked, kind, isArabic), forget: () => change({ slug: null }) }

@@ -1,4 +1,5 @@
 import { SHARE_ICON_URL } from '@/data/constants';
+import { tables, type StringKey } from '@/data/strings';
 import type { ProviderMake, ProviderService, ServiceProvider } from '@/data/types';
 import { localName } from '@/data/utils/localName';
 
@@ -31,33 +32,25 @@ export const named = (list: (ProviderMake & ProviderService)[] | undefined, isAr
 type Texts = {
   names: (item: ServiceProvider) => [arabic?: string | null, english?: string | null];
   path: string;
-  invitation: { ar: (name: string) => string; en: (name: string) => string };
+  /** Names it as `{name}`. */
+  invitation: StringKey;
 };
 
 const TEXTS: Record<ProviderKind, Texts> = {
   workshop: {
     names: (item) => [item.CompanyName, item.CompanyNameEn],
     path: SHARE_ICON_URL.WORKSHOP_DETAIL,
-    invitation: {
-      ar: (name) => `تصفح مركز صيانة ${name} على تارف`,
-      en: (name) => `Check out ${name} workshop on TARV`,
-    },
+    invitation: 'INVITE_TO_WORKSHOP',
   },
   station: {
     names: (item) => [item.StationNameAr, item.StationName],
     path: SHARE_ICON_URL.CHARGING_DETAIL,
-    invitation: {
-      ar: (name) => `تصفح نقطة الشحن ${name} على تارف`,
-      en: (name) => `Check out ${name} charging station on TARV`,
-    },
+    invitation: 'INVITE_TO_CHARGING_STATION',
   },
   roadHelp: {
     names: (item) => [item.CompanyNameAr, item.CompanyNameEn],
     path: SHARE_ICON_URL.ROAD_ASSISTANCE_PROFILE,
-    invitation: {
-      ar: (name) => `اطلب خدمة المساعدة على الطريق من قبل ${name} عبر تطبيق تارف.`,
-      en: (name) => `Check out ${name} for road car assistance service on TARV.`,
-    },
+    invitation: 'INVITE_TO_ROAD_HELPER',
   },
 };
 
@@ -80,6 +73,6 @@ export function providerView(item: ServiceProvider, kind: ProviderKind, isArabic
     makes: shortNames(named(item.WorkShopMakes, isArabic)),
     services: shortNames(services, isHelper ? SHOWN : undefined),
     path: `${path}${item.ProfileSlug ?? ''}`,
-    invitation: invitation[isArabic ? 'ar' : 'en'](name),
+    invitation: tables[isArabic ? 'arabic' : 'english'][invitation].replace('{name}', () => name),
   };
 }

@@ -10,11 +10,6 @@ import { ProvidersPage } from '../directory/ProvidersPage';
 import { useOpening, useProviders } from '../directory/useProviders';
 import { createHelperDirectory, dropChoices } from './helperList';
 
-const invitation = {
-  ar: 'تصفَّح جميع مقدمي خدمة المساعدة على الطريق على تطبيق تارف بحسب موقعك الحالي.',
-  en: 'Check out all road assistance service providers on Tarv app based on your current location.',
-};
-
 export function RoadAssistanceScreen({ route: { params } }: ScreenProps<'RoadAssistance'>) {
   return <RoadAssistance key={useOpening(params)} {...params} />;
 }
@@ -39,7 +34,7 @@ function RoadAssistance(params: NonNullable<RouteParams['RoadAssistance']>) {
       providers={helpers}
       setQuery={(text) => changePayload({ SearchQuery: text || null })}
       path={SHARE_ICON_URL.ROAD_ASSISTANCE}
-      invitation={invitation}
+      invitation={strings.INVITE_TO_ROAD_HELP}
       icon="truck"
       open={(detailItem) => navigate('RoadAssistanceDetail', { detailItem })}
       pillsBar={{

@@ -20,11 +20,6 @@ function open(item: ServiceProvider) {
   else navigate('WorkshopDetail', { detailItem: item });
 }
 
-const invitation = {
-  ar: 'تصفَّح جميع مراكز الصيانة المعتمدة على تارف بحسب نوع سيارتك أو نوع الأعطال أو الموقع الأقرب إليك',
-  en: 'Check out all verified workshops on Tarv app based on your car type, service type, or the nearest location',
-};
-
 export function WorkshopsScreen({ route: { params } }: ScreenProps<'Workshops'>) {
   return <Workshops key={useOpening(params)} {...params} />;
 }
@@ -44,7 +39,7 @@ function Workshops({ carData, deepLink, workshopID, filters }: NonNullable<Route
       providers={workshops}
       setQuery={(CompanyName) => changePayload({ CompanyName })}
       path={SHARE_ICON_URL.WORKSHOP}
-      invitation={invitation}
+      invitation={strings.INVITE_TO_WORKSHOPS}
       icon="wrench"
       open={open}
       overlay={
