@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
+  Platform,
   StyleSheet,
   View,
   type NativeScrollEvent,
@@ -75,7 +76,8 @@ export function FoldingPage({ fold, bar, listKey, isScrolling, children }: Props
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden' },
+  // In browsers a hidden overflow still scrolls, to a field that takes the focus.
+  page: { flex: 1, overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden' },
   moving: { position: 'absolute', top: 0, left: 0, right: 0 },
   // Covers the fold from below.
   rest: { flex: 1, backgroundColor: COLORS.WHITE },
