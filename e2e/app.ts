@@ -80,11 +80,14 @@ export async function openBuyList(page: Page) {
   await listedCars(page).nth(1).waitFor();
 }
 
-/** Fills in the sign-in form that is shown, by default for the demo's private user; in English. */
+/** Fills in the sign-in form that is shown, by default for the demo's private user. */
 export async function signInByPhone(page: Page, number = '790000001') {
   // Forms below the sign-in ask for a number too.
-  await page.getByPlaceholder('Phone number', { exact: true }).filter({ visible: true }).fill(number);
-  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await page
+    .getByPlaceholder(/^(Phone number|رقم الهاتف)$/)
+    .filter({ visible: true })
+    .fill(number);
+  await page.getByRole('button', { name: /^(Sign in|دخول)$/ }).click();
   await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
-  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByRole('button', { name: /^(Submit|إرسال)$/ }).click();
 }

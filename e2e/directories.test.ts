@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp, type App, type Language } from './app';
+import { journeys, openApp, signInByPhone, type App, type Language } from './app';
 
 journeys();
 
@@ -18,8 +18,6 @@ const texts = {
     about: 'نبذة',
     hours: 'ساعات العمل',
     call: 'اتصل الآن',
-    signIn: 'دخول',
-    submit: 'إرسال',
   },
   en: {
     more: 'More',
@@ -31,8 +29,6 @@ const texts = {
     about: 'About',
     hours: 'Working hours',
     call: 'Call now',
-    signIn: 'Sign in',
-    submit: 'Submit',
   },
 };
 
@@ -93,10 +89,7 @@ for (const language of ['ar', 'en'] as const) {
     await page.getByText(t.hours).waitFor();
 
     await page.getByRole('button', { name: t.call }).click();
-    await page.locator('input[type=tel]').first().fill('790000001');
-    await page.getByRole('button', { name: t.signIn, exact: true }).click();
-    await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
-    await page.getByRole('button', { name: t.submit, exact: true }).click();
+    await signInByPhone(page);
     await page.getByText(t.hours).waitFor();
     await page.getByRole('heading', { name: name! }).first().waitFor();
     assert.deepEqual(app.errors, []);

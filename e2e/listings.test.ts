@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page, Response } from 'playwright-core';
 
-import { journeys, openApp, type App } from './app';
+import { journeys, openApp, signInByPhone, type App } from './app';
 
 journeys();
 
@@ -18,19 +18,6 @@ async function openBuyList(app: App) {
     .first()
     .click();
   await cars(app.page).nth(1).waitFor();
-}
-
-async function signIn(page: Page) {
-  await page.getByRole('textbox').last().fill('790000001');
-  await page
-    .getByText(/^(Sign in|دخول)$/)
-    .last()
-    .click();
-  await page.locator('input[autocomplete="one-time-code"]').first().fill('123456');
-  await page
-    .getByRole('button', { name: /^(Submit|إرسال)$/ })
-    .last()
-    .click();
 }
 
 /** The names of the cars in view, from top to bottom, as soon as there are any. */
@@ -140,13 +127,13 @@ test('a guest in the free zone signs in for a heart and is back there', async ()
   const app = await openApp();
   const { page } = app;
   await page.getByTestId('tab-More').click();
-  await page.getByText('المنطقة الحرة').filter({ visible: true }).first().click();
+  await page.getByTestId('more-FREEZONE').click();
   await cars(page).nth(1).waitFor();
   assert.equal(searches(app)[0].body.isCustomPage, false);
 
   const heart = page.getByTestId('heart').filter({ visible: true }).nth(1);
   await heart.click();
-  await signIn(page);
+  await signInByPhone(page);
   await cars(page).nth(1).waitFor();
   await page.getByText('المنطقة الحرة').filter({ visible: true }).first().waitFor();
 

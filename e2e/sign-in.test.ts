@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp } from './app';
+import { journeys, openApp, signInByPhone } from './app';
 
 journeys();
 
@@ -12,13 +12,6 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 async function enterCode(page: Page, label: string, submit: string) {
   await page.getByLabel(`${label} 1`).fill('123456');
   await press(page, submit);
-}
-
-async function signInByPhone(page: Page, number = '790000001') {
-  await page.getByLabel('Phone number').fill(number);
-  await press(page, 'Sign in');
-  await enterCode(page, 'Verification code', 'Submit');
-  await page.getByText('Log in successfully').waitFor();
 }
 
 const loginForm = (page: Page) => page.getByText('Welcome back!');
@@ -98,6 +91,7 @@ test('a dealership recovers its password, signs in with it, stays after a reload
 test('a refused token leads to the sign-in once, and back from there to the tabs', async () => {
   const { page, url, sent, errors } = await openApp({ language: 'en', path: '/my-cars' });
   await signInByPhone(page);
+  await page.getByText('Log in successfully').waitFor();
   await page.route('**/api/**', (route) =>
     route.request().headers().authorization
       ? route.fulfill({ status: 401, json: { Message: 'Your session has ended' } })

@@ -28,7 +28,7 @@ export type DealerModel = {
   ModelID: number;
   EncryptedName: string;
 };
-export type WantedCar = {
+type WantedCar = {
   BiddingCarID: number;
   UserID: number;
   MakeID: number;
@@ -103,7 +103,7 @@ export type Order = {
 };
 
 /** A car that its owner asked the marketplace to sell, with the fields of the request. */
-export type SellRequest = {
+type SellRequest = {
   SellRequestID: number;
   UserID: number;
   Vin: string;

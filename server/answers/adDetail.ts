@@ -46,7 +46,7 @@ function nextAd(world: World, ad: Ad): Ad | undefined {
   return next;
 }
 
-export function sellerProfile(user: User | undefined) {
+function sellerProfile(user: User | undefined) {
   return {
     UserID: user?.UserID ?? 0,
     RoleID: user?.RoleID ?? ROLE.individual,
@@ -100,7 +100,7 @@ export function ownRecord(world: World, ad: Ad, owner: User) {
 }
 
 /** The fields of an ad that its page and its edit form share. */
-export function adRecord(world: World, ad: Ad, viewer: User | null) {
+function adRecord(world: World, ad: Ad, viewer: User | null) {
   const make = makeOf(ad.MakeID);
   const model = modelOfId(ad.ModelID);
   const city = cityOf(ad.CityID);

@@ -80,7 +80,7 @@ export type Ad = {
   form: Record<string, unknown>;
 };
 
-export type BoostRequest = {
+type BoostRequest = {
   BoostRequestID: number;
   StatusID: number;
   StartDate: string;

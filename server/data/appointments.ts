@@ -12,7 +12,7 @@ export type Branch = {
   lanes: number;
 };
 
-export const AT_THE_CAR = 3;
+const AT_THE_CAR = 3;
 export const branches: Branch[] = [
   { BranchID: 1, name: 'Amman - Al Bayader', arabic: 'عمّان - البيادر', place: [31.9487, 35.8317], lanes: 2 },
   {
@@ -128,7 +128,7 @@ const STATUS = {
   cancelled: { StatusID: 18, StatusName: 'Cancelled', StatusArabicName: 'ملغى' },
 };
 
-export function statusOf({ isCancelled, AppointmentDate, AppointmentSlotID }: Appointment) {
+function statusOf({ isCancelled, AppointmentDate, AppointmentSlotID }: Appointment) {
   if (isCancelled) return STATUS.cancelled;
   const age = Date.now() - startOf(AppointmentDate, AppointmentSlotID);
   return age < 0 ? STATUS.booked : age < 2 * HOUR ? STATUS.underWay : STATUS.done;

@@ -36,7 +36,6 @@ const targets: Record<string, Target> = {
   offers: ['Offers'],
   showroom: ['ShowRoom', 'showroom-search-result?Verified=1'],
 };
-export type BannerName = keyof typeof targets;
 const names = Object.keys(targets);
 
 export function banner(name: string, position: number | null = null, shape: BannerShape = 'wide'): Banner {

@@ -35,7 +35,7 @@ export type Model = {
 };
 
 /** What the market needs to know of a model beyond its names. */
-export type ModelFacts = {
+type ModelFacts = {
   bodyTypeID: number;
   fuels: number[];
   price: number;

@@ -189,7 +189,7 @@ function company(random: RandomSource, id: number, role: number, name: string, m
   });
 }
 
-export const DEMO_PHONES = {
+const DEMO_PHONES = {
   individual: '+962790000001',
   showroom: '+962790000002',
   dealership: '+962790000003',

@@ -17,7 +17,6 @@ export function paintShades(paint: string) {
     line: `#${mix(paint, '10161c', 0.5)}`,
   };
 }
-export type Shades = ReturnType<typeof paintShades>;
 
 export const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;

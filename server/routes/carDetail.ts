@@ -10,7 +10,7 @@ import { isPublic } from '../search/ads';
 import type { World } from '../world';
 
 /** An ad that the viewer may see: a public one or the own. */
-export function visibleAd(world: World, request: FastifyRequest, id: unknown): Ad {
+function visibleAd(world: World, request: FastifyRequest, id: unknown): Ad {
   const ad = world.ads.get(Number(id));
   if (!ad || (!isPublic(ad) && ad.CustomerID !== request.user?.UserID)) throw notFound();
   return ad;

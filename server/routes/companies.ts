@@ -122,4 +122,4 @@ export function companyRoutes(app: FastifyInstance, world: World) {
 }
 
 /** The same car without its ground, for small model pictures. */
-export const cutOut = (picture: string | undefined) => picture?.replace('-side-', '-cut-') ?? '';
+const cutOut = (picture: string | undefined) => picture?.replace('-side-', '-cut-') ?? '';

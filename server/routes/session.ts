@@ -6,7 +6,7 @@ import { badRequest, Failure, notFound } from '../http/failure';
 import type { World } from '../world';
 
 /** The code that every phone receives here. */
-export const DEMO_CODE = '123456';
+const DEMO_CODE = '123456';
 export const isCode = (code: unknown) => String(code ?? '').trim() === DEMO_CODE;
 
 /** "+962 79…", "0779…" and "79…" name the same number. */

@@ -46,14 +46,14 @@ const bound = (value: unknown): number | null => {
 };
 
 /** Prices compare in dinars, whatever they are written in. */
-export const dinars = (ad: Ad) => askedPrice(ad) * (askedCurrency(ad) === 'USD' ? DOLLAR : 1);
+const dinars = (ad: Ad) => askedPrice(ad) * (askedCurrency(ad) === 'USD' ? DOLLAR : 1);
 
 const kinds = [bodyTypes, fuelTypes, carConditions].map(
   (rows) => new Set(rows.map((row) => row.ObjectTypeID)),
 );
 
 /** Builds the test once, so that a search over thousands of ads only compares numbers. */
-export function adFilter(query: AdQuery): (ad: Ad) => boolean {
+function adFilter(query: AdQuery): (ad: Ad) => boolean {
   const tests: ((ad: Ad) => boolean)[] = [];
   const makes = idSet(query.FilterMakes);
   const models = idSet(query.FilterModels);

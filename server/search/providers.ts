@@ -35,7 +35,7 @@ export const marked = <Row>(list: Row[], key: keyof Row, chosen: Set<number> | n
   list.map((row) => ({ ...row, IsChecked: !!chosen?.has(Number(row[key])) }));
 
 /** In Jordan, where it is three hours later than in Greenwich all year. */
-export function isOpenAt({ hours }: Provider, time = Date.now()) {
+function isOpenAt({ hours }: Provider, time = Date.now()) {
   const there = new Date(time + 3 * 3_600_000);
   const today = hours[(there.getUTCDay() + 1) % 7];
   const clock = there.toISOString().slice(11, 16);

@@ -20,7 +20,7 @@ import { clearCarInfoObj } from '@/data/store/insuranceReducer';
 import { Strings } from '@/data/strings';
 
 const loginUser = () => store.getState().loginReducer.loginUser;
-export const isShowroom = () => Number(loginUser()?.RoleID) === ROLL_IDS.SHOWROOM;
+const isShowroom = () => Number(loginUser()?.RoleID) === ROLL_IDS.SHOWROOM;
 
 function presetSort() {
   setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: Strings.SORT_LABEL });

@@ -20,7 +20,7 @@ export type CarPageAd = CarAd & {
 
 export type CarSummaryCardProps = { item: CarPageAd };
 
-export const coverPicture = ({ MobileCoverImageEncryptedName, AdImages }: CarAd) =>
+const coverPicture = ({ MobileCoverImageEncryptedName, AdImages }: CarAd) =>
   MobileCoverImageEncryptedName || AdImages?.find((image) => isFlagSet(image.IsPrimaryImage))?.EncryptedName;
 
 /** The car that a request is about. */

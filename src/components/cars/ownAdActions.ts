@@ -27,7 +27,7 @@ const ROLES: Partial<Record<OwnAdAction, number[]>> = {
   delete: [INDIVIDUAL, DEALERSHIP],
 };
 
-export function adState({ StatusID, IsActive }: Pick<CarAd, 'StatusID' | 'IsActive'>): AdState {
+function adState({ StatusID, IsActive }: Pick<CarAd, 'StatusID' | 'IsActive'>): AdState {
   if (StatusID === AD_STATUS.approved) return isFlagSet(IsActive) ? 'offered' : 'sold';
   if (StatusID === AD_STATUS.deleted) return 'deleted';
   if (StatusID === AD_STATUS.declined) return 'declined';

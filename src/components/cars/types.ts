@@ -2,7 +2,7 @@ import type { ScreenID } from '@/data/constants';
 import type { CarAd } from '@/data/types';
 
 /** What the car page changes in its own state when one of its related ads is opened. */
-export type RelatedCarChanges = {
+type RelatedCarChanges = {
   isRelatedCars: boolean;
   isLoading: true;
   relatedCarObj: CarAd;

@@ -10,7 +10,7 @@ import { navigate } from '@/data/navigation';
 import type { DirectoryProfile } from '@/data/types';
 
 /** A showroom's page searches with the filters: it starts with none but its own slug. */
-export function readyShowroomFilters(ProfileSlug: string) {
+function readyShowroomFilters(ProfileSlug: string) {
   resetFilters();
   clearFreeZoneShowroomProfileFilters();
   clearShowRoomFilters();

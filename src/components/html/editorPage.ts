@@ -4,7 +4,7 @@ import { cssRules } from '@/platform/cssRules';
 import { backendStyles, editorClasses } from './backendStyles';
 
 /** What the editor can switch on and off, by the browsers' names for it. */
-export const SWITCHES = [
+const SWITCHES = [
   'bold',
   'italic',
   'underline',

@@ -11,7 +11,7 @@ export type PagedSource<Answer> = {
 };
 
 /** `searching`: another list; `refreshing`: the same one anew; `more`: its next page. */
-export type SearchPhase = 'idle' | 'searching' | 'refreshing' | 'more';
+type SearchPhase = 'idle' | 'searching' | 'refreshing' | 'more';
 
 export type PagedState = {
   phase: SearchPhase;

@@ -107,7 +107,7 @@ const SERVICES = {
   certificate: sendCertificate,
 } satisfies Record<string, Send>;
 
-export type UploadService = keyof typeof SERVICES;
+type UploadService = keyof typeof SERVICES;
 
 async function read(source: UploadSource, isDocument?: boolean): Promise<Content> {
   if (Number(source.size) > LARGEST) throw new UploadError('PICTURE_TOO_LARGE');

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { articlesPage } from './articlesPage';
 
 const initialState = { ...articlesPage, newsLoading: true };
-export type NewsState = typeof initialState;
+type NewsState = typeof initialState;
 
 const slice = createSlice({
   name: 'NewsReducer',

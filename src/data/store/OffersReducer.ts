@@ -10,7 +10,7 @@ const initialState = {
   isWebViewLink: null,
   refreshCount: 0,
 };
-export type OffersState = typeof initialState;
+type OffersState = typeof initialState;
 type OffersPage = Omit<OffersState, 'showFlatListLoader' | 'offersLoading' | 'isWebViewLink'>;
 
 const slice = createSlice({

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CarAd } from '@/data/types';
 
 /** The simple finance form, kept while the user signs in. */
-export type SimpleFinanceDraft = {
+type SimpleFinanceDraft = {
   firstName?: string;
   /** Dialling code and number. */
   phone?: string;

@@ -36,8 +36,8 @@ export type InspectionPackageOption = {
   Price?: number | null;
 };
 export type InspectionBranch = { BranchID: number; BranchName: string; BranchArabicName: string };
-export type AppointmentMake = { MakeID: number; Name: string; ArabicName: string; ImageURL?: string | null };
-export type AppointmentModel = {
+type AppointmentMake = { MakeID: number; Name: string; ArabicName: string; ImageURL?: string | null };
+type AppointmentModel = {
   MakeID: number;
   ModelID: number;
   ModelName: string;

@@ -9,7 +9,7 @@ import { Picture } from '@/platform/picture';
 
 export type CarOptionsListProps = { data?: CarFeature[] | null; IsAIPost?: Flag };
 
-export const optionIcon = (option: CarFeature, IsAIPost?: Flag) =>
+const optionIcon = (option: CarFeature, IsAIPost?: Flag) =>
   (isFlagSet(IsAIPost) && option.AIFeatureIcon) || option.FeatureIcon || undefined;
 
 /** What the car is fitted with. */

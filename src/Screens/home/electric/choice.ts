@@ -64,7 +64,7 @@ export const pickMany = <Entry extends Option>(list: Entry[], id: number) =>
   list.map((entry) => (entry.id === id ? { ...entry, IsChecked: !isChecked(entry) } : entry));
 
 /** The object types with exactly the body types of the chosen sizes marked. */
-export function markBodyTypes(types: FilterOption[] = [], sizes: ElectricSize[]) {
+function markBodyTypes(types: FilterOption[] = [], sizes: ElectricSize[]) {
   const ids = new Set(
     checkedOnly(sizes).flatMap((size) => size.BodyTypeIDs.split(',').map((id) => id.trim())),
   );

@@ -43,7 +43,7 @@ function count() {
   return countCarFinder();
 }
 
-export const hasChoice = () => {
+const hasChoice = () => {
   const { Makes, ObjectTypes } = lists();
   const { CarFinderMinPrice, CarFinderMaxPrice, monthlyPayment } = FilterState;
   return (
