@@ -299,8 +299,12 @@ export const screens: Screens = {
   PartsMainCategories: lazyScreen(
     async () => (await import('@/Screens/parts/home/PartsMainCategoriesScreen')).PartsMainCategoriesScreen,
   ),
-  PartsSubCategories: lazyScreen(
-    async () => (await import('@/Screens/parts/home/PartsSubCategoriesScreen')).PartsSubCategoriesScreen,
+  PartsSubCategories: needing(
+    ({ params }) => params?.SubCategories,
+    'PartsMainCategories',
+    lazyScreen(
+      async () => (await import('@/Screens/parts/home/PartsSubCategoriesScreen')).PartsSubCategoriesScreen,
+    ),
   ),
   PartsListing: lazyScreen(
     async () => (await import('@/Screens/parts/list/PartsListingScreen')).PartsListingScreen,
@@ -321,8 +325,12 @@ export const screens: Screens = {
   PaymentTabScreen: lazyScreen(
     async () => (await import('@/Screens/parts/payment/PaymentTabScreen')).PaymentTabScreen,
   ),
-  PaymentDetails: lazyScreen(
-    async () => (await import('@/Screens/parts/payment/PaymentDetailsScreen')).PaymentDetailsScreen,
+  PaymentDetails: needing(
+    ({ params }) => params?.vendor,
+    'PaymentTabScreen',
+    lazyScreen(
+      async () => (await import('@/Screens/parts/payment/PaymentDetailsScreen')).PaymentDetailsScreen,
+    ),
   ),
 };
 

@@ -9,12 +9,15 @@ import { Icon } from '@/components/icons';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { MileageField } from '@/components/inputs/MileageField';
 import { TickRow } from '@/components/inputs/TickRow';
+import { FailedNotice } from '@/components/layout/FailedNotice';
 import { KILOMETRES, MILES } from '@/components/selling/car/carForm';
 import { VinInfoModal } from '@/components/selling/VinInfoModal';
 import { SeriesFields } from '@/components/vehicle/SeriesFields';
 import { useSeries } from '@/components/vehicle/useSeries';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
+import { GetPartsMeta } from '@/data/api/services/parts';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
@@ -62,6 +65,8 @@ export function GarageCarForm({
   const styles = useStyles();
   const strings = useStrings();
   const makes = useAppSelector((state) => state.PartsReducer.Makes);
+  const hasMakes = !!makes?.length;
+  const catalogue = useAnswerFor(hasMakes ? undefined : 'makes', () => GetPartsMeta(STATIC_SCREEN_ID.MY_CAR));
   const { years, fuelTypes, BodyTypes } = useAppSelector((state) => state.mobileMetaReducer);
   const options = listsOf(fuelTypes, BodyTypes);
   const [help, setHelp] = useState<'vin' | 'registration'>();
@@ -101,6 +106,7 @@ export function GarageCarForm({
 
   return (
     <View>
+      {!hasMakes && !catalogue.isLoading && <FailedNotice onRetry={catalogue.retry} />}
       <VehicleFields
         value={car}
         onChange={chooseVehicle}

@@ -17,7 +17,6 @@ type Props = {
 export function ServicesTab({ centre, onPress }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
-  if (centre.hasFailed) return <FailedNotice onRetry={centre.retry} />;
   if (centre.isLoading)
     return (
       <Pulse style={styles.tiles}>
@@ -28,9 +27,10 @@ export function ServicesTab({ centre, onPress }: Props) {
         ))}
       </Pulse>
     );
+  if (!centre.answer) return <FailedNotice onRetry={centre.retry} />;
   return (
     <Row wrap align="stretch" style={styles.tiles}>
-      {centre.answer?.BrevaneServices?.map((service) => (
+      {centre.answer.BrevaneServices?.map((service) => (
         <View key={service.ServiceID} style={styles.place}>
           <Pressable
             onPress={() => onPress(service)}

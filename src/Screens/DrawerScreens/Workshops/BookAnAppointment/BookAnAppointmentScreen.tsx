@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
@@ -8,7 +8,8 @@ import { Screen } from '@/components/layout/Screen';
 import { COLORS, grw } from '@/data/constants';
 import { GetGradixAppointmentMeta } from '@/data/api/services/inspections';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import type { ScreenProps } from '@/data/navigation';
+import { openInstead, type ScreenProps } from '@/data/navigation';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 import type { LoginUser } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
@@ -31,6 +32,12 @@ export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointmen
   const user = useLastUser();
   const { miniCarObj = {}, isFromPrivateProfile } = route.params ?? {};
   const { isIndividual } = bookingKind(user ?? {});
+
+  // A message may open the form for a guest.
+  const isGuest = useIsScreenInFront() && !user;
+  useEffect(() => {
+    if (isGuest) openInstead('GradixWorkshop');
+  }, [isGuest]);
 
   const { answer, retry } = useAnswerFor(user && 'lists', async () => {
     const [{ data }, promo] = await Promise.all([

@@ -1,5 +1,6 @@
 import { createStyles, useIsArabic, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { Screen } from '@/components/layout/Screen';
 import { ProviderPlace } from '@/components/location/ProviderPlace';
@@ -30,7 +31,7 @@ export function RoadAssistanceDetailScreen({ route }: ScreenProps<'RoadAssistanc
   const strings = useStrings();
   const isArabic = useIsArabic();
   const { AssistanceID } = detailItem;
-  const { answer, isLoading } = useAnswerFor(String(AssistanceID), () => getProfile(AssistanceID));
+  const { answer, isLoading, retry } = useAnswerFor(String(AssistanceID), () => getProfile(AssistanceID));
   const item = answer?.AssistanceID ? answer : detailItem;
   const name = providerName(item, 'roadHelp', isArabic);
   const { RoadAssistanceServices: services, WorkingHours: days } = item;
@@ -67,6 +68,7 @@ export function RoadAssistanceDetailScreen({ route }: ScreenProps<'RoadAssistanc
               <ProviderPlace {...item} />
             </AboutSection>
           )}
+          {!isLoading && !answer && <FailedNotice onRetry={retry} />}
           {services?.length === 0 && <RecordNotFoundText />}
         </>
       )}
