@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp, type App } from './app';
+import { journeys, openApp, signInByPhone, type App } from './app';
 
 journeys({ APPROVAL_SECONDS: '600' });
 
@@ -24,10 +24,7 @@ async function openProfile(): Promise<App> {
   const { page } = app;
   await page.getByTestId('tab-More').click();
   await press(page, 'Sign in');
-  await page.getByLabel('Phone number').fill('790000003');
-  await press(page, 'Sign in');
-  await page.getByLabel('Verification code 1').fill('123456');
-  await page.keyboard.press('Enter');
+  await signInByPhone(page, '790000003');
   await shown(page, 'tab', 'Account').waitFor();
   return app;
 }
