@@ -12,6 +12,7 @@ import { GetCartItems } from '@/data/api/services/cart';
 import { GetPartsMeta } from '@/data/api/services/parts';
 import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { goBack } from '@/data/navigation';
+import { isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 
@@ -25,7 +26,9 @@ async function load() {
   // Opened by a message or a reload, the cart comes before the shop has told what delivery costs.
   const isShopKnown = !!store.getState().PartsReducer.PartsMeta;
   const terms = isShopKnown ? undefined : GetPartsMeta(STATIC_SCREEN_ID.PARTS).catch(() => undefined);
-  const isLoaded = GetCartItems().then(
+  // Guests have an empty one.
+  const rows = isSignedIn() ? GetCartItems() : Promise.resolve();
+  const isLoaded = rows.then(
     () => true,
     () => false,
   );

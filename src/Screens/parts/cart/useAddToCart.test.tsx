@@ -7,6 +7,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/CartReducer';
 import { english } from '@/data/store/localization';
+import { loginApiSuccess, logout } from '@/data/store/loginReducer';
 import { CustomToast } from '@/data/toast';
 
 import { useAddToCart } from './useAddToCart';
@@ -36,6 +37,7 @@ const cart = () =>
 
 async function buy(answer: object | null, CartItemID?: number) {
   store.dispatch(english());
+  store.dispatch(loginApiSuccess({ UserID: 1, access_token: 'token' }));
   store.dispatch(setCartData([{ PartID: 'disc', CartItemID: 1, PurchasedQuantity: 1 }]));
   serve(() => ({ body: answer ?? undefined }));
   render(
@@ -68,6 +70,15 @@ test.each([
 test('a part that is in the cart is not sent again', async () => {
   await buy({}, 4);
   expect(requests).toEqual([]);
+});
+
+test('a guest is asked to sign in, and nothing is sent', async () => {
+  await buy({ CartItemID: 5 });
+  await act(async () => void store.dispatch(logout()));
+  requests.length = 0;
+  await press('Buy');
+  expect(requests).toEqual([]);
+  expect(store.getState().NavReducer.currentScreenName).toBe('PartsMainCategories');
 });
 
 test('a part that clashes with the cart can take its place', async () => {

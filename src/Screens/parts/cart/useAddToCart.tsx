@@ -8,6 +8,7 @@ import { GradixWarningModal } from '@/components/selling/GradixWarningModal';
 import { AddToCart, RemoveFromCart, type AddedPart } from '@/data/api/services/cart';
 import { GRADIX_MODAL } from '@/data/constants';
 import { navigate } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { setCartData, setCartItem } from '@/data/store/CartReducer';
 import { CustomToast } from '@/data/toast';
@@ -68,7 +69,8 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
   }
 
   function add(part: PartItem) {
-    if (part.CartItemID) CustomToast(strings.ITEM_EXIST);
+    if (!isSignedIn()) askToSignIn({ name: 'PartsMainCategories' });
+    else if (part.CartItemID) CustomToast(strings.ITEM_EXIST);
     else void run(() => send(part));
   }
 
