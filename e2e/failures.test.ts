@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page, Route } from 'playwright-core';
 
-import { journeys, openApp, openBuyList } from './app';
+import { journeys, openApp, openBuyList, signInByPhone } from './app';
 
 journeys();
 
@@ -28,6 +28,25 @@ const pages: [name: string, path: string, request: RegExp][] = [
   ['insurance', '/insurance-calculator', /GetInsurancePricingMeta/],
 ];
 
+/** The same for pages that need a sign-in. */
+const ownPages: typeof pages = [
+  ['garage', '/my-cars', /GetGarageCars/],
+  ['parts', '/parts', /GetPartsMeta/],
+  ['finance application', '/financing?BankID=1', /getBanks/],
+];
+const allPages = [...pages, ...ownPages];
+
+/** The app, signed in where the page needs it, and the page's address. */
+async function openFor(path: string) {
+  const isOwn = ownPages.some((row) => row[1] === path);
+  const app = await openApp({ language: 'en', path: isOwn ? path : '/' });
+  if (isOwn) {
+    await signInByPhone(app.page);
+    await app.page.getByText('Welcome back!').waitFor({ state: 'detached' });
+  }
+  return { ...app, isOwn, address: await addressOf(app.url, path) };
+}
+
 /** The path of a page, with the names that the demo gives its first entries. */
 async function addressOf(url: string, path: string) {
   const headers = { AppSecret: 'demo-app-secret' };
@@ -44,11 +63,12 @@ const noAnswers: Record<string, (route: Route) => Promise<void>> = {
   'half an answer': (route) => route.fulfill({ body: '{"ads":[{"PostID":' }),
 };
 
-for (const [name, path, request] of pages) {
+for (const [name, path, request] of allPages) {
   test(`${name}: whatever comes in place of the answer, it says so and loads when asked again`, async () => {
-    const { page, url, errors } = await openApp({ language: 'en' });
-    const address = await addressOf(url, path);
-    for (const answer of Object.values(noAnswers)) {
+    const { page, url, errors, isOwn, address } = await openFor(path);
+    for (const [kind, answer] of Object.entries(noAnswers)) {
+      // It ends the sign-in.
+      if (isOwn && kind === 'a refusal') continue;
       // Away from the app, which would write its copy of an earlier answer again.
       await page.goto(`${url}/icon.svg`);
       await page.evaluate(() => localStorage.removeItem('root/homeReducer'));
@@ -82,13 +102,12 @@ const brokenShapes: Record<string, (value: Json) => Json | undefined> = {
   'empty fields': (value) => (value && typeof value === 'object' ? undefined : null),
 };
 
-for (const [name, path, request] of pages) {
+for (const [name, path, request] of allPages) {
   test(`${name}: an answer of another shape ends neither the page nor the next start`, async () => {
-    const { page, url, errors } = await openApp({ language: 'en' });
+    const { page, url, errors, address } = await openFor(path);
     page.on('console', (message) => {
       if (/TypeError|RangeError/.test(message.text())) errors.push(message.text());
     });
-    const address = await addressOf(url, path);
     for (const [shape, rule] of Object.entries(brokenShapes)) {
       await page.unroute(request);
       await page.route(request, async (route) => {

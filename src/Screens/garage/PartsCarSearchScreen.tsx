@@ -6,6 +6,7 @@ import { AddCarModal } from '@/components/garage/AddCarModal';
 import { GarageCarForm, signInForGarage } from '@/components/garage/GarageCarForm';
 import type { GarageForm } from '@/components/garage/garageForm';
 import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
+import { FailedNotice } from '@/components/layout/FailedNotice';
 import { FoldingPage } from '@/components/layout/FoldingPage';
 import { PageScroll } from '@/components/layout/PageScroll';
 import { Screen } from '@/components/layout/Screen';
@@ -70,6 +71,7 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
             {tab === TAB.services && (
               <View style={styles.selected}>
                 <SelectedCarBar />
+                {garage.hasFailed && <FailedNotice onRetry={garage.retry} />}
               </View>
             )}
           </>

@@ -43,7 +43,7 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
       overlay={
         <>
           {sheet}
-          {isBusy && <LoadingModal IsPhotos />}
+          <LoadingModal showLoadingModal={isBusy} />
         </>
       }
     >
