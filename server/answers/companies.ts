@@ -16,7 +16,7 @@ export function companyCard(world: World, user: User) {
     RoleID: user.RoleID,
     ProfileSlug: user.ProfileSlug,
     CompanyName: user.CompanyName,
-    TotalAds: adsOf(world, user.UserID).filter((ad) => isPublic(ad) && ad.IsActive).length,
+    TotalAds: adsOf(world, user.UserID).filter(isPublic).length,
     CityName: city.CityName,
     CityArabicName: city.CityArabicName,
     IsAccountLabelVerified: user.IsAccountLabelVerified,

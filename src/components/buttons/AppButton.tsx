@@ -90,7 +90,7 @@ export function AppButton({
           alignItems: 'center',
           justifyContent: 'center',
           borderWidth: wp(0.2),
-          borderRadius: wp(3),
+          borderRadius: 12,
         },
         look && { minHeight: hasHeight ? undefined : grw(48), paddingHorizontal: grw(8) },
         style,

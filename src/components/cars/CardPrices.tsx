@@ -28,7 +28,7 @@ export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
   return (
     <Row justify="space-between" align="flex-end" gap={6} style={style}>
       <View style={styles.column}>
-        <AppText size={10} color={COLORS.GRAY} numberOfLines={1}>
+        <AppText size={10} color={COLORS.GRAY}>
           {dutyLabel(ad, strings)}
         </AppText>
         <Mileage ad={ad} />

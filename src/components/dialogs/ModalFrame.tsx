@@ -107,7 +107,7 @@ function CrossButton({ onPress, disabled, style }: CrossButtonProps) {
       accessibilityRole="button"
       accessibilityLabel={strings.CLOSE}
       style={({ pressed }) => [
-        { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+        { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
         { opacity: disabled ? 0.4 : pressed ? 0.6 : 1 },
         style,
       ]}

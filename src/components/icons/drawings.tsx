@@ -214,7 +214,7 @@ export function ArrowIcon({ isArabic, color = '#484848', ...rest }: SvgProps & {
 
 export function CheckMarkIcon({ color = COLORS.BLACK, style }: Boxed) {
   return (
-    <View style={[{ width: wp(3), height: hp(3) }, style]}>
+    <View style={[{ width: grw(12), height: grw(24) }, style]}>
       <Svg width="100%" height="100%" viewBox="0 0 16 12">
         <Path d="M2 6.5L6 10l8-8" stroke={color} strokeWidth={2.2} {...line} />
       </Svg>

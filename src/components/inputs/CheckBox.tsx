@@ -2,7 +2,7 @@ import { memo, type Ref } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { COLORS, wp } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 
 import { HitArea } from './HitArea';
 
@@ -26,7 +26,7 @@ export type CheckBoxProps = {
 export const CheckBox = memo(function CheckBox({
   isChecked,
   onPress,
-  size = wp(6),
+  size = grw(22),
   fillColor,
   unfillColor = COLORS.WHITE,
   borderColor = COLORS.RED,

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
 import { createStyles, useDirection, useFrame, useHasTime, useStrings } from '@/components/base';
-import { COLORS, IMAGE_SLIDER_ID, pxw, wp, type ImageSliderID } from '@/data/constants';
+import { COLORS, IMAGE_SLIDER_ID, pxw, type ImageSliderID } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useDragScroll } from '@/platform/dragScroll';
 
@@ -93,7 +93,7 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
                 <StoredPicture
                   address={image}
                   fit={isPicture ? 'cover' : 'contain'}
-                  style={{ flex: 1, borderRadius: wp(3) }}
+                  style={{ flex: 1, borderRadius: 12 }}
                 />
               )}
             </View>

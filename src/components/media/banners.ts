@@ -47,7 +47,7 @@ export function bannerSizes(imageSliderID?: ImageSliderID, frame = getFrame()) {
   // Banners are drawn for nine tenths of a phone's width and keep their proportions in every window.
   const high = (design: number) => (design / (0.9 * 375)) * width;
   const strip = { height: high(170), width, below: pxh(10) };
-  const single = { height: high(170), width, borderRadius: wp(3) };
+  const single = { height: high(170), width, borderRadius: 12 };
   switch (imageSliderID) {
     case IMAGE_SLIDER_ID.GRID_AD_IMAGES:
       return { strip: { ...strip, height: high(250) }, single: { ...single, height: high(250) } };

@@ -141,6 +141,6 @@ export function FinanceCustomerInformationScreen({
 }
 
 const useStyles = createStyles(() => ({
-  content: { paddingHorizontal: grw(16), gap: grw(4) },
+  content: { paddingTop: grw(8), paddingHorizontal: grw(16), gap: grw(4) },
   banner: { width: '100%', aspectRatio: 720 / 362, borderRadius: grw(12), marginBottom: grw(8) },
 }));

@@ -183,7 +183,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
 }
 
 const useStyles = createStyles(() => ({
-  content: { paddingHorizontal: grw(16), gap: grw(12) },
+  content: { paddingTop: grw(8), paddingHorizontal: grw(16), gap: grw(12) },
   insurer: { alignItems: 'center', gap: grw(6) },
   fee: {
     alignItems: 'center',

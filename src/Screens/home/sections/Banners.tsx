@@ -5,7 +5,7 @@ import { Pulse } from '@/components/layout/Pulse';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { bannerSizes } from '@/components/media/banners';
 import { Placeholder } from '@/components/media/StoredPicture';
-import { grw, wp, type ImageSliderID } from '@/data/constants';
+import { grw, type ImageSliderID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { SliderItem } from '@/data/types';
 
@@ -55,5 +55,5 @@ export function LoadingBanner() {
 }
 
 const useStyles = createStyles(() => ({
-  banner: { marginHorizontal: grw(16), borderRadius: wp(3), overflow: 'hidden' },
+  banner: { marginHorizontal: grw(16), borderRadius: 12, overflow: 'hidden' },
 }));
