@@ -14,7 +14,7 @@ export function sellingRoutes(app: FastifyInstance, world: World) {
   /** 1 is the pro package, 2 the free one. */
   app.get<{ Querystring: { TypeID?: string } }>('/api/Post/GetEcoProSliders', async (request) => {
     const isPro = request.query.TypeID === '1';
-    const form = banner('sell', null, 'strip');
+    const form = banner('sell', null, 'form');
     return {
       SlidersData: {
         ...banner('sell'),
