@@ -140,7 +140,7 @@ function Banner() {
 }
 
 const useStyles = createStyles(() => ({
-  content: { paddingHorizontal: grw(16), gap: grw(8) },
+  content: { paddingTop: grw(8), paddingHorizontal: grw(16), gap: grw(8) },
   banner: { width: '100%', aspectRatio: 343 / 144, borderRadius: grw(12) },
   button: { flex: 1 },
 }));
