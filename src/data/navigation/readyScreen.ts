@@ -6,4 +6,4 @@ let load: (name: RouteName) => void = () => {};
 export const loadScreensWith = (loader: typeof load) => void (load = loader);
 
 /** Fetches the code of a screen that is likely to be opened next. */
-export const readyScreen = (name: RouteName) => load(name);
+export const readyScreen = (name: RouteName) => void load(name);
