@@ -62,7 +62,9 @@ test('an own ad is edited and shows its changes; going back and forth loses noth
       await button(page, 'Skip').click();
       await page.getByRole('dialog').waitFor({ state: 'detached' });
     }
-    await field(page, 'Price').fill(String(price));
+    const typed = field(page, 'Price');
+    // While the lists of the car still come, a field may take its ad's value once more.
+    while ((await typed.inputValue()) !== String(price)) await typed.fill(String(price));
     await button(page, 'Next').click();
     await button(page, 'Continue').click();
     await button(page, 'Previous').click();
