@@ -3,22 +3,12 @@ import { test } from 'node:test';
 
 import type { Page, Response } from 'playwright-core';
 
-import { journeys, openApp, signInByPhone, type App } from './app';
+import { journeys, openApp, openBuyList, signInByPhone, type App } from './app';
 
 journeys();
 
 const searches = ({ sent }: App) => sent.filter(({ path }) => path.endsWith('SearchAds'));
 const cars = (page: Page) => page.getByTestId('car').filter({ visible: true });
-
-async function openBuyList(app: App) {
-  await app.page.getByTestId('tab-Buy').click();
-  await app.page
-    .getByText(/all cars|جميع السيارات/i)
-    .filter({ visible: true })
-    .first()
-    .click();
-  await cars(app.page).nth(1).waitFor();
-}
 
 /** The names of the cars in view, from top to bottom, as soon as there are any. */
 async function inView(page: Page) {
@@ -40,7 +30,7 @@ async function inView(page: Page) {
 test('typing a make suggests cars; a pick is one search and one pill', async () => {
   const app = await openApp({ language: 'en' });
   const { page } = app;
-  await openBuyList(app);
+  await openBuyList(app.page);
   await page.getByTestId('search').filter({ visible: true }).click();
   await page.getByRole('textbox', { name: 'Search' }).pressSequentially('toyota cam');
   await page.getByText('Toyota Camry', { exact: true }).click();
@@ -62,7 +52,7 @@ test('typing a make suggests cars; a pick is one search and one pill', async () 
 test('sorted cars follow each other page by page, and stand where they were after a look at one', async () => {
   const app = await openApp({ language: 'en' });
   const { page } = app;
-  await openBuyList(app);
+  await openBuyList(app.page);
   const names: string[] = [];
   const note = async (response: Response) => {
     const { ads } = await response.json();
@@ -106,7 +96,7 @@ test('sorted cars follow each other page by page, and stand where they were afte
 test('without a network the list stays, and goes on from there', async () => {
   const app = await openApp();
   const { page, context } = app;
-  await openBuyList(app);
+  await openBuyList(app.page);
   await context.setOffline(true);
   await page.mouse.move(180, 500);
   const retry = page.getByText('حاول مرة أخرى');
