@@ -43,7 +43,10 @@ async function openOwnAd(page: Page, ad: OwnAd) {
 
 async function edit(page: Page) {
   await button(page, /^Edit/).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Edit' }).click();
+  const choice = page.getByRole('dialog', { name: 'Edit/Deactivate' });
+  await choice.getByRole('button', { name: 'Edit' }).click();
+  // It keeps the focus until it has faded.
+  await choice.waitFor({ state: 'detached' });
 }
 
 test('an own ad is edited and shows its changes; going back and forth loses nothing', async () => {
@@ -62,9 +65,7 @@ test('an own ad is edited and shows its changes; going back and forth loses noth
       await button(page, 'Skip').click();
       await page.getByRole('dialog').waitFor({ state: 'detached' });
     }
-    const typed = field(page, 'Price');
-    // While the lists of the car still come, a field may take its ad's value once more.
-    while ((await typed.inputValue()) !== String(price)) await typed.fill(String(price));
+    await field(page, 'Price').fill(String(price));
     await button(page, 'Next').click();
     await button(page, 'Continue').click();
     await button(page, 'Previous').click();
