@@ -1,6 +1,13 @@
 import { after, before } from 'node:test';
 
-import { chromium, type Browser, type BrowserContext, type Page, type Request } from 'playwright-core';
+import {
+  chromium,
+  type Browser,
+  type BrowserContext,
+  type Locator,
+  type Page,
+  type Request,
+} from 'playwright-core';
 
 import { freePort, startServer, type RunningServer } from '../scripts/serve';
 
@@ -36,6 +43,20 @@ export type App = {
   errors: string[];
 };
 
+/** Pages that fold move on for a frame after a scroll: like a person, a click waits until they stand. */
+function clickAfterScrolling(page: Page) {
+  const locators: Locator = Object.getPrototypeOf(page.locator('html'));
+  if (Object.hasOwn(locators, 'scrolls')) return;
+  const { click } = locators;
+  Object.assign(locators, {
+    scrolls: true,
+    async click(this: Locator, options?: Parameters<Locator['click']>[0]) {
+      await this.scrollIntoViewIfNeeded({ timeout: options?.timeout });
+      await click.call(this, options);
+    },
+  });
+}
+
 const record = (request: Request) => ({
   path: request.url().slice(server.url.length),
   body: request.postData()?.startsWith('{') ? request.postDataJSON() : request.postData(),
@@ -58,6 +79,7 @@ export async function openApp({
       localStorage.setItem('root/localization', JSON.stringify({ own: { isArabic }, same: {} }));
     }, language === 'ar');
   const page = await context.newPage();
+  clickAfterScrolling(page);
   const app: App = { page, context, url: server.url, sent: [], errors: [] };
   page.on('request', (request) => {
     if (/\/(api|token|gradix)/.test(request.url())) app.sent.push(record(request));

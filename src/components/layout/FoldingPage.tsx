@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { COLORS } from '@/data/constants';
+import { beforePaint } from '@/platform/beforePaint';
 
 import { FOLD_SPEED, roomAtEnd } from './folding';
 
@@ -65,7 +66,8 @@ export function FoldingPage({ fold, bar, listKey, isScrolling, children }: Props
         <View style={styles.rest}>
           <View onLayout={heightOf(setBarHeight)}>{bar}</View>
           {children({
-            onScroll: ({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y),
+            // The fold keeps up with the list: what lags a frame moves away from under a finger.
+            onScroll: ({ nativeEvent }) => beforePaint(() => scrolled.setValue(nativeEvent.contentOffset.y)),
             onContentSizeChange: (_, height) => setContent(height - endRoom),
             endRoom,
           })}

@@ -1,0 +1,3 @@
+import { flushSync } from 'react-dom';
+
+export const beforePaint = (change: () => void) => flushSync(change);
