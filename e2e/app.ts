@@ -51,7 +51,10 @@ function clickAfterScrolling(page: Page) {
   Object.assign(locators, {
     scrolls: true,
     async click(this: Locator, options?: Parameters<Locator['click']>[0]) {
-      await this.scrollIntoViewIfNeeded({ timeout: options?.timeout });
+      await this.scrollIntoViewIfNeeded({ timeout: options?.timeout }).catch((error: Error) => {
+        // Drawn anew meanwhile: the click finds it again.
+        if (!error.message.includes('not attached')) throw error;
+      });
       await click.call(this, options);
     },
   });
