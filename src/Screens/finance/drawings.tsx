@@ -1,4 +1,4 @@
-import Svg, { Circle, ClipPath, Defs, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { Circle, ClipPath, Defs, G, Path, Rect, Svg, type SvgProps } from '@/platform/svg';
 
 const TEAL = '#004D66';
 const RED = '#FF0000';

@@ -1,6 +1,5 @@
-import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
-
 import { grw } from '@/data/constants';
+import { ClipPath, Defs, G, Path, Rect, Svg } from '@/platform/svg';
 
 const Jordan = () => (
   <>

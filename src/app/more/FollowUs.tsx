@@ -1,11 +1,11 @@
 import { Pressable, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { Artwork } from '@/components/icons/Artwork';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { openUrl } from '@/platform/openUrl';
+import { Path, Svg } from '@/platform/svg';
 
 const networks = [
   {

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import Svg, { G, Path } from 'react-native-svg';
 
 import { hp, wp } from '@/data/constants';
+import { G, Path, Svg } from '@/platform/svg';
 
 import { aiDrawings, drawings, type BodyType } from './bodies/drawings';
 import { CANVAS } from './outlines';

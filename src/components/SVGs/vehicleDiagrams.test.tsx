@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
-import { Path } from 'react-native-svg';
+
+import { Path } from '@/platform/svg';
 
 import { opposite } from './bodies/flank';
 import { PanelScoreMap, type PanelKey } from './panels';

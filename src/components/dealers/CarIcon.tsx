@@ -1,6 +1,5 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
-
 import { COLORS, pxw } from '@/data/constants';
+import { Path, Svg, type SvgProps } from '@/platform/svg';
 
 /** Beside a number of cars; gold when any `color` is set. */
 export function CarIcon({ color, ...rest }: Omit<SvgProps, 'color'> & { color?: unknown }) {

@@ -1,7 +1,6 @@
-import Svg, { Path, Rect, type SvgProps } from 'react-native-svg';
-
 import { glyphs } from '@/components/icons/glyphs';
 import { COLORS, grw } from '@/data/constants';
+import { Path, Rect, Svg, type SvgProps } from '@/platform/svg';
 
 const TEAL = '#004D66';
 

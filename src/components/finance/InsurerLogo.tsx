@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { AppText } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
+import { Path, Svg } from '@/platform/svg';
 
 const INK = COLORS.INSURANCE_COMPANY_BACKGROUND_COLOR;
 

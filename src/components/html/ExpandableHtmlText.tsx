@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { COLORS, grh, grw, pxh } from '@/data/constants';
+import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/svg';
 
 import { HtmlContentView } from './HtmlContentView';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import Svg, { Path, Rect } from 'react-native-svg';
 
 import { COLORS, pxw } from '@/data/constants';
+import { Path, Rect, Svg } from '@/platform/svg';
 
 import { Car, type CarName } from './cars';
 

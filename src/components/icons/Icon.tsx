@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { useDirection } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
+import { Path, Svg } from '@/platform/svg';
 
 import { directional, filled, glyphs, type IconName } from './glyphs';
 

@@ -1,7 +1,6 @@
-import Svg, { Path } from 'react-native-svg';
-
 import { useDirection } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
+import { Path, Svg } from '@/platform/svg';
 
 /** On a grid of 32: a soft ground, the lines, and one part that calls. */
 export type Tones = { ground: string; lines: string; accent: string };

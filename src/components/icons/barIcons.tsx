@@ -1,6 +1,5 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
-
 import { COLORS, grw } from '@/data/constants';
+import { Circle, Path, Svg, type SvgProps } from '@/platform/svg';
 
 const line = { strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const;
 

@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
 
 import { COLORS, grh, grw, hp, pxw, wp } from '@/data/constants';
+import { Circle, G, Path, Rect, Svg, type SvgProps } from '@/platform/svg';
 
 import { glyphs } from './glyphs';
 import { lettering } from './pictures/lettering';

@@ -1,8 +1,8 @@
 import { memo, type Ref } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { COLORS, grw } from '@/data/constants';
+import { Path, Svg } from '@/platform/svg';
 
 import { HitArea } from './HitArea';
 

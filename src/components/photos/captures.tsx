@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { Car } from '@/components/icons/cars';
 import type { Picture } from '@/components/icons/Drawn';
 import { COLORS } from '@/data/constants';
 import type { CaptureSide } from '@/data/media/photoSlots';
+import { Circle, G, Path, Rect } from '@/platform/svg';
 
 const INK = COLORS.PRIMARY_DARK;
 const PAINT = '#8FC3C7';

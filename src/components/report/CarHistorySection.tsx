@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { COLORS, grw } from '@/data/constants';
 import type { InspectionReport, ReportSheetColumn } from '@/data/types';
+import { Circle, Svg } from '@/platform/svg';
 
 import { historyFacts, historyRecords, recordDate } from './history';
 import { TooNewNotice } from './ReportNotice';

@@ -1,7 +1,6 @@
-import Svg, { Circle, Path } from 'react-native-svg';
-
 import { useStrings } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
+import { Circle, Path, Svg } from '@/platform/svg';
 
 import type { Grade } from './sheets';
 

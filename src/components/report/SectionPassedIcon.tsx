@@ -1,6 +1,5 @@
-import Svg, { Path } from 'react-native-svg';
-
 import { grw } from '@/data/constants';
+import { Path, Svg } from '@/platform/svg';
 
 export const SectionPassedIcon = () => (
   <Svg width={grw(24)} height={grw(25)} viewBox="0 0 34 34" aria-hidden>

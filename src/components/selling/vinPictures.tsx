@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
 import type { Picture } from '@/components/icons/Drawn';
 import { COLORS } from '@/data/constants';
+import { Circle, Ellipse, G, Path, Rect } from '@/platform/svg';
 
 const INK = COLORS.PRIMARY_DARK;
 const PAINT = '#8FC3C7';

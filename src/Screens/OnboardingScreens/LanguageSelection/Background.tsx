@@ -1,6 +1,5 @@
-import { Circle, Path } from 'react-native-svg';
-
 import { Car } from '@/components/icons/cars';
+import { Circle, Path } from '@/platform/svg';
 
 const INK = '#083C41';
 

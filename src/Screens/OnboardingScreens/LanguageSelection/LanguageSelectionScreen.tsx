@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Svg from 'react-native-svg';
 
 import { AppText, createStyles } from '@/components/base';
 import { Artwork } from '@/components/icons/Artwork';
@@ -9,6 +8,7 @@ import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 import { takeChosenLanguage } from '@/platform/page';
+import { Svg } from '@/platform/svg';
 
 import { Background } from './Background';
 

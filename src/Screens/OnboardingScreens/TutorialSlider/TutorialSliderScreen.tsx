@@ -1,5 +1,4 @@
 import { Pressable, ScrollView, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { AppText, createStyles, Row, useDirection, useFrame, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
@@ -7,6 +6,7 @@ import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw } from '@/data/constants';
 import { replace } from '@/data/navigation';
 import { storage } from '@/platform/storage';
+import { Path, Svg } from '@/platform/svg';
 
 import { pages, type TutorialPage } from './pages';
 import { TutorialPagination } from './TutorialPagination';

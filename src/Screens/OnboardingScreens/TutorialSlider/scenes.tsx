@@ -1,9 +1,8 @@
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
-
 import { useIsArabic } from '@/components/base';
 import { Car, type CarName } from '@/components/icons/cars';
 import { glyphs, type IconName } from '@/components/icons/glyphs';
 import { COLORS } from '@/data/constants';
+import { Circle, Ellipse, G, Path, Rect } from '@/platform/svg';
 
 const INK = '#083C41';
 const SAND = '#F5C542';

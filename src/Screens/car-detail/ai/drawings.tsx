@@ -1,6 +1,5 @@
-import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
-
 import { grw } from '@/data/constants';
+import { Circle, Path, Rect, Svg, type SvgProps } from '@/platform/svg';
 
 const DEEP = '#2B5FC1';
 const LIGHT = '#8DB4F2';

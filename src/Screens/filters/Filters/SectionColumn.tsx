@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 
 import { AppText, createStyles, Row, useDirection } from '@/components/base';
 import { COLORS, grw, type PickerID, type ScreenID } from '@/data/constants';
 import { filterSections, useFilterState } from '@/data/filters';
+import { Circle, Svg } from '@/platform/svg';
 
 import { sectionCaption } from './sections';
 

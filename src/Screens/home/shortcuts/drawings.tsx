@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import Svg, { Circle, G, Path, type SvgProps } from 'react-native-svg';
 
 import { COLORS, pxw } from '@/data/constants';
+import { Circle, G, Path, Svg, type SvgProps } from '@/platform/svg';
 
 type Pointing = SvgProps & { isArabic?: boolean };
 

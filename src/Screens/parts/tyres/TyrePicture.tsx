@@ -1,6 +1,5 @@
-import Svg, { Circle, G, Path, Rect, Text } from 'react-native-svg';
-
 import { COLORS, FONTS, grw } from '@/data/constants';
+import { Circle, G, Path, Rect, Svg, Text } from '@/platform/svg';
 
 const line = { stroke: COLORS.PRIMARY, strokeWidth: 1.75, strokeLinecap: 'round', fill: 'none' } as const;
 

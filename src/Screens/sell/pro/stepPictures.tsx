@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
 import { Car } from '@/components/icons/cars';
 import type { Picture } from '@/components/icons/Drawn';
 import { glyphs } from '@/components/icons/glyphs';
 import { Scene, Sign } from '@/components/icons/pictures/guides';
 import { COLORS } from '@/data/constants';
+import { Circle, Ellipse, G, Path, Rect } from '@/platform/svg';
 
 const INK = COLORS.PRIMARY_DARK;
 const PAINT = '#F2B8BB';

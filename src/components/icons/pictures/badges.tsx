@@ -1,6 +1,5 @@
-import { Path } from 'react-native-svg';
-
 import { COLORS, GRADE_COLORS } from '@/data/constants';
+import { Path } from '@/platform/svg';
 
 import { glyphs } from '../glyphs';
 import { lettering } from './lettering';

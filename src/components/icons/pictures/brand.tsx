@@ -1,6 +1,5 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
-
 import { COLORS } from '@/data/constants';
+import { Circle, G, Path, Rect } from '@/platform/svg';
 
 import { Car } from '../cars';
 import { lettering } from './lettering';

@@ -1,6 +1,5 @@
-import { G, Path, Rect } from 'react-native-svg';
-
 import { COLORS } from '@/data/constants';
+import { G, Path, Rect } from '@/platform/svg';
 
 type Plan = {
   body: string;

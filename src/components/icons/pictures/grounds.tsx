@@ -1,6 +1,5 @@
-import { Path } from 'react-native-svg';
-
 import { COLORS } from '@/data/constants';
+import { Path } from '@/platform/svg';
 
 import { cars } from '../cars';
 

@@ -1,6 +1,5 @@
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
-
 import { COLORS } from '@/data/constants';
+import { Circle, Ellipse, G, Path, Rect } from '@/platform/svg';
 
 import { Car, type CarName } from '../cars';
 import { glyphs } from '../glyphs';

@@ -1,9 +1,9 @@
 import { Pressable, View } from 'react-native';
-import Svg, { G, Path } from 'react-native-svg';
 
 import { createStyles, useStrings } from '@/components/base';
 import type { Shape } from '@/components/SVGs/outlines';
 import { grw, hp, wp } from '@/data/constants';
+import { G, Path, Svg, TouchPath } from '@/platform/svg';
 
 import { AREAS } from './areas';
 import { car, SCALE, VIEW } from './car';
@@ -58,7 +58,7 @@ export function CarBodyDrawing({ clickedDamagedPoint, accidentMarkers }: Props) 
               />
             ))}
             {targets.map(({ d, panel, DamagePointID }, index) => (
-              <Path
+              <TouchPath
                 key={index}
                 testID={`area-${DamagePointID}`}
                 d={d}

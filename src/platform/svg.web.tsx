@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import * as ReactNative from 'react-native';
+import type * as Native from 'react-native-svg';
+
+export type { SvgProps } from 'react-native-svg';
+
+// Browsers know all shapes: drawn as they are, each costs a fifth of a component.
+export const Circle = 'circle' as unknown as typeof Native.Circle;
+export const ClipPath = 'clipPath' as unknown as typeof Native.ClipPath;
+export const Defs = 'defs' as unknown as typeof Native.Defs;
+export const Ellipse = 'ellipse' as unknown as typeof Native.Ellipse;
+export const G = 'g' as unknown as typeof Native.G;
+export const LinearGradient = 'linearGradient' as unknown as typeof Native.LinearGradient;
+export const Path = 'path' as unknown as typeof Native.Path;
+export const Rect = 'rect' as unknown as typeof Native.Rect;
+export const Stop = 'stop' as unknown as typeof Native.Stop;
+export const Text = 'text' as unknown as typeof Native.Text;
+
+export const TouchPath = ({ testID, onPress, ...shape }: Native.PathProps) => (
+  <path {...(shape as object)} data-testid={testID} onClick={onPress as () => void} />
+);
+
+const { unstable_createElement: createElement } = ReactNative as unknown as {
+  unstable_createElement: (tag: string, props: object) => ReactNode;
+};
+
+/** The frame takes the styles and labels of every other view. */
+export const Svg = (props: Native.SvgProps) => createElement('svg', props);
