@@ -22,7 +22,6 @@ export function OccupationField({ form, isRequired = true, disabled }: Occupatio
       names={[occupation?.ar_name, occupation?.name]}
       onChoose={(chosen) => form.set({ occupation: chosen })}
       isShowAsterisk={isRequired}
-      topLabel
       disabledPicker={disabled}
       {...form.mark('occupation')}
     />
@@ -51,7 +50,6 @@ export function WorkFields({ form, isRequired = true, disabled, hasOccupation = 
           names={[profession?.ar_name, profession?.name]}
           onChoose={(chosen) => form.set({ profession: chosen })}
           isShowAsterisk={isRequired}
-          topLabel
           disabledPicker={disabled}
           {...form.mark('profession')}
         />

@@ -101,11 +101,12 @@ test.each<[string, Figures, number | undefined]>([
 ])('estimate: %s', (_, given, payment) => expect(estimatedPayment(given)).toBe(payment));
 
 test.each([
-  ['', 'FIELD_REQUIRED'],
+  ['', 'FIRST_PAYMENT_OUT_OF_RANGE'],
   ['999', 'FIRST_PAYMENT_OUT_OF_RANGE'],
   ['1000', undefined],
   ['5000', undefined],
   ['5001', 'FIRST_PAYMENT_OUT_OF_RANGE'],
+  ['10000', 'CAR_PRICE_WARNING'],
 ])('a first payment of "%s" for 10000: %s', (firstPayment, error) =>
   expect(firstPaymentError(figures(1, { firstPayment }))).toBe(error),
 );

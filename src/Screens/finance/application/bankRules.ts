@@ -95,16 +95,13 @@ export function estimatedPayment(figures: Figures): number | undefined {
   return monthlyPayment(financed, terms.AverageRate, figures.duration);
 }
 
-export function priceError({ price }: Figures): StringKey | undefined {
-  if (!price) return 'FIELD_REQUIRED';
-  return Number(price) < LEAST_PRICE ? 'MINIMUM_PRICE_WARNING' : undefined;
-}
+export const priceError = ({ price }: Figures): StringKey | undefined =>
+  Number(price) < LEAST_PRICE ? 'MINIMUM_PRICE_WARNING' : undefined;
 
 export function firstPaymentError(figures: Figures): StringKey | undefined {
-  if (!isFirstPaymentInRange(figures))
-    return figures.firstPayment ? 'FIRST_PAYMENT_OUT_OF_RANGE' : 'FIELD_REQUIRED';
-  const isPartOfPrice = Number(figures.firstPayment) < Number(figures.price);
-  return !figures.firstPayment || isPartOfPrice ? undefined : 'CAR_PRICE_WARNING';
+  const price = Number(figures.price);
+  if (price && Number(figures.firstPayment) >= price) return 'CAR_PRICE_WARNING';
+  return isFirstPaymentInRange(figures) ? undefined : 'FIRST_PAYMENT_OUT_OF_RANGE';
 }
 
 /** Half of the salary has to cover the payment. */

@@ -11,7 +11,13 @@ import type { Bank } from '@/data/types';
 function apply(bankData: Bank) {
   const params = { bankID: bankData.BankID, bankData };
   if (isSignedIn()) navigate('FinanceCustomerInformation', params);
-  else askToSignIn({ name: 'FinanceCustomerInformation', params, screenID: STATIC_SCREEN_ID.FINANCING });
+  else
+    askToSignIn({
+      name: 'FinanceCustomerInformation',
+      params,
+      screenID: STATIC_SCREEN_ID.FINANCING,
+      why: null,
+    });
 }
 
 /** One of the banks beside each other. */

@@ -32,7 +32,6 @@ export function FinancialSection() {
         names={[transfer?.ar_name, transfer?.name]}
         onChoose={(chosen) => form.set({ transfer: chosen })}
         isShowAsterisk
-        topLabel
         disabledPicker={!isEditing}
       />
     </>

@@ -15,7 +15,7 @@ export function CreditBalanceView({ creditAmount }: { creditAmount?: number | nu
   return (
     <View style={styles.content}>
       <Row justify="space-between" gap={8} style={styles.box}>
-        <AppText size={14}>{strings.BOOST_REMAINING_BALANCE}</AppText>
+        <AppText size={14}>{`${strings.BOOST_REMAINING_BALANCE}:`}</AppText>
         <AppText size={22} weight="extraBold" color={COLORS.GREEN}>
           {`${formatLocale(creditAmount || 0)} ${strings.JOD}`}
         </AppText>

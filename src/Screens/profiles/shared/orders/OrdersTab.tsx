@@ -64,7 +64,7 @@ function OrderCard({ order, onPress }: { order: PurchaseOrder; onPress: () => vo
           color={COLORS.TARV_RED}
         />
         <Row gap={4}>
-          <AppText size={13} weight="bold" color={COLORS.PRIMARY}>
+          <AppText size={13} weight="bold" color={COLORS.PRIMARY} style={styles.more}>
             {strings.MORE_DETAILS_1}
           </AppText>
           <Icon name="forward" size={16} color={COLORS.PRIMARY} />
@@ -104,6 +104,7 @@ const useStyles = createStyles((d) => ({
     backgroundColor: COLORS.WHITE,
   },
   pressed: { opacity: 0.6 },
+  more: { textTransform: 'lowercase' },
   top: { paddingHorizontal: grw(16) },
   back: { flexDirection: d.row, alignItems: 'center', gap: grw(4), minHeight: 44 },
 }));

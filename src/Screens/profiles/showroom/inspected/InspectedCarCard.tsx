@@ -61,7 +61,7 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
             fastImageStyle={styles.picture}
           />
           <View style={styles.texts}>
-            <View>
+            <View style={hasNewReport && styles.besideBadge}>
               <AppText size={14} weight="extraBold" numberOfLines={2}>
                 {title}
               </AppText>
@@ -130,10 +130,12 @@ const useStyles = createStyles((d) => ({
   pressed: { opacity: 0.6 },
   picture: { width: grw(148), height: grw(104) },
   texts: { flex: 1, justifyContent: 'space-between', padding: grw(10) },
+  // The badge stands at the left in both languages: there the texts are in Arabic.
+  besideBadge: d.isArabic ? { paddingLeft: grw(64) } : {},
   badge: {
     position: 'absolute',
     top: grw(8),
-    [d.start]: 0,
+    left: 0,
     paddingHorizontal: grw(8),
     paddingVertical: grw(3),
     backgroundColor: COLORS.TARV_RED,
