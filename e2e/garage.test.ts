@@ -69,7 +69,9 @@ test('a guest signs in, adds a car, sees its fees and value, changes it and take
   await button(page, 'Engine capacity, 1800').waitFor();
   await pick(page, 'Year, 2020', '2021');
   await pick(page, 'Model', 'Corolla');
-  await pick(page, 'Fuel type', 'Hybrid');
+  // The engine tells the fuel.
+  await pick(page, 'Engine capacity', '1800 Hybrid');
+  await button(page, 'Fuel type, Hybrid').waitFor();
   await button(page, 'Update').click();
   await page.getByText('Updated successfully').waitFor();
   await cars(page).getByText('2021 Toyota').waitFor();

@@ -76,7 +76,7 @@ export function vehicleRoutes(app: FastifyInstance) {
         SerialNumber: row.SerialNumber,
       })),
       EngineCodes: capacities.map((row) => ({
-        EngineCodeName: `${make.MakeName[0]}${row.EngineCapacity / 100}${model.ModelID % 10}`,
+        EngineCodeName: `${make.MakeName[0]}${row.EngineCapacity / 100}${model.ModelID % 10}-${row.FuelType1.slice(0, 2).toUpperCase()}`,
         FuelTypeName: row.FuelType1,
         EngineCapacity: row.EngineCapacity,
         SerialNumber: row.SerialNumber,

@@ -125,6 +125,7 @@ export function GarageCarForm({
         mark={form.mark}
         isLoading={isLoading}
         isDisabled={!car.model}
+        isInAnyOrder
         isShowAsterisk
       />
       {engineCodes.length > 0 && (

@@ -58,6 +58,11 @@ export function OptionRow({ option, id, onPress }: Props) {
         >
           {isOff ? `${name} (${strings.NOT_AVAILABLE})` : name}
         </AppText>
+        {typeof option.hint === 'string' && (
+          <AppText size={12} color={COLORS.GRAY}>
+            {option.hint}
+          </AppText>
+        )}
         {look === 'color' && <ColorSwatch code={option.ColorCode as string | null} />}
       </Pressable>
     </>

@@ -1,13 +1,13 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
 
-import { useStrings } from '@/components/base';
+import { useLocalName, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { ListField } from '@/components/forms/ListField';
 import { BodyTypeIcon } from '@/components/icons/BodyTypeIcon';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
-import { isElectric, type SpecChoice, type VehicleSpecs } from '@/data/vehicle/series';
+import { isElectric, type Capacity, type SpecChoice, type VehicleSpecs } from '@/data/vehicle/series';
 
 type Field = 'fuelType' | 'engineCapacity' | 'bodyType';
 type Mark = { ref?: Ref<View>; inputError?: boolean; inputErrorText?: string };
@@ -25,18 +25,27 @@ type Props = {
   isDisabled?: boolean;
   /** Fields whose value is known for sure. */
   isLocked?: (field: Field) => boolean;
+  /** Engine and body can be chosen before the fuel. */
+  isInAnyOrder?: boolean;
   isShowAsterisk?: boolean;
 };
 
 /** Fuel, engine and body of a car: each choice leaves the others what its series were built with. */
 export function SeriesFields(props: Props) {
-  const { specs, onChoose, mark, isLoading, isDisabled, isLocked = () => false, isShowAsterisk } = props;
+  const { specs, onChoose, mark, isLoading, isDisabled, isLocked = () => false } = props;
+  const { isInAnyOrder, isShowAsterisk } = props;
   const strings = useStrings();
+  const localName = useLocalName();
   const { fuelType, bodyType, engineCapacity, capacities } = specs;
   const waiting = isLoading && <LoadingIndicator size="small" />;
   const isOff = (field: Field) => isDisabled || isLoading || isLocked(field);
   const hasCapacity = !isElectric(fuelType);
-  const needsCapacity = hasCapacity && capacities.length > 0 && !engineCapacity;
+  const isTooEarly = (!fuelType && !bodyType) || (hasCapacity && capacities.length > 0 && !engineCapacity);
+  /** Tells engines of the same size apart. */
+  const fuelOf = ({ FuelTypeName }: Capacity) => {
+    const fuel = specs.fuelTypes.find(({ TypeName }) => TypeName === FuelTypeName);
+    return localName(fuel?.TypeArabicName, fuel?.TypeName);
+  };
   return (
     <>
       <ListField
@@ -56,9 +65,9 @@ export function SeriesFields(props: Props) {
             {...mark('engineCapacity')}
             isShowAsterisk={isShowAsterisk}
             label={strings.ENGINE_CAPACITY}
-            disabledPicker={!fuelType && !engineCapacity}
+            disabledPicker={!isInAnyOrder && !fuelType && !engineCapacity}
             kind={PICKER_ID.ENGINE_CAPACITY}
-            options={capacities}
+            options={fuelType ? capacities : capacities.map((row) => ({ ...row, hint: fuelOf(row) }))}
             names={[engineCapacity, engineCapacity]}
             onChoose={(chosen) => onChoose({ capacity: chosen })}
           />
@@ -79,7 +88,7 @@ export function SeriesFields(props: Props) {
         {...mark('bodyType')}
         isShowAsterisk={isShowAsterisk}
         label={strings.BODY_TYP_E}
-        disabledPicker={isOff('bodyType') || (!fuelType && !bodyType) || needsCapacity}
+        disabledPicker={isOff('bodyType') || (!isInAnyOrder && isTooEarly)}
         icon={bodyType ? <BodyTypeIcon ObjectTypeID={Number(bodyType.ObjectTypeID)} /> : waiting}
         kind={PICKER_ID.BODY_TYPE}
         options={specs.bodyTypes}
