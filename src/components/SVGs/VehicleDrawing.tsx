@@ -10,6 +10,8 @@ import type { PanelColors } from './panels';
 /** In canvas units, for as long as the app runs. */
 const LINE = wp(Platform.OS === 'android' ? 1 : 2);
 const FINE_LINE = wp(1);
+/** Leaves room for the tyres that stand out below the canvas. */
+const RATIO = CANVAS.width / (CANVAS.height * 1.025);
 
 export type VehicleDrawingProps = {
   body: BodyType;
@@ -61,11 +63,9 @@ const styles = StyleSheet.create({
   parentView: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: wp(100),
+    width: Math.min(wp(100), hp(75) * RATIO),
     maxWidth: '100%',
-    // No taller than the drawing is, with the tyres that stand out below its canvas.
-    maxHeight: hp(75),
-    aspectRatio: CANVAS.width / (CANVAS.height * 1.025),
+    aspectRatio: RATIO,
     paddingHorizontal: wp(2),
   },
 });

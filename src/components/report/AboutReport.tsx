@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { Artwork } from '@/components/icons';
+import { Artwork, Icon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 
 import { GradeMark, gradeName } from './GradeMark';
@@ -14,6 +14,9 @@ export function AboutReport() {
   const strings = useStrings();
   return (
     <View style={styles.about}>
+      <View style={styles.sign}>
+        <Icon name="shieldCheck" size={32} color={COLORS.PRIMARY} />
+      </View>
       <AppText size={16} weight="extraBold" align="center" accessibilityRole="header">
         {strings.ABOUT_GRADIX}
       </AppText>
@@ -45,6 +48,12 @@ export function AboutReport() {
 
 const useStyles = createStyles(() => ({
   about: { gap: grw(12), padding: grw(16) },
+  sign: {
+    alignSelf: 'center',
+    padding: grw(12),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
   caption: { textDecorationLine: 'underline' },
   legend: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.REPORT_SEVERITY_COLOR },
   grade: { flexShrink: 1 },

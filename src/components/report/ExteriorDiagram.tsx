@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { createStyles } from '@/components/base';
 import type { ReportScores } from '@/components/SVGs/panels';
 import { bodyOfVehicleType, vehicleDiagrams } from '@/components/SVGs/vehicleDiagrams';
+import { grw } from '@/data/constants';
 import type { Flag, InspectionReport } from '@/data/types';
 
 import { TooNewNotice } from './ReportNotice';
@@ -40,4 +41,4 @@ export function ExteriorDiagram(props: ExteriorDiagramProps) {
   );
 }
 
-const useStyles = createStyles(() => ({ diagram: { alignItems: 'center' } }));
+const useStyles = createStyles(() => ({ diagram: { alignItems: 'center', marginBottom: grw(16) } }));

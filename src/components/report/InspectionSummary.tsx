@@ -71,7 +71,7 @@ export function InspectionSummary(props: InspectionSummaryProps) {
         </AppText>
       </View>
       {isLoading ? <PhotoOutlines /> : <Photos report={gradixReport} />}
-      <Row align="stretch" gap={12} style={styles.cards}>
+      <Row align="stretch" justify="space-between" style={styles.cards}>
         {!isLessThan24Hrs && carCondition(carObject) && (
           <Card title={strings.CAR_CONDITION} onInfo={() => setExplained('condition')}>
             <CarConditionBadge data={carObject} isActive={false} />

@@ -215,7 +215,7 @@ function pickup({ axis, rearMoved, tyreWidth, isClosedCab }: Build): Drawing {
     fill('#636161', exhaust.pairCircle(0.5, 89, 48)[0]),
   ];
 
-  const stand = { axis, road: 43, front: 21, length: 52 };
+  const stand = { axis, road: 42.8, front: 21, length: 52 };
   const { left, right } = flanks(stand, side(tyreWidth, isClosedCab));
   return {
     stroke: '#282828',
