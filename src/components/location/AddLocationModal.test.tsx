@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { apiClient } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
+import { Strings } from '@/data/strings';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 
 import { AddLocationModal } from './AddLocationModal';
@@ -49,7 +50,7 @@ test.each([
   expect(missingFieldsToast).toHaveBeenCalledTimes(toasts);
 });
 
-test('closes at once and reports the saved location', async () => {
+test('closes once the location is saved, and reports it', async () => {
   post.mockResolvedValue({ status: 200, data: {} });
   await add(' Showroom ');
   expect(post.mock.calls[0][1]).toMatchObject({ LocationName: 'Showroom', StreetAddress: 'Mecca St' });
@@ -57,9 +58,11 @@ test('closes at once and reports the saved location', async () => {
   expect(sendData).toHaveBeenCalledWith(true);
 });
 
-test('says so when the location could not be saved', async () => {
+test('a refused location stays as it was typed', async () => {
   post.mockRejectedValue({ message: 'no network' });
   await add('Showroom');
   expect(sendData).not.toHaveBeenCalled();
-  expect(CustomToast).toHaveBeenCalledWith('something went wrong');
+  expect(clearFields).not.toHaveBeenCalled();
+  expect(closePopUp).not.toHaveBeenCalled();
+  expect(CustomToast).toHaveBeenCalledWith(Strings.SOME_THING_WENT_WRONG);
 });

@@ -8,7 +8,7 @@ import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 import { AddLocation, UpdateLocation } from '@/data/store/locationActions';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast } from '@/data/toast';
 import { checkIsEmpty } from '@/data/utils/values';
 
 export type AddLocationModalProps = {
@@ -26,7 +26,7 @@ export type AddLocationModalProps = {
   embedLinkChange: (text: string) => void;
   /** The close icon, and with false the system back. */
   closeModal: (visible?: false) => void;
-  /** Cancel, and after Add or Update. */
+  /** Cancel, and once the server has the location. */
   closePopUp: () => void;
   clearFields: () => void;
   /** The server has accepted the location. */
@@ -62,7 +62,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
     clear();
   }
 
-  function send() {
+  async function send(_: Named, signal: AbortSignal) {
     // The server writes these words for no name at all.
     if (checkIsEmpty(locName) || checkIsEmpty(locStreet)) return missingFieldsToast();
     const location = {
@@ -83,15 +83,16 @@ export function AddLocationModal(props: AddLocationModalProps) {
           }),
         )
       : dispatch(AddLocation(location));
+    await request.unwrap();
+    if (signal.aborted) return;
     leave();
-    // The fields are gone: without a word a refused location would be taken for saved.
-    const tellFailure = () => CustomToast(strings.SOME_THING_WENT_WRONG);
-    void request.unwrap().then(() => props.sendData(true), tellFailure);
+    props.sendData(true);
   }
 
   return (
     <ModalFrame
       isVisible={props.visible}
+      isLoading={form.isBusy}
       onClose={() => closeModal(false)}
       onCross={() => {
         closeModal();
@@ -128,6 +129,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
           <AppButton
             kind="secondary"
             placeHolder={props.editLoc ? strings.UPDATE : strings.ADD}
+            isBusy={form.isBusy}
             onPress={form.submit}
             style={s.button}
           />

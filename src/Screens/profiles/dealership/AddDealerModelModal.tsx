@@ -18,7 +18,7 @@ import { CustomToast } from '@/data/toast';
 
 import { useProfilePage } from '../shared/profileContext';
 import { useUpload } from '../shared/useUpload';
-import { checkModel, dealerMakes, followMake, noModel, saveDealerModel } from './dealerModel';
+import { missingField, dealerMakes, followMake, noModel, saveDealerModel } from './dealerModel';
 
 /** Adds a model that the dealership sells. */
 export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) {
@@ -28,9 +28,10 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
   const { profile, user } = useProfilePage();
   const form = useForm({
     initial: noModel,
-    check: checkModel,
     follow: followMake,
     async send(values, signal) {
+      const missing = missingField(values);
+      if (missing) return { [missing]: 'FIELD_REQUIRED' };
       const saved = await saveDealerModel(user?.UserID, values);
       if (saved) dispatch(addDealerModel(saved));
       if (signal.aborted) return;
@@ -93,7 +94,7 @@ function PhotoBox({ ref, value, onChange, inputError, inputErrorText }: PhotoPro
     store: async (file) => onChange((await uploadFile(file)).EncryptedName),
   });
   return (
-    <View ref={ref}>
+    <View ref={ref} style={styles.photoField}>
       <Pressable
         onPress={ask}
         disabled={isSending}
@@ -126,6 +127,7 @@ function PhotoBox({ ref, value, onChange, inputError, inputErrorText }: PhotoPro
 
 const useStyles = createStyles(() => ({
   content: { padding: grw(16), paddingTop: 0 },
+  photoField: { marginBottom: grw(8) },
   photo: {
     height: grw(110),
     alignItems: 'center',

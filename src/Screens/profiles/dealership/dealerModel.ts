@@ -1,4 +1,3 @@
-import type { Errors } from '@/components/forms/useForm';
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { API_ROUTES } from '@/data/api/routes';
@@ -9,11 +8,11 @@ export type NewModel = { photo: string; make: FilterOption | null; model: Filter
 
 export const noModel: NewModel = { photo: '', make: null, model: null };
 
-/** One thing at a time. */
-export function checkModel({ photo, make, model }: NewModel): Errors<NewModel> {
-  if (!photo) return { photo: 'FIELD_REQUIRED' };
-  if (!model) return { model: 'FIELD_REQUIRED' };
-  return make ? {} : { make: 'FIELD_REQUIRED' };
+/** The next thing to fill in: each press of Save asks for one. */
+export function missingField({ photo, make, model }: NewModel): keyof NewModel | undefined {
+  if (!photo) return 'photo';
+  if (!model) return 'model';
+  return make ? undefined : 'make';
 }
 
 export const followMake = (change: Partial<NewModel>, before: NewModel): Partial<NewModel> =>

@@ -10,7 +10,7 @@ import { grw, PICKER_ID } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
 
 import { useProfilePage } from '../profileContext';
-import { checkModel, followMake, noModel, saveInterestedModel } from './interestedModel';
+import { missingField, followMake, noModel, saveInterestedModel } from './interestedModel';
 
 /** Notes a model that the user would bid for. */
 export function AddInterestedModelModal({ closeModal }: { closeModal: () => void }) {
@@ -19,9 +19,10 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
   const { profile, user, reload } = useProfilePage();
   const form = useForm({
     initial: noModel,
-    check: checkModel,
     follow: followMake,
     async send(values, signal) {
+      const missing = missingField(values);
+      if (missing) return { [missing]: 'FIELD_REQUIRED' };
       const isSaved = await saveInterestedModel(user?.UserID, values);
       if (signal.aborted) return;
       CustomToast(isSaved ? strings.MODEL_ADDED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
-import { AppText, useLocalName, useStrings } from '@/components/base';
+import { useLocalName, useStrings } from '@/components/base';
 import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
 import { deleteInterestedModelApi } from '@/data/api/services/ownAds';
-import { API, COLORS } from '@/data/constants';
+import { API } from '@/data/constants';
 import type { BiddingCar } from '@/data/types';
 
 import { MyAdCard } from '../ads/MyAdCard';
+import { Fact } from '../Fact';
 import { ModelRow } from '../ModelRow';
 import { Pills } from '../Pills';
 import { useProfilePage } from '../profileContext';
@@ -77,12 +78,9 @@ function InterestedCarRow({ car, onDelete }: { car: BiddingCar; onDelete: () => 
       deleteLabel={`${strings.DELETE} ${model}`}
       onDelete={onDelete}
     >
-      <AppText size={14} weight="bold">
-        {localName(car.MakeArabicName, car.MakeName)} {model}
-      </AppText>
-      <AppText size={12} color={COLORS.GRAY}>
-        {strings.YEAR}: {years}
-      </AppText>
+      <Fact label={strings.MAKE} value={localName(car.MakeArabicName, car.MakeName)} />
+      <Fact label={strings.YEAR} value={years} />
+      <Fact label={strings.MODEL} value={model} />
     </ModelRow>
   );
 }

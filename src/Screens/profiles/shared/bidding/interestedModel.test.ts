@@ -1,14 +1,14 @@
-import { checkModel, followMake, noModel } from './interestedModel';
+import { missingField, followMake, noModel } from './interestedModel';
 
 const [make, model] = [{ MakeID: 4 }, { ModelID: 401 }];
 
 test.each([
-  [{}, ['make']],
-  [{ make }, ['from']],
-  [{ make, from: 2018 }, ['model']],
-  [{ make, from: 2018, model }, []],
-])('%j: %j is asked for next', (values, missing) =>
-  expect(Object.keys(checkModel({ ...noModel, ...values }))).toEqual(missing),
+  [{}, 'make'],
+  [{ make }, 'from'],
+  [{ make, from: 2018 }, 'model'],
+  [{ make, from: 2018, model }, undefined],
+])('%j: %s is asked for next', (values, missing) =>
+  expect(missingField({ ...noModel, ...values })).toBe(missing),
 );
 
 test('another make empties what hung on it, the same one nothing', () => {

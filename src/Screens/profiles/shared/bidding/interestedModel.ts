@@ -1,4 +1,3 @@
-import type { Errors } from '@/components/forms/useForm';
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { API_ROUTES } from '@/data/api/routes';
@@ -14,11 +13,11 @@ export type InterestedModel = {
 
 export const noModel: InterestedModel = { make: null, from: null, to: null, model: null };
 
-/** One thing at a time: each choice opens the next. */
-export function checkModel({ make, from, model }: InterestedModel): Errors<InterestedModel> {
-  if (!make) return { make: 'FIELD_REQUIRED' };
-  if (!from) return { from: 'FIELD_REQUIRED' };
-  return model ? {} : { model: 'FIELD_REQUIRED' };
+/** The next thing to fill in: each choice opens the next, and each press of Save asks for one. */
+export function missingField({ make, from, model }: InterestedModel): keyof InterestedModel | undefined {
+  if (!make) return 'make';
+  if (!from) return 'from';
+  return model ? undefined : 'model';
 }
 
 /** Another make has other years and models. */
