@@ -48,14 +48,18 @@ async function fillRequest() {
   await signInByPhone(page);
   await button(page, 'Sell it for me').first().click();
 
-  await page.getByLabel('VIN', { exact: true }).and(page.locator('input')).fill('JTDBR32E720123456');
+  await page.getByLabel('VIN').fill('JTDBR32E720123456');
+  // What the conditions mean can be read before one can be chosen.
+  await button(page, 'Info').last().click();
+  await page.getByText('The car is in a great condition').waitFor();
+  await button(page, 'Close').click();
   await pick(page, 'Make', 'Toyota');
   await pick(page, 'Year', '2020');
   await pick(page, 'Model', /Corolla/);
   await pick(page, 'Car condition', 'Very Good');
   await page.getByLabel('Asking price').fill('٩٥٠٠');
   await pick(page, 'Car source', 'Agency');
-  await page.getByLabel('Mileage').and(page.locator('input')).fill('48000');
+  await page.getByLabel('Mileage').fill('48000');
   await page.getByRole('checkbox', { name: /I agree to the/ }).click();
   return app;
 }

@@ -23,7 +23,7 @@ export function MileageField<Unit extends string | number>(props: Props<Unit>) {
         style={{ flex: 1 }}
       />
       <Segments
-        label={strings.MILAGE}
+        label={`${strings.KM} / ${strings.MILES}`}
         value={unit}
         options={[
           { value: units[0], text: strings.KM },

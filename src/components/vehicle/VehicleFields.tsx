@@ -25,6 +25,8 @@ export type VehicleFieldsProps = {
   years?: readonly YearOption[];
   lists: ReturnType<typeof useVehicleLists>;
   isShowAsterisk?: boolean;
+  /** The model may be chosen before its group. */
+  isGroupOptional?: boolean;
   /** Shows the chosen make's. */
   hasLogo?: boolean;
   /** Fields whose value is known for sure. */
@@ -57,6 +59,7 @@ export function VehicleFields({
   years,
   lists,
   isShowAsterisk,
+  isGroupOptional,
   hasLogo,
   isLocked = () => false,
   mark,
@@ -124,7 +127,11 @@ export function VehicleFields({
         label={strings.MODEL}
         selectedValue={localName(model?.ModelArabicCode, model?.ModelCode)}
         disabledPicker={
-          !year || lists.isLoading || !lists.models.length || (hasGroups && !group) || isLocked('model')
+          !year ||
+          lists.isLoading ||
+          !lists.models.length ||
+          (hasGroups && !group && !isGroupOptional) ||
+          isLocked('model')
         }
         icon={!!year && !hasGroups && isWaiting}
         onPress={open('model')}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useIsArabic, useLocalName, useStrings } from '@/components/base';
+import { createStyles, useIsArabic, useLocalName, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons';
 import type { Form } from '@/components/forms/useForm';
@@ -22,7 +22,7 @@ import { slicedynamicNumber } from '@/data/filters';
 import type { AdMeta, LoginUser } from '@/data/types';
 import { noVehicle } from '@/data/vehicle/identity';
 
-import type { ProRequest } from './proRequest';
+import { followVehicle, type ProRequest } from './proRequest';
 
 type Props = {
   form: Form<ProRequest>;
@@ -36,6 +36,7 @@ type Dialog = 'vin' | 'condition' | 'phone';
 
 /** What the owner tells about the car. */
 export function CarFields({ form, meta, lists, user }: Props) {
+  const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
   const localName = useLocalName();
@@ -53,21 +54,18 @@ export function CarFields({ form, meta, lists, user }: Props) {
   const open = (next: Choice) => () => setPicker({ field: next, isOpen: true });
   const close = () => setPicker({ field, isOpen: false });
 
-  const info = (shown: Dialog, label: string) => ({
-    icon: <Icon name="info" size={20} color={COLORS.PRIMARY} />,
-    onPressIcon: () => setDialog(shown),
-    iconLabel: label,
-  });
   return (
     <View>
       <LabeledTextInput
         {...form.field('vin')}
-        {...info('vin', strings.VIN)}
         inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
         placeholder={strings.VIN_OR_CHASSIS_NO}
         isShowAsterisk
         maxLength={MAX_LENGTH.VIN}
         autoCapitalize="characters"
+        icon={<Icon name="info" size={20} color={COLORS.PRIMARY} />}
+        iconLabel={strings.INFO}
+        onPressIcon={() => setDialog('vin')}
       />
       <LabeledTextInput
         placeholder={`${strings.PLATE_N0} (${strings.OPTIONAL})`}
@@ -84,13 +82,14 @@ export function CarFields({ form, meta, lists, user }: Props) {
       />
       <VehicleFields
         value={form.values}
-        onChange={form.set}
+        onChange={(change, field) => form.set(followVehicle(change, field, lists.known))}
         // What hangs on the make is chosen anew.
         onOpen={(field) => field === 'make' && form.set({ ...noVehicle, make, condition: null })}
         makes={meta?.makes}
         years={[...(meta?.years ?? [])].reverse()}
         lists={lists}
         isShowAsterisk
+        isGroupOptional
         mark={form.mark}
       />
       <PhoneNumberInput
@@ -101,23 +100,25 @@ export function CarFields({ form, meta, lists, user }: Props) {
         editable={false}
         onPress={() => setDialog('phone')}
       />
-      <PickerField
-        {...form.mark('condition')}
-        label={strings.CAR_CONDITION}
-        isShowAsterisk
-        selectedValue={localName(condition?.NameAr, condition?.Name)}
-        disabledPicker={!model}
-        icon={
-          <IconButton
-            icon="info"
-            size={20}
-            color={COLORS.PRIMARY}
-            label={strings.CAR_CONDITION}
-            onPress={() => setDialog('condition')}
-          />
-        }
-        onPress={open('condition')}
-      />
+      <View>
+        <PickerField
+          {...form.mark('condition')}
+          label={strings.CAR_CONDITION}
+          isShowAsterisk
+          selectedValue={localName(condition?.NameAr, condition?.Name)}
+          disabledPicker={!model}
+          onPress={open('condition')}
+        />
+        {/* Over the field, not in it: it answers also while nothing can be chosen. */}
+        <IconButton
+          icon="info"
+          size={20}
+          color={COLORS.PRIMARY}
+          label={strings.INFO}
+          onPress={() => setDialog('condition')}
+          style={styles.info}
+        />
+      </View>
       <LabeledTextInput
         {...form.field('price')}
         placeholder={strings.ASKING_PRICE}
@@ -168,3 +169,5 @@ export function CarFields({ form, meta, lists, user }: Props) {
     </View>
   );
 }
+
+const useStyles = createStyles((d) => ({ info: { position: 'absolute', top: 22, [d.end]: 46 } }));

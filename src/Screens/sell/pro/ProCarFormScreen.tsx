@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/forms/useForm';
-import { Icon, type IconName } from '@/components/icons';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
-import { SectionHeaderBar } from '@/components/layout/SectionHeaderBar';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
+import { SectionTitle } from '@/components/selling/SectionTitle';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { TermsAgreementRow } from '@/components/terms/TermsAgreementRow';
-import { API, COLORS, grw } from '@/data/constants';
+import { API, grw } from '@/data/constants';
 import { selectCountryObject } from '@/data/filters';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
@@ -78,7 +77,7 @@ function ProCarForm({ user }: { user: Owner }) {
     },
   });
 
-  const lists = useVehicleLists(form.values);
+  const lists = useVehicleLists({ ...form.values, group: form.values.modelsOf });
 
   return (
     <Screen
@@ -89,10 +88,10 @@ function ProCarForm({ user }: { user: Owner }) {
       overlay={isShowingTerms && <ProTermsModal visible closeModal={() => setShowingTerms(false)} />}
     >
       <Banner />
-      <Heading icon="car" title={strings.TELL_US_ABOUT_YOUR_CAR} />
+      <SectionTitle icon="car" text={strings.TELL_US_ABOUT_YOUR_CAR} isAI={false} />
       {hasNoLists && <FailedNotice onRetry={retry} />}
       <CarFields form={form} meta={meta} lists={lists} user={user} />
-      <Heading icon="camera" title={strings.CAR_PHOTOS} />
+      <SectionTitle icon="camera" text={strings.CAR_PHOTOS} isAI={false} />
       <PhotoSlotGrid photos={photos} columns={2} {...form.mark('photos')} />
       <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={() => setShowingTerms(true)} />
       <Row gap={12}>
@@ -112,17 +111,6 @@ function ProCarForm({ user }: { user: Owner }) {
         />
       </Row>
     </Screen>
-  );
-}
-
-function Heading({ icon, title }: { icon: IconName; title: string }) {
-  return (
-    <SectionHeaderBar
-      title={title}
-      icon={<Icon name={icon} size={20} color={COLORS.PRIMARY} />}
-      color={COLORS.SECONDARY}
-      backgroundColor="transparent"
-    />
   );
 }
 

@@ -1,6 +1,13 @@
 import { usedCarConditionArray } from '@/data/api/services/listingOptions';
 
-import { checkRequest, emptyRequest, followRequest, requestBody, type ProRequest } from './proRequest';
+import {
+  checkRequest,
+  emptyRequest,
+  followRequest,
+  followVehicle,
+  requestBody,
+  type ProRequest,
+} from './proRequest';
 import { terms as arabic } from './terms/arabic';
 import { terms as english } from './terms/english';
 import { linesOf } from './terms/sections';
@@ -51,6 +58,21 @@ test.each<[string, Partial<ProRequest>, typeof photos, object]>([
 test('typed texts are cleaned', () => {
   expect(followRequest({ price: '٩٬٥٠٠ JD' })).toEqual({ price: '9500' });
   expect(followRequest({ vin: 'jtd-BR 32' })).toEqual({ vin: 'jtdBR32' });
+});
+
+test('another year keeps the group, a model brings its own', () => {
+  const [small, large] = ['A', 'E'].map((GroupName) => ({ GroupName }));
+  const known = { VehicleGroups: [small, large] };
+  const choose = (
+    car: ProRequest,
+    change: Parameters<typeof followVehicle>[0],
+    field: Parameters<typeof followVehicle>[1],
+  ) => ({ ...car, ...followVehicle(change, field, known) });
+  const grouped = choose(full, { group: small, model: null }, 'group');
+  expect(grouped.modelsOf).toBe(small);
+  const later = choose(grouped, { year: 2021, group: null, model: null }, 'year');
+  expect(later).toMatchObject({ year: 2021, group: small, model: null, modelsOf: null });
+  expect(choose(later, { model: { ModelID: 9, GroupName: 'E' } }, 'model').group).toBe(large);
 });
 
 test('the request in the server’s words', () => {

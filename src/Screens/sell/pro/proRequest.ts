@@ -1,5 +1,6 @@
 import type { Errors } from '@/components/forms/useForm';
 import type { FilterOption } from '@/data/filters/types';
+import type { MakeModels } from '@/data/api/services/workshops';
 import type { usedCarConditionArray } from '@/data/api/services/listingOptions';
 import { MAX_LENGTH } from '@/data/constants/ids';
 import type { PhotoTile } from '@/data/media/photoSlots';
@@ -9,6 +10,8 @@ import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 
 export type ProRequest = VehicleIdentity & {
   vin: string;
+  /** Whose models are offered; null: those of all groups. */
+  modelsOf: FilterOption | null;
   /** Null until it is edited. */
   plateNumber: string | null;
   city: FilterOption;
@@ -40,6 +43,7 @@ export const emptyRequest: ProRequest = {
   plateNumber: null,
   city: AMMAN,
   ...noVehicle,
+  modelsOf: null,
   phoneNumber: '',
   condition: null,
   price: '',
@@ -67,6 +71,19 @@ export function followRequest({ vin, price, mileage }: Partial<ProRequest>): Par
     ...(price !== undefined && { price: validateOnlyNumeric(price).slice(0, MAX_LENGTH.PRICE) }),
     ...(mileage !== undefined && { mileage: validateOnlyNumeric(mileage).slice(0, MAX_LENGTH.MILEAGE) }),
   };
+}
+
+/** Another year keeps the group but offers all models; a model tells which group is its own. */
+export function followVehicle(
+  change: Partial<VehicleIdentity>,
+  field: keyof VehicleIdentity,
+  known?: MakeModels,
+): Partial<ProRequest> {
+  if (field === 'year') return { year: change.year, model: null, modelsOf: null };
+  if (field === 'group') return { ...change, modelsOf: change.group };
+  if (field === 'make') return { ...change, modelsOf: null };
+  const group = known?.VehicleGroups?.find(({ GroupName }) => GroupName === change.model?.GroupName);
+  return group ? { ...change, group } : change;
 }
 
 /** The photos are looked at once all fields are right. */

@@ -42,7 +42,7 @@ export function Headline({ id }: { id: PackageID }) {
         {part(`${strings.YOU} `, TARV_RED)}
         {part(`${strings.SELL_IT_FOR_YOU} `, GRAY_33)}
         {!isArabic && part('\nusing ', GRAY_33)}
-        <ServiceName size={18} />
+        <ServiceName size={18} weight="extraBold" />
         {!isArabic && part(' report number', GRAY_33)}
       </>
     ),

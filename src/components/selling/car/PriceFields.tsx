@@ -30,7 +30,7 @@ export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted
       {hasDutyChoice && (
         <Segments
           isWide
-          label={strings.PRICE}
+          label={`${strings.DUTY_PAID} / ${strings.DUTY_FREE}`}
           value={isDutyPaid}
           options={[
             { value: true, text: strings.DUTY_PAID },
@@ -68,7 +68,7 @@ export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted
             />
           </View>
           <Segments
-            label={strings.PRICE_WITHOUT_CUSTOM}
+            label={`${strings.JOD} / $`}
             value={priceUnit}
             options={[
               { value: DINARS, text: strings.JOD },

@@ -52,7 +52,7 @@ export function VinField({ form, isLocked = false, refusalOf, onRefused }: Props
         maxLength={MAX_LENGTH.VIN}
         onBlur={() => void check()}
         icon={<Icon name="info" size={20} color={COLORS.PRIMARY} />}
-        iconLabel={strings.VIN}
+        iconLabel={strings.INFO}
         onPressIcon={() => setHelpOpen(true)}
       />
       <VinInfoModal visible={isHelpOpen} closeModal={() => setHelpOpen(false)} />
