@@ -114,6 +114,11 @@ test('a dealership lists a new car by its VIN and saves it as a draft', async ()
   await field(page, 'VIN').fill('W1KAF4GB5RR000005');
   await page.getByRole('checkbox', { name: /I agree/ }).click();
   await button(page, 'Next').click();
+  // Back at the first step it is still a new car.
+  await button(page, 'Previous').click();
+  await button(page, 'Confirm').click();
+  await field(page, 'Gradix report number').waitFor({ state: 'hidden' });
+  await button(page, 'Next').click();
   await field(page, 'Price').fill('61000');
   await button(page, 'Next').click();
   await button(page, 'Continue').click();

@@ -29,6 +29,8 @@ export type VehicleFieldsProps = {
   isGroupOptional?: boolean;
   /** Shows the chosen make's. */
   hasLogo?: boolean;
+  /** Names the group as its list does, in English. */
+  hasEnglishGroup?: boolean;
   /** Fields whose value is known for sure. */
   isLocked?: (field: Field) => boolean;
   /** What is wrong with a field: `form.mark`. */
@@ -61,6 +63,7 @@ export function VehicleFields({
   isShowAsterisk,
   isGroupOptional,
   hasLogo,
+  hasEnglishGroup,
   isLocked = () => false,
   mark,
   hints,
@@ -115,7 +118,11 @@ export function VehicleFields({
           {...mark?.('group')}
           isShowAsterisk={isShowAsterisk}
           label={strings.GROUP}
-          selectedValue={localName(shownGroup?.GroupArabicName, shownGroup?.GroupName)}
+          selectedValue={
+            hasEnglishGroup
+              ? shownGroup?.GroupName
+              : localName(shownGroup?.GroupArabicName, shownGroup?.GroupName)
+          }
           disabledPicker={!year || lists.isLoading || isLocked('group')}
           icon={!!year && !group && isWaiting}
           onPress={open('group')}

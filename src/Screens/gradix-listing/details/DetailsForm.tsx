@@ -121,6 +121,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
         makes={meta.makes}
         years={[...(meta.years ?? [])].reverse()}
         lists={lists}
+        hasEnglishGroup
         isLocked={isLocked}
         mark={form.mark}
       />

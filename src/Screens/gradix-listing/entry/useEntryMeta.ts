@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { loadListingMeta } from '@/components/selling/loadListingMeta';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
+import { setGradixReportDeepLinking } from '@/data/store/deepLinkingReducer';
 import { clearGradixReducerStates, saveGradixMetaData } from '@/data/store/GradixPackageReducer';
 import type { AdMeta } from '@/data/types';
 
@@ -26,6 +27,8 @@ export function useEntryMeta(privateUrl?: string) {
 
   const begin = useEffectEvent(() => {
     store.dispatch(clearGradixReducerStates());
+    // The later steps lead back to the report of a link that is followed.
+    if (!privateUrl) store.dispatch(setGradixReportDeepLinking({}));
     void load();
   });
   useEffect(() => {
