@@ -90,6 +90,12 @@ test('a report that is too old offers the newer one', async () => {
   await button(page, 'Skip').click();
   await button(page, 'Get new report data').click();
   await field(page, 'Gradix report number').last().fill('820012');
+  // The new inspection took other photos.
+  await page.route('**/GetGradixedCar*820012*', async (route) => {
+    const response = await route.fetch();
+    const car = await response.json();
+    await route.fulfill({ response, json: { ...car, Gallery: car.Gallery.slice(2) } });
+  });
   await button(page, 'Get report').click();
   await button(page, 'Get report').waitFor({ state: 'hidden' });
   // The old one's offer is gone; its control on the card stays.
@@ -104,6 +110,7 @@ test('a report that is too old offers the newer one', async () => {
   await shown(page, 'Ad posted successfully').waitFor();
   const ad = sent.findLast(({ path }) => path.endsWith('SaveAd'))?.body;
   assert.equal(ad.GradixSerialNumber, '820012');
+  assert.match(ad.AdImages[0].EncryptedName, /rear/);
   assert.deepEqual(errors, []);
 });
 

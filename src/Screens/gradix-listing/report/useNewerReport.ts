@@ -2,17 +2,24 @@ import { useState } from 'react';
 
 import { getGradixCarDetail } from '@/data/api/services/ads';
 import { store } from '@/data/store';
-import { saveGradixCarObj, setGradixData } from '@/data/store/GradixPackageReducer';
+import { saveGradixCarObj, setGradixData, type GradixDraft } from '@/data/store/GradixPackageReducer';
 
+import { carSlots } from '../photoSlots';
 import { type InspectedCar, withNewerReport } from './newerReport';
 
 const draftNow = () => store.getState().GradixPackageReducer;
 
+/** Its photos are still those of the inspection. */
+const hasGivenPhotos = (draft: GradixDraft) =>
+  JSON.stringify(draft.GradixCarPhotos) === JSON.stringify(carSlots(draft));
+
 function takeOver(car: InspectedCar, reportNo: string) {
   const { isPostEdit, GradixCarObj } = draftNow();
+  const followsPhotos = !isPostEdit && hasGivenPhotos(draftNow());
   // A new listing is made from the inspected car itself.
   store.dispatch(saveGradixCarObj(isPostEdit ? withNewerReport(GradixCarObj ?? {}, car) : car));
   store.dispatch(setGradixData({ name: 'gradixReportNo', value: reportNo }));
+  if (followsPhotos) store.dispatch(setGradixData({ name: 'GradixCarPhotos', value: carSlots(draftNow()) }));
 }
 
 type Options = {
