@@ -140,7 +140,7 @@ export const chooseEngine = (car: GarageForm, engineCode: EngineCode): Partial<G
 const CLEANERS: { [Field in keyof GarageForm]?: (typed: string) => string } = {
   engineCapacity: (typed) => validateOnlyNumeric(typed).slice(0, MAX_LENGTH.ENGINE_CAPACITY),
   mileage: (typed) => validateOnlyNumeric(typed).slice(0, MAX_LENGTH.MILEAGE),
-  vin: (typed) => validateVINNumber(typed).slice(0, MAX_LENGTH.VIN),
+  vin: validateVINNumber,
   registrationNumber: (typed) => validateOnlyNumeric(typed).slice(0, MAX_LENGTH.REGISTERATION_NUMBER),
   plateCode: (typed) => validateSpacing(typed).slice(0, PLATE_CODE_LENGTH),
   plateNumber: (typed) => validateOnlyNumeric(typed).slice(0, PLATE_LENGTH),

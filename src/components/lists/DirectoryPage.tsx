@@ -153,12 +153,14 @@ function SearchRow({
         if (next) linked?.forget();
         else searchFor('');
       }}
-      onSearchPress={() =>
-        text.trim() ? searchFor(text.trim()) : CustomToast(strings.PLEASE_ENTER_SOMETHING)
-      }
+      onSearchPress={() => {
+        if (!text.trim()) return CustomToast(strings.PLEASE_ENTER_SOMETHING);
+        setTyped(text);
+        searchFor(text.trim());
+      }}
       onCrossPress={() => {
         setTyped(undefined);
-        searchFor('');
+        if (text || linked) searchFor('');
       }}
     />
   );

@@ -21,6 +21,8 @@ export type VehicleFieldsProps = {
   onOpen?: (field: Field) => void;
   /** "Make" unless given. */
   makeLabel?: string;
+  /** "Group" unless given. */
+  groupLabel?: string;
   makes?: readonly FilterOption[];
   years?: readonly YearOption[];
   lists: ReturnType<typeof useVehicleLists>;
@@ -57,6 +59,7 @@ export function VehicleFields({
   onChange,
   onOpen,
   makeLabel,
+  groupLabel,
   makes,
   years,
   lists,
@@ -117,7 +120,7 @@ export function VehicleFields({
         <PickerField
           {...mark?.('group')}
           isShowAsterisk={isShowAsterisk}
-          label={strings.GROUP}
+          label={groupLabel ?? strings.GROUP}
           selectedValue={
             hasEnglishGroup
               ? shownGroup?.GroupName

@@ -29,6 +29,7 @@ const sanitizers = {
 test.each([
   ['validateOnlyNumeric', ' 12a3 ٤٥\u200f۶🚗\n', '123456'],
   ['validateVINNumber', 'wba-12 ٣b\t🚗', 'wba123b'],
+  ['validateVINNumber', 'JTD KB20-U893 512 401 0', 'JTDKB20U893512401'],
   ['validatePlateNumber', '10-٢٣ ABC', '10-23'],
   ['validateOnlyAlphabets', 'Blue1  شركة Star', 'Blue Star'],
   ['validateName', 'Abu   Bakr   Ali', 'Abu Bakr   Ali'],

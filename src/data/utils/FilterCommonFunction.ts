@@ -1,3 +1,5 @@
+import { MAX_LENGTH } from '@/data/constants/ids';
+
 import { formatTime } from './values';
 
 type Sanitizer = {
@@ -17,7 +19,12 @@ export const toLatinDigits = (text: string) =>
     .replaceAll('٬', ',');
 
 export const validateOnlyNumeric = sanitizer((text) => toLatinDigits(text).replace(/[^0-9]/g, ''));
-export const validateVINNumber = sanitizer((text) => toLatinDigits(text).replace(/[^A-Za-z0-9]/g, ''));
+/** Cut here, not by the field: that would cut a pasted one before its blanks are gone. */
+export const validateVINNumber = sanitizer((text) =>
+  toLatinDigits(text)
+    .replace(/[^A-Za-z0-9]/g, '')
+    .slice(0, MAX_LENGTH.VIN),
+);
 export const validatePlateNumber = sanitizer((text) => toLatinDigits(text).replace(/[^0-9-]/g, ''));
 export const validateOnlyAlphabets = sanitizer((text) => text.replace(/[^A-Za-z ]/g, '').replace(/ +/g, ' '));
 

@@ -107,12 +107,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
           maxLength={MAX_LENGTH.GRADIX_REPORT_NUMBER}
         />
       )}
-      <LabeledTextInput
-        {...form.field('vin')}
-        placeholder={strings.VIN}
-        autoCapitalize="characters"
-        maxLength={MAX_LENGTH.VIN}
-      />
+      <LabeledTextInput {...form.field('vin')} placeholder={strings.VIN} autoCapitalize="characters" />
       {isUsed && (
         <>
           <OrDivider />

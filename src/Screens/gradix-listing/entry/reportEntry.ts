@@ -1,6 +1,7 @@
 import type { Errors } from '@/components/forms/useForm';
 import type { StringKey } from '@/data/strings';
 
+import { validateVINNumber } from '@/data/utils/FilterCommonFunction';
 export type ReportEntry = {
   /** False for a brand-new car, which has no report. */
   isUsed: boolean;
@@ -25,7 +26,7 @@ export function readLink(link: string): { vin: string; reportNo: string } | { co
 
 export const followEntry = (change: Partial<ReportEntry>, before: ReportEntry): Partial<ReportEntry> => {
   if (change.isUsed === undefined || change.isUsed === before.isUsed)
-    return change.vin === undefined ? {} : { vin: change.vin.replace(/[^A-Za-z0-9]/g, '') };
+    return change.vin === undefined ? {} : { vin: validateVINNumber(change.vin) };
   return change.isUsed ? { reportNo: '' } : { reportNo: '', vin: '', link: '' };
 };
 

@@ -61,7 +61,6 @@ export function CarFields({ form, meta, lists, user }: Props) {
         inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
         placeholder={strings.VIN_OR_CHASSIS_NO}
         isShowAsterisk
-        maxLength={MAX_LENGTH.VIN}
         autoCapitalize="characters"
         icon={<Icon name="info" size={20} color={COLORS.PRIMARY} />}
         iconLabel={strings.INFO}

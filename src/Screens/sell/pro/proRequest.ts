@@ -67,7 +67,7 @@ export const requestAfter = ({ phoneNumber, country, isTermsAgreed }: ProRequest
 /** Cleans what is typed. */
 export function followRequest({ vin, price, mileage }: Partial<ProRequest>): Partial<ProRequest> {
   return {
-    ...(vin !== undefined && { vin: validateVINNumber(vin).slice(0, MAX_LENGTH.VIN) }),
+    ...(vin !== undefined && { vin: validateVINNumber(vin) }),
     ...(price !== undefined && { price: validateOnlyNumeric(price).slice(0, MAX_LENGTH.PRICE) }),
     ...(mileage !== undefined && { mileage: validateOnlyNumeric(mileage).slice(0, MAX_LENGTH.MILEAGE) }),
   };

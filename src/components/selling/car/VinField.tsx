@@ -4,7 +4,7 @@ import { useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { VinInfoModal } from '@/components/selling/VinInfoModal';
-import { COLORS, MAX_LENGTH } from '@/data/constants';
+import { COLORS } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
 
 import type { CarFormHandle } from './carForm';
@@ -49,7 +49,6 @@ export function VinField({ form, isLocked = false, refusalOf, onRefused }: Props
         editable={!isLocked}
         textBarDisabled={isLocked}
         autoCapitalize="characters"
-        maxLength={MAX_LENGTH.VIN}
         onBlur={() => void check()}
         icon={<Icon name="info" size={20} color={COLORS.PRIMARY} />}
         iconLabel={strings.INFO}

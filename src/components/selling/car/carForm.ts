@@ -72,7 +72,7 @@ const CLEANERS: { [Field in keyof CarForm]?: (text: string) => string } = {
   dutyFreePrice: (text) => validateOnlyNumeric(text).slice(0, MAX_LENGTH.PRICE),
   mileage: (text) => validateOnlyNumeric(text).slice(0, MAX_LENGTH.MILEAGE),
   engineCapacity: (text) => validateOnlyNumeric(text).slice(0, MAX_LENGTH.ENGINE_CAPACITY),
-  vin: (text) => validateVINNumber(text).slice(0, MAX_LENGTH.VIN),
+  vin: validateVINNumber,
 };
 
 /** Keeps the texts clean, and a price hidden only while it may be. */

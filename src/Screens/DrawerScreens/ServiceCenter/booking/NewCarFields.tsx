@@ -3,7 +3,6 @@ import type { Form } from '@/components/forms/useForm';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
-import { MAX_LENGTH } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { validateVINNumber } from '@/data/utils/FilterCommonFunction';
 
@@ -17,6 +16,7 @@ type Props = { form: Form<ServiceBooking> };
 /** What names a car that the centre doesn't know. */
 export function NewCarFields({ form }: Props) {
   const { makesData, years } = useAppSelector((state) => state.mobileMetaReducer);
+  const strings = useStrings();
   const lists = useVehicleLists(form.values);
   useBookedModel(form, lists.known);
   return (
@@ -25,6 +25,7 @@ export function NewCarFields({ form }: Props) {
       onChange={form.set}
       makes={makesData}
       years={years}
+      groupLabel={strings.GROUP_NAME}
       lists={lists}
       mark={form.mark}
     />
@@ -44,7 +45,6 @@ export function NewCarNumbers({ form }: Props) {
         {...form.field('vin')}
         placeholder={strings.VIN}
         autoCapitalize="characters"
-        maxLength={MAX_LENGTH.VIN}
         onChangeText={(typed) => form.set({ vin: validateVINNumber(typed) })}
       />
     </>

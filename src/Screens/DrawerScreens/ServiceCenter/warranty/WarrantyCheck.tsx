@@ -77,7 +77,6 @@ export function WarrantyCheck({ warrantyTexts }: { warrantyTexts?: WarrantyTexts
         placeholder={strings.VIN}
         value={vin}
         onChangeText={type}
-        maxLength={MAX_LENGTH.VIN}
         autoCapitalize="characters"
         inputError={isShort}
         inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
