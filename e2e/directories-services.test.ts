@@ -72,6 +72,7 @@ test('a link opens one workshop, the cross the whole list, and back keeps its pl
   await providers(page).filter({ hasText: 'Volt Electric Car Clinic' }).waitFor();
   assert.equal(await box.inputValue(), 'Volt Electric Car Clinic');
   assert.equal(await providers(page).count(), 1);
+  await box.press('Enter');
 
   await page.getByRole('button', { name: 'Close' }).click();
   await found(page, '31 Workshops').waitFor();
@@ -81,7 +82,7 @@ test('a link opens one workshop, the cross the whole list, and back keeps its pl
   await page.goBack();
   await found(page, '31 Workshops').waitFor();
   const names = searches(app, 'SearchWorkShop').map(({ CompanyName }) => CompanyName);
-  assert.deepEqual(names, ['volt-electric-car-clinic-15', null]);
+  assert.deepEqual(names, ['volt-electric-car-clinic-15', 'Volt Electric Car Clinic', null]);
   assert.deepEqual(app.errors, []);
 });
 

@@ -7,7 +7,7 @@ import { FoldingPage } from '@/components/layout/FoldingPage';
 import { Screen, type ScreenProps } from '@/components/layout/Screen';
 import { PageBanners } from '@/components/media/PageBanners';
 import { type ScreenID } from '@/data/constants';
-import { useFilterState } from '@/data/filters';
+import { changePayload, FilterState, useFilterState } from '@/data/filters';
 import { CustomToast } from '@/data/toast';
 import type { SliderItem } from '@/data/types';
 
@@ -17,8 +17,8 @@ import { PagedList, type PagedListProps, type PagedListRef } from './PagedList';
 type SearchRowProps = {
   screenID: ScreenID;
   searchHint: string;
-  /** Puts a text, or none, into the search that follows. */
-  setQuery: (text: string) => void;
+  /** Where the search carries the text that is looked for. */
+  queryField: 'CompanyName' | 'SearchQuery';
   /** The entry that a link asked for: the search begins with its name. */
   linked?: { name?: string; forget: () => void };
   /** What the bar of filters offers besides them. */
@@ -46,7 +46,7 @@ type Props<Item> = SearchRowProps &
 export function DirectoryPage<Item>({
   screenID,
   searchHint,
-  setQuery,
+  queryField,
   linked,
   pillsBar,
   search,
@@ -79,7 +79,7 @@ export function DirectoryPage<Item>({
         fold={<PageBanners banners={banners} />}
         bar={
           <>
-            <SearchRow {...{ screenID, searchHint, setQuery, linked, pillsBar }} onSearch={searchAnew} />
+            <SearchRow {...{ screenID, searchHint, queryField, linked, pillsBar }} onSearch={searchAnew} />
             {children}
           </>
         }
@@ -110,7 +110,7 @@ export function DirectoryPage<Item>({
 function SearchRow({
   screenID,
   searchHint,
-  setQuery,
+  queryField,
   linked,
   pillsBar,
   onSearch,
@@ -118,6 +118,8 @@ function SearchRow({
   const strings = useStrings();
   const pills = useFilterState('pillsArray');
   const [typed, setTyped] = useState<string>();
+  const setQuery = (text: string) =>
+    changePayload({ [queryField]: text || FilterState.defaultObject[queryField] });
 
   function searchFor(text: string) {
     linked?.forget();
@@ -147,7 +149,11 @@ function SearchRow({
       isShowFilterIcon
       isShowCrossIcon
       isAlerted={pills.length > 0}
-      onRefresh={onSearch}
+      onRefresh={() => {
+        // Clearing all filters drops the text too.
+        if (typed && !FilterState.apiObject[queryField]) setTyped('');
+        onSearch();
+      }}
       onChangeText={(next) => {
         setTyped(next);
         if (next) linked?.forget();

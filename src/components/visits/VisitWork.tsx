@@ -49,7 +49,7 @@ export function VisitWork({ car, visit }: { car: BrevaneVehicle; visit: VehicleH
         tasks.map(({ LaborDescriptionEng }, index) => (
           <Row key={index} gap={6} align="flex-start">
             <AppText size={12} weight="bold">
-              {localName(`.${index + 1}`, `${index + 1}.`)}
+              {localName(`\u2066.${index + 1}\u2069`, `${index + 1}.`)}
             </AppText>
             <AppText size={12} style={styles.task}>
               {LaborDescriptionEng}

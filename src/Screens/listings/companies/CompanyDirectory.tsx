@@ -2,7 +2,7 @@ import { DealerCard } from '@/components/dealers/DealerCard';
 import { DirectoryPage } from '@/components/lists/DirectoryPage';
 import type { ShownSearch } from '@/components/lists/usePagedSearch';
 import type { ScreenID } from '@/data/constants';
-import { changePayload, handleClearFilters, reSetPillsArray } from '@/data/filters';
+import { handleClearFilters, reSetPillsArray } from '@/data/filters';
 import type { DirectoryProfile, PostBanner, SliderItem } from '@/data/types';
 
 import { COMPANIES_A_PAGE } from './directories';
@@ -41,7 +41,7 @@ export function CompanyDirectory({ companies = [], postBanner, onClearAll, ...pr
     <DirectoryPage
       {...props}
       onLeave={leave}
-      setQuery={(CompanyName) => changePayload({ CompanyName })}
+      queryField="CompanyName"
       pillsBar={{ clearDealerShowRoomTags: onClearAll }}
       items={companies}
       keyOf={(company) => company.ProfileSlug}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { COLORS, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { changePayload, resetFilters } from '@/data/filters';
+import { resetFilters } from '@/data/filters';
 import type { RouteParams, ScreenProps } from '@/data/navigation';
 
 import { Finder } from '../directory/Finder';
@@ -48,7 +48,7 @@ function ChargingStations(params: NonNullable<RouteParams['ChargingStations']>) 
       searchHint={strings.SEARCH_FOR_CHARGING_STATIONS}
       screenID={STATIC_SCREEN_ID.CHARGING_STATIONS}
       providers={stations}
-      setQuery={(text) => changePayload({ SearchQuery: text || null })}
+      queryField="SearchQuery"
       path={SHARE_ICON_URL.CHARGING_STATION}
       invitation={strings.INVITE_TO_CHARGING_STATIONS}
       icon="plug"

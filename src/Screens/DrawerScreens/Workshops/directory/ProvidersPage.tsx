@@ -21,7 +21,7 @@ type Props = {
   searchHint: string;
   screenID: ScreenID;
   providers: ReturnType<typeof useProviders<Answer>>;
-  setQuery: (text: string) => void;
+  queryField: Parameters<typeof DirectoryPage>[0]['queryField'];
   /** Of the whole list on the web site, and the sentence before it. */
   path: string;
   invitation: string;

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { changePayload } from '@/data/filters';
 import { navigate, type RouteParams, type ScreenProps } from '@/data/navigation';
 
 import { Finder } from '../directory/Finder';
@@ -32,7 +31,7 @@ function RoadAssistance(params: NonNullable<RouteParams['RoadAssistance']>) {
       searchHint={strings.SEARCH_FOR_ROAD_ASSISTANT}
       screenID={STATIC_SCREEN_ID.ROAD_ASSISTANCE}
       providers={helpers}
-      setQuery={(text) => changePayload({ SearchQuery: text || null })}
+      queryField="SearchQuery"
       path={SHARE_ICON_URL.ROAD_ASSISTANCE}
       invitation={strings.INVITE_TO_ROAD_HELP}
       icon="truck"

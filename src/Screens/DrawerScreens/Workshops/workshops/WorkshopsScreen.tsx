@@ -1,6 +1,5 @@
 import { useStrings } from '@/components/base';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { changePayload } from '@/data/filters';
 import { navigate, type RouteParams, type ScreenProps } from '@/data/navigation';
 import type { ServiceProvider } from '@/data/types';
 
@@ -37,7 +36,7 @@ function Workshops({ carData, deepLink, workshopID, filters }: NonNullable<Route
       searchHint={strings.SEARCH_FOR_WORKSHOPS}
       screenID={STATIC_SCREEN_ID.WORKSHOP}
       providers={workshops}
-      setQuery={(CompanyName) => changePayload({ CompanyName })}
+      queryField="CompanyName"
       path={SHARE_ICON_URL.WORKSHOP}
       invitation={strings.INVITE_TO_WORKSHOPS}
       icon="wrench"
