@@ -6,15 +6,21 @@ import type { PartsCategory } from '@/data/types';
 
 import { PartsCategoryCard } from '../PartsCategoryCard';
 
-type Props = { categories: PartsCategory[]; onPress: (category: PartsCategory) => void };
+type Props = {
+  categories: PartsCategory[];
+  onPress: (category: PartsCategory) => void;
+  /** Arabic begins with the last one. */
+  isLastFirst?: boolean;
+};
 
-/** Three to a row; Arabic shows the last one first. */
-export function CategoryGrid({ categories, onPress }: Props) {
+/** Three to a row. */
+export function CategoryGrid({ categories, onPress, isLastFirst }: Props) {
   const styles = useStyles();
   const isArabic = useIsArabic();
-  const shown = isArabic ? [...categories].reverse() : categories;
+  const isTurned = isArabic && isLastFirst;
+  const shown = isTurned ? [...categories].reverse() : categories;
   return (
-    <View style={styles.grid}>
+    <View style={[styles.grid, isTurned && styles.turned]}>
       {shown.map((category, index) => (
         <PartsCategoryCard key={index} item={category} onCategoryPress={onPress} />
       ))}
@@ -24,11 +30,11 @@ export function CategoryGrid({ categories, onPress }: Props) {
 
 const useStyles = createStyles((d) => ({
   grid: {
-    flexDirection: 'row',
+    flexDirection: d.row,
     flexWrap: 'wrap',
-    justifyContent: d.alignStart,
     rowGap: grw(12),
     columnGap: '3.5%',
     paddingHorizontal: grw(16),
   },
+  turned: { flexDirection: 'row', justifyContent: 'flex-end' },
 }));

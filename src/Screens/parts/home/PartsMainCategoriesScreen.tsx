@@ -65,7 +65,7 @@ export function PartsMainCategoriesScreen() {
           ))}
         </Pulse>
       ) : (
-        <CategoryGrid categories={MainCategories} onPress={open} />
+        <CategoryGrid categories={MainCategories} onPress={open} isLastFirst />
       )}
       {shop.hasFailed && <FailedNotice onRetry={shop.retry} />}
     </Screen>
