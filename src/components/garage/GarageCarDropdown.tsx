@@ -123,6 +123,8 @@ function AddNewCarFooter({ onPress }: { onPress: () => void }) {
   );
 }
 
+const ROW = 44;
+
 const useStyles = createStyles((d) => ({
   panel: {
     position: 'absolute',
@@ -132,8 +134,9 @@ const useStyles = createStyles((d) => ({
     overflow: 'hidden',
   },
   chevron: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  cars: { flex: 1, maxHeight: hp(40) },
-  car: { flex: 1, flexDirection: d.row, alignItems: 'center', gap: grw(8), minHeight: 44 },
+  // Half a row shows that there are more.
+  cars: { flex: 1, maxHeight: (Math.floor(hp(40) / ROW) - 0.5) * ROW },
+  car: { flex: 1, flexDirection: d.row, alignItems: 'center', gap: grw(8), minHeight: ROW },
   pressed: { opacity: 0.6 },
   keep: { marginHorizontal: grw(14) },
   footer: {
