@@ -67,13 +67,18 @@ test('a report becomes an ad that search finds; wrong numbers and a lost line co
   assert.equal(await button(page, 'Remove Front').count(), 0);
   await button(page, 'Next').click();
 
-  await page.route('**/SaveAd', (route) => route.abort());
+  // It arrives, its answer doesn't.
+  await page.route('**/SaveAd', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await publish(page);
   await shown(page, /not published yet/).waitFor();
-  await page.unroute('**/SaveAd');
   await publish(page);
   await shown(page, 'Ad posted successfully').waitFor();
-  const ad = sent.findLast(({ path }) => path.endsWith('SaveAd'))?.body;
+  const ads = sent.filter(({ path }) => path.endsWith('SaveAd'));
+  const [{ body: ad }] = ads;
+  assert.equal(ads.length, 1);
   assert.deepEqual([ad.GradixSerialNumber, ad.Price, ad.StatusID], ['820001', 17350, 15]);
 
   await page.waitForTimeout(2500);

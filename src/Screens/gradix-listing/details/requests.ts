@@ -1,6 +1,6 @@
-import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
+import { apiCall } from '@/data/api/services/common';
 import type { GradixDraft } from '@/data/store/GradixPackageReducer';
 import type { PostRecord } from '@/data/types';
 
@@ -9,7 +9,7 @@ export const checkOldPost = (
   { gradixReportNo, VinNumber }: Pick<GradixDraft, 'gradixReportNo' | 'VinNumber'>,
   UserID: number | undefined,
 ) =>
-  answerOrNothing<PostRecord | null>('checkOldPost', () =>
+  apiCall<PostRecord | null>(() =>
     apiClient.get(
       withQuery('api/Post/checkOldPost', {
         GradixSerialNumber: gradixReportNo,

@@ -22,7 +22,7 @@ export function useStart() {
   useEffect(() => {
     let isGone = false;
     const given = givePhotos();
-    void checkOldPost(draftNow(), userNow()?.UserID).then((earlier) => {
+    void checkOldPost(draftNow(), userNow()?.UserID).then(({ data: earlier }) => {
       if (isGone) return;
       const { isPostEdit, GradixCarObj, GradixCarPhotos } = draftNow();
       const isItself = isPostEdit && earlier?.PostID === GradixCarObj?.PostID;
