@@ -227,6 +227,6 @@ test('a salary leads to the cars that it can carry', async () => {
   await button(page, 'Check car with this budget').click();
   await listedCars(page).first().waitFor();
   const search = sentTo(app, 'SearchAds').at(-1);
-  assert.deepEqual([search.MaxPrice, search.SortBy], [22876, 'Price: Descending']);
+  assert.deepEqual([search.MaxPrice, search.SortBy], ['22876', 'Price: Descending']);
   assert.deepEqual(app.errors, []);
 });

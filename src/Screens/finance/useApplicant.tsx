@@ -1,12 +1,17 @@
 import { useEffect, useState } from 'react';
-import { RefreshControl } from 'react-native';
+import { RefreshControl, View } from 'react-native';
 
+import { RefreshButton } from '@/components/layout/RefreshButton';
 import { loadOwnProfile } from '@/data/api/services/ownProfile';
+import { grw } from '@/data/constants';
 import { useIsSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 
-/** The signed-in user and their profile, which a form starts from; pulling the page down loads it anew. */
-export function useApplicant() {
+/**
+ * The signed-in user and their profile, which a form starts from. Pulling the page down, or the button that
+ * browsers show for it, loads it anew, with what else the page asks for by `reload`.
+ */
+export function useApplicant(reload?: () => Promise<unknown>) {
   const user = useAppSelector((state) => state.loginReducer.loginUser);
   const profile = useAppSelector((state) => state.DealerPrivateReducer.data);
   const isSignedIn = useIsSignedIn();
@@ -16,14 +21,23 @@ export function useApplicant() {
     if (isMissing) void loadOwnProfile();
   }, [isMissing]);
 
-  function refresh() {
+  const canRefresh = isSignedIn || !!reload;
+  async function refresh() {
     setRefreshing(true);
-    void loadOwnProfile().then(() => setRefreshing(false));
+    await Promise.all([isSignedIn && loadOwnProfile(), reload?.()]);
+    setRefreshing(false);
   }
+  const control = { refreshing: isRefreshing, onRefresh: () => void refresh() };
   return {
     user,
     profile,
     isSignedIn,
-    refreshControl: <RefreshControl refreshing={isRefreshing} enabled={isSignedIn} onRefresh={refresh} />,
+    refreshControl: <RefreshControl enabled={canRefresh} {...control} />,
+    refreshButton: canRefresh && (
+      // Lists have no margin where it stands.
+      <View style={{ marginHorizontal: -grw(16) }}>
+        <RefreshButton {...control} />
+      </View>
+    ),
   };
 }

@@ -20,5 +20,10 @@ export function useAnswerFor<Answer>(key: string | undefined, request: () => Pro
     ...(isLoaded ? loaded : {}),
     isLoading: !!key && !isLoaded,
     retry: () => setLoaded({}),
+    /** Asks once more; what is there stays until then, and after a failure, which it throws. */
+    async reload() {
+      const answer = await request();
+      if (answer) setLoaded({ key, answer });
+    },
   };
 }

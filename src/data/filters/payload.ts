@@ -62,7 +62,8 @@ export interface SearchPayload {
   colors: unknown[];
   MaxYear: number | null;
   MinYear: number | null;
-  MaxPrice: number | null;
+  /** The budget calculator gives a text. */
+  MaxPrice: number | string | null;
   MinPrice: number | null;
   exteriorColors: FilterOption[];
   interiorColors: FilterOption[];

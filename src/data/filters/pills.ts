@@ -112,7 +112,7 @@ function addBounds(add: Add, { MinYear, MaxYear, MinPrice, MaxPrice }: SearchPay
   const isPriceRange = MinPrice != null && MaxPrice != null && MinPrice !== MaxPrice;
   if (isPriceRange) add('Budget', 5, `${MinPrice}-${MaxPrice}`);
   else if (MinPrice != null) add('MinPrice', MinPrice, MinPrice);
-  else add('MaxPrice', MaxPrice, MaxPrice);
+  else add('MaxPrice', Number(MaxPrice), MaxPrice);
 }
 
 /** Builds the pills anew from the search; the screen decides some names. */

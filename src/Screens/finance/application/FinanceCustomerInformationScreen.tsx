@@ -46,7 +46,7 @@ export function FinanceCustomerInformationScreen({
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const { user, profile, isSignedIn, refreshControl } = useApplicant();
+  const { user, profile, isSignedIn, refreshControl, refreshButton } = useApplicant();
   const ad = params?.carPriceData;
   const isPriceFixed = !!params?.isFromDetailsScreen && !!ad?.Price;
   const known = firstApplication(params, { user, profile });
@@ -101,6 +101,7 @@ export function FinanceCustomerInformationScreen({
       scroll={{ refreshControl }}
       style={styles.content}
     >
+      {refreshButton}
       {!!banner && (
         <StoredPicture address={API.BASE_STORAGE_URL + banner} fit="contain" style={styles.banner} />
       )}

@@ -214,7 +214,7 @@ export function financeRequest(values: Application, { CustomerID, BankID, ad }: 
     IsTarvVerified: ad?.IsTarvVerified,
     JoiningDate: null,
     ModelYearCode: ad?.ModelYearCode,
-    MonthlyFinancialCommitment: estimatedPayment(values),
+    MonthlyFinancialCommitment: estimatedPayment(values) ?? null,
     MonthlyIncome: values.income || null,
     NationalIDEncryptedName: null,
     NationalIDNumber: '',

@@ -25,7 +25,7 @@ test('the search goes a tenth above the budget and keeps other filters', () => {
   FilterState.apiObject = { ...FilterState.defaultObject, MinYear: 2020 };
   openAffordableCars({ ...noBudget, budget: 34495 });
   expect(FilterState.apiObject).toMatchObject({
-    MaxPrice: 37945,
+    MaxPrice: '37945',
     SortBy: 'Price: Descending',
     MinYear: 2020,
   });

@@ -41,7 +41,7 @@ export const priceLimit = (budget: number) => quotient(budget * 11, 10);
 /** The Buy list with all that the budget allows, the most expensive cars first. */
 export function openAffordableCars({ budget }: Budget) {
   chooseSortBy(PRICE_DESCENDING, defaultSortBy(), true);
-  changePayload({ MaxPrice: priceLimit(budget) });
+  changePayload({ MaxPrice: String(priceLimit(budget)) });
   filterTags();
   FilterState.isShowBrandFilter = false;
   navigate('Buy');

@@ -51,12 +51,14 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
   const strings = useStrings();
   const isArabic = useIsArabic();
   const dispatch = useAppDispatch();
-  const { user, profile, isSignedIn, refreshControl } = useApplicant();
+  const meta = useAnswerFor('insurance', getInsuranceMeta);
+  const { user, profile, isSignedIn, refreshControl, refreshButton } = useApplicant(() =>
+    meta.reload().catch(() => CustomToast(strings.SOME_THING_WENT_WRONG)),
+  );
   /** The car of the page that led here. */
   const stored = useAppSelector((state) => state.insuranceReducer.carInformationObj);
   const [car] = useState(stored);
   const years = useAppSelector((state) => state.mobileMetaReducer.years);
-  const meta = useAnswerFor('insurance', getInsuranceMeta);
   const [isShowingTerms, setShowingTerms] = useState(false);
   const asker = { UserID: user?.UserID, isArabic };
   const isLocked = !!car?.isFromDetailScreen;
@@ -110,6 +112,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
       style={styles.content}
       overlay={<InsuranceTermsModal visible={isShowingTerms} closeModal={() => setShowingTerms(false)} />}
     >
+      {refreshButton}
       {banners && <BannerCarousel data={banners} onSliderPress={onSliderPress} />}
       <View style={styles.insurer}>
         <AppText size={13} color={COLORS.GRAY}>

@@ -36,7 +36,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const { user, profile, isSignedIn, refreshControl } = useApplicant();
+  const { user, profile, isSignedIn, refreshControl, refreshButton } = useApplicant();
   const { priceData: ad, adUserProfileObj: seller, bankID } = params ?? {};
   const known = firstRequest({ user, profile });
 
@@ -96,6 +96,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
         </Row>
       }
     >
+      {refreshButton}
       {ad && <CarSummaryCard item={ad as CarAd} />}
       <Row style={styles.seller}>
         <SellerLine

@@ -38,7 +38,8 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
     <Screen
       title={[header.firstName, header.lastName].filter(Boolean).join(' ')}
       isArrow
-      screenID={screenID}
+      // Until the profile has come, back leads to where the user was.
+      screenID={page.phase === 'loading' ? undefined : screenID}
       isScrolling={false}
       overlay={
         <>

@@ -27,7 +27,7 @@ export function setYearBound(screenID: ScreenID | undefined, isFrom: boolean, ye
 /** Gives false, and changes nothing, for a price that doesn't fit the other bound. */
 export function setPriceBound(screenID: ScreenID | undefined, isFrom: boolean, step: BudgetStep) {
   const { MinPrice, MaxPrice } = FilterState.apiObject;
-  if (crosses(isFrom, isFrom ? step.MinPrice : step.MaxPrice, MinPrice, MaxPrice)) return false;
+  if (crosses(isFrom, isFrom ? step.MinPrice : step.MaxPrice, MinPrice, Number(MaxPrice))) return false;
   if ((MinPrice && step.MaxPrice) || (MaxPrice && step.MinPrice)) sortRange(screenID, PRICE_ASCENDING);
   changePayload(isFrom ? { MinPrice: step.MinPrice } : { MaxPrice: step.MaxPrice });
   return true;
