@@ -157,3 +157,14 @@ test('a showroom sells a car duty free', async () => {
   );
   assert.deepEqual(errors, []);
 });
+
+test('a guest comes back from the sign-in to the package that asked for it', async () => {
+  const { page } = await openApp({ language: 'en' });
+  await page.getByTestId('tab-Sell').click();
+  await page.getByTestId('package-3').click();
+  await button(page, 'Continue').click();
+  await signInByPhone(page);
+  await page.getByRole('radio', { name: 'Gradix', checked: true }).waitFor();
+  await button(page, 'Continue').click();
+  await field(page, 'Gradix report number').waitFor();
+});

@@ -12,7 +12,7 @@ const rows: [number, string, string, string, number, [string, string][]][] = [
   [
     1,
     'Amman',
-    'عمّان',
+    'عمان',
     'AMM',
     52,
     [

@@ -15,8 +15,9 @@ const documents = () => import('expo-document-picker');
 
 /** Loads the pickers early: a browser opens one only shortly after the tap that asked for it. */
 export function preparePickers() {
-  void images();
-  void documents();
+  // The choice itself asks again, and tells.
+  images().catch(() => {});
+  documents().catch(() => {});
 }
 
 const ownName = (path: string) => path.split('/').pop() ?? path;

@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react';
+import { useEffect, useState, type Ref } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, Row } from '@/components/base';
@@ -42,10 +42,10 @@ export function PhotoSlotGrid({
   const styles = useStyles();
   const [asked, setAsked] = useState<{ slot: PhotoSlot; step: 'guide' | 'choice' | 'done' }>();
   const { slot, step } = asked ?? {};
+  useEffect(preparePickers, []);
 
   function ask(next: PhotoSlot) {
     if (!next.photo && photos.room(next) < 1) return CustomToast(Strings.IMAGES_30_ALLOWED);
-    preparePickers();
     setAsked({ slot: next, step: next.guide === undefined || next.photo ? 'choice' : 'guide' });
   }
 

@@ -24,6 +24,11 @@ export function SellTabScreen() {
   const styles = useStyles();
   const strings = useStrings();
   const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  // The package from before a sign-in is for this tab alone.
+  useEffect(
+    () => void store.dispatch(updateSellScreenData({ selectedTab: null, selectedPackage: null })),
+    [],
+  );
   return (
     <Screen title={strings.SELL_TAB_TITLE} style={styles.page}>
       {Number(role) === ROLL_IDS.SHOWROOM ? <CarStatusPage /> : <Packages role={role} />}

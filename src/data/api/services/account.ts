@@ -69,7 +69,8 @@ export async function LoginCodeVerified(user: LoginUser) {
     if (signedInUser()?.access_token !== user.access_token) return;
 
     leaveSignIn(signInReturn(target, user.RoleID, params));
-    if (target === 'Sell' || target === 'Buy' || target === 'Home') {
+    // The Sell tab forgets its package once it has shown it.
+    if (target === 'Buy' || target === 'Home') {
       store.dispatch(updateSellScreenData({ selectedTab: null, selectedPackage: null }));
     }
     store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null, routeParams: null }));
