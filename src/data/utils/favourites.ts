@@ -82,7 +82,8 @@ const LISTS = [
   STATIC_SCREEN_ID.DEALERSHIP_SCREEN,
 ];
 
-function markEverywhere(postID: number, isFavourite: boolean) {
+/** Draws the ad's heart in every list that can show it. */
+export function markEverywhere(postID: number, isFavourite: boolean) {
   const isOther = (ad: CarAd) => isPost(ad, postID) && (ad.FavouritePostID != null) !== isFavourite;
   for (const { ads, replace } of LISTS.flatMap((screenID) => listOfScreen(screenID) ?? [])) {
     if (!ads?.some(isOther)) continue;

@@ -2,12 +2,13 @@ import { requests, serve } from '@/data/api/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
+import { updateAds } from '@/data/store/buyReducer';
 import { dealersPrivateProfileApi } from '@/data/store/DealerPrivateReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
 import { CustomToast } from '@/data/toast';
-import type { PrivateProfile } from '@/data/types';
+import type { CarAd, PrivateProfile } from '@/data/types';
 
-import { deleteOwnAd, markAdSold, republishAd, saveTrim } from './ownAds';
+import { deleteOwnAd, markAdSold, removeFavourite, republishAd, saveTrim } from './ownAds';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -58,4 +59,13 @@ test('a new trim counts as saved also without an answer body', async () => {
   expect(ads()?.[0]).toMatchObject({ PriceTitleEN: 'GLX', PriceTitleAR: 'GLX', StatusID: 16 });
   expect(await saveTrim(99, 'GLX')).toBe(false);
   expect(requests).toHaveLength(1);
+});
+
+test('a heart that is tapped twice leaves the favourites once, and goes out everywhere', async () => {
+  store.dispatch(dealersPrivateProfileApi({ FavoriteAds: [{ PostID: 5 }, { PostID: 6 }] } as PrivateProfile));
+  store.dispatch(updateAds([{ PostID: 5, FavouritePostID: 5 }] as CarAd[]));
+  await Promise.all([removeFavourite(5), removeFavourite(5)]);
+  expect(requests).toHaveLength(1);
+  expect(store.getState().DealerPrivateReducer.data.FavoriteAds).toEqual([{ PostID: 6 }]);
+  expect(store.getState().buyReducer.ads?.[0].FavouritePostID).toBeNull();
 });

@@ -14,6 +14,7 @@ import {
 } from '@/data/store/DealerPrivateReducer';
 import { Strings, type StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
+import { markEverywhere } from '@/data/utils/favourites';
 
 // What owners do in their profile. Each tells the user how it went, keeps the stored profile up to date
 // and gives true once the server has done it.
@@ -74,12 +75,20 @@ export async function saveTrim(PostID: number, trim: string) {
   return isSaved;
 }
 
+const leaving = new Set<number>();
+
 export async function removeFavourite(PostID: number) {
+  // The server turns the heart at each request: a second one would bring the ad back.
+  if (leaving.has(PostID)) return false;
+  leaving.add(PostID);
   const isRemoved = await done('removeFavourite', 'REMOVE_FROM_FAVOURITE', () =>
     apiClient.get(withQuery(API_ROUTES.ADD_REMOVE_FAVOURITE, { PostID, CustomerID: userID() })),
   );
-  if (isRemoved) store.dispatch(removeAdFromFavourite(PostID));
-  return isRemoved;
+  leaving.delete(PostID);
+  if (!isRemoved) return false;
+  store.dispatch(removeAdFromFavourite(PostID));
+  markEverywhere(PostID, false);
+  return true;
 }
 
 export async function deleteModelApi(id: number) {

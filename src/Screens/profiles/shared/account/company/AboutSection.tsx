@@ -32,7 +32,7 @@ export function AboutSection() {
             void saveProfile({ AboutUs: html }).then((isSaved) => isSaved && setDraft(undefined))
           }
           onClose={(html) => {
-            setDraft(html);
+            setDraft(html === AboutUs ? undefined : html);
             setEditing(false);
           }}
         />
