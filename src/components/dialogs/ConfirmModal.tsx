@@ -12,6 +12,8 @@ export type ConfirmModalProps = {
   title?: string;
   /** Shown with "!". */
   heading?: string;
+  /** In place of the heading, as it is. */
+  titleText?: string;
   /** Run by the confirm button. */
   onDelete?: Action;
   confirmTitle?: string;
@@ -47,7 +49,7 @@ export function ConfirmModal({
     <ConfirmationDialog
       isVisible
       isLoading={isLoading || isRunning}
-      titleText={`${heading}!`}
+      titleText={props.titleText ?? `${heading}!`}
       warningText={title}
       onClose={closeModal}
       firstButtonPlaceholder={props.secondButtonTitle}

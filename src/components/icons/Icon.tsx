@@ -26,7 +26,7 @@ export function Icon({ name, size = 24, color = COLORS.BLACK, strokeWidth = 1.75
       height={side}
       viewBox="0 0 24 24"
       fill="none"
-      style={[mirrored && { transform: [{ scaleX: -1 }] }, style]}
+      style={[{ flexShrink: 0 }, mirrored && { transform: [{ scaleX: -1 }] }, style]}
       accessible={false}
       aria-hidden
     >

@@ -138,7 +138,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
           {open.service && <BrevaneServiceInfoModal data={open.service} closeModal={close} />}
           {open.cancelling && (
             <ConfirmModal
-              heading={strings.CANCEL}
+              titleText={strings.CANCEL}
               title={strings.SURE_TO_CANCEL_APPOINTMENT}
               confirmTitle={strings.YES}
               secondButtonTitle={strings.NO}

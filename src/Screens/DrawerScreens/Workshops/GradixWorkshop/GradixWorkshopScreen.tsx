@@ -118,7 +118,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
           )}
           {cancelling && (
             <ConfirmModal
-              heading={strings.CANCEL}
+              titleText={strings.CANCEL}
               title={strings.SURE_TO_CANCEL_APPOINTMENT}
               confirmTitle={strings.YES}
               secondButtonTitle={strings.NO}

@@ -31,6 +31,7 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
     kind,
     isArabic,
   );
+  const isOpen = isFlagSet(item.IsOpenNow);
   const { PhoneNumber: phone, GoogleMapAddress: map } = item;
   const note = () => {
     if (kind === 'station') void LogScreenView(`Charging Point ${name} ${phone} ${map}`);
@@ -54,7 +55,7 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
             fastImageStyle={styles.cover}
           />
         )}
-        <Row gap={10} align="center" style={styles.head}>
+        <Row gap={10} align="center" style={[styles.head, isOpen && !cover && styles.belowOpen]}>
           {!!picture && (
             <CachedImage
               uri={picture}
@@ -73,7 +74,7 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
         </Row>
         <Names list={makes} baseURL={API.GRADIX_BASE_URL} />
         <Names list={services} baseURL={API.API_URL} isTinted />
-        {isFlagSet(item.IsOpenNow) && (
+        {isOpen && (
           <View style={[styles.open, !cover && styles.openAbove]}>
             <AppText size={11} weight="bold" color={COLORS.EXCELLENT_CONDITION_TEXT}>
               {strings.OPEN_NOW}
@@ -170,6 +171,7 @@ const useStyles = createStyles((d) => ({
     backgroundColor: COLORS.SUCCESS_MESSAGE_COLOR,
   },
   openAbove: { top: grw(4) },
+  belowOpen: { paddingTop: grw(34) },
   buttons: { padding: grw(12) },
   button: { flex: 1, height: 44 },
 }));
