@@ -167,7 +167,7 @@ function company(random: RandomSource, id: number, role: number, name: string, m
           'شارع الجامعة',
         ]),
         EmbededLink: mapEmbed(latitude + (random.next() - 0.5) / 50, longitude + (random.next() - 0.5) / 50),
-        EncryptedLink: '',
+        EncryptedLink: `place-${id * 10}`,
       },
     ],
     makeIDs,
