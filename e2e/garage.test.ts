@@ -46,11 +46,14 @@ test('a guest signs in, adds a car, sees its fees and value, changes it and take
   await button(page, 'Add').click();
   assert.equal(sent.filter(({ path }) => path.endsWith('saveGarageInfo')).length, 0);
 
-  // A failed save loses nothing that was typed.
+  // Neither a failed save nor an ended sign-in loses what was typed.
   await page.getByLabel('VIN').and(page.locator('input')).fill('JTDKB20U893512409');
   await page.route('**/saveGarageInfo', (route) => route.abort(), { times: 1 });
   await button(page, 'Add').click();
   await page.getByText('check your internet connection').waitFor();
+  await page.route('**/saveGarageInfo', (route) => route.fulfill({ status: 401, json: {} }), { times: 1 });
+  await button(page, 'Add').click();
+  await signInByPhone(page);
   await button(page, 'Add').click();
   await page.getByText('Your car has been added to the garage.').waitFor();
   await cars(page).getByText('2020 Toyota').waitFor();

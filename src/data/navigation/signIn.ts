@@ -70,6 +70,8 @@ const KEPT_FORMS = [
   'FinanceCustomerInformation',
   'SimpleFinance',
   'Insurance',
+  'PartsCarSearch',
+  'PartsMainCategories',
 ];
 
 /**
