@@ -57,8 +57,8 @@ test('the start runs in its order and ends on the tabs, signed in again', async 
   store.dispatch(setFilterDefaultState({ category: 'BuyGridView', values: true }));
   await start();
   expect(mockSteps).toEqual([
-    'meta',
     'badge',
+    'meta',
     'saved user',
     'links',
     'start link',

@@ -15,7 +15,7 @@ import { push } from '@/platform/push';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedApp } from './FailedApp';
 import { MainStack } from './navigation/MainStack';
-import { loadMeta } from './start/meta';
+import { startMeta } from './start/meta';
 import { onContainerReady, onScreenChange } from './start/screenTracking';
 
 // Each component chooses its own side; the system must not mirror them once more.
@@ -39,7 +39,7 @@ export function AppRoot() {
   const [isRestored, setRestored] = useState(false);
   useEffect(() => {
     void storeRestored.then(() => setRestored(true));
-    void loadMeta();
+    void startMeta();
     void push.resetBadge().catch(() => {});
   }, []);
   return (

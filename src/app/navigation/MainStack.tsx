@@ -9,6 +9,7 @@ import { CustomToast } from '@/data/toast';
 import { checkInternet } from '@/data/utils/values';
 import { storage } from '@/platform/storage';
 
+import { firstScreen } from '../start/firstScreen';
 import { followLanguage } from '../start/language';
 import { openMessages, showMessages } from '../start/messages';
 import { mainScreens, preloadScreen } from './screens';
@@ -17,6 +18,14 @@ import { StackOf } from './stack';
 async function warnWithoutNetwork() {
   const isConnected = await checkInternet().catch(() => true);
   if (!isConnected) CustomToast(Strings.CHECK_YOUR_INTERNET);
+}
+
+/** Home shows its stored answers first, and asks for newer ones once it stands. */
+async function askForHome() {
+  const { HomeFirstData } = store.getState().homeReducer;
+  if (Object.keys(HomeFirstData ?? {}).length) await firstScreen;
+  void store.dispatch(FetchHomePageData(store.getState().loginReducer.loginUser?.UserID ?? 0));
+  void store.dispatch(FetchHomeFirstData());
 }
 
 loadScreensWith(preloadScreen);
@@ -40,8 +49,7 @@ export function MainStack() {
 
   useEffect(() => {
     showMessages();
-    void store.dispatch(FetchHomePageData(store.getState().loginReducer.loginUser?.UserID ?? 0));
-    void store.dispatch(FetchHomeFirstData());
+    void askForHome();
   }, []);
   useEffect(readyCarPage, []);
   useEffect(openMessages, [userID]);

@@ -1,8 +1,7 @@
 import { useDeferredValue, useLayoutEffect, useState, type ReactNode } from 'react';
 
-import { hidePageSplash } from '@/platform/page';
-
 import { MissingCode } from '../ErrorBoundary';
+import { showFirstScreen } from '../start/firstScreen';
 import { LoadingScreen } from './LoadingScreen';
 
 type Screen<Props> = (props: Props) => ReactNode;
@@ -38,7 +37,7 @@ export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<
     useLayoutEffect(() => {
       if (Screen) {
         hasStarted = true;
-        return hidePageSplash();
+        return showFirstScreen();
       }
       let isOver = false;
       fetchOnce().then(

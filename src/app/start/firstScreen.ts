@@ -1,0 +1,10 @@
+import { hidePageSplash } from '@/platform/page';
+
+let tell = () => {};
+/** Ends when the first screen stands. What it needs no answer for waits so long. */
+export const firstScreen = new Promise<void>((resolve) => (tell = resolve));
+
+export function showFirstScreen() {
+  hidePageSplash();
+  tell();
+}
