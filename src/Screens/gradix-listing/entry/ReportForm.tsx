@@ -9,7 +9,7 @@ import { Segments } from '@/components/inputs/Segments';
 import { OrDivider } from '@/components/layout/OrDivider';
 import { openBooking } from '@/components/report/booking';
 import { TermsAgreementRow } from '@/components/terms/TermsAgreementRow';
-import { API, COLORS, grw, MAX_LENGTH, ROLL_IDS } from '@/data/constants';
+import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
@@ -100,13 +100,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
           onChange={(chosen) => form.set({ isUsed: chosen })}
         />
       )}
-      {isUsed && (
-        <LabeledTextInput
-          {...form.field('reportNo')}
-          placeholder={strings.GRADIX_REPORT_NUMBER}
-          maxLength={MAX_LENGTH.GRADIX_REPORT_NUMBER}
-        />
-      )}
+      {isUsed && <LabeledTextInput {...form.field('reportNo')} placeholder={strings.GRADIX_REPORT_NUMBER} />}
       <LabeledTextInput {...form.field('vin')} placeholder={strings.VIN} autoCapitalize="characters" />
       {isUsed && (
         <>

@@ -1,7 +1,8 @@
 import type { Errors } from '@/components/forms/useForm';
+import { MAX_LENGTH } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
+import { toLatinDigits, validateVINNumber } from '@/data/utils/FilterCommonFunction';
 
-import { validateVINNumber } from '@/data/utils/FilterCommonFunction';
 export type ReportEntry = {
   /** False for a brand-new car, which has no report. */
   isUsed: boolean;
@@ -13,21 +14,29 @@ export type ReportEntry = {
 
 const VIN_LENGTH = 17;
 
+/** Without the blanks that are copied with it. */
+export const cleanReportNo = (text: string) =>
+  toLatinDigits(text).replace(/\s/g, '').slice(0, MAX_LENGTH.GRADIX_REPORT_NUMBER);
+
 /** What a pasted report link names: the car itself, or a code that the server knows. */
 export function readLink(link: string): { vin: string; reportNo: string } | { code: string } | null {
   const pieces = link.split('/');
   const last = pieces[pieces.length - 1];
   if (link.includes('report/')) {
     const [word, vin] = pieces.slice(-3);
-    return word === 'report' && pieces[0] === 'https:' ? { vin, reportNo: last.replace(/\s/g, '') } : null;
+    return word === 'report' && pieces[0] === 'https:' ? { vin, reportNo: cleanReportNo(last) } : null;
   }
   return link.includes('r/') ? { code: last.trim() } : null;
 }
 
 export const followEntry = (change: Partial<ReportEntry>, before: ReportEntry): Partial<ReportEntry> => {
-  if (change.isUsed === undefined || change.isUsed === before.isUsed)
-    return change.vin === undefined ? {} : { vin: validateVINNumber(change.vin) };
-  return change.isUsed ? { reportNo: '' } : { reportNo: '', vin: '', link: '' };
+  const { isUsed, vin, reportNo } = change;
+  if (isUsed !== undefined && isUsed !== before.isUsed)
+    return isUsed ? { reportNo: '' } : { reportNo: '', vin: '', link: '' };
+  return {
+    ...(vin !== undefined && { vin: validateVINNumber(vin) }),
+    ...(reportNo !== undefined && { reportNo: cleanReportNo(reportNo) }),
+  };
 };
 
 export const isFilled = ({ isUsed, reportNo, vin, isTermsAgreed }: ReportEntry) =>

@@ -5,9 +5,11 @@ import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
-import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 import { store } from '@/data/store';
 import { checkIsEmpty } from '@/data/utils/values';
+
+import { cleanReportNo } from '../entry/reportEntry';
 
 type Props = {
   visible: boolean;
@@ -52,9 +54,8 @@ function Content(props: Omit<Props, 'visible'>) {
       ) : (
         <LabeledTextInput
           placeholder={strings.GRADIX_REPORT_NUMBER}
-          maxLength={MAX_LENGTH.GRADIX_REPORT_NUMBER}
           value={reportNo}
-          onChangeText={setReportNo}
+          onChangeText={(text) => setReportNo(cleanReportNo(text))}
           inputError={!reportNo}
         />
       )}
@@ -64,7 +65,7 @@ function Content(props: Omit<Props, 'visible'>) {
           kind="main"
           placeHolder={isContinue ? strings.CONTINUE : strings.GET_REPORT}
           isBusy={isBusy}
-          onPress={() => (isContinue ? onContinuePress() : onGetReportPress(reportNo.trim()))}
+          onPress={() => (isContinue ? onContinuePress() : onGetReportPress(reportNo))}
           style={styles.button}
         />
       </Row>
