@@ -91,6 +91,14 @@ test('a service is booked once in spite of a lost answer, moved, seen again and 
   await on(page, openDays[1]).getByText('Cancelled').waitFor();
   await tab(page, 'My Cars').click();
   await car.getByRole('button', { name: 'Book', exact: true }).waitFor();
+
+  await tab(page, 'Appointments').click();
+  await on(page, openDays[1]).getByRole('button', { name: 'Book again' }).click();
+  await page.getByRole('button', { name: /^Time, \W?\d\d:\d\d/ }).waitFor();
+  await button(page, 'Book').last().click();
+  await on(page, openDays[1]).getByText('Booked').waitFor();
+  await tab(page, 'My Cars').click();
+  await car.getByRole('button', { name: 'Booked' }).waitFor();
   assert.deepEqual(errors, []);
 });
 

@@ -77,14 +77,15 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
 
   function finishBooking(car?: BrevaneVehicle) {
     appointments.refresh();
-    if (open.booking?.appointment) return;
     if (car)
       lists.cars.setItems(
         lists.cars
           .getItems()
           .map((one) => (one.VehicleID === car.VehicleID ? { ...one, IsAppointmentBooked: true } : one)),
       );
-    showTab(TAB.appointments);
+    // What was typed in may be a known car too.
+    else cars.refresh();
+    if (!open.booking?.appointment) showTab(TAB.appointments);
   }
 
   async function cancel(appointment: BrevaneAppointment) {
