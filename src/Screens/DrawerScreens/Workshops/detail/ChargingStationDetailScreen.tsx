@@ -59,7 +59,7 @@ function StationContactSheet({ isOpen, closeModal, PhoneNumber, WhatsAppNumber }
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <ModalFrame isVisible={isOpen} onClose={closeModal} title={strings.BOOK_AN_APPOINTMENT}>
+    <ModalFrame closeOnBackdrop isVisible={isOpen} onClose={closeModal} title={strings.BOOK_AN_APPOINTMENT}>
       <View style={styles.sheet}>
         <ContactButtons contact={{ PhoneNumber, WhatsAppNumber }} isShort />
       </View>
