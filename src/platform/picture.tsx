@@ -5,6 +5,8 @@ export type PictureProps = {
   /** The full address. */
   address: string;
   fit: 'cover' | 'contain' | 'fill';
+  /** Where a picture stands that leaves room beside it; else in the middle. */
+  side?: 'left' | 'right';
   /** Sent by phones only: a browser's picture element has none. */
   headers?: Record<string, string>;
   priority?: 'low' | 'normal' | 'high';
@@ -16,13 +18,24 @@ export type PictureProps = {
 };
 
 /** A network picture that fills its parent and fades in. */
-export function Picture({ address, fit, headers, priority, label, blur, onLoad, onError }: PictureProps) {
+export function Picture({
+  address,
+  fit,
+  side,
+  headers,
+  priority,
+  label,
+  blur,
+  onLoad,
+  onError,
+}: PictureProps) {
   return (
     <Image
       source={{ uri: address, headers }}
       // A list's cell that is used again never shows the picture of its last row.
       recyclingKey={address}
       contentFit={fit}
+      contentPosition={side}
       priority={priority}
       blurRadius={blur}
       transition={150}

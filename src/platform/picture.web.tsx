@@ -7,7 +7,7 @@ export function Picture(props: PictureProps) {
   return <FadingImage key={props.address} {...props} />;
 }
 
-function FadingImage({ address, fit, priority, label, blur, onLoad, onError }: PictureProps) {
+function FadingImage({ address, fit, side, priority, label, blur, onLoad, onError }: PictureProps) {
   const image = useRef<HTMLImageElement>(null);
   const [look, setLook] = useState<'hidden' | 'fading' | 'shown'>('hidden');
 
@@ -39,6 +39,7 @@ function FadingImage({ address, fit, priority, label, blur, onLoad, onError }: P
         width: '100%',
         height: '100%',
         objectFit: fit,
+        objectPosition: side,
         filter: blur ? `blur(${blur}px)` : undefined,
         opacity: look === 'hidden' ? 0 : 1,
         transition: look === 'fading' ? 'opacity 150ms' : undefined,

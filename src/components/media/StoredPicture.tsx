@@ -6,7 +6,7 @@ import { Placeholder as MissingPicture } from '@/components/icons/pictures/groun
 import { API, COLORS, STORAGE_AUTHORIZATION } from '@/data/constants';
 import { Picture, type PictureProps } from '@/platform/picture';
 
-type Props = Pick<PictureProps, 'address' | 'fit' | 'priority' | 'label' | 'blur'> & {
+type Props = Pick<PictureProps, 'address' | 'fit' | 'side' | 'priority' | 'label' | 'blur'> & {
   /** A small one of the same picture in the storage, shown until this one is there. */
   preview?: string | null;
   /** The box, which keeps its size whether the picture is there or not. */

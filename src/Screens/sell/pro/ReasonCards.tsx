@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useLocalName } from '@/components/base';
 import { SideStrip } from '@/components/layout/SideStrip';
-import { CachedImage } from '@/components/media/CachedImage';
+import { StoredPicture } from '@/components/media/StoredPicture';
 import { API, COLORS, grw, pxw } from '@/data/constants';
 import type { ProReasonCard } from '@/data/types';
 import { renderBars } from '@/data/utils/renderBars';
@@ -13,7 +13,7 @@ const WIDE_ICON = 5;
 
 export function ReasonCards({ reasons }: { reasons: ProReasonCard[] }) {
   const styles = useStyles();
-  const { isArabic } = useDirection();
+  const { isArabic, start } = useDirection();
   const localName = useLocalName();
   const [inView, setInView] = useState(0);
   const step = pxw(300) + grw(12);
@@ -26,10 +26,11 @@ export function ReasonCards({ reasons }: { reasons: ProReasonCard[] }) {
       >
         {reasons.map((reason) => (
           <View key={reason.Id} style={styles.card}>
-            <CachedImage
-              baseURL={API.API_URL}
-              uri={localName(reason.IconAr, reason.Icon)}
-              fastImageStyle={{ width: grw(reason.Id === WIDE_ICON ? 160 : 70), height: grw(41) }}
+            <StoredPicture
+              address={`${API.API_URL}${localName(reason.IconAr, reason.Icon)}`}
+              fit="contain"
+              side={start}
+              style={{ width: grw(reason.Id === WIDE_ICON ? 160 : 70), height: grw(41) }}
             />
             <AppText size={16} weight="extraBold">
               {localName(reason.HeadingAr, reason.HeadingEn)}
