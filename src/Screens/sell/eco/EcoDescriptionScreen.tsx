@@ -4,6 +4,7 @@ import { RefreshControl, View } from 'react-native';
 import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { RefreshButton } from '@/components/layout/RefreshButton';
 import { PackageIntro, usePackageSliders } from '@/components/selling/PackageIntro';
 import { startPackage } from '@/components/selling/packages';
 import { API, COLORS, grw, hp } from '@/data/constants';
@@ -44,6 +45,7 @@ export function EcoDescriptionScreen() {
       <View style={styles.steps}>
         <StepsPicture />
       </View>
+      <RefreshButton onRefresh={load} />
     </PackageIntro>
   );
 }
