@@ -51,6 +51,12 @@ test('a report becomes an ad that search finds; wrong numbers and a lost line co
   await nameReport(page, '820001', 'JTNB11HK5K3000001');
   await shown(page, 'something went wrong').waitFor();
   await page.unroute('**/CheckGradixReportDuplication*');
+  // The sign-in has ended meanwhile.
+  await page.route('**/CheckGradixReportDuplication*', (route) => route.fulfill({ status: 401, json: {} }), {
+    times: 1,
+  });
+  await button(page, 'Next').click();
+  await signInByPhone(page);
   await button(page, 'Next').click();
 
   await field(page, 'Price').fill('17350');

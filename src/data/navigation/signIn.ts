@@ -65,6 +65,7 @@ export function leaveSignIn(move: SignInMove) {
 /** What a refused user was writing, by the first screen of each form. */
 const KEPT_FORMS = [
   'EcoDetailForm',
+  'GradixReport',
   'GradixCarDetail',
   'BookAnAppointment',
   'FinanceCustomerInformation',

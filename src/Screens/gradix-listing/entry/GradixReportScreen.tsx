@@ -16,7 +16,10 @@ type Params = ScreenProps<'GradixReport'>['route']['params'];
 /** Step 1 of a listing: which inspected or brand-new car it is. */
 export function GradixReportScreen({ route }: ScreenProps<'GradixReport'>) {
   const isSignedIn = useIsSignedIn();
-  return isSignedIn ? <Entry params={route.params} /> : <Guest params={route.params} />;
+  // A sign-in that ends meanwhile takes nothing that was typed.
+  const [hasBegun, setBegun] = useState(isSignedIn);
+  if (isSignedIn && !hasBegun) setBegun(true);
+  return hasBegun ? <Entry params={route.params} /> : <Guest params={route.params} />;
 }
 
 /** Whoever comes back without a sign-in goes on back. */

@@ -2,6 +2,7 @@ import { checkListing } from '@/components/selling/car/vinRefusal';
 import { getGradixCarDetail } from '@/data/api/services/ads';
 import { ROLL_IDS } from '@/data/constants';
 import { navigate } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import {
   saveGradixCarObj,
@@ -44,6 +45,7 @@ async function putCar({ vin, reportNo, isUsed, car }: Start, signal: AbortSignal
 
 /** Asks whether the car may be listed, finds it, and opens its details. */
 export async function startListing(start: Start, signal: AbortSignal) {
+  if (!isSignedIn()) return askToSignIn({ name: 'GradixReport' });
   const { vin, reportNo, isUsed, car } = start;
   store.dispatch(
     saveGradixReportNoAndVin({ VinNumber: vin, gradixReportNo: reportNo, isCarConditionUsed: isUsed }),
