@@ -45,7 +45,7 @@ export function PhotoSlotGrid({
   useEffect(preparePickers, []);
 
   function ask(next: PhotoSlot) {
-    if (!next.photo && photos.room(next) < 1) return CustomToast(Strings.IMAGES_30_ALLOWED);
+    if (photos.room(next) < 1) return CustomToast(Strings.IMAGES_30_ALLOWED);
     setAsked({ slot: next, step: next.guide === undefined || next.photo ? 'choice' : 'guide' });
   }
 

@@ -3,6 +3,8 @@ import { choosePhotos } from '@/platform/filePicker';
 
 import { chooseFiles } from './choose';
 import { filterCarAdImages } from './imageSlider';
+import { roomOf } from './photoSlots';
+import type { UploadRow } from './uploads';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.mock('@/platform/filePicker', () => ({ choosePhotos: jest.fn() }));
@@ -25,6 +27,13 @@ test.each([
   expect(await chooseFiles('gallery', room)).toEqual(expected.length ? null : photos(chosen));
   expect(toasts()).toEqual(expected);
 });
+
+test.each([
+  ['further photos', {}, 9, 21],
+  ['a side', { place: 1 }, 9, 1],
+  ['a side where all are taken', { place: 1 }, 30, 0],
+  ['another photo of a side', { place: 1, photo: {} as UploadRow }, 30, 1],
+])('room for %s', (_, slot, count, room) => expect(roomOf(slot, count)).toBe(room));
 
 test('a closed gallery says nothing, a broken one tells', async () => {
   jest.mocked(choosePhotos).mockResolvedValueOnce(null);

@@ -23,7 +23,13 @@ export type PhotoSlot = PhotoTile & {
   photo?: UploadRow;
 };
 
-export const MOST_PHOTOS = 30;
+const MOST_PHOTOS = 30;
+
+/** How many photos may be chosen at once for this tile of a form that holds `count` already. */
+export function roomOf({ place, photo }: Pick<PhotoSlot, 'place' | 'photo'>, count: number) {
+  const left = MOST_PHOTOS - count + (photo ? 1 : 0);
+  return place === undefined ? left : Math.min(1, left);
+}
 
 const MORE = { label: 'MORE_PHOTOS', fileName: 'More.png' } as const;
 

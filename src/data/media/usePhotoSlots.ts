@@ -1,4 +1,4 @@
-import { MOST_PHOTOS, slotsOf, type PhotoSlot, type PhotoTile } from './photoSlots';
+import { roomOf, slotsOf, type PhotoSlot, type PhotoTile } from './photoSlots';
 import type { StoredImage, UploadSource } from './uploader';
 import { useUploads } from './useUploads';
 
@@ -23,8 +23,7 @@ export function usePhotoSlots({ tiles, hasMore = false, ...options }: Options) {
   return {
     ...uploads,
     slots,
-    /** How many more photos may be chosen at once for this tile. */
-    room: ({ place }: PhotoSlot) => (place === undefined ? MOST_PHOTOS - rows.length : 1),
+    room: (slot: PhotoSlot) => roomOf(slot, rows.length),
     /** Puts chosen files into a tile; they go up one after another. */
     fill(slot: PhotoSlot, files: UploadSource[]) {
       if (slot.place === undefined) slot.photo?.remove();
