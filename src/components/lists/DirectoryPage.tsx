@@ -117,13 +117,21 @@ function SearchRow({
 }: SearchRowProps & { onSearch: () => void }) {
   const strings = useStrings();
   const pills = useFilterState('pillsArray');
+  const inForce = useFilterState('apiObject')[queryField];
   const [typed, setTyped] = useState<string>();
+  const [searched, setSearched] = useState('');
+  // Clearing all filters drops the text too.
+  if (searched && !inForce) {
+    setSearched('');
+    setTyped('');
+  }
   const setQuery = (text: string) =>
     changePayload({ [queryField]: text || FilterState.defaultObject[queryField] });
 
   function searchFor(text: string) {
     linked?.forget();
     setQuery(text);
+    setSearched(text);
     onSearch();
   }
   if (typed === undefined && !linked)
@@ -149,11 +157,7 @@ function SearchRow({
       isShowFilterIcon
       isShowCrossIcon
       isAlerted={pills.length > 0}
-      onRefresh={() => {
-        // Clearing all filters drops the text too.
-        if (typed && !FilterState.apiObject[queryField]) setTyped('');
-        onSearch();
-      }}
+      onRefresh={onSearch}
       onChangeText={(next) => {
         setTyped(next);
         if (next) linked?.forget();
