@@ -7,7 +7,7 @@ import { Icon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 import type { PublicAd } from '@/data/types';
 
-import { priceLines } from './header/prices';
+import { priceLines } from './header/priceLines';
 
 export const OwnerFooter = lazy(async () => ({
   default: (await import('./owner/OwnerFooter')).OwnerFooter,

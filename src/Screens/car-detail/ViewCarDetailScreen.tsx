@@ -22,7 +22,7 @@ import {
 } from './contact';
 import { turnHeart } from './favourite';
 import { CarDetailHeader } from './header/CarDetailHeader';
-import { PageBanners } from './header/PageBanners';
+import { CarOffers } from './header/CarOffers';
 import { InterestedInCarPopup } from './lazySections';
 import { BuyerFooter, OwnerFooter, PageFooter } from './PageFooter';
 import { DetailsSkeleton, PageSkeleton } from './PageSkeleton';
@@ -166,7 +166,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
                 />
                 {isWhole ? (
                   <>
-                    <PageBanners
+                    <CarOffers
                       ad={ad}
                       onFinance={() => openBankOffer(ad, seller)}
                       onBooking={() => bookInspection(ad, seller, extras.gradixReport?.CarOptions)}

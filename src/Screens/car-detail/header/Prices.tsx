@@ -7,7 +7,7 @@ import { InfoModal } from '@/components/dialogs/InfoModal';
 import { COLORS, grw } from '@/data/constants';
 import type { PublicAd } from '@/data/types';
 
-import { priceLines } from './prices';
+import { priceLines } from './priceLines';
 
 export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice?: () => void }) {
   const styles = useStyles();

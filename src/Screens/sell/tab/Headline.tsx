@@ -2,7 +2,7 @@ import { AppText, useIsArabic, useStrings } from '@/components/base';
 import { ServiceName } from '@/components/selling/ServiceName';
 import { COLORS } from '@/data/constants';
 
-import type { PackageID } from './packageCards';
+import type { PackageID } from './packages';
 
 const { AI_COLOR, GRAY_33, TARV_RED } = COLORS;
 

@@ -4,7 +4,7 @@ import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { Artwork } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 
-import type { PackageCard, PackageID } from './packageCards';
+import type { PackageCard, PackageID } from './packages';
 
 type Props = { cards: PackageCard[]; selected: PackageID; onSelect: (id: PackageID) => void };
 

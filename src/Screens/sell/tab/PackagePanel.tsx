@@ -6,7 +6,7 @@ import { Artwork, CheckMarkIcon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 
 import { Headline } from './Headline';
-import type { PackageCard, PackageFeature } from './packageCards';
+import type { PackageCard, PackageFeature } from './packages';
 
 type Props = { card: PackageCard; features: PackageFeature[]; onContinue: () => void };
 

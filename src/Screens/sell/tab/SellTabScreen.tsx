@@ -15,7 +15,7 @@ import { setGradixReportDeepLinking } from '@/data/store/deepLinkingReducer';
 import { useAppSelector } from '@/data/store/hooks';
 import { updateSellScreenData } from '@/data/store/NavReducer';
 
-import { cardsFor, shownCard, type PackageID, type SellMeta } from './packageCards';
+import { cardsFor, shownCard, type PackageID, type SellMeta } from './packages';
 import { PackageCards } from './PackageCards';
 import { PackagePanel } from './PackagePanel';
 

@@ -10,7 +10,7 @@ import type { PublicAd } from '@/data/types';
 type Props = { ad: PublicAd; onFinance: () => void; onBooking: () => void };
 
 /** Offers for this car: a bank's, the inspection's, and the page's own banners. */
-export function PageBanners({ ad, onFinance, onBooking }: Props) {
+export function CarOffers({ ad, onFinance, onBooking }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { FinanceData: bank, AppointmentDiscountObj: booking, SlidersData } = ad;

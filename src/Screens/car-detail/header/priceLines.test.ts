@@ -1,6 +1,6 @@
 import { tables } from '@/data/strings';
 
-import { priceLines } from './prices';
+import { priceLines } from './priceLines';
 
 test.each([
   [
