@@ -1,6 +1,6 @@
+import { answerOrNothing, listOf, logFailure } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, listOf } from '@/data/api/answers';
 import type { AiReport, Bank, PublicAd } from '@/data/types';
 
 export const loadAiReport = ({ PostID, AIPostCaseID, MakeID }: PublicAd) =>
@@ -30,4 +30,15 @@ export async function loadFinanceBanks({ PostID, Price }: PublicAd, age: number,
     ),
   );
   return (banks ?? []).filter(({ BankID }) => BankID !== LEFT_OUT_BANK);
+}
+
+/** Tells whether the server took it; it answers with nothing. */
+export async function tellSellerOfInterest(PostID?: number, UserID?: number) {
+  try {
+    await apiClient.get(withQuery('api/Post/SendMessageAfter25Seconds', { PostID, UserID }));
+    return true;
+  } catch (failure) {
+    logFailure('tellSellerOfInterest', failure);
+    return false;
+  }
 }

@@ -1,6 +1,5 @@
 import type { IconName } from '@/components/icons/glyphs';
 import { FetchHomeFirstData } from '@/data/api/services/home';
-import { OWN_PROFILES } from '@/data/api/services/signInReturn';
 import { PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { API } from '@/data/constants/settings';
 import {
@@ -11,6 +10,7 @@ import {
   setFiltersRoleID,
 } from '@/data/filters';
 import { navigate } from '@/data/navigation';
+import { openOwnProfile } from '@/data/navigation/ownProfile';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
@@ -157,11 +157,7 @@ export function switchLanguage() {
 export const signIn = () =>
   askToSignIn({ name: 'DrawerMenu', screenID: STATIC_SCREEN_ID.PRIVATE_PROFILE_ID, why: null });
 
-export function openProfile() {
-  if (!isSignedIn()) return signIn();
-  const route = OWN_PROFILES[Number(store.getState().loginReducer.loginUser?.RoleID)];
-  if (route) navigate(route);
-}
+export const openProfile = () => (isSignedIn() ? openOwnProfile() : signIn());
 
 /** Tells the server that the app talks to by the number at its end. */
 export function versionText(

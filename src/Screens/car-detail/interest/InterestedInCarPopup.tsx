@@ -8,13 +8,12 @@ import { useIsLayerOpen } from '@/components/dialogs/openLayers';
 import { useForm } from '@/components/forms/useForm';
 import { CallIcon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
-import { apiClient } from '@/data/api/clients';
-import { withQuery } from '@/data/api/query';
-import { logFailure } from '@/data/api/answers';
 import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
 import { store } from '@/data/store';
 import { CustomToast } from '@/data/toast';
 import type { FinancePopUp, PublicAd } from '@/data/types';
+
+import { tellSellerOfInterest } from '../requests';
 
 export type InterestedInCarPopupProps = {
   priceData: PublicAd;
@@ -42,12 +41,9 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
     initial: {},
     async send() {
       const { UserID } = store.getState().loginReducer.loginUser ?? {};
-      const isSent = await apiClient
-        .get(withQuery('api/Post/SendMessageAfter25Seconds', { PostID: priceData.PostID, UserID }))
-        .then(() => true)
-        .catch((failure: unknown) => logFailure('SendMessageAfter25Seconds', failure));
+      const isSent = await tellSellerOfInterest(priceData.PostID, UserID);
       if (isSent) CustomToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
-      closeModal(isSent === true);
+      closeModal(isSent);
     },
   });
 

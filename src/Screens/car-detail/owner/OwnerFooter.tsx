@@ -7,10 +7,11 @@ import { DeactivateCarSheet } from '@/components/cars/DeactivateCarSheet';
 import { editAd } from '@/components/cars/editAd';
 import { EditDeactivateSheet } from '@/components/cars/EditDeactivateSheet';
 import { COLORS } from '@/data/constants';
+import { openOwnProfile } from '@/data/navigation/ownProfile';
 import { useAppSelector } from '@/data/store/hooks';
 import type { PublicAd } from '@/data/types';
 
-import { deleteAd, openOwnProfile, soldOrRepublish } from './actions';
+import { deleteAd, soldOrRepublish } from './actions';
 import { canBoost, ownerButton } from './buttons';
 
 type Props = {

@@ -1,7 +1,5 @@
 import { deleteOwnAd, markAdSold, republishAd } from '@/data/api/services/ownAds';
 import { loadOwnProfile } from '@/data/api/services/ownProfile';
-import { OWN_PROFILES } from '@/data/api/services/signInReturn';
-import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { refreshPost } from '@/data/store/GradixPackageReducer';
 import type { PublicAd } from '@/data/types';
@@ -21,9 +19,4 @@ export async function deleteAd({ PostID, StatusID }: PublicAd) {
   const isDeleted = await deleteOwnAd(PostID, StatusID === 19);
   if (isDeleted) void loadOwnProfile();
   return isDeleted;
-}
-
-export function openOwnProfile() {
-  const profile = OWN_PROFILES[Number(store.getState().loginReducer.loginUser?.RoleID)];
-  if (profile) navigate(profile);
 }

@@ -9,9 +9,6 @@ import { Segments } from '@/components/inputs/Segments';
 import { TitledTextInput } from '@/components/inputs/TitledTextInput';
 import { Screen } from '@/components/layout/Screen';
 import { SellerLine } from '@/components/profile/SellerLine';
-import { answerOrThrow } from '@/data/api/answers';
-import { apiClient } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
 import { grw, MAX_LENGTH, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
@@ -22,6 +19,7 @@ import { handleCallNowPress } from '@/data/utils/share';
 import { SocialSecurityField } from '../SocialSecurityField';
 import { useApplicant } from '../useApplicant';
 import { useFollowed } from '../useFollowed';
+import { sendRequest } from './requests';
 import {
   asksForWork,
   checkRequest,
@@ -51,13 +49,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
     onErrors: missingFieldsToast,
     async send(values, signal) {
       if (!isSignedIn) return signIn();
-      const answer = await answerOrThrow('SaveSimpleFinanceRequest', () =>
-        apiClient.post(
-          API_ROUTES.SAVE_SIMPLE_FINNACE_REQUEST,
-          requestBody(values, { ...params, UserID: user?.UserID }),
-        ),
-      );
-      if (!answer) throw new Error('the request was not taken');
+      await sendRequest(requestBody(values, { ...params, UserID: user?.UserID }));
       if (signal.aborted) return;
       CustomToast(strings.REQUEST_SENT);
       navigate('Home');

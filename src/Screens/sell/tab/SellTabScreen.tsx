@@ -3,9 +3,6 @@ import { useEffect, useState } from 'react';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { Screen } from '@/components/layout/Screen';
 import { CarStatusOptions, type CarStatus } from '@/components/selling/CarStatusOptions';
-import { answerOrNothing } from '@/data/api/answers';
-import { apiClient } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
 import { grw, ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
@@ -18,6 +15,7 @@ import { updateSellScreenData } from '@/data/store/NavReducer';
 import { cardsFor, shownCard, type PackageID, type SellMeta } from './packages';
 import { PackageCards } from './PackageCards';
 import { PackagePanel } from './PackagePanel';
+import { loadPackageFeatures } from './requests';
 
 /** Where one chooses how to sell a car. */
 export function SellTabScreen() {
@@ -90,9 +88,7 @@ function usePackageFeatures() {
   const UserID = useAppSelector((state) => state.loginReducer.loginUser?.UserID) ?? null;
   useEffect(() => {
     if (!inFront) return;
-    void answerOrNothing<SellMeta>('usePackageFeatures', () =>
-      apiClient.get(API_ROUTES.GET_SELL_META(UserID)),
-    ).then((answer) => answer && setMeta(answer));
+    void loadPackageFeatures(UserID).then((answer) => answer && setMeta(answer));
   }, [inFront, UserID]);
   return meta;
 }

@@ -5,15 +5,13 @@ import { AppText, createStyles, Row, useStrings, type AppTextProps } from '@/com
 import { LoadingIndicator } from '@/components/dialogs/Loading';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
-import { inspectionApiClient } from '@/data/api/clients';
-import { answerOrThrow } from '@/data/api/answers';
-import { API_ROUTES } from '@/data/api/routes';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 
-import { readReport, type InitialReport } from './initialReport';
+import { readReport } from './initialReport';
+import { loadInitialReport } from './requests';
 
 /** The first, short report of an inspected car. The inspectors write it in Arabic: so is the whole page. */
 export function ViewReportScreen({ route }: ScreenProps<'ViewReport'>) {
@@ -22,9 +20,7 @@ export function ViewReportScreen({ route }: ScreenProps<'ViewReport'>) {
   const ownAccountID = useAppSelector((state) => state.DealerPrivateReducer.data?.UserAccountID);
   const { VINNumber = '', reportNo = '', userAccountID = ownAccountID } = route.params ?? {};
   const { answer, isLoading, retry } = useAnswerFor(`report ${reportNo} ${VINNumber}`, () =>
-    answerOrThrow<InitialReport>('GetInitialReport', () =>
-      inspectionApiClient.get(API_ROUTES.SHOWROOM_GET_GRADIX_REPORT(userAccountID, reportNo, VINNumber)),
-    ),
+    loadInitialReport(userAccountID, reportNo, VINNumber),
   );
   const { car, result, categories } = readReport(answer);
   return (

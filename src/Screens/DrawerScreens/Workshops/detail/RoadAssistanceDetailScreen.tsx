@@ -7,22 +7,14 @@ import { ProviderPlace } from '@/components/location/ProviderPlace';
 import { AboutSection } from '@/components/profile/AboutSection';
 import { ContactButtons } from '@/components/profile/ContactButtons';
 import { OpeningDays } from '@/components/profile/OpeningDays';
-import { answerOrNothing } from '@/data/api/answers';
-import { apiClient } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { API, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
-import type { ServiceProvider } from '@/data/types';
 import { localName } from '@/data/utils/localName';
 
 import { named, providerName } from '../directory/providerView';
 import { ProviderChips, ProviderHead } from './ProviderParts';
-
-const getProfile = (AssistanceID?: number) =>
-  answerOrNothing<ServiceProvider>('getRoadAssistanceProfile', () =>
-    apiClient.post(API_ROUTES.GET_ROAD_ASSISTANCE_PROFILE, { AssistanceID }),
-  );
+import { loadRoadAssistance } from './requests';
 
 /** Somebody who helps on the road: what the list knows at once, then all there is. */
 export function RoadAssistanceDetailScreen({ route }: ScreenProps<'RoadAssistanceDetail'>) {
@@ -31,7 +23,9 @@ export function RoadAssistanceDetailScreen({ route }: ScreenProps<'RoadAssistanc
   const strings = useStrings();
   const isArabic = useIsArabic();
   const { AssistanceID } = detailItem;
-  const { answer, isLoading, retry } = useAnswerFor(String(AssistanceID), () => getProfile(AssistanceID));
+  const { answer, isLoading, retry } = useAnswerFor(String(AssistanceID), () =>
+    loadRoadAssistance(AssistanceID),
+  );
   const item = answer?.AssistanceID ? answer : detailItem;
   const name = providerName(item, 'roadHelp', isArabic);
   const { RoadAssistanceServices: services, WorkingHours: days } = item;
