@@ -22,7 +22,8 @@ export function listingLists(world: World, user: User | null, privateUrl?: strin
     /** From this price on companies may hide it. */
     HiddenPrice: 50_000,
     makes,
-    years,
+    /** Oldest first here: the forms turn them round. */
+    years: [...years].reverse(),
     cities,
     colors: exteriorColors,
     objectTypes: [...bodyTypes, ...fuelTypes, ...transmissionTypes],
