@@ -45,6 +45,12 @@ test('an inspection is booked, changed, cancelled and booked again on another da
   const { page, errors } = await openAppointments();
   await fillBooking(page, openDays[0]);
   await page.getByText('40.00 JD').waitFor();
+  // The sign-in has ended: the filled form waits for the next one.
+  await page.route('**/SaveGradixAppointment', (route) => route.fulfill({ status: 401, json: {} }), {
+    times: 1,
+  });
+  await button(page, 'Book Now').click();
+  await signInByPhone(page);
   await button(page, 'Book Now').click();
   await page.getByText(/Appointment saved successfully\. \d+/).waitFor();
   const booked = cards(page).filter({ hasText: openDays[0].format('DD/MM/YYYY') });

@@ -67,6 +67,7 @@ const KEPT_FORMS = [
   'EcoDetailForm',
   'GradixReport',
   'GradixCarDetail',
+  'GradixWorkshop',
   'BookAnAppointment',
   'FinanceCustomerInformation',
   'SimpleFinance',

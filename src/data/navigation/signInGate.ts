@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { ReturnTarget } from '@/data/api/services/signInReturn';
 import type { ScreenID } from '@/data/constants/ids';
 import { store } from '@/data/store';
@@ -5,6 +7,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import { setCurrentScreen } from '@/data/store/NavReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
+import type { LoginUser } from '@/data/types';
 
 import { navigate } from '.';
 import { isSignInRoute } from './signIn';
@@ -13,6 +16,14 @@ export const isSignedIn = () => Boolean(store.getState().loginReducer.loginUser?
 
 export const useIsSignedIn = () =>
   useAppSelector((state) => Boolean(state.loginReducer.loginUser?.access_token));
+
+/** The signed-in user; after a session that ended the last one, until the sign-in that covers a form is done. */
+export function useLastUser() {
+  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const [last, setLast] = useState<LoginUser | null>(user);
+  if (user?.access_token && user !== last) setLast(user);
+  return last?.access_token ? last : undefined;
+}
 
 type SignInRequest = {
   /** Where the finished sign-in leads on to; without it, to what is remembered already. */

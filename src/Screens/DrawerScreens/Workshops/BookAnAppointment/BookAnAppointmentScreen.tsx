@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
@@ -10,21 +10,12 @@ import { GetGradixAppointmentMeta } from '@/data/api/services/inspections';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { openInstead, type ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
-import { useAppSelector } from '@/data/store/hooks';
-import type { LoginUser } from '@/data/types';
+import { useLastUser } from '@/data/navigation/signInGate';
 import { isFlagSet } from '@/data/utils/values';
 
 import { BookingForm } from './BookingForm';
 import { bookingKind } from './booking';
 import { getHasPromoCodes } from './requests';
-
-/** The signed-in user; after a session that ended the last one, until the sign-in that covers the form is done. */
-function useLastUser() {
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
-  const [last, setLast] = useState<LoginUser | null>(user);
-  if (user?.access_token && user !== last) setLast(user);
-  return last?.access_token ? last : undefined;
-}
 
 /** Books an inspection for a car that the caller names, or for a showroom's next ad. */
 export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointment'>) {

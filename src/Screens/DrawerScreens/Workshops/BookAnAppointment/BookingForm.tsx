@@ -17,6 +17,7 @@ import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { grw, MAX_LENGTH, ROLL_IDS } from '@/data/constants';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate, openInstead } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { CustomToast } from '@/data/toast';
 import type { AppointmentMeta, BookedCar, LoginUser } from '@/data/types';
@@ -63,6 +64,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
       if (times.problem) times.retry();
     },
     async send(booking, signal) {
+      if (!isSignedIn()) return askToSignIn({ name: 'Appointment' });
       const { data, error } = await saveAppointment(
         bookingRequest(booking, { user, kind, car, meta, price, isArabic, photos: photos.stored }),
       );

@@ -20,6 +20,7 @@ import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { BookGradixAppointment, UpdateGradixAppointment } from '@/data/api/services/inspections';
 import { COLORS, grw, MAX_LENGTH, PICKER_ID, ROLL_IDS } from '@/data/constants';
+import { askToSignIn, isSignedIn, useLastUser } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 import type { AppointmentMeta, InspectionAppointment } from '@/data/types';
@@ -33,6 +34,7 @@ import {
   followBooking,
   isChange,
   newBooking,
+  type Booking,
 } from './booking';
 import { packagePrice } from './price';
 import { PriceRow } from './PriceRow';
@@ -54,6 +56,8 @@ type Props = {
 export function GradixBookingModal({ meta, ...props }: Props) {
   const styles = useStyles();
   const strings = useStrings();
+  // The window goes while a sign-in covers it.
+  const [draft, setDraft] = useState<Booking>();
   return (
     <ModalFrame
       isVisible
@@ -63,7 +67,7 @@ export function GradixBookingModal({ meta, ...props }: Props) {
       title={strings.BREVANE_BOOK_AN_APPOINTMENT}
     >
       {meta.answer ? (
-        <BookingForm {...props} meta={meta.answer} />
+        <BookingForm {...props} meta={meta.answer} draft={draft} saveDraft={setDraft} />
       ) : (
         <View style={styles.waiting}>
           {meta.hasFailed ? <FailedNotice onRetry={meta.retry} /> : <LoadingIndicator size="large" />}
@@ -80,23 +84,30 @@ function BookingForm({
   discount,
   closeModal,
   onSaved,
-}: Omit<Props, 'meta'> & { meta: AppointmentMeta }) {
+  draft,
+  saveDraft,
+}: Omit<Props, 'meta'> & {
+  meta: AppointmentMeta;
+  draft?: Booking;
+  saveDraft: (booking: Booking) => void;
+}) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
   const { years, fuelTypes } = useAppSelector((state) => state.mobileMetaReducer);
-  // A session that ends meanwhile leaves the form as it was.
-  const [user] = useState(useAppSelector((state) => state.loginReducer.loginUser) ?? {});
+  const user = useLastUser() ?? {};
   const isChanging = isChange(appointment);
 
   const form = useForm({
     initial: () =>
-      appointment ? bookingOf(appointment, meta, fuelTypes) : newBooking(user, meta, packageID),
+      draft ?? (appointment ? bookingOf(appointment, meta, fuelTypes) : newBooking(user, meta, packageID)),
+    saveDraft,
     check: (values) => checkBooking(values, appointment),
     follow: followBooking,
     eager: ['slot'],
     onErrors: missingFieldsToast,
     async send(values) {
+      if (!isSignedIn()) return askToSignIn({ name: 'Appointment' });
       const request = bookingRequest(values, { user, price, isArabic, appointment });
       const { data, error } = isChanging
         ? await UpdateGradixAppointment(request)
