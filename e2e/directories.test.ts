@@ -141,3 +141,15 @@ test('a directory loads its next page at the end, and keeps what it has without 
   assert.deepEqual(pages.slice(0, 3), [1, 2, 2]);
   assert.ok(await companies(page).first().isVisible());
 });
+
+test('a banner of the showrooms narrows the list that it stands on', async () => {
+  const { page } = await openApp({ language: 'en' });
+  await openDirectory(page, 'en', 'showrooms');
+  const search = page.waitForRequest(
+    (request) =>
+      request.url().includes('SearchDealers') && request.postDataJSON().IsAccountLabelVerified === true,
+  );
+  await page.getByRole('link', { name: 'Banner 1' }).filter({ visible: true }).click();
+  await search;
+  await page.getByRole('button', { name: 'Remove Verified' }).waitFor();
+});

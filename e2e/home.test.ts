@@ -24,7 +24,7 @@ for (const { language, make, fuel, next, pills } of [
     make: 'تويوتا',
     fuel: 'هايبرد',
     next: 'التالي',
-    pills: ['إزالة الشركات', 'إزالة الوقود'],
+    pills: ['إزالة النوع', 'إزالة الوقود'],
   },
   { language: 'en', make: 'Toyota', fuel: 'Hybrid', next: 'Next', pills: ['Remove Makes', 'Remove Fuel'] },
 ] as const)

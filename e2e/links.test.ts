@@ -25,7 +25,7 @@ test('an address with filters searches for them once, shows them and leads back 
   await listedCars(page).first().waitFor();
   assert.deepEqual(searches(sent), [[String(TOYOTA), 2015]]);
   await inFront(page, '2015').waitFor();
-  await inFront(page, 'الشركات').waitFor();
+  await inFront(page, 'النوع').waitFor();
   await page.goBack();
   await onTab(page, 'الرئيسية');
   assert.deepEqual(errors, []);

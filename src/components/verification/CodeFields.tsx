@@ -71,6 +71,8 @@ export function CodeFields({ code, onChange, label, onSubmit, fault }: Props) {
             if (nativeEvent.key === 'Backspace' && !digit) fields.current[index - 1]?.focus();
           }}
           onSubmitEditing={onSubmit}
+          placeholder="-"
+          placeholderTextColor={COLORS.GRAY}
           selectTextOnFocus
           style={[styles.field, fieldBorder(isWrong(digit), focused === index)]}
           value={digit}

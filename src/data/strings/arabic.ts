@@ -693,7 +693,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   MAINTENANCE_WORKSHOPS: 'مراكز الصيانة',
   MAIN_CATEGORIES: 'الفئات الرئيسية',
   MAKE: 'الشركة الصانعة',
-  MAKES: 'الشركات',
+  MAKES: 'النوع',
   MAKE_AND_MODEL: 'الشركة والموديل',
   MANDATORY: 'إجباري',
   MANUFACTURER: 'الشركة المصنعة',

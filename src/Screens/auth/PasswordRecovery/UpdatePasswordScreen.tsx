@@ -17,8 +17,9 @@ export function UpdatePasswordScreen({ route }: ScreenProps<'UpdatePassword'>) {
     follow: cleanPasswords,
     async send({ password }, signal) {
       try {
-        await setPassword(password, Reset_token, UserIDToken, signal);
+        const { data } = await setPassword(password, Reset_token, UserIDToken, signal);
         if (signal.aborted) return;
+        if (data === null) return CustomToast(strings.FAILED_TO_RESET_PASSWORD);
         navigate('Login');
         CustomToast(strings.PASSWORD_UPDATE);
       } catch {

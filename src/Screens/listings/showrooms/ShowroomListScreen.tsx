@@ -12,7 +12,11 @@ import { useDirectoryBanners } from '../companies/listingLists';
 export function ShowroomListScreen({ route }: ScreenProps<'ShowRoom'>) {
   const strings = useStrings();
   const { showRoomData, totalCount, postBanner } = useAppSelector((state) => state.showRoomReducer);
-  const search = usePagedSearch(showroomSearch, { renewOn: [useFilterSignal('IsClearTag')] });
+  const search = usePagedSearch(showroomSearch, {
+    renewOn: [useFilterSignal('IsClearTag')],
+    // A banner of this list clears the filters first and sets its own once their lists have come.
+    followOn: [useFilterSignal('pillsArray')],
+  });
   // A link has loaded the lists already, to set the filters by.
   const banners = useDirectoryBanners(ROLL_IDS.SHOWROOM, Boolean(route.params?.deepLink));
   return (
