@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
+import { createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import type { ScreenProps } from '@/components/layout/Screen';
 import { StepsScreen } from '@/components/selling/StepsScreen';
@@ -35,7 +35,6 @@ function openReport() {
 export function ListingStep({ step, changeStep, next, footer, overlay, ...screen }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const isArabic = useIsArabic();
   const listing = useListing();
   const [isLeaving, setLeaving] = useState(false);
   const steps = stepsOf(listing);
@@ -47,7 +46,7 @@ export function ListingStep({ step, changeStep, next, footer, overlay, ...screen
     <StepsScreen
       {...screen}
       title={strings[listingTitle(listing)]}
-      steps={stepLabels(listing, strings, isArabic)}
+      steps={stepLabels(listing, strings)}
       step={steps.indexOf(step) + 1}
       changeStep={(number) => open(steps[number - 1])}
       disabledIds={listing.isEdit && !listing.isAI ? [1] : undefined}

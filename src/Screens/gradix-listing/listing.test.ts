@@ -26,7 +26,7 @@ test.each<[string, Partial<GradixDraft>, number, string, string, string | undefi
 ])('%s', (_, change, role, title, firstStep, before) => {
   const listing = listingOf(draftOf(change), role);
   expect(listingTitle(listing)).toBe(title);
-  expect(stepLabels(listing, english, false)[0]).toBe(firstStep);
+  expect(stepLabels(listing, english)[0]).toBe(firstStep);
   expect(stepBefore('details', listing)).toBe(before);
 });
 

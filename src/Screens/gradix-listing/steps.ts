@@ -11,8 +11,8 @@ export const stepsOf = ({ isAI }: Pick<Listing, 'isAI'>): ListingStepName[] =>
   isAI ? ['details', 'photos', 'notes'] : ['report', 'details', 'photos', 'notes'];
 
 /** The labels of the steps. */
-export function stepLabels(listing: Listing, strings: StringTable, isArabic: boolean) {
-  if (listing.isAI) return aiSteps(strings, isArabic);
+export function stepLabels(listing: Listing, strings: StringTable) {
+  if (listing.isAI) return aiSteps(strings);
   const isNewCar = listing.isShowroom && listing.isNew;
   const report = isNewCar ? strings.NEW_CAR : strings.GRADIX_REPORTS;
   return [report, strings.DETAILS, strings.PHOTOS, strings.NOTE_S];

@@ -1,5 +1,6 @@
 export * from './AppText';
 export * from './direction';
+export * from './MarkedText';
 export * from './Row';
 export * from './useDeferredCode';
 export * from './useHasTime';

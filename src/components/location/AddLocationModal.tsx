@@ -122,7 +122,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
           autoCapitalize="none"
         />
         <AppText size={12} color={COLORS.GRAY} align="center">
-          (Please use embedded link from google maps)
+          {strings.EMBED_LINK_HINT}
         </AppText>
         <View style={[s.buttons, props.topStyle?.localFlexDirection]}>
           <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={leave} style={s.button} />

@@ -25,7 +25,7 @@ export function VideoGallery({ videos, index, onClose }: Props) {
   return (
     <View style={styles.page}>
       <AppText size={20} weight="bold" color={COLORS.WHITE} style={styles.title}>
-        {' Video Gallery'}
+        {strings.VIDEO_GALLERY}
       </AppText>
       {/* A player of its own for each video: the old one leaves full screen and stops. */}
       {video && <VideoPlayerView key={`${current} ${video.uri}`} uri={video.uri} style={styles.player} />}

@@ -1,9 +1,10 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
+import { createStyles, MarkedText, useStrings } from '@/components/base';
 import { Artwork, IMAGES, type ArtworkName } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
+import type { StringKey } from '@/data/strings';
 
 import { ServiceName } from './ServiceName';
 
@@ -61,34 +62,23 @@ export function CarStatusOptions({ selectedOption, onSelect, isList }: CarStatus
   );
 }
 
+const LABELS: Record<CarStatus, StringKey> = { 1: 'HAS_REPORT', 2: 'HAS_NO_REPORT', 3: 'BRAND_NEW_CAR' };
+
 function Label({ id, isList }: { id: CarStatus; isList?: boolean }) {
   const size = isList ? 16 : 12;
   const strings = useStrings();
-  const { isArabic } = useDirection();
   return (
-    <AppText
+    <MarkedText
       size={size}
       weight="bold"
       align={isList ? undefined : 'center'}
       color={COLORS.LIGHT_BLACK}
+      mark={{ color: COLORS.TARV_RED }}
+      slots={{ service: <ServiceName size={size} /> }}
       style={{ flexShrink: 1 }}
     >
-      {id === 3 ? (
-        strings.BRAND_NEW_CAR
-      ) : (
-        <>
-          {isArabic || 'I '}
-          {id === 2 && (
-            <AppText size={size} weight="bold" color={COLORS.TARV_RED}>
-              {isArabic ? 'لا ' : 'don’t '}
-            </AppText>
-          )}
-          {isArabic ? 'يوجد فحص ' : 'have '}
-          <ServiceName size={size} />
-          {isArabic || ' Report'}
-        </>
-      )}
-    </AppText>
+      {strings[LABELS[id]]}
+    </MarkedText>
   );
 }
 

@@ -1,7 +1,14 @@
 import type { english } from './english';
 
 type EnglishOnly =
-  'ECO_DETAIL_TEXT' | 'INSURANC_ES' | 'MOBILE_NUMBER' | 'NO_HIDDEN_FACES' | 'NO_WORRIES' | 'TITLE_MAP_LINK';
+  | 'ECO_DETAIL_TEXT'
+  | 'EMBED_LINK_HINT'
+  | 'INSURANC_ES'
+  | 'MOBILE_NUMBER'
+  | 'NO_HIDDEN_FACES'
+  | 'NO_WORRIES'
+  | 'TITLE_MAP_LINK'
+  | 'VIDEO_GALLERY';
 
 export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> = {
   ABOUT: 'نبذة',
@@ -55,7 +62,17 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   AD_DELETED_SUCCESSFULLY: 'تم حذف الإعلان بنجاح',
   AD_ID: 'رقم الإعلان',
   AD_MARKED_SOLD: 'تم تمييز الإعلان على أنه تم بيعه',
+  DETAILS_AND_OPTIONS: 'التفاصيل و الإضافات',
+  FREE_DELIVERY_FROM: 'باقي {amount}دينار "لتحصل على خدمة توصيل  [مجاني]',
+  HAS_NO_REPORT: '[لا ]يوجد فحص {service}',
+  HAS_REPORT: 'يوجد فحص {service}',
+  LINK_COPIED: 'تم النسخ',
+  PARTS_DESCRIPTION: 'تصفَّح واشتري جميع قطع ومستلزمات سيارتك بضمان الجودة وبالسعر الأوفر على تطبيق تارف',
   SEE_A_SAMPLE_REPORT: 'شاهد نموذجاً لتقرير الفحص',
+  SELL_BY_PHOTOS: '[أسرع ]طريقة لبيع سيارتك [مجاناً\n]بإستخدام تقنية [الذكاء الإصطناعي]',
+  SELL_BY_REPORT: '[أنت ]تقوم ببيع السيارة بنفسك باستخدام رقم تقرير {service}',
+  SELL_BY_TARV: '[نقوم ]ببيع السيارة نيابة عنك',
+  SERVICE_NAME: 'غراد[يكس]',
   VISITS_OF_THIS_CAR: 'زيارات الصيانة لهذه السيارة',
   WRITE_HERE: 'ابدأ الكتابة هنا',
   AD_NOT_PUBLISHED_YET: 'لم يُنشر إعلانك بعد. كل شيء محفوظ، حاول مرة أخرى.',

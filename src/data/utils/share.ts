@@ -3,6 +3,7 @@ import { logFailure } from '@/data/api/answers';
 import { EventNames } from '@/data/constants/analytics';
 import { API, MAP_SEARCH_URL, WHATSAPP_CHAT_URL } from '@/data/constants/settings';
 import { store } from '@/data/store';
+import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { openUrl } from '@/platform/openUrl';
 import { shareText } from '@/platform/share';
@@ -13,12 +14,11 @@ type Opener = (url: string) => unknown;
 /** The public web address of a page. */
 export const createLink = (path: string, slug: Text) => `${API.UI_URL}${path}${slug}`;
 
-const COPIED = { ar: 'تم النسخ', en: 'Copied' };
 const language = () => (store.getState().localization.isArabic ? 'ar' : 'en');
 
 async function share(message: string) {
   try {
-    if ((await shareText(message)) === 'copied') CustomToast(COPIED[language()]);
+    if ((await shareText(message)) === 'copied') CustomToast(Strings.LINK_COPIED);
   } catch (error) {
     logFailure('share', error);
   }

@@ -13,6 +13,7 @@ import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
+import { tables } from '@/data/strings';
 
 import { EntryStep } from './EntryStep';
 import { checkEntry, followEntry, isFilled, readLink, type ReportEntry } from './reportEntry';
@@ -27,7 +28,10 @@ type Props = {
 };
 
 const showTerms = () =>
-  navigate('AboutUs', { url: `${API.UI_URL}public/terms-conditions-mobile`, title: 'الشروط والأحكام' });
+  navigate('AboutUs', {
+    url: `${API.UI_URL}public/terms-conditions-mobile`,
+    title: tables.arabic.TERMS_AND_CONDITION,
+  });
 
 /** The seller names the car by its report, by the report's link, or as a new car by its VIN. */
 export function ReportForm({ params, entry, overlay }: Props) {

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
+import { AppText, createStyles, MarkedText, Row, useStrings } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
 import { goBack } from '@/data/navigation';
 import { unitsText } from '@/data/utils/dinars';
@@ -54,22 +54,16 @@ export function CartTotals({ totals: { parts, fee, isFree, net } }: { totals: To
 export function FreeDeliveryBanner({ missing }: { missing: number }) {
   const styles = useStyles();
   const strings = useStrings();
-  const isArabic = useIsArabic();
-  const free = (text: string) => (
-    <AppText weight="bold" color={COLORS.TARV_RED}>
-      {text}
-    </AppText>
-  );
   return (
     <Pressable onPress={goBack} accessibilityRole="button" style={styles.banner}>
-      <AppText size={12} align="center">
-        {isArabic ? 'باقي ' : ' '}
-        <AppText size={12} weight="bold">{`" ${unitsText(missing)} `}</AppText>
-        {`${strings.JOD} "`}
-        {isArabic ? 'لتحصل على خدمة توصيل  ' : ' remaining to get '}
-        {free(isArabic ? 'مجاني' : 'FREE ')}
-        {!isArabic && 'delivery'}
-      </AppText>
+      <MarkedText
+        size={12}
+        align="center"
+        mark={{ size: 13, weight: 'bold', color: COLORS.TARV_RED }}
+        slots={{ amount: <AppText size={12} weight="bold">{`" ${unitsText(missing)} `}</AppText> }}
+      >
+        {strings.FREE_DELIVERY_FROM}
+      </MarkedText>
     </Pressable>
   );
 }

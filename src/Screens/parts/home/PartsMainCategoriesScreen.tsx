@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, useIsArabic, useLocalName, useStrings } from '@/components/base';
+import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
 import { useBodyParts } from '@/components/garage/useBodyParts';
 import { FailedNotice } from '@/components/layout/FailedNotice';
@@ -18,16 +18,10 @@ import type { PartsCategory } from '@/data/types';
 import { ShopBanners } from '../ShopBanners';
 import { CategoryGrid } from './CategoryGrid';
 
-const DESCRIPTION = {
-  english: 'Browse and buy all spare parts for your car with the best quality and lowest price on Tarv App',
-  arabic: 'تصفَّح واشتري جميع قطع ومستلزمات سيارتك بضمان الجودة وبالسعر الأوفر على تطبيق تارف',
-};
-
 /** The entry to the parts shop: its categories, for the selected car. */
 export function PartsMainCategoriesScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const isArabic = useIsArabic();
   const localName = useLocalName();
   const { SelectedCar, BannerSliders, MainCategories = [] } = useAppSelector((state) => state.PartsReducer);
   const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
@@ -48,7 +42,7 @@ export function PartsMainCategoriesScreen() {
       isCartIcon
       isShareIcon
       title={strings.PARTS}
-      description={isArabic ? DESCRIPTION.arabic : DESCRIPTION.english}
+      description={strings.PARTS_DESCRIPTION}
       baseURL={SHARE_ICON_URL.PARTS}
       style={styles.content}
       overlay={seriesCheck}

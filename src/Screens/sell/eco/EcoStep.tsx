@@ -1,4 +1,4 @@
-import { useIsArabic, useStrings } from '@/components/base';
+import { useStrings } from '@/components/base';
 import type { ScreenProps } from '@/components/layout/Screen';
 import { aiSteps, ecoTitle } from '@/components/selling/ecoSteps';
 import { StepsScreen } from '@/components/selling/StepsScreen';
@@ -9,7 +9,6 @@ type Props = ScreenProps & { step: 1 | 2 | 3; changeStep: (step: number) => void
 /** The frame of the three steps of a free ad. */
 export function EcoStep(props: Props) {
   const strings = useStrings();
-  const isArabic = useIsArabic();
   const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
-  return <StepsScreen {...props} title={strings[ecoTitle(role)]} steps={aiSteps(strings, isArabic)} isAI />;
+  return <StepsScreen {...props} title={strings[ecoTitle(role)]} steps={aiSteps(strings)} isAI />;
 }

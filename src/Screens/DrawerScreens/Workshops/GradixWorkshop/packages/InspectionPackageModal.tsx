@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
+import { AppText, createStyles, MarkedText, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { COLORS, grw } from '@/data/constants';
@@ -24,7 +24,9 @@ export function InspectionPackageModal({ data, closeModal, onBook }: Props) {
       picture={<PackagePicture data={data} width={158} height={64} />}
     >
       <View style={styles.content}>
-        <WithBold size={12} texts={isArabic ? data.descriptionAr : data.descriptionEn} lineHeight={24} />
+        <WithBold size={12} lineHeight={24}>
+          {isArabic ? data.descriptionAr : data.descriptionEn}
+        </WithBold>
         {data.parts && (
           <Row wrap align="flex-start">
             {data.parts.map(({ partNameAr, partNameEn }) => (
@@ -36,7 +38,9 @@ export function InspectionPackageModal({ data, closeModal, onBook }: Props) {
         )}
         {note && (
           <View style={styles.note}>
-            <WithBold size={10} texts={note} lineHeight={18} />
+            <WithBold size={10} lineHeight={18}>
+              {note}
+            </WithBold>
           </View>
         )}
         <AppButton kind="main" placeHolder={strings.BOOK_NOW} onPress={onBook} />
@@ -45,17 +49,19 @@ export function InspectionPackageModal({ data, closeModal, onBook }: Props) {
   );
 }
 
-/** Every second text is bold. */
-function WithBold({ texts, size, lineHeight }: { texts: string[]; size: number; lineHeight: number }) {
+type WithBoldProps = { children: string; size: number; lineHeight: number };
+
+function WithBold({ children, size, lineHeight }: WithBoldProps) {
   const { writingDirection } = useStyles().text;
   return (
-    <AppText size={size} align="center" style={{ lineHeight: grw(lineHeight), writingDirection }}>
-      {texts.map((text, index) => (
-        <AppText key={index} size={size} weight={index % 2 ? 'bold' : 'regular'}>
-          {text}
-        </AppText>
-      ))}
-    </AppText>
+    <MarkedText
+      size={size}
+      align="center"
+      mark={{ weight: 'bold' }}
+      style={{ lineHeight: grw(lineHeight), writingDirection }}
+    >
+      {children}
+    </MarkedText>
   );
 }
 
