@@ -2,6 +2,7 @@ import { PICKER_ID, ROLL_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/con
 import { store } from '@/data/store';
 import { setCarCustomData, setCarVerifiedData } from '@/data/store/buyReducer';
 import { setFiltersArrays, setRollCustomerIds } from '@/data/store/filterReducer';
+import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 
 import { attempt } from './attempt';
@@ -121,9 +122,8 @@ function searchOwner(screenID: ScreenID) {
     return { CustomerID: user?.UserID, RoleID: ROLL_IDS.DEALERSHIP };
   if (screenID === STATIC_SCREEN_ID.SHOWROOM_SCREEN)
     return { CustomerID: user?.UserID, RoleID: ROLL_IDS.SHOWROOM };
-  return user?.access_token
-    ? { CustomerID: user.UserID, RoleID: user.RoleID }
-    : { CustomerID: null, RoleID: null };
+  const { UserID = null, RoleID = null } = signedInUser() ?? {};
+  return { CustomerID: UserID, RoleID };
 }
 
 /** Prepares the filters for the list screen with that id. */

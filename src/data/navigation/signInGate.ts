@@ -5,6 +5,7 @@ import type { ScreenID } from '@/data/constants/ids';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import { setCurrentScreen } from '@/data/store/NavReducer';
+import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { LoginUser } from '@/data/types';
@@ -12,7 +13,7 @@ import type { LoginUser } from '@/data/types';
 import { navigate } from '.';
 import { isSignInRoute } from './signIn';
 
-export const isSignedIn = () => Boolean(store.getState().loginReducer.loginUser?.access_token);
+export const isSignedIn = () => Boolean(signedInUser());
 
 export const useIsSignedIn = () =>
   useAppSelector((state) => Boolean(state.loginReducer.loginUser?.access_token));

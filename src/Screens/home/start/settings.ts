@@ -5,6 +5,7 @@ import { withQuery } from '@/data/api/query';
 import { logFailure } from '@/data/api/answers';
 import { logoutApi } from '@/data/api/services/account';
 import { store } from '@/data/store';
+import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { deviceModel, deviceName } from '@/platform/device';
@@ -36,7 +37,7 @@ export async function checkUserSettings(): Promise<UserSettings | undefined> {
       DeviceModel: deviceModel(),
     });
     settings = (await apiClient.get<UserSettings | null>(path)).data ?? undefined;
-    if (settings?.IsLogout && store.getState().loginReducer.loginUser?.access_token) {
+    if (settings?.IsLogout && signedInUser()) {
       await logoutApi('Home');
       CustomToast(Strings.LOGGED_OUT);
     }

@@ -6,14 +6,15 @@ import { getMobileNotification } from '@/data/api/services/notifications';
 import { resetCarFinderData } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
+import { signedInUser } from '@/data/store/signedInUser';
 import { whenIdle } from '@/platform/idle';
 
 import { followList, forgetPayment, keepChoice } from '../finder/rules';
 import { checkUserSettings, type UserSettings } from './settings';
 
 export function countNotifications() {
-  const user = store.getState().loginReducer.loginUser;
-  if (user?.access_token) void getMobileNotification(user.UserID, 1);
+  const user = signedInUser();
+  if (user) void getMobileNotification(user.UserID, 1);
 }
 
 /** A link, a banner or a finder has set filters that must not be touched. */

@@ -5,6 +5,7 @@ import { changePayload, convertStringCommaSeparated, FilterState, type SearchPay
 import { store } from '@/data/store';
 import { dealersApiDataAppend, dealersApiFailure, dealersApiSuccess } from '@/data/store/dealerShipReducer';
 import { showRoomApiApendData, showRoomApiFailure, showRoomApiSuccess } from '@/data/store/showRoomReducer';
+import { signedInUser } from '@/data/store/signedInUser';
 import type { DirectoryAnswer, DirectoryProfile } from '@/data/types';
 
 /** The server's page size. */
@@ -39,8 +40,7 @@ const createDirectory = ({ RoleID, ids, first, next, fail, list }: Directory) =>
     },
     load(PageNumber, isNew) {
       changePayload({ PageNumber, ...ids(FilterState.apiObject) });
-      const { loginUser } = store.getState().loginReducer;
-      const CustomerID = (loginUser?.access_token && loginUser.UserID) || 0;
+      const CustomerID = signedInUser()?.UserID || 0;
       return SearchDealersApi({ ...FilterState.apiObject, RoleID, CustomerID }, isNew ? fail : undefined);
     },
     show(answer, page, pages) {

@@ -11,6 +11,7 @@ import {
 } from '@/data/filters';
 import { store } from '@/data/store';
 import { publicProfileDataAppend, showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
+import { signedInUser } from '@/data/store/signedInUser';
 import type { PublicProfile } from '@/data/types';
 
 import { loadListingLists, rememberSortSection } from '../companies/listingLists';
@@ -26,10 +27,8 @@ export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
     key: () => searchKey(FilterState.apiObject),
     load(PageNO) {
       changePayload({ PageNO, ...searchIdLists(FilterState.apiObject) });
-      const { loginUser } = store.getState().loginReducer;
-      // Absent while nobody is signed in.
-      const RoleID = loginUser?.access_token ? loginUser.RoleID : undefined;
-      const body = { ...FilterState.apiObject, ProfileSlug, RoleID };
+      // The role is absent while nobody is signed in.
+      const body = { ...FilterState.apiObject, ProfileSlug, RoleID: signedInUser()?.RoleID };
       return orMissing((onFailure) => getShowRoomPublicProfile(body, onFailure));
     },
     show(answer, page) {

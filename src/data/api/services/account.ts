@@ -35,6 +35,7 @@ import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';
 import { loginSaved, storeLoginData } from '@/data/store/loginStorage';
+import { signedInUser } from '@/data/store/signedInUser';
 import { forgetFavourites } from '@/data/utils/favourites';
 import { deviceModel, deviceName } from '@/platform/device';
 import { askToNotify, getPushToken } from '@/platform/pushToken';
@@ -42,8 +43,6 @@ import { within } from '@/platform/within';
 
 import { getMobileNotification } from './notifications';
 import { signInReturn, type ReturnTarget } from './signInReturn';
-
-const signedInUser = () => store.getState().loginReducer.loginUser as LoginUser | null;
 
 /** A server that does not answer holds up neither a sign-in nor a sign-out. */
 const ANSWER_LIMIT = 5000;
@@ -196,7 +195,7 @@ export async function getPrivateProfileData() {
     () => CustomToast(Strings.SOME_THING_WENT_WRONG),
   );
   const current = signedInUser();
-  if (!profile || !current?.access_token || current.UserID !== user.UserID) return;
+  if (!profile || !current || current.UserID !== user.UserID) return;
   const { PhoneNumber, CompanyName, FirstName, LastName } = profile;
   store.dispatch(dealersPrivateProfileApi(profile));
   store.dispatch(

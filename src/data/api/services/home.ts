@@ -14,8 +14,8 @@ import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { homeApiFailure, setHomeData, updateHomeData } from '@/data/store/homeReducer';
 import { setMobileMeta } from '@/data/store/mobileMetaReducer';
+import { signedInUser } from '@/data/store/signedInUser';
 import type { AdMeta, HomeFirstAnswer, HomePageAnswer, MobileMeta, SliderItem } from '@/data/types';
-import { checkIsEmpty } from '@/data/utils/values';
 
 type Id = number | null | undefined;
 
@@ -36,8 +36,7 @@ export const FetchHomePageData = createAsyncThunk('home', (customerID: Id) =>
 
 /** Never rejected, as `FetchHomePageData`. */
 export const FetchHomeFirstData = createAsyncThunk('home/first', async (_: void, { dispatch }) => {
-  const { loginUser } = store.getState().loginReducer;
-  const CustomerID = checkIsEmpty(loginUser?.access_token) ? 0 : (loginUser?.UserID ?? 0);
+  const CustomerID = signedInUser()?.UserID ?? 0;
   const data = await answerOrNothing('error fetching home first data', () => requestHomeFirst(CustomerID));
   if (data) dispatch(setHomeData(data));
   return data;

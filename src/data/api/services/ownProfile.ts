@@ -6,6 +6,7 @@ import { extensionOf, uploadFile, type UploadSource } from '@/data/media/uploade
 import { store } from '@/data/store';
 import { updateAny } from '@/data/store/DealerPrivateReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
+import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { LoginUser, PrivateProfile } from '@/data/types';
@@ -83,7 +84,6 @@ const OF_THE_USER = [
 const pick = <Field extends keyof PrivateProfile>(profile: PrivateProfile, fields: readonly Field[]) =>
   Object.fromEntries(fields.filter((field) => field in profile).map((field) => [field, profile[field]]));
 
-const signedInUser = () => store.getState().loginReducer.loginUser;
 const stored = () => store.getState().DealerPrivateReducer.data ?? {};
 
 let last: Promise<unknown> = Promise.resolve();
@@ -100,7 +100,7 @@ export const loadOwnProfile = () => inTurn(getPrivateProfileData);
 /** Puts what the server holds by now into the stored profile and the signed-in user. */
 export function keepProfileChanges(changes: Partial<PrivateProfile>) {
   const user = signedInUser();
-  if (!user?.access_token) return;
+  if (!user) return;
   const city = stored().cities?.find(({ CityID }) => CityID === changes.CityID);
   store.dispatch(updateAny({ ...changes, ...(city && pick(city as PrivateProfile, CITY_NAMES)) }));
   const ofTheUser = pick(changes, OF_THE_USER);
@@ -120,7 +120,7 @@ export function saveProfile(changes: Partial<PrivateProfile>): Promise<boolean> 
     if (!Object.keys(stored()).length) await getPrivateProfileData();
     const profile = stored();
     const user = signedInUser();
-    if (!user?.access_token || user.UserID !== asker) return false;
+    if (!user || user.UserID !== asker) return false;
     const id = String(user.UserID);
     const { CompanyName, ...person } = pick(profile, KEPT);
     const isPerson = Number(user.RoleID) === ROLL_IDS.INDIVIDUAL;

@@ -14,6 +14,7 @@ import { askToSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { searchAdsApiFailure, searchAdsIsLoading } from '@/data/store/buyReducer';
 import { setCurrentScreen } from '@/data/store/NavReducer';
+import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { CarAd, DirectoryAnswer, PublicProfile, SearchAnswer } from '@/data/types';
@@ -25,11 +26,6 @@ export type SearchSuggestion = Pick<FilterOption, 'MakeID' | 'ModelID' | 'ModelC
 
 export type SearchOverrides = Partial<SearchPayload> & { refreshing?: boolean; isLoadingData?: boolean };
 type LoadingState = { isLoadingData?: boolean; refreshing?: boolean };
-
-const signedInUser = () => {
-  const { loginUser } = store.getState().loginReducer;
-  return loginUser?.access_token ? loginUser : undefined;
-};
 
 /** The chosen ids of each selection list as the server filters by them. */
 export const searchIdLists = (payload: SearchPayload) => ({
