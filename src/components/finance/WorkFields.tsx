@@ -1,7 +1,7 @@
 import { useStrings } from '@/components/base';
 import { ListField } from '@/components/forms/ListField';
 import type { Form } from '@/components/forms/useForm';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { TitledTextInput, type TitledTextInputProps } from '@/components/inputs/TitledTextInput';
 import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
 import { OCCUPATIONS } from '@/data/constants/lists';
 
@@ -38,7 +38,7 @@ export function WorkFields({ form, isRequired = true, disabled, hasOccupation = 
   const strings = useStrings();
   const { profession } = form.values;
   const professions = professionsFor(form.values);
-  const text = { required: isRequired, regularFontFamily: true, disabled };
+  const text = { required: isRequired, disabled };
   return (
     <>
       {hasOccupation && <OccupationField form={form} isRequired={isRequired} disabled={disabled} />}
@@ -54,29 +54,30 @@ export function WorkFields({ form, isRequired = true, disabled, hasOccupation = 
           {...form.mark('profession')}
         />
       )}
-      {hasEmployer(form.values) && (
-        <TitledTextInput
-          title={strings.COMPANY_NAME}
-          maxLength={MAX_LENGTH.NAME}
-          {...text}
-          {...form.field('employer')}
-        />
-      )}
-      <TitledTextInput
-        title={strings.MONTHLY_SALARY}
-        unit={strings.JOD}
-        keyboardType="number-pad"
-        maxLength={MAX_LENGTH.PRICE}
-        {...text}
-        {...form.field('income')}
-      />
-      <TitledTextInput
-        title={strings.YEARS_OF_EMPLOYMENT}
-        keyboardType="number-pad"
-        maxLength={MAX_LENGTH.EMPLOYMENT_YEARS}
-        {...text}
-        {...form.field('years')}
-      />
+      {hasEmployer(form.values) && <WorkInput name="employer" {...text} {...form.field('employer')} />}
+      <WorkInput name="income" {...text} {...form.field('income')} />
+      <WorkInput name="years" {...text} {...form.field('years')} />
     </>
+  );
+}
+
+type WorkInputProps = { name: 'employer' | 'income' | 'years' } & Omit<TitledTextInputProps, 'title'>;
+
+/** What is typed about somebody's work. */
+export function WorkInput({ name, ...field }: WorkInputProps) {
+  const strings = useStrings();
+  const looks = {
+    employer: { title: strings.COMPANY_NAME, maxLength: MAX_LENGTH.NAME },
+    income: { title: strings.MONTHLY_SALARY, unit: strings.JOD, maxLength: MAX_LENGTH.PRICE },
+    years: { title: strings.YEARS_OF_EMPLOYMENT, maxLength: MAX_LENGTH.EMPLOYMENT_YEARS },
+  };
+  return (
+    <TitledTextInput
+      required
+      regularFontFamily
+      keyboardType={name === 'employer' ? undefined : 'number-pad'}
+      {...looks[name]}
+      {...field}
+    />
   );
 }

@@ -1,6 +1,7 @@
 import { createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { CarSummaryCard } from '@/components/cars/CarSummaryCard';
+import { WorkInput } from '@/components/finance/WorkFields';
 import { PhoneField } from '@/components/forms/PhoneField';
 import { useForm } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
@@ -59,7 +60,6 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
 
   const { isCash } = form.values;
   const hasWork = asksForWork(bankID, form.values);
-  const text = { required: true, regularFontFamily: true };
   return (
     <Screen
       title={strings.SIMPLE_APPLY_NOW}
@@ -112,35 +112,16 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
       <TitledTextInput
         title={strings.SIMPLE_FIN_NAME}
         maxLength={MAX_LENGTH.NAME}
-        {...text}
+        required
+        regularFontFamily
         {...form.field('name')}
       />
       <PhoneField {...form.control('phone')} isShowAsterisk />
-      {!isCash && (
-        <TitledTextInput
-          title={strings.MONTHLY_SALARY}
-          unit={strings.JOD}
-          keyboardType="number-pad"
-          maxLength={MAX_LENGTH.PRICE}
-          {...text}
-          {...form.field('income')}
-        />
-      )}
+      {!isCash && <WorkInput name="income" {...form.field('income')} />}
       {hasWork && (
         <>
-          <TitledTextInput
-            title={strings.COMPANY_NAME}
-            maxLength={MAX_LENGTH.NAME}
-            {...text}
-            {...form.field('employer')}
-          />
-          <TitledTextInput
-            title={strings.YEARS_OF_EMPLOYMENT}
-            keyboardType="number-pad"
-            maxLength={MAX_LENGTH.EMPLOYMENT_YEARS}
-            {...text}
-            {...form.field('years')}
-          />
+          <WorkInput name="employer" {...form.field('employer')} />
+          <WorkInput name="years" {...form.field('years')} />
           <SocialSecurityField {...form.control('hasSocialSecurity')} />
         </>
       )}

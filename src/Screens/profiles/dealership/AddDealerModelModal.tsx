@@ -1,9 +1,7 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons/AppButton';
+import { AppText, createStyles, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
-import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { ListField } from '@/components/forms/ListField';
 import { useForm } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
@@ -16,13 +14,13 @@ import { useAppDispatch } from '@/data/store/hooks';
 import { addDealerModel } from '@/data/store/DealerPrivateReducer';
 import { CustomToast } from '@/data/toast';
 
+import { AddModelDialog } from '../shared/AddModelDialog';
 import { useProfilePage } from '../shared/profileContext';
 import { useUpload } from '../shared/useUpload';
 import { missingField, dealerMakes, followMake, noModel, saveDealerModel } from './dealerModel';
 
 /** Adds a model that the dealership sells. */
 export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) {
-  const styles = useStyles();
   const strings = useStrings();
   const dispatch = useAppDispatch();
   const { profile, user } = useProfilePage();
@@ -42,39 +40,27 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
   const { make, model } = form.values;
   const { models } = useVehicleLists({ make, year: null, group: null, model });
   return (
-    <ModalFrame isVisible isLoading={form.isBusy} onClose={closeModal} title={strings.ADD_MODEL}>
-      <View style={styles.content}>
-        <PhotoBox {...form.control('photo')} />
-        <ListField
-          {...form.mark('make')}
-          isShowAsterisk
-          label={strings.MAKE}
-          kind={PICKER_ID.MAKE}
-          options={dealerMakes(profile)}
-          names={[make?.MakeArabicName, make?.MakeName]}
-          onChoose={(chosen) => form.set({ make: chosen })}
-        />
-        <ListField
-          {...form.mark('model')}
-          isShowAsterisk
-          label={strings.MODEL}
-          kind={PICKER_ID.MODEL}
-          options={models}
-          names={[model?.ModelArabicCode, model?.ModelCode]}
-          onChoose={(chosen) => form.set({ model: chosen })}
-        />
-        <Row gap={12} style={styles.buttons}>
-          <AppButton
-            kind="main"
-            placeHolder={strings._SAVE}
-            isBusy={form.isBusy}
-            onPress={form.submit}
-            style={styles.half}
-          />
-          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.half} />
-        </Row>
-      </View>
-    </ModalFrame>
+    <AddModelDialog title={strings.ADD_MODEL} form={form} closeModal={closeModal}>
+      <PhotoBox {...form.control('photo')} />
+      <ListField
+        {...form.mark('make')}
+        isShowAsterisk
+        label={strings.MAKE}
+        kind={PICKER_ID.MAKE}
+        options={dealerMakes(profile)}
+        names={[make?.MakeArabicName, make?.MakeName]}
+        onChoose={(chosen) => form.set({ make: chosen })}
+      />
+      <ListField
+        {...form.mark('model')}
+        isShowAsterisk
+        label={strings.MODEL}
+        kind={PICKER_ID.MODEL}
+        options={models}
+        names={[model?.ModelArabicCode, model?.ModelCode]}
+        onChoose={(chosen) => form.set({ model: chosen })}
+      />
+    </AddModelDialog>
   );
 }
 
@@ -126,7 +112,6 @@ function PhotoBox({ ref, value, onChange, inputError, inputErrorText }: PhotoPro
 }
 
 const useStyles = createStyles(() => ({
-  content: { padding: grw(16), paddingTop: 0 },
   photoField: { marginBottom: grw(8) },
   photo: {
     height: grw(110),
@@ -142,6 +127,4 @@ const useStyles = createStyles(() => ({
   filled: { borderStyle: 'solid', borderColor: COLORS.LIGHT_GRAY },
   picture: { width: '90%', height: '90%' },
   pressed: { opacity: 0.6 },
-  half: { flex: 1 },
-  buttons: { marginTop: grw(12) },
 }));

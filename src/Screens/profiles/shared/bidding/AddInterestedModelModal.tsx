@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 
 import { createStyles, Row, useStrings } from '@/components/base';
-import { AppButton } from '@/components/buttons/AppButton';
-import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { ListField } from '@/components/forms/ListField';
 import { useForm } from '@/components/forms/useForm';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
-import { grw, PICKER_ID } from '@/data/constants';
+import { PICKER_ID } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
 
+import { AddModelDialog } from '../AddModelDialog';
 import { useProfilePage } from '../profileContext';
 import { missingField, followMake, noModel, saveInterestedModel } from './interestedModel';
 
@@ -47,45 +46,31 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
     </View>
   );
   return (
-    <ModalFrame isVisible isLoading={form.isBusy} onClose={closeModal} title={strings.ADD_INTERESETED_MODEL}>
-      <View style={styles.content}>
-        <ListField
-          {...form.mark('make')}
-          label={strings.MAKE}
-          kind={PICKER_ID.MAKE}
-          options={profile.makes}
-          names={[make?.MakeArabicName, make?.MakeName]}
-          onChoose={(chosen) => form.set({ make: chosen })}
-        />
-        <Row gap={12} align="flex-start">
-          {year('from', strings.YEAR_FROM)}
-          {year('to', strings.YEAR_TO)}
-        </Row>
-        <ListField
-          {...form.mark('model')}
-          label={strings.MODEL}
-          kind={PICKER_ID.MODEL}
-          options={from ? models : []}
-          names={[model?.ModelArabicCode, model?.ModelCode]}
-          onChoose={(chosen) => form.set({ model: chosen })}
-        />
-        <Row gap={12} style={styles.buttons}>
-          <AppButton
-            kind="main"
-            placeHolder={strings.SAVE}
-            isBusy={form.isBusy}
-            onPress={form.submit}
-            style={styles.half}
-          />
-          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.half} />
-        </Row>
-      </View>
-    </ModalFrame>
+    <AddModelDialog title={strings.ADD_INTERESETED_MODEL} form={form} closeModal={closeModal}>
+      <ListField
+        {...form.mark('make')}
+        label={strings.MAKE}
+        kind={PICKER_ID.MAKE}
+        options={profile.makes}
+        names={[make?.MakeArabicName, make?.MakeName]}
+        onChoose={(chosen) => form.set({ make: chosen })}
+      />
+      <Row gap={12} align="flex-start">
+        {year('from', strings.YEAR_FROM)}
+        {year('to', strings.YEAR_TO)}
+      </Row>
+      <ListField
+        {...form.mark('model')}
+        label={strings.MODEL}
+        kind={PICKER_ID.MODEL}
+        options={from ? models : []}
+        names={[model?.ModelArabicCode, model?.ModelCode]}
+        onChoose={(chosen) => form.set({ model: chosen })}
+      />
+    </AddModelDialog>
   );
 }
 
 const useStyles = createStyles(() => ({
-  content: { padding: grw(16), paddingTop: 0 },
   half: { flex: 1 },
-  buttons: { marginTop: grw(12) },
 }));

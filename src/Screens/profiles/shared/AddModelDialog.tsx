@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, Row, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+
+import { grw } from '@/data/constants';
+
+type Props = {
+  title: string;
+  form: { isBusy: boolean; submit: () => void };
+  closeModal: () => void;
+  /** The fields. */
+  children: ReactNode;
+};
+
+/** Adds a car model to one of the profile's lists. */
+export function AddModelDialog({ title, form, closeModal, children }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <ModalFrame isVisible isLoading={form.isBusy} onClose={closeModal} title={title}>
+      <View style={styles.content}>
+        {children}
+        <Row gap={12} style={styles.buttons}>
+          <AppButton
+            kind="main"
+            placeHolder={strings.SAVE}
+            isBusy={form.isBusy}
+            onPress={form.submit}
+            style={styles.half}
+          />
+          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.half} />
+        </Row>
+      </View>
+    </ModalFrame>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { padding: grw(16), paddingTop: 0 },
+  half: { flex: 1 },
+  buttons: { marginTop: grw(12) },
+}));
