@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { CachedImage } from '@/components/media/CachedImage';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import type { Article, ArticleTag } from '@/data/types';
 
@@ -89,13 +90,7 @@ function Tags({ tags = [] }: { tags?: ArticleTag[] }) {
 }
 
 const useStyles = createStyles(() => ({
-  card: {
-    borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-    borderRadius: grw(12),
-    backgroundColor: COLORS.WHITE,
-    overflow: 'hidden',
-  },
+  card: cardFrame(),
   narrow: { width: articleCardWidth() },
   pressed: { opacity: 0.8 },
   picture: { width: '100%', height: grw(163) },

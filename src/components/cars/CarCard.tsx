@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
 import { CachedImage } from '@/components/media/CachedImage';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { API, COLORS, pxw, STATIC_SCREEN_ID, wp, type ScreenID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
 
@@ -102,11 +103,8 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
 
 const useStyles = createStyles((d) => ({
   card: {
-    borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    ...cardFrame(),
     borderRadius: pxw(12),
-    backgroundColor: COLORS.WHITE,
-    overflow: 'hidden',
   },
   narrow: { width: narrowCard() },
   wide: { width: wp(90) },

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { CachedImage } from '@/components/media/CachedImage';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { API, COLORS, grw } from '@/data/constants';
 import type { CarAd } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
@@ -61,13 +62,7 @@ export function CarSummaryCard({ item }: CarSummaryCardProps) {
 }
 
 const useStyles = createStyles(() => ({
-  card: {
-    borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-    borderRadius: grw(12),
-    backgroundColor: COLORS.WHITE,
-    overflow: 'hidden',
-  },
+  card: cardFrame(),
   picture: { width: '34%', height: '100%', minHeight: grw(112) },
   texts: { flex: 1, padding: grw(10) },
   prices: { paddingVertical: grw(6) },

@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { CachedImage } from '@/components/media/CachedImage';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import type { CarAd } from '@/data/types';
@@ -76,13 +77,7 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
 }
 
 const useStyles = createStyles((d) => ({
-  card: {
-    borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-    borderRadius: grw(12),
-    backgroundColor: COLORS.WHITE,
-    overflow: 'hidden',
-  },
+  card: cardFrame(),
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
   picture: { width: grw(148), height: grw(104) },
   fill: { width: '100%', height: '100%' },

@@ -4,6 +4,7 @@ import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/component
 import { AppButton } from '@/components/buttons/AppButton';
 import { Icon, type IconName } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { LogScreenView } from '@/data/analytics';
 import { API, COLORS, grw } from '@/data/constants';
 import type { ServiceProvider } from '@/data/types';
@@ -146,13 +147,7 @@ function CardButton({ icon, label, onPress }: { icon: IconName; label: string; o
 }
 
 const useStyles = createStyles((d) => ({
-  card: {
-    borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-    borderRadius: grw(12),
-    backgroundColor: COLORS.WHITE,
-    overflow: 'hidden',
-  },
+  card: cardFrame(),
   pressed: { opacity: 0.8 },
   cover: { width: '100%', height: grw(150) },
   head: { padding: grw(12) },

@@ -14,6 +14,7 @@ import { openCar } from '@/components/cars/openCar';
 import { AD_STATUS, ownAdActions, type OwnAdAction, type OwnAdList } from '@/components/cars/ownAdActions';
 import { Icon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { removeFavourite } from '@/data/api/services/ownAds';
 import { API, COLORS, grw, ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
@@ -229,13 +230,7 @@ function Buttons({ ad, list, onAsk }: Props) {
 }
 
 const useStyles = createStyles((d) => ({
-  card: {
-    borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-    borderRadius: grw(12),
-    backgroundColor: COLORS.WHITE,
-    overflow: 'hidden',
-  },
+  card: cardFrame(),
   pressed: { opacity: 0.6 },
   picture: { width: grw(148), minHeight: grw(104) },
   fill: { width: '100%', height: '100%' },

@@ -6,6 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { editAd } from '@/components/cars/editAd';
 import { Icon, type IconName } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { API, COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import type { InspectedCar } from '@/data/types';
@@ -120,13 +121,7 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
 }
 
 const useStyles = createStyles((d) => ({
-  card: {
-    borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
-    borderRadius: grw(12),
-    backgroundColor: COLORS.WHITE,
-    overflow: 'hidden',
-  },
+  card: cardFrame(),
   pressed: { opacity: 0.6 },
   picture: { width: grw(148), height: grw(104) },
   texts: { flex: 1, justifyContent: 'space-between', padding: grw(10) },
