@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { COLORS, grw } from '@/data/constants';
 import type { InspectionReport, ReportSheetColumn } from '@/data/types';
@@ -16,7 +16,7 @@ export type CarHistorySectionProps = { data?: InspectionReport | null; isLessTha
 export function CarHistorySection({ data, isLessThan24Hrs }: CarHistorySectionProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
+  const localName = useLocalName();
   if (isLessThan24Hrs) return <TooNewNotice />;
   const { inside, outside } = historyFacts(data);
   const facts = (rows: ReportSheetColumn[], nothing: string) =>
@@ -24,7 +24,7 @@ export function CarHistorySection({ data, isLessThan24Hrs }: CarHistorySectionPr
       rows.map((row, index) => (
         <Fact
           key={index}
-          name={(isArabic ? row.ArabicName : row.EnglishName) ?? ''}
+          name={localName(row.ArabicName, row.EnglishName) ?? ''}
           value={row.TextValue || nothing}
         />
       ))

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { VideoGalleryModal } from '@/components/media/VideoGalleryModal';
@@ -67,11 +67,9 @@ type ItemProps = {
 function Item({ row, report, onExplain, onVideos }: ItemProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
-  const pick = (arabic?: string | null, english?: string | null) =>
-    (isArabic ? arabic || english : english || arabic) ?? '';
-  const name = pick(row.ArabicName, row.EnglishName);
-  const explanation = pick(row.ExplanationAr, row.ExplanationEn);
+  const localName = useLocalName();
+  const name = localName(row.ArabicName, row.EnglishName) ?? '';
+  const explanation = localName(row.ExplanationAr, row.ExplanationEn) ?? '';
   const media = rowMedia(report, row);
   const photos = media.filter((medium) => medium.IsVideo === false);
   const videos = media.filter((medium) => medium.IsVideo === true);

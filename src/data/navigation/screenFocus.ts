@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 /** Whether the screen around the component is the one in front; true where there is no navigator. */
 export function useIsScreenInFront() {
@@ -12,4 +12,11 @@ export function useIsScreenInFront() {
     () => navigation?.isFocused() ?? true,
     () => true,
   );
+}
+
+/** Each press of the tab that the component stands in, also of the open one. */
+export function useTabPress(onPress: () => void) {
+  const navigation = useContext(NavigationContext);
+  const pressed = useEffectEvent(onPress);
+  useEffect(() => navigation?.addListener('tabPress' as never, () => pressed()), [navigation]);
 }

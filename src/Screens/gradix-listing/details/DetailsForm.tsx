@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { useIsArabic, useStrings } from '@/components/base';
+import { useLocalName, useStrings } from '@/components/base';
 import { useForm } from '@/components/forms/useForm';
 import { TickRow } from '@/components/inputs/TickRow';
 import { toggleFeature, type CarForm } from '@/components/selling/car/carForm';
@@ -20,7 +20,6 @@ import { saveGradixEditedCarDetail } from '@/data/store/GradixPackageReducer';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';
-import { localName } from '@/data/utils/localName';
 
 import { listingOf, useListing } from '../listing';
 import { ListingStep } from '../ListingStep';
@@ -44,7 +43,7 @@ const SHORTEST_VIN = 16;
 
 export function DetailsForm({ meta, isForUpdate }: Props) {
   const strings = useStrings();
-  const isArabic = useIsArabic();
+  const localName = useLocalName();
   const listing = useListing();
   const user = useAppSelector((state) => state.loginReducer.loginUser);
   const next = useRef<'photos' | 'notes'>('photos');
@@ -96,11 +95,11 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
         <InspectedCarSection
           listing={listing}
           car={{
-            make: localName(isArabic, car.make?.MakeArabicName, car.make?.MakeName),
-            model: localName(isArabic, car.model?.ModelArabicCode, car.model?.ModelCode),
+            make: localName(car.make?.MakeArabicName, car.make?.MakeName),
+            model: localName(car.model?.ModelArabicCode, car.model?.ModelCode),
             mileage: car.mileage,
             engineCapacity: car.engineCapacity,
-            fuelType: localName(isArabic, car.fuelType?.TypeArabicName, car.fuelType?.TypeName),
+            fuelType: localName(car.fuelType?.TypeArabicName, car.fuelType?.TypeName),
           }}
           isForUpdate={isForUpdate}
           onNewReport={followReport}

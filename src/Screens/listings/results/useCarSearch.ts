@@ -1,11 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useRef, type RefObject } from 'react';
+import { useEffect, useRef, type RefObject } from 'react';
 
 import type { PagedListRef } from '@/components/lists/PagedList';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { useFilterSignal } from '@/data/filters';
-import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { useIsScreenInFront, useTabPress } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { buySearch, freeZoneSearch } from './carSearch';
@@ -39,9 +38,7 @@ export function useCarSearch(screenID: ScreenID, listRef: RefObject<PagedListRef
     listRef.current?.scrollToTop();
     search.refresh();
   }
-  const navigation = useContext(NavigationContext);
-  const onTabPress = useEffectEvent(searchAnew);
-  useEffect(() => navigation?.addListener('tabPress' as never, () => onTabPress()), [navigation]);
+  useTabPress(searchAnew);
 
   return { search: { ...search, refresh: searchAnew }, ads, answer: search.isShown ? answer : undefined };
 }
