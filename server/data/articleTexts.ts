@@ -29,14 +29,14 @@ export const articleTexts: ArticleText[] = [
     video: 'videos/electric.mp4',
     english: [
       'Start from the distance you drive on a normal day, not from the longest trip of the year. Most drivers in Amman cover less than 60 kilometres a day.',
-      '<h2>Before you sign</h2>',
+      '<h1>Before you sign</h1>',
       '<ul><li>Ask for the <strong>battery health report</strong></li><li>Look at the charging plug</li><li>Check that a charging point is near your home or work</li></ul>',
       '<p>Not sure which one? <a href="{site}car-compare/1">Compare two popular cars</a> side by side.</p>',
       'A used car with a healthy battery often serves better than a new one with a short range.',
     ],
     arabic: [
       'ابدأ من المسافة التي تقطعها في يوم عادي، لا من أطول رحلة في السنة. معظم السائقين في عمّان يقطعون أقل من 60 كيلومترا يوميا.',
-      '<h2>قبل أن توقّع</h2>',
+      '<h1>قبل أن توقّع</h1>',
       '<ul><li>اطلب <strong>تقرير صحة البطارية</strong></li><li>تأكد من نوع مدخل الشحن</li><li>تأكد من وجود نقطة شحن قريبة من البيت أو العمل</li></ul>',
       '<p>محتار بين سيارتين؟ <a href="{site}car-compare/1">قارن بين سيارتين مطلوبتين</a> جنبا إلى جنب.</p>',
       'سيارة مستعملة ببطارية سليمة تخدمك غالبا أفضل من سيارة جديدة بمدى قصير.',

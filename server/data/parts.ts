@@ -112,6 +112,7 @@ export const partCategories = families.map((family) => ({
 
 export const partBanners = banners('parts', 'service');
 export const lowPartBanners = shapedBanners('strip', 'parts', 'service');
+export const tyreBanners = shapedBanners('tyres', 'parts', 'service');
 
 const widths = [175, 185, 195, 205, 215, 225, 235];
 export const tyreSizes = widths.flatMap((TireWidth, index) =>

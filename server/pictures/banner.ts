@@ -147,6 +147,8 @@ const texts: Record<string, BannerText> = {
 const shapes = {
   wide: { height: 362, title: 46, line: 28, car: 0.8, foot: 70 },
   strip: { height: 260, title: 38, line: 24, car: 0.54, foot: 26 },
+  workshop: { height: 271, title: 38, line: 24, car: 0.56, foot: 26 },
+  tyres: { height: 288, title: 40, line: 25, car: 0.6, foot: 30 },
   form: { height: 302, title: 42, line: 26, car: 0.64, foot: 30 },
   tall: { height: 520, title: 54, line: 32, car: 1.12, foot: 74 },
 };

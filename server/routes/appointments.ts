@@ -35,7 +35,7 @@ export function appointmentRoutes(app: FastifyInstance, world: World) {
     const left = (request.user?.profile.UserPackages as { InspectionsLeft: number }[] | undefined) ?? [];
     return {
       IsInspectionAllowed: left.some(({ InspectionsLeft }) => InspectionsLeft > 0),
-      WorkshopSliders: shapedBanners('strip', 'sell', 'finance'),
+      WorkshopSliders: shapedBanners('workshop', 'sell', 'finance'),
       SliderSpeed: SLIDER_SPEED,
       AppointmentDiscPercentage: 10,
       DescriptionEn: about.english,

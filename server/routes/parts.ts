@@ -11,6 +11,7 @@ import {
   partCategories,
   PARTS,
   lowPartBanners,
+  tyreBanners,
   tyreMakers,
   tyreSizes,
 } from '../data/parts';
@@ -78,7 +79,7 @@ export function partsRoutes(app: FastifyInstance, world: World) {
 
   app.get('/api/parts/getTiresMeta', async () => ({
     TiresData: tyreSizes,
-    BannerSliders: lowPartBanners,
+    BannerSliders: tyreBanners,
     SliderSpeed: SLIDER_SPEED,
   }));
 

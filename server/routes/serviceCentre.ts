@@ -36,7 +36,7 @@ export const serviceCentreProfile = () => ({
   WorkShopID: 1,
   CompanyName: 'بريفان',
   CompanyNameEn: 'Brevane',
-  WorkshopSliders: shapedBanners('strip', 'parts', 'charging'),
+  WorkshopSliders: shapedBanners('workshop', 'parts', 'charging'),
   SliderSpeed: SLIDER_SPEED,
   BrevaneServices: brevaneServices,
   WorkshopServiceTypes: serviceTypes,

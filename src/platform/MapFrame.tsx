@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -7,9 +8,11 @@ export type MapFrameProps = {
   title: string;
   /** The page's scale. */
   zoom: number;
+  /** Shown while the map can't be had. */
+  instead?: ReactElement;
 };
 
-const page = ({ address, title, zoom }: MapFrameProps) => `<!doctype html><html><head>
+const page = ({ address, title, zoom }: Omit<MapFrameProps, 'instead'>) => `<!doctype html><html><head>
 <meta name="viewport" content="width=device-width, initial-scale=${zoom}, maximum-scale=${zoom}, user-scalable=no">
 <style>html,body{margin:0;height:100%;overflow:hidden}iframe{border:0;width:100%;height:100%;display:block}</style>
 </head><body><iframe title="${title}" src="${address.replace(/&/g, '&amp;')}" allowfullscreen></iframe></body></html>`;
@@ -20,6 +23,7 @@ export default function MapFrame(props: MapFrameProps) {
     <WebView
       source={{ html: page(props) }}
       originWhitelist={['*']}
+      renderError={props.instead && (() => props.instead!)}
       scrollEnabled={false}
       javaScriptEnabled
       domStorageEnabled

@@ -34,8 +34,8 @@ export function useApplicant(reload?: () => Promise<unknown>) {
     isSignedIn,
     refreshControl: <RefreshControl enabled={canRefresh} {...control} />,
     refreshButton: canRefresh && (
-      // Lists have no margin where it stands.
-      <View style={{ marginHorizontal: -grw(16) }}>
+      // It stands as it does above lists, which have no margin there.
+      <View style={{ marginHorizontal: -grw(16), marginTop: -grw(8), marginBottom: -grw(4) }}>
         <RefreshButton {...control} />
       </View>
     ),

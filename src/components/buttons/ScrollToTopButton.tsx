@@ -45,9 +45,9 @@ const useStyles = createStyles((d) => ({
     pointerEvents: 'box-none',
   },
   button: {
-    width: grw(40),
-    height: grw(40),
-    borderRadius: grw(20),
+    width: 44,
+    height: 44,
+    borderRadius: 22,
     borderWidth: grw(1),
     borderColor: COLORS.WHITE,
     backgroundColor: COLORS.PRIMARY_NEW,

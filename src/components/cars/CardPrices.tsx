@@ -33,7 +33,7 @@ export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
         </AppText>
         <Mileage ad={ad} />
       </View>
-      <View style={styles.prices}>
+      <View style={[styles.prices, { flexShrink: !isOwn && isShowCallForPrice(ad, 2) ? 100 : 0 }]}>
         <AppText size={size} weight="extraBold" color={COLORS.SECONDARY} align="end">
           {carPrice(ad, strings)}
         </AppText>
@@ -90,6 +90,7 @@ function CallForPrice({ ad, onSignIn }: { ad: CarAd; onSignIn: () => void }) {
 }
 
 const useStyles = createStyles((d) => ({
+  // The link in place of a price gives way first.
   column: { flexShrink: 1, gap: grw(2) },
   distance: { flexShrink: 1 },
   prices: { alignItems: d.alignEnd },

@@ -56,7 +56,7 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
               <AppText size={14} weight="extraBold" numberOfLines={2} style={styles.title}>
                 {title}
               </AppText>
-              <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
+              <AppText size={12} color={COLORS.GRAY} numberOfLines={2}>
                 {carModel(item, isArabic)}
               </AppText>
             </View>

@@ -54,6 +54,16 @@ export const Asterisk = ({ size }: { size: number }) => (
   </AppText>
 );
 
+/** Over the mark that a placeholder begins with: all of a placeholder has one colour. */
+export function PlaceholderMark({ size = 14 }: { size?: number }) {
+  const { start } = useDirection();
+  return (
+    <View pointerEvents="none" aria-hidden style={{ position: 'absolute', [start]: grw(12) }}>
+      <Asterisk size={size} />
+    </View>
+  );
+}
+
 /** The field's name on the top border of its box, where reading starts. */
 export function FieldLabel(props: { text?: string; isStarred?: boolean; style?: StyleProp<TextStyle> }) {
   const { start } = useDirection();

@@ -13,10 +13,12 @@ import { AppText, useDirection, useStrings } from '@/components/base';
 import { COLORS } from '@/data/constants';
 
 import {
+  Asterisk,
   fieldBorder,
   FieldLabel,
   FieldMessage,
   phoneText,
+  PlaceholderMark,
   Unit,
   useFieldMessage,
   useFieldStyles,
@@ -131,7 +133,8 @@ export const LabeledTextInput = memo(function LabeledTextInput({ ref, ...props }
               numberOfLines={1}
               style={[props.isPhoneNumber && phoneText, props.textStyles]}
             >
-              {text || name}
+              {!text && props.isShowAsterisk && <Asterisk size={14} />}
+              {text || placeholder}
             </AppText>
           </View>
           {props.icon != null && <View style={s.end}>{props.icon}</View>}
@@ -161,6 +164,7 @@ export const LabeledTextInput = memo(function LabeledTextInput({ ref, ...props }
             testID={props.testID}
             value={value}
           />
+          {props.isShowAsterisk && !isFocused && text === '' && !props.isPhoneNumber && <PlaceholderMark />}
           {props.icon != null && (
             <Pressable
               accessibilityRole="button"

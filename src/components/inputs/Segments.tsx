@@ -3,6 +3,8 @@ import { Pressable } from 'react-native';
 import { AppText, createStyles, Row } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
 
+import { HitArea } from './HitArea';
+
 export type SegmentsProps<Value> = {
   /** What a screen reader says for the whole. */
   label: string;
@@ -34,6 +36,7 @@ export function Segments<Value extends string | number | boolean>(props: Segment
               pressed && styles.pressed,
             ]}
           >
+            <HitArea beyond={3} />
             <AppText size={13} weight="bold" color={isChosen ? COLORS.PRIMARY_DARK : COLORS.GRAY}>
               {option.text}
             </AppText>

@@ -13,7 +13,15 @@ import { useStrings } from '@/components/base';
 import { EyeIcon } from '@/components/icons';
 import { COLORS, FONTS, grw } from '@/data/constants';
 
-import { fieldBorder, FieldLabel, FieldMessage, Unit, useFieldMessage, useFieldStyles } from './FieldParts';
+import {
+  fieldBorder,
+  FieldLabel,
+  FieldMessage,
+  PlaceholderMark,
+  Unit,
+  useFieldMessage,
+  useFieldStyles,
+} from './FieldParts';
 import { typedText, typingHints } from './typing';
 
 export type TitledTextInputProps = Pick<
@@ -94,7 +102,7 @@ export const TitledTextInput = memo(function TitledTextInput({
           onFocus={() => setHasFocus(true)}
           onSubmitEditing={props.onSubmitEditing}
           placeholder={required ? `* ${title}` : title}
-          placeholderTextColor={props.regularFontFamily ? COLORS.GRAY_96 : COLORS.GRAY}
+          placeholderTextColor={COLORS.GRAY}
           returnKeyType={props.returnKeyType}
           style={[
             s.text,
@@ -104,6 +112,7 @@ export const TitledTextInput = memo(function TitledTextInput({
           testID={props.testID}
           value={value ?? ''}
         />
+        {required && isEmpty && <PlaceholderMark size={props.regularFontFamily ? 14 : 12} />}
         <Unit text={props.unit} />
         {secureTextEntry && !disabled && (
           <Pressable

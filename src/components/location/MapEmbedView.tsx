@@ -1,7 +1,8 @@
 import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 
-import { useStrings } from '@/components/base';
+import { AppText, useStrings } from '@/components/base';
+import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 
 import { mapAddress } from './mapAddress';
@@ -36,8 +37,28 @@ export function MapEmbedView({ EmbededLink, zoomValue = 1, height, cardPreviewWi
       }}
     >
       <Suspense>
-        <MapFrame address={address} title={strings.LOCATION} zoom={zoomValue} />
+        <MapFrame address={address} title={strings.LOCATION} zoom={zoomValue} instead={<NoMap />} />
       </Suspense>
+    </View>
+  );
+}
+
+function NoMap() {
+  const strings = useStrings();
+  return (
+    <View
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: grw(8),
+        backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
+      }}
+    >
+      <Icon name="location" size={32} color={COLORS.PRIMARY} />
+      <AppText size={12} color={COLORS.GRAY} align="center">
+        {strings.CHECK_YOUR_INTERNET}
+      </AppText>
     </View>
   );
 }

@@ -11,7 +11,7 @@ export function OpeningDays({ days }: { days: OpeningDay[] }) {
   const strings = useStrings();
   const localName = useLocalName();
   return (
-    <Row wrap justify="center">
+    <Row wrap justify="center" style={styles.days}>
       {days.map((day) => (
         <View key={day.Day} style={styles.day}>
           <AppText size={12} weight="bold" align="center">
@@ -29,7 +29,8 @@ export function OpeningDays({ days }: { days: OpeningDay[] }) {
 }
 
 const useStyles = createStyles(() => ({
-  day: { width: '47%', margin: grw(4), gap: grw(4) },
+  days: { marginHorizontal: -grw(4) },
+  day: { width: '50%', padding: grw(4), gap: grw(4) },
   hours: {
     paddingVertical: grw(10),
     borderWidth: 1,

@@ -5,6 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { CompanyFacts } from '@/components/dealers/CompanyFacts';
 import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
 import { EditPencilIcon } from '@/components/icons';
+import { HitArea } from '@/components/inputs/HitArea';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
@@ -98,6 +99,7 @@ export function ProfileHeader(props: ProfileHeaderProps) {
               testID="edit-cover"
               style={styles.button}
             >
+              <HitArea beyond={4} />
               <EditPencilIcon width={grw(30)} height={grw(25)} />
             </Pressable>
           )}

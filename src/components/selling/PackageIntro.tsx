@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
-import { View } from 'react-native';
+import { RefreshControl, View } from 'react-native';
 
 import { createStyles, useFrame, useStrings } from '@/components/base';
+import { RefreshButton } from '@/components/layout/RefreshButton';
 import { Screen, type ScreenProps } from '@/components/layout/Screen';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { bannerSizes } from '@/components/media/banners';
@@ -29,16 +30,28 @@ export function usePackageSliders(name: PackageName) {
 type Props = Omit<ScreenProps, 'isArrow' | 'BackText' | 'isScrolling'> & {
   /** Its room is kept until it is known whether there is one. */
   banner: PackageSliderData['SlidersData'];
+  onRefresh?: () => void;
   children: ReactNode;
 };
 
 /** The page that tells of a selling package before its form; `startPackage` is its main action. */
-export function PackageIntro({ banner, children, style, ...screen }: Props) {
+export function PackageIntro({ banner, onRefresh, children, style, ...screen }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const frame = useFrame();
   return (
-    <Screen {...screen} isArrow BackText={strings.SELL_TEXT} style={[styles.body, style]}>
+    <Screen
+      {...screen}
+      isArrow
+      BackText={strings.SELL_TEXT}
+      scroll={onRefresh && { refreshControl: <RefreshControl refreshing={false} onRefresh={onRefresh} /> }}
+      style={[styles.body, style]}
+    >
+      {onRefresh && (
+        <View style={styles.refresh}>
+          <RefreshButton onRefresh={onRefresh} />
+        </View>
+      )}
       {banner === undefined && <View style={bannerSizes(undefined, frame).single} />}
       {banner && <BannerCarousel data={banner} timer={banner.SliderSpeed} onSliderPress={onSliderPress} />}
       {children}
@@ -48,4 +61,5 @@ export function PackageIntro({ banner, children, style, ...screen }: Props) {
 
 const useStyles = createStyles(() => ({
   body: { gap: grw(16), paddingHorizontal: grw(16), paddingTop: grw(8) },
+  refresh: { marginHorizontal: -grw(16), marginTop: -grw(8), marginBottom: -grw(16) },
 }));

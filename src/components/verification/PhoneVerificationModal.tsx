@@ -226,10 +226,10 @@ const TextLink = ({ text, ...press }: { text: string; onPress: () => void; disab
   );
 };
 
-const useStyles = createStyles(() => ({
+const useStyles = createStyles((d) => ({
   content: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
   note: { lineHeight: grw(20), marginBottom: 8 },
-  link: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },
+  link: { alignSelf: d.alignEnd, minHeight: 44, justifyContent: 'center' },
   mark: { alignItems: 'center', paddingVertical: 16 },
   button: { marginTop: 8 },
 }));

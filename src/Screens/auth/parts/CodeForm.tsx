@@ -80,7 +80,7 @@ export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Pro
         <AppText size={13} color={COLORS.GRAY} style={s.instruction}>
           {strings.PLEASE_ENTER_YOU_UNIQUE_VERIFICATION_CODE}
         </AppText>
-        <TextLink text={strings.CLEAR} onPress={clear} />
+        <TextLink text={strings.CLEAR} onPress={clear} atEnd />
       </Row>
       <CodeFields
         code={form.values.digits}

@@ -21,16 +21,16 @@ export function MainButton({ text, onPress, isBusy }: ButtonProps) {
   );
 }
 
-type LinkProps = { text: string; onPress: () => void; disabled?: boolean; color?: string };
+type LinkProps = { text: string; onPress: () => void; disabled?: boolean; color?: string; atEnd?: boolean };
 
-export function TextLink({ text, onPress, disabled, color = COLORS.PRIMARY }: LinkProps) {
+export function TextLink({ text, onPress, disabled, color = COLORS.PRIMARY, atEnd }: LinkProps) {
   const s = useStyles();
   return (
     <Pressable
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [s.link, pressed && { opacity: 0.6 }]}
+      style={({ pressed }) => [s.link, atEnd && s.atEnd, pressed && { opacity: 0.6 }]}
     >
       <AppText size={14} weight="bold" color={disabled ? COLORS.GRAY : color}>
         {text}
@@ -49,8 +49,10 @@ export const QuestionLink = ({ question, ...link }: LinkProps & { question: stri
   </Row>
 );
 
-const useStyles = createStyles(() => ({
+const useStyles = createStyles((d) => ({
   button: { marginTop: 12, marginBottom: 8 },
   caption: { fontSize: grw(16) },
   link: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
+  // Short words end with the line too.
+  atEnd: { alignItems: d.alignEnd },
 }));

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { RefreshControl, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/Loading';
-import { RefreshButton } from '@/components/layout/RefreshButton';
 import { PackageIntro, usePackageSliders } from '@/components/selling/PackageIntro';
 import { startPackage } from '@/components/selling/packages';
 import { API, COLORS, grw, hp } from '@/data/constants';
@@ -33,7 +32,7 @@ export function EcoDescriptionScreen() {
       title={strings[ecoTitle(role)]}
       ecoMargin
       banner={SlidersData}
-      scroll={{ refreshControl: <RefreshControl refreshing={false} onRefresh={load} /> }}
+      onRefresh={load}
       footer={<AppButton kind="main" placeHolder={strings.NEXT} onPress={start} />}
     >
       <AppText size={18} weight="extraBold" align="center" accessibilityRole="header">
@@ -45,7 +44,6 @@ export function EcoDescriptionScreen() {
       <View style={styles.steps}>
         <StepsPicture />
       </View>
-      <RefreshButton onRefresh={load} />
     </PackageIntro>
   );
 }

@@ -39,4 +39,4 @@ export function CarsTab({ list, search, onAdd, onBook, onHistory }: Props) {
   );
 }
 
-const useStyles = createStyles(() => ({ add: { flex: 1, height: 44, marginVertical: 4 } }));
+const useStyles = createStyles(() => ({ add: { flex: 1, height: 44, marginTop: 4, marginBottom: 8 } }));

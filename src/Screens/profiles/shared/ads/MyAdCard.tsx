@@ -88,7 +88,7 @@ export function MyAdCard({ ad, list, onAsk }: Props) {
               >
                 {title}
               </AppText>
-              <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
+              <AppText size={12} color={COLORS.GRAY} numberOfLines={2}>
                 {model}
               </AppText>
             </View>
