@@ -43,7 +43,7 @@ const bankRows = [
   },
 ];
 
-export type BankQuestion = { price: number; firstPayment: number; years: number };
+type BankQuestion = { price: number; firstPayment: number; years: number };
 
 /** The partner banks with their offers worked out for a price, a first payment and a duration. */
 export function banks({ price, firstPayment, years }: BankQuestion) {

@@ -13,7 +13,7 @@ export type ModelSeed = [
   price: number,
   more?: { from?: number; to?: number; cc?: number; range?: number; group?: Names; main?: Names },
 ];
-export type MakeSeed = { id: number; names: Names; share: number; trims: string[]; models: ModelSeed[] };
+type MakeSeed = { id: number; names: Names; share: number; trims: string[]; models: ModelSeed[] };
 
 const series = (number: string): Names => [`${number} Series`, `الفئة ${number}`];
 const klass = (letter: string, arabic: string): Names => [`${letter}-Class`, `الفئة ${arabic}`];

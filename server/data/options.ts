@@ -1,5 +1,5 @@
 /** Object types share one id space: fuels 1 to 5, transmissions, conditions, body types. */
-export type ObjectType = {
+type ObjectType = {
   ObjectTypeID: number;
   ObjectName: 'Body' | 'Fuel Type' | 'Car Condition' | 'Transmission Type';
   TypeName: string;

@@ -8,7 +8,7 @@ const compressors = {
     promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: quality } }),
   gzip: (body: Buffer, quality: number) => promisify(gzip)(body, { level: Math.min(quality, 9) }),
 };
-export type Encoding = keyof typeof compressors;
+type Encoding = keyof typeof compressors;
 
 export function acceptedEncoding(request: FastifyRequest): Encoding | null {
   const accepted = String(request.headers['accept-encoding'] ?? '');

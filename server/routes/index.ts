@@ -30,7 +30,7 @@ import { uploadRoutes } from './uploads';
 import { vehicleRoutes } from './vehicles';
 import { videoRoutes } from './videos';
 
-export type RegisterRoutes = (app: FastifyInstance, world: World, revoked: Set<string>) => void;
+type RegisterRoutes = (app: FastifyInstance, world: World, revoked: Set<string>) => void;
 
 /** One file an area; a new area adds its line here. */
 export const routes: RegisterRoutes[] = [
