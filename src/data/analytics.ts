@@ -5,7 +5,7 @@ import { EventNames } from '@/data/constants/analytics';
 import { store } from '@/data/store';
 import { whenIdle } from '@/platform/idle';
 
-export type EventName = (typeof EventNames)[keyof typeof EventNames];
+type EventName = (typeof EventNames)[keyof typeof EventNames];
 export type AnalyticsEventParams = Partial<
   Record<'UserID' | 'PhoneNumber' | 'PostID' | 'ScreenName' | 'Url' | 'BankID', string>
 >;

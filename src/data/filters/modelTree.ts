@@ -18,8 +18,8 @@ export function readModelTree(screenID?: ScreenID, state: Readonly<FilterFields>
 
 // Drawing
 
-export type ModelFamily = { entry: FilterOption; models: FilterOption[] };
-export type MakeTree = {
+type ModelFamily = { entry: FilterOption; models: FilterOption[] };
+type MakeTree = {
   firstGroups: { entry: FilterOption; mainModels: ModelFamily[] }[];
   secondGroups: ModelFamily[];
   thirdMainModels: ModelFamily[];

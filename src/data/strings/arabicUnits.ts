@@ -9,7 +9,7 @@ const UNITS = {
   car: ['سيارة', 'سيارات', 'سيارة'],
 } as const;
 
-export type ArabicUnit = keyof typeof UNITS;
+type ArabicUnit = keyof typeof UNITS;
 
 /** The form that Arabic grammar asks for beside a number: 7 سنوات, 16 يوماً. */
 export function arabicUnit(count: number, unit: ArabicUnit) {

@@ -1,4 +1,4 @@
-export type CurrentToast = { id: number; text: string };
+type CurrentToast = { id: number; text: string };
 
 const STAY = 2500;
 

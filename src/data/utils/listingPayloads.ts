@@ -1,7 +1,7 @@
 import type { EcoDraft } from '@/data/types';
 
 /** What an AI listing carries besides its draft. */
-export type EcoListingContext = {
+type EcoListingContext = {
   UserID: number | undefined;
   isArabic: boolean;
   contactNumber: string;

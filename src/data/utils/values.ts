@@ -146,7 +146,7 @@ export const defaultTextStyle = (): TextStyle => ({ textAlign: isArabicNow() ? '
 
 export const renderColon = (isBlankFirst?: unknown) => (isBlankFirst ? ' :' : ': ');
 
-export type BodyPart = {
+type BodyPart = {
   IsSubPart?: Flag;
   PartName?: string;
   PartNameEnglish?: string;

@@ -23,7 +23,7 @@ export const GetGradixAppointmentMeta = (TarvUserID: ID) =>
     ),
   );
 
-export type SlotRequest = {
+type SlotRequest = {
   /** "YYYY-MM-DD" in Latin digits. */
   AppointmentDate: string;
   /** The weekday's English name in every language. */

@@ -6,7 +6,7 @@ import { setNotificationState } from '@/data/store/ListNotificationReducer';
 import type { NotificationItem } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
-export type NotificationPage = { notifications?: NotificationItem[]; NotificationsCount?: number };
+type NotificationPage = { notifications?: NotificationItem[]; NotificationsCount?: number };
 
 /** One page, counted from 1; its unread ones become the bell's count. 0: there are none. */
 export async function getMobileNotification(CustomerID: number | undefined, PageNo: number) {

@@ -24,7 +24,7 @@ export { liveFilterCount } from '@/data/filters/liveFilterCount';
 /** A suggestion of the free-text search. */
 export type SearchSuggestion = Pick<FilterOption, 'MakeID' | 'ModelID' | 'ModelCode' | 'ModelArabicCode'>;
 
-export type SearchOverrides = Partial<SearchPayload> & { refreshing?: boolean; isLoadingData?: boolean };
+type SearchOverrides = Partial<SearchPayload> & { refreshing?: boolean; isLoadingData?: boolean };
 type LoadingState = { isLoadingData?: boolean; refreshing?: boolean };
 
 /** The chosen ids of each selection list as the server filters by them. */
