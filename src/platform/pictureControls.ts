@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-export type PictureControls = {
+type PictureControls = {
   /** A wheel over the stage; the point is measured in the window. */
   onWheel: (factor: number, x: number, y: number) => void;
   onArrow: (step: 1 | -1) => void;
