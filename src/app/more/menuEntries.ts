@@ -21,7 +21,7 @@ import { clearCarInfoObj } from '@/data/store/insuranceReducer';
 import { Strings, type StringKey } from '@/data/strings';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 
-export type MenuEntry = { label: StringKey; icon: IconName; open: () => void };
+type MenuEntry = { label: StringKey; icon: IconName; open: () => void };
 
 const isArabic = () => store.getState().localization.isArabic;
 
