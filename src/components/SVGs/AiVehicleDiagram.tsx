@@ -6,7 +6,7 @@ import { wp } from '@/data/constants';
 import type { ReportScores } from './panels';
 import { aiVehicleDiagrams, bodyOfVehicleType } from './vehicleDiagrams';
 
-export type AiVehicleDiagramProps = {
+type AiVehicleDiagramProps = {
   VehicleTypeID?: number | string | null;
   /** Read when the drawing first shows; another report needs another `key`. */
   AISvgReportScores?: ReportScores;

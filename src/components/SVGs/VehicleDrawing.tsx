@@ -13,7 +13,7 @@ const FINE_LINE = wp(1);
 /** Leaves room for the tyres that stand out below the canvas. */
 const RATIO = CANVAS.width / (CANVAS.height * 1.025);
 
-export type VehicleDrawingProps = {
+type VehicleDrawingProps = {
   body: BodyType;
   colors: PanelColors;
   /** Draws the outlines of the AI report. */

@@ -6,8 +6,8 @@ import type { BodyType } from './bodies/drawings';
 import { AISvgColorFilter, panelColors, svgColorFilter, type ReportScores } from './panels';
 import { VehicleDrawing } from './VehicleDrawing';
 
-export type VehicleDiagramProps = { reportScores?: ReportScores; IsAIPost?: Flag };
-export type AiVehicleDiagramBodyProps = Pick<VehicleDiagramProps, 'reportScores'>;
+type VehicleDiagramProps = { reportScores?: ReportScores; IsAIPost?: Flag };
+type AiVehicleDiagramBodyProps = Pick<VehicleDiagramProps, 'reportScores'>;
 
 // Colours are worked out once: another report needs another `key`.
 

@@ -5,7 +5,7 @@ import type { Article } from '@/data/types';
 
 import { ArticleCard, articleCardWidth, type ArticleCardProps } from './ArticleCard';
 
-export type ArticleStripProps = Omit<ArticleCardProps, 'item' | 'isWide' | 'isTall'> & { data?: Article[] };
+type ArticleStripProps = Omit<ArticleCardProps, 'item' | 'isWide' | 'isTall'> & { data?: Article[] };
 
 /** Articles or offers beside each other. */
 export function ArticleStrip({ data = [], ...card }: ArticleStripProps) {

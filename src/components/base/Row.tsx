@@ -4,7 +4,7 @@ import { grw } from '@/data/constants';
 
 import { useDirection } from './direction';
 
-export type RowProps = ViewProps & {
+type RowProps = ViewProps & {
   /** Space between the children, in design pixels. */
   gap?: number;
   align?: 'flex-start' | 'center' | 'flex-end' | 'stretch' | 'baseline';

@@ -4,7 +4,7 @@ import type { IconName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { grw } from '@/data/constants';
 
-export type IconButtonProps = Omit<PressableProps, 'style' | 'children'> & {
+type IconButtonProps = Omit<PressableProps, 'style' | 'children'> & {
   icon: IconName;
   /** What the button does, for screen readers. */
   label: string;

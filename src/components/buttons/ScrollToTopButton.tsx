@@ -4,7 +4,7 @@ import { createStyles, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grh, grw } from '@/data/constants';
 
-export type ScrollToTopButtonProps = {
+type ScrollToTopButtonProps = {
   showArrowUp?: boolean;
   scrollToTop?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

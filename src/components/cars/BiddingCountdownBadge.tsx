@@ -6,7 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 import type { CarAd } from '@/data/types';
 import { isShowBiddingText, isShowBidPostTimer } from '@/data/utils/values';
 
-export type BiddingCountdownBadgeProps = { item: CarAd };
+type BiddingCountdownBadgeProps = { item: CarAd };
 
 const two = (part: number) => String(part).padStart(2, '0');
 

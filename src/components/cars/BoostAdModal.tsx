@@ -12,7 +12,7 @@ import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { BoostDuration, BoostTexts } from '@/data/types';
 
-export type BoostAdModalProps = {
+type BoostAdModalProps = {
   visible: boolean;
   closeModal: () => void;
   PostID: number;

@@ -10,7 +10,7 @@ import { CarCard, narrowCard } from './CarCard';
 import { isEmptyAd } from './CardParts';
 import type { CardProps } from './types';
 
-export type CarCardListProps = Omit<CardProps, 'item'> & {
+type CarCardListProps = Omit<CardProps, 'item'> & {
   data?: CarAd[] | null;
 };
 

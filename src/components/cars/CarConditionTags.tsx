@@ -5,7 +5,7 @@ import type { CarAd } from '@/data/types';
 
 import { CONDITION_TAGS, conditionTag } from './conditionTags';
 
-export type CarConditionTagsProps = {
+type CarConditionTagsProps = {
   data: CarAd;
   /** The viewer. */
   userData?: { RoleID?: number } | null;

@@ -19,7 +19,7 @@ export type CarPageAd = CarAd & {
   ModelArabicCode?: string | null;
 };
 
-export type CarSummaryCardProps = { item: CarPageAd };
+type CarSummaryCardProps = { item: CarPageAd };
 
 const coverPicture = ({ MobileCoverImageEncryptedName, AdImages }: CarAd) =>
   MobileCoverImageEncryptedName || AdImages?.find((image) => isFlagSet(image.IsPrimaryImage))?.EncryptedName;

@@ -7,7 +7,7 @@ import type { CarAd } from '@/data/types';
 
 import { ownAdChoice } from './ownAdChoice';
 
-export type DeactivateCarSheetProps = {
+type DeactivateCarSheetProps = {
   modalVisible: boolean;
   setModalVisible: (isVisible: boolean) => void;
   responseObject?: Pick<CarAd, 'IsActive'> | null;

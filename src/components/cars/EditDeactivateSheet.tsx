@@ -5,7 +5,7 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Icon, type IconName } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 
-export type EditDeactivateSheetProps = {
+type EditDeactivateSheetProps = {
   visible: boolean;
   closeModal: () => void;
   editPost: () => void;

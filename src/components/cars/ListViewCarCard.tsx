@@ -13,7 +13,7 @@ import { CardPrices } from './CardPrices';
 import { cardName, carModel, carPrice, carTitle } from './carTexts';
 import { openCar } from './openCar';
 
-export type ListViewCarCardProps = {
+type ListViewCarCardProps = {
   /** An empty record draws nothing. */
   item: CarAd;
   /** The list that shows the card. */

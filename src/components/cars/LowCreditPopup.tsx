@@ -8,7 +8,7 @@ import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { handleCallNowPress } from '@/data/utils/share';
 
-export type LowCreditPopupProps = { isVisible: boolean; onClose: () => void; title?: string };
+type LowCreditPopupProps = { isVisible: boolean; onClose: () => void; title?: string };
 
 /** Says whom to call about credit for boosts. */
 export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProps) {

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/data/store/hooks';
 
 const loadSearch = () => import('./LiveSearchSheet');
 
-export type SearchHeaderBarProps = {
+type SearchHeaderBarProps = {
   screenID: ScreenID;
   /** Searches again; the Filters screen calls it too. */
   onRefresh?: () => void;

@@ -27,7 +27,7 @@ export const CONDITION_TAGS = {
     ground: COLORS.AI_COLOR_LIGHT,
   },
 } as const satisfies Record<string, Tag>;
-export type ConditionTag = keyof typeof CONDITION_TAGS;
+type ConditionTag = keyof typeof CONDITION_TAGS;
 
 type Viewer = { RoleID?: number } | null | undefined;
 

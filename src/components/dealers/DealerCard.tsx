@@ -11,7 +11,7 @@ import { CompanyFacts } from './CompanyFacts';
 import { openCompany } from './openCompany';
 import { VerifiedLabel } from './VerifiedLabel';
 
-export type DealerCardProps = {
+type DealerCardProps = {
   item: DirectoryProfile;
   /** `DEALERSHIP_SCREEN` or `SHOWROOM_SCREEN`: the look, and what a tap opens. */
   screenID: ScreenID;

@@ -7,7 +7,7 @@ import { ConfirmationDialog } from './ConfirmationDialog';
 /** Something that may take its time; false when it was refused. */
 type Action = () => unknown | Promise<unknown>;
 
-export type ConfirmModalProps = {
+type ConfirmModalProps = {
   /** The question. */
   title?: string;
   /** Shown with "!". */

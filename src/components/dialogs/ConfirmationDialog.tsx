@@ -9,7 +9,7 @@ import { COLORS, grh, grw, MAX_LENGTH, pxh, pxw } from '@/data/constants';
 
 import { ModalFrame } from './ModalFrame';
 
-export type ConfirmationDialogProps = {
+type ConfirmationDialogProps = {
   isVisible?: boolean;
   /** The cross and the system's back. */
   onClose?: () => void;

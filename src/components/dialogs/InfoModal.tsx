@@ -6,7 +6,7 @@ import { COLORS, grh, grw, pxh, pxw } from '@/data/constants';
 
 import { ModalFrame } from './ModalFrame';
 
-export type InfoModalProps = {
+type InfoModalProps = {
   isVisible?: boolean;
   closeModal?: () => void;
   /** The text to show. */

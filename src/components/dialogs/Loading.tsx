@@ -8,7 +8,7 @@ import { pressBack } from '@/platform/hardwareBack';
 
 import { ModalLayer } from './ModalLayer';
 
-export type LoadingIndicatorProps = {
+type LoadingIndicatorProps = {
   size?: 'small' | 'large';
   color?: ColorValue;
   style?: StyleProp<ViewStyle>;
@@ -27,7 +27,7 @@ export function LoadingIndicator({
   );
 }
 
-export type LoadingModalProps = {
+type LoadingModalProps = {
   showLoadingModal?: boolean;
   /** Draws a layer over the screen instead of a modal; shown for as long as it is drawn. */
   IsPhotos?: boolean | number;

@@ -9,7 +9,7 @@ import { COLORS, grh, grw } from '@/data/constants';
 
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
-export type ModalFrameProps = Omit<ModalLayerProps, 'label'> & {
+type ModalFrameProps = Omit<ModalLayerProps, 'label'> & {
   hideCross?: boolean;
   /** Where the cross does more than the system's back. */
   onCross?: () => void;

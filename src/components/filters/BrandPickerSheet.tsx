@@ -23,7 +23,7 @@ import { toggleMake } from './makeChoice';
 import { Makes } from './Makes';
 import { useBuyMeta } from './useBuyMeta';
 
-export type BrandPickerSheetProps = {
+type BrandPickerSheetProps = {
   visible: boolean;
   /** Closes the sheet: cross, back, and after "See all cars". */
   onCross: () => void;

@@ -33,7 +33,7 @@ export type CheckListRow = CheckRow | Heading;
 /** All rows are equally high: lists of thousands scroll and jump without measuring. */
 const ROW = 48;
 
-export type CheckListProps = {
+type CheckListProps = {
   rows: CheckListRow[];
   /** The list starts with this row at its top. */
   startAt?: string;

@@ -5,7 +5,7 @@ import { ChevronLeftIcon, ChevronRightIcon, CloseIcon } from '@/components/icons
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw } from '@/data/constants';
 
-export type FiltersHeaderProps = {
+type FiltersHeaderProps = {
   title?: string;
   /** Shows the leading button. */
   isArrow?: boolean;

@@ -12,7 +12,7 @@ import { filterBarServiceType, useFilterState, type FilterOption } from '@/data/
 import { searchPicked, type FinderPicks } from './finder';
 import { ServiceTypePickerSheet } from './ServiceTypePickerSheet';
 
-export type FinderFilterPopupProps = {
+type FinderFilterPopupProps = {
   isVisible: boolean;
   /** The cross and the back key. */
   onClose: () => void;

@@ -8,7 +8,7 @@ import { CheckList, type CheckListRow, type CheckRow } from './CheckList';
 import { toggleTreeRow } from './makeChoice';
 import { modelRows } from './modelRows';
 
-export type MakesProps = {
+type MakesProps = {
   /** Makes, or groups of makes under headings. */
   makes: FilterOption[] | { title: string; makes: FilterOption[] }[];
   /** Where the models of the makes are kept. */

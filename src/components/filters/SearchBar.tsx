@@ -9,7 +9,7 @@ import { navigate } from '@/data/navigation';
 
 import { openFilters, type FiltersCaller } from './openFilters';
 
-export type SearchBarProps = FiltersCaller & {
+type SearchBarProps = FiltersCaller & {
   placeholder?: string;
   /** Without it the field keeps its own text. */
   value?: string | null;

@@ -7,7 +7,7 @@ import { OCCUPATIONS } from '@/data/constants/lists';
 
 import { hasEmployer, professionsFor, type Work } from './work';
 
-export type WorkForm = Pick<Form<Work>, 'values' | 'set' | 'mark' | 'field'>;
+type WorkForm = Pick<Form<Work>, 'values' | 'set' | 'mark' | 'field'>;
 
 type OccupationProps = { form: WorkForm; isRequired?: boolean; disabled?: boolean };
 

@@ -9,7 +9,7 @@ import type { CatalogueSeries } from '@/data/types';
 
 type SeriesRow = CatalogueSeries & { IsSelected?: boolean };
 
-export type CarSeriesPickerModalProps = {
+type CarSeriesPickerModalProps = {
   isVisible: boolean;
   onClose: () => void;
   data?: SeriesRow[];

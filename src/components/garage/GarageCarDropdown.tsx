@@ -12,7 +12,7 @@ import type { GarageCar } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
 /** `place` is that of the bar, which the list covers. */
-export type GarageCarDropdownProps = Pick<ReturnType<typeof useAnchor>, 'isOpen' | 'place' | 'close'> & {
+type GarageCarDropdownProps = Pick<ReturnType<typeof useAnchor>, 'isOpen' | 'place' | 'close'> & {
   /** Another car was chosen, of another series. */
   onCarSelect?: () => void;
   /** A searched car shall stay in the garage. */

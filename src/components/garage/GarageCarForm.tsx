@@ -40,7 +40,7 @@ import {
 } from './garageForm';
 import { saveCar } from './saveCar';
 
-export type GarageCarFormProps = {
+type GarageCarFormProps = {
   /** The car always stays in the garage; else a tick decides, and it may only be looked up. */
   garageTab?: boolean;
   /** The car to change. */

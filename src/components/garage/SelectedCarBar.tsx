@@ -15,7 +15,7 @@ import { CarName, GarageCarDropdown, KeepButton } from './GarageCarDropdown';
 import { signInForGarage } from './GarageCarForm';
 import { KeepCarDialog } from './KeepCarDialog';
 
-export type SelectedCarBarProps = {
+type SelectedCarBarProps = {
   /** Only names the car. */
   disabled?: boolean;
   /** Another car was chosen, of another series. */

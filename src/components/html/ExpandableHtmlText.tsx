@@ -7,7 +7,7 @@ import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/svg';
 
 import { HtmlContentView } from './HtmlContentView';
 
-export type ExpandableHtmlTextProps = {
+type ExpandableHtmlTextProps = {
   html?: string | null;
   /** Accepted for the own-profile pages; the look is the same. */
   privateProfile?: boolean;

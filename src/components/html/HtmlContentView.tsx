@@ -14,7 +14,7 @@ import { backendStyles, editorClasses } from './backendStyles';
 import { sanitizeHtml } from './sanitizeHtml';
 import { isRightToLeft } from './textDirection';
 
-export type HtmlContentViewProps = {
+type HtmlContentViewProps = {
   /** HTML of the server or of a user; cleaned before it is drawn. */
   source?: string | null;
   /** Without its box. */

@@ -8,7 +8,7 @@ export const IMAGES = Object.fromEntries(Object.keys(pictures).map((name) => [na
   [Name in ArtworkName]: Name;
 };
 
-export type ArtworkProps = Omit<DrawnProps, 'picture'> & { name: ArtworkName };
+type ArtworkProps = Omit<DrawnProps, 'picture'> & { name: ArtworkName };
 
 /** A picture that ships with the app. */
 export const Artwork = ({ name, ...rest }: ArtworkProps) => <Drawn picture={pictures[name]} {...rest} />;

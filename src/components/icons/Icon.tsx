@@ -6,7 +6,7 @@ import { Path, Svg } from '@/platform/svg';
 
 import { directional, filled, glyphs, type IconName } from './glyphs';
 
-export type IconProps = {
+type IconProps = {
   name: IconName;
   /** In design pixels. */
   size?: number;

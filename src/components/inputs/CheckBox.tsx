@@ -6,7 +6,7 @@ import { Path, Svg } from '@/platform/svg';
 
 import { HitArea } from './HitArea';
 
-export type CheckBoxProps = {
+type CheckBoxProps = {
   ref?: Ref<View>;
   isChecked?: boolean | number | null;
   onPress?: () => void;

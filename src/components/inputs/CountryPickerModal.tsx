@@ -11,7 +11,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import { flagAddress, searchCountries, type Country } from './country';
 import { phoneText } from './FieldParts';
 
-export type CountryPickerModalProps = {
+type CountryPickerModalProps = {
   isVisible: boolean;
   selectCountry: (country: Country) => void;
   onCrossPress: () => void;

@@ -14,7 +14,7 @@ import {
   useFieldStyles,
 } from './FieldParts';
 
-export type DropdownFieldProps = {
+type DropdownFieldProps = {
   ref?: Ref<View>;
   value?: string | number | null;
   placeholder?: string;

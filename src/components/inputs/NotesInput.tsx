@@ -13,7 +13,7 @@ import { COLORS } from '@/data/constants';
 import { fieldBorder, FieldLabel, useFieldStyles } from './FieldParts';
 import { useFieldFocus } from './typing';
 
-export type NotesInputProps = Pick<
+type NotesInputProps = Pick<
   TextInputProps,
   'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'testID'
 > & {

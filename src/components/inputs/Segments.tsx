@@ -5,7 +5,7 @@ import { COLORS, grw } from '@/data/constants';
 
 import { HitArea } from './HitArea';
 
-export type SegmentsProps<Value> = {
+type SegmentsProps<Value> = {
   /** What a screen reader says for the whole. */
   label: string;
   value: Value;

@@ -15,7 +15,7 @@ export type StepRoute = {
   routeNameAr?: string;
 };
 
-export type StepIndicatorProps = {
+type StepIndicatorProps = {
   routeArray: readonly StepRoute[];
   routeTypeId: number;
   changeRoute: (routeId: number) => void;

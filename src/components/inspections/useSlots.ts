@@ -4,7 +4,7 @@ import { appointmentDay, GetGradixAppointmentSlots } from '@/data/api/services/i
 
 import { hasSlots, type Visit } from './visit';
 
-export type VisitForm = { values: Visit; set: (change: Partial<Visit>) => void };
+type VisitForm = { values: Visit; set: (change: Partial<Visit>) => void };
 
 /** The times of the chosen day at the chosen branch; see `useTimes`. */
 export function useSlots({ values, set }: VisitForm, bookedSlotID?: number | null) {

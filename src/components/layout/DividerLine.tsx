@@ -2,7 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/data/constants';
 
-export type DividerLineProps = { style?: StyleProp<ViewStyle> };
+type DividerLineProps = { style?: StyleProp<ViewStyle> };
 
 export function DividerLine({ style }: DividerLineProps) {
   return <View style={[{ borderBottomWidth: 1, borderColor: COLORS.LINE_DISABLED_COLOR }, style]} />;

@@ -4,7 +4,7 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { COLORS, grw } from '@/data/constants';
 
-export type FailedNoticeProps = { onRetry?: () => void; color?: string };
+type FailedNoticeProps = { onRetry?: () => void; color?: string };
 
 /** Stands where something could not be loaded. */
 export function FailedNotice({ onRetry, color = COLORS.GRAY }: FailedNoticeProps) {

@@ -3,7 +3,7 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { COLORS, grw, hp } from '@/data/constants';
 
-export type OrDividerProps = {
+type OrDividerProps = {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   orViewStyle?: StyleProp<ViewStyle>;

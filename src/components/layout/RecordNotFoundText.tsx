@@ -3,7 +3,7 @@ import { View, type StyleProp, type TextStyle } from 'react-native';
 import { AppText, useStrings } from '@/components/base';
 import { COLORS } from '@/data/constants';
 
-export type RecordNotFoundTextProps = {
+type RecordNotFoundTextProps = {
   /** Merged over the text. */
   style?: StyleProp<TextStyle>;
 };

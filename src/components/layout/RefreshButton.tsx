@@ -4,7 +4,7 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 
-export type RefreshButtonProps = { onRefresh: () => void; refreshing?: boolean };
+type RefreshButtonProps = { onRefresh: () => void; refreshing?: boolean };
 
 /** Tops a list in browsers, where it can't be pulled down; nothing on phones. */
 export function RefreshButton({ onRefresh, refreshing }: RefreshButtonProps) {

@@ -5,7 +5,7 @@ import { AppText, createStyles, Row, useIsArabic } from '@/components/base';
 import { GradixWordmarkLogo } from '@/components/icons';
 import { COLORS, pxh, pxw } from '@/data/constants';
 
-export type SectionHeaderBarProps = {
+type SectionHeaderBarProps = {
   title?: string;
   subTitle?: string;
   /** A drawing before the title. */

@@ -4,7 +4,7 @@ import { ScrollView, View, type NativeScrollEvent, type ScrollViewProps } from '
 import { useDirection, useFrame } from '@/components/base';
 import { useDragScroll } from '@/platform/dragScroll';
 
-export type SideStripProps = Omit<ScrollViewProps, 'horizontal' | 'onContentSizeChange' | 'onScroll'> & {
+type SideStripProps = Omit<ScrollViewProps, 'horizontal' | 'onContentSizeChange' | 'onScroll'> & {
   /** Of every child: with it, those beyond the edge are drawn when they come near. */
   itemWidth?: number;
   /** Tells how far it is scrolled from the side where reading starts. */

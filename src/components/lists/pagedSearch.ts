@@ -13,7 +13,7 @@ export type PagedSource<Answer> = {
 /** `searching`: another list; `refreshing`: the same one anew; `more`: its next page. */
 type SearchPhase = 'idle' | 'searching' | 'refreshing' | 'more';
 
-export type PagedState = {
+type PagedState = {
   phase: SearchPhase;
   /** What could not be loaded; what was there before a `refresh` or `more` stays. `missing`: no such list. */
   failed?: 'list' | 'missing' | 'refresh' | 'more';

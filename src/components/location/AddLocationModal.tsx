@@ -11,7 +11,7 @@ import { AddLocation, UpdateLocation } from '@/data/store/locationActions';
 import { missingFieldsToast } from '@/data/toast';
 import { checkIsEmpty } from '@/data/utils/values';
 
-export type AddLocationModalProps = {
+type AddLocationModalProps = {
   visible: boolean;
   editLoc?: boolean | number;
   /** Edit mode: the location's `UserLocationID`. */

@@ -9,7 +9,7 @@ import { mapAddress } from './mapAddress';
 
 const MapFrame = lazy(() => import('@/platform/MapFrame'));
 
-export type MapEmbedViewProps = {
+type MapEmbedViewProps = {
   /** The embed code as the user pasted it. */
   EmbededLink?: string | null;
   zoomValue?: number;

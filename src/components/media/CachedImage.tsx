@@ -6,7 +6,7 @@ import type { PictureProps } from '@/platform/picture';
 
 import { Placeholder, StoredPicture } from './StoredPicture';
 
-export type CachedImageProps = {
+type CachedImageProps = {
   /** A stored picture's name or path, appended to `baseURL`. */
   uri?: string | null;
   baseURL?: string;

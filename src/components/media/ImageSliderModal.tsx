@@ -7,7 +7,7 @@ import type { MediaItem } from './types';
 
 const GalleryView = lazy(async () => ({ default: (await import('./GalleryView')).GalleryView }));
 
-export type ImageSliderModalProps = {
+type ImageSliderModalProps = {
   images: MediaItem[];
   /** Each change makes that picture current. */
   index: number;

@@ -7,7 +7,7 @@ import type { MediaItem } from './types';
 
 const VideoGallery = lazy(async () => ({ default: (await import('./VideoGallery')).VideoGallery }));
 
-export type VideoGalleryModalProps = {
+type VideoGalleryModalProps = {
   videos: MediaItem[];
   /** Each change makes that video current and leaves full screen. */
   index: number;

@@ -11,7 +11,7 @@ import type { StringKey } from '@/data/strings';
 
 import { captures } from './captures';
 
-export type CaptureGuideModalProps = {
+type CaptureGuideModalProps = {
   imageIndex: CaptureSide;
   isVisible: boolean;
   closeInfoModal: () => void;

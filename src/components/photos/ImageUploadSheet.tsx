@@ -7,7 +7,7 @@ import { COLORS, grw } from '@/data/constants';
 import { chooseFiles, type PhotoOrigin } from '@/data/media/choose';
 import type { PickedFile } from '@/platform/filePicker';
 
-export type ImageUploadSheetProps = {
+type ImageUploadSheetProps = {
   isVisible: boolean;
   closeModal: () => void;
   /** Gets what was taken or chosen; the sheet is closed by then. */

@@ -15,7 +15,7 @@ import { CaptureGuideModal } from './CaptureGuideModal';
 import { ImageUploadSheet } from './ImageUploadSheet';
 import { PhotoTile } from './PhotoTile';
 
-export type PhotoSlotGridProps = {
+type PhotoSlotGridProps = {
   photos: PhotoSlots;
   /** Tiles beside each other. */
   columns?: 2 | 3;

@@ -13,7 +13,7 @@ import type { PhotoSlots } from '@/data/media/usePhotoSlots';
 
 import { useStripDrag } from './useStripDrag';
 
-export type RearrangePhotosModalProps = {
+type RearrangePhotosModalProps = {
   photos: PhotoSlots;
   /** The photo shown first. */
   index?: number;

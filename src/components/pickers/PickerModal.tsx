@@ -8,7 +8,7 @@ import { isUnavailable, kindOf, searchOptions, type OptionRecord } from './kinds
 import { OptionRow, rowHeight } from './OptionRow';
 import { NothingFound, OptionSheet, sheetList } from './OptionSheet';
 
-export type PickerModalProps<Option> = {
+type PickerModalProps<Option> = {
   /** The kind of the options: how they are searched and drawn. */
   pickerTypeId: PickerID;
   data: readonly Option[] | null | undefined;

@@ -1,4 +1,4 @@
-export type ClockTime = { hour: number; minute: number };
+type ClockTime = { hour: number; minute: number };
 
 /** "21:05"; with anything else the clock starts at `now`. */
 export function readClock(time: string | null | undefined, now = new Date()): ClockTime {

@@ -7,7 +7,7 @@ import { COLORS, grw } from '@/data/constants';
 import type { InterestedBuyer } from '@/data/types';
 import { shownDate } from '@/data/utils/values';
 
-export type AdInfoModalProps = {
+type AdInfoModalProps = {
   closeModal: () => void;
   heading?: string;
   /** A note, plain or HTML. */

@@ -7,7 +7,7 @@ import { COLORS, grw } from '@/data/constants';
 
 export type ProfileTab = { name: string; tabId: number; count?: number | null };
 
-export type ProfileTabBarProps = {
+type ProfileTabBarProps = {
   tabsArray: ProfileTab[];
   /** The chosen tab. */
   tabId: number;
@@ -16,7 +16,7 @@ export type ProfileTabBarProps = {
   isWide?: boolean;
 };
 
-export const tabCaption = ({ name, count }: ProfileTab) => (count && count > 0 ? `${name} (${count})` : name);
+const tabCaption = ({ name, count }: ProfileTab) => (count && count > 0 ? `${name} (${count})` : name);
 
 /** The parts of a profile, in a strip that scrolls sideways. */
 export function ProfileTabBar({ tabsArray, tabId, onChangeTab, isWide }: ProfileTabBarProps) {

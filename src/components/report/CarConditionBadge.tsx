@@ -8,7 +8,7 @@ import type { PublicAd, SellerProfile } from '@/data/types';
 
 import { carCondition, hasReport, type Condition } from './condition';
 
-export type CarConditionBadgeProps = {
+type CarConditionBadgeProps = {
   data: Partial<PublicAd>;
   /** The seller. */
   userData?: SellerProfile | null;

@@ -7,7 +7,7 @@ import { Artwork } from '@/components/icons/Artwork';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { COLORS, grw, hp } from '@/data/constants';
 
-export type CarConditionInfoModalProps = {
+type CarConditionInfoModalProps = {
   visible?: boolean;
   closeModal: () => void;
   /** The three badges of inspected cars; without it the words of the selling form. */

@@ -10,7 +10,7 @@ import { Circle, Svg } from '@/platform/svg';
 import { historyFacts, historyRecords, recordDate } from './history';
 import { TooNewNotice } from './ReportNotice';
 
-export type CarHistorySectionProps = { data?: InspectionReport | null; isLessThan24Hrs?: boolean };
+type CarHistorySectionProps = { data?: InspectionReport | null; isLessThan24Hrs?: boolean };
 
 /** What is known of the car's life in Jordan and abroad. */
 export function CarHistorySection({ data, isLessThan24Hrs }: CarHistorySectionProps) {

@@ -10,7 +10,7 @@ import { TooNewNotice } from './ReportNotice';
 import { ReportSheetItems } from './ReportSheetItems';
 import { SHEET } from './sheets';
 
-export type ExteriorDiagramProps = {
+type ExteriorDiagramProps = {
   /** Read when the drawing first shows; another report needs another `key`. */
   reportScores?: ReportScores;
   /** For its kind of body. */

@@ -19,7 +19,7 @@ import { CarConditionInfoModal } from './CarConditionInfoModal';
 import { carCondition } from './condition';
 import { InspectionInvitation } from './InspectionInvitation';
 
-export type InspectionSummaryProps = {
+type InspectionSummaryProps = {
   /** The ad. */
   carObject: PublicAd;
   gradixReport: InspectionReport;

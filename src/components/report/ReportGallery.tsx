@@ -15,7 +15,7 @@ const VideoFrame = lazy(async () => ({
   default: (await import('@/components/media/VideoPlayerView')).VideoFrame,
 }));
 
-export type ReportGalleryProps = { data?: ReportMedium[] | null; isLessThan24Hrs?: boolean };
+type ReportGalleryProps = { data?: ReportMedium[] | null; isLessThan24Hrs?: boolean };
 
 /** All photos and videos of the report, three beside each other. */
 export function ReportGallery({ data, isLessThan24Hrs }: ReportGalleryProps) {

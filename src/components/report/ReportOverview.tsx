@@ -11,7 +11,7 @@ import { bars, hasIssue, PHOTO_BAR, type Bar } from './bars';
 import { SectionPassedIcon } from './SectionPassedIcon';
 import { sectionItem, type ReportSectionItem } from './sections';
 
-export type ReportOverviewProps = {
+type ReportOverviewProps = {
   gradixReport?: InspectionReport | null;
   svgReportScoreArray: ReportScore[];
   responseObj?: PublicAd;

@@ -11,7 +11,7 @@ import { ReportSection, type ReportSectionProps } from './ReportSection';
 import { ReportSectionDropdown } from './ReportSectionDropdown';
 import { sectionItem, sectionItems, type ReportSectionItem } from './sections';
 
-export type ReportReaderProps = Omit<ReportSectionProps, 'id'> & {
+type ReportReaderProps = Omit<ReportSectionProps, 'id'> & {
   /** The section shown first. */
   opensOn?: number;
   /** The report is on its way. */

@@ -8,7 +8,7 @@ import { COLORS, grw, hp } from '@/data/constants';
 
 import type { ReportSectionItem } from './sections';
 
-export type ReportSectionDropdownProps = {
+type ReportSectionDropdownProps = {
   reportSectionArray: ReportSectionItem[];
   /** Shown in the closed field. */
   selectedDropdownValue: ReportSectionItem;

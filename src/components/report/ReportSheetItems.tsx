@@ -14,7 +14,7 @@ import { ReportNotice, TooNewNotice } from './ReportNotice';
 import { ScoreResultBadge } from './ScoreResultBadge';
 import { rowMedia, rowNotes, SHEET, sheetNotes, sheetRows, type SheetRow } from './sheets';
 
-export type ReportSheetItemsProps = {
+type ReportSheetItemsProps = {
   gradixReport?: InspectionReport | null;
   /** 1 to 7, or 9. */
   sheetID: number;

@@ -10,7 +10,7 @@ export const SHEET = { exterior: 1, chassis: 2, history: 8, records: 9 } as cons
 
 /** These sheets are judged by their groups of items, the others item by item. */
 const GROUPED_SHEETS = [2, 3, 4];
-export const isGrouped = (sheetID: number) => GROUPED_SHEETS.includes(sheetID);
+const isGrouped = (sheetID: number) => GROUPED_SHEETS.includes(sheetID);
 
 /** An item that was inspected in several places is listed once. */
 function mergeByName(rows: InspectionScore[]) {

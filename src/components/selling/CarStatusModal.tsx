@@ -6,7 +6,7 @@ import { grw } from '@/data/constants';
 
 import { CarStatusOptions, type CarStatusOptionsProps } from './CarStatusOptions';
 
-export type CarStatusModalProps = CarStatusOptionsProps & {
+type CarStatusModalProps = CarStatusOptionsProps & {
   /** The opener hides the dialog, also after a choice. */
   isVisible: boolean;
   /** Called with true when the user leaves without a choice. */

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import type { StringKey } from '@/data/strings';
 import { handleCallNowPress } from '@/data/utils/share';
 
-export type GradixWarningModalProps = {
+type GradixWarningModalProps = {
   visible: boolean;
   /** With true the user books an inspection. */
   closeModal: (isBooking?: true) => void;

@@ -3,7 +3,7 @@ import { Screen, type ScreenProps } from '@/components/layout/Screen';
 import { useStrings } from '@/components/base';
 import { grw } from '@/data/constants';
 
-export type StepsScreenProps = ScreenProps & {
+type StepsScreenProps = ScreenProps & {
   /** The labels of all steps. */
   steps: readonly string[];
   /** Counted from 1. */

@@ -8,7 +8,7 @@ import { grw } from '@/data/constants';
 
 import { REGISTRATION_CARD, VIN_PLACE } from './vinPictures';
 
-export type VinInfoModalProps = {
+type VinInfoModalProps = {
   visible: boolean;
   closeModal: () => void;
   /** Shows the registration card instead of the car. */

@@ -5,7 +5,7 @@ import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { TickRow } from '@/components/inputs/TickRow';
 import { COLORS, grw } from '@/data/constants';
 
-export type TermsAgreementRowProps = {
+type TermsAgreementRowProps = {
   /** With `onPress` and `ref` what `form.tick('isTermsAgreed')` gives. */
   isChecked: boolean;
   onPress: () => void;

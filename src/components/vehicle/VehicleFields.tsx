@@ -13,7 +13,7 @@ import type { useVehicleLists } from './useVehicleLists';
 
 type Field = keyof VehicleIdentity;
 
-export type VehicleFieldsProps = {
+type VehicleFieldsProps = {
   value: VehicleIdentity;
   /** Gets the choice and the fields that it empties; a choice that changes nothing isn't told. */
   onChange: (change: Partial<VehicleIdentity>, field: Field) => void;

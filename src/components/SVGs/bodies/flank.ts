@@ -2,7 +2,7 @@ import { CANVAS, fill, read, through, type Curve, type Look, type Place, type Sh
 import type { PanelKey } from '../panels';
 
 /** Where the side views stand, in percent of the canvas. */
-export type Stand = {
+type Stand = {
   /** The plan's, to either side of which they stand. */
   axis: number;
   /** From the axis to where the wheels touch the road. */
