@@ -8,7 +8,7 @@ import { toLatinDigits } from '@/data/utils/FilterCommonFunction';
 
 import { requestToken } from './tokenRequest';
 
-export type SignIn = {
+type SignIn = {
   /** Individuals and showrooms give a phone number, dealerships a name and a password. */
   role: number;
   phone: Phone;

@@ -38,7 +38,7 @@ export const REFUSALS: Record<number, StringKey> = {
   3: 'CODE_IS_EXPIRED',
 };
 
-export type Passwords = { password: string; confirmation: string };
+type Passwords = { password: string; confirmation: string };
 
 export function checkPasswords({ password, confirmation }: Passwords): Errors<Passwords> {
   if (!password || !confirmation)

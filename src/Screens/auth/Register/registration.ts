@@ -13,7 +13,7 @@ import { loginApiSuccess } from '@/data/store/loginReducer';
 import { loginSaved } from '@/data/store/loginStorage';
 import type { LoginUser } from '@/data/types';
 
-export type NewAccount = { name: string; phone: Phone };
+type NewAccount = { name: string; phone: Phone };
 
 export const checkAccount = ({ name, phone }: NewAccount): Errors<NewAccount> => ({
   name: name.trim() ? undefined : 'FIELD_REQUIRED',

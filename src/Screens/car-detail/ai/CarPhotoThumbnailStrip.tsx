@@ -9,7 +9,7 @@ import type { PagePicture } from '@/data/types';
 
 import { galleryImages } from '../gallery/pictures';
 
-export type CarPhotoThumbnailStripProps = { data: PagePicture[]; isAnimationApplied?: boolean };
+type CarPhotoThumbnailStripProps = { data: PagePicture[]; isAnimationApplied?: boolean };
 
 /** Small photos side by side; a tap opens all of them full screen. */
 export function CarPhotoThumbnailStrip({ data, isAnimationApplied }: CarPhotoThumbnailStripProps) {

@@ -8,7 +8,7 @@ import type { Bank, Flag, PublicAd, SellerProfile } from '@/data/types';
 import { applyForFinance, bankApplication } from './applyForFinance';
 import { BankCard } from './BankCard';
 
-export type FinanceBanksSectionProps = {
+type FinanceBanksSectionProps = {
   bankData: Bank[];
   priceData: PublicAd;
   /** Years. */

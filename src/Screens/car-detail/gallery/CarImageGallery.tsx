@@ -13,7 +13,7 @@ import { isSold } from '../carPage';
 import { PhotoGround } from './PhotoGround';
 import { galleryImages, photoCount, turned } from './pictures';
 
-export type CarImageGalleryProps = {
+type CarImageGalleryProps = {
   carImages: PagePicture[];
   /** Where it starts. */
   index?: number | null;

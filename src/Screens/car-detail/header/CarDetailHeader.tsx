@@ -14,7 +14,7 @@ import { VerifiedCarTag } from '../terms/VerifiedCarTag';
 import { CarPhotos } from './CarPhotos';
 import { Prices } from './Prices';
 
-export type CarDetailHeaderProps = {
+type CarDetailHeaderProps = {
   ad: PublicAd;
   onHeart: () => void;
   onCallForPrice?: () => void;

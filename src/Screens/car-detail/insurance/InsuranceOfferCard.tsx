@@ -17,7 +17,7 @@ import { formatLocale } from '@/data/utils/values';
 
 import { insuredCar, quoteRequest } from './insuranceRequest';
 
-export type InsuranceOfferCardProps = { data: PublicAd };
+type InsuranceOfferCardProps = { data: PublicAd };
 
 /** What a year's insurance of the car costs. */
 export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {

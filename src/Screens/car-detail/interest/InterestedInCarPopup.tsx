@@ -15,7 +15,7 @@ import type { FinancePopUp, PublicAd } from '@/data/types';
 
 import { tellSellerOfInterest } from '../requests';
 
-export type InterestedInCarPopupProps = {
+type InterestedInCarPopupProps = {
   priceData: PublicAd;
   popupData: FinancePopUp;
   /** The seller's. */

@@ -11,7 +11,7 @@ import { isFlagSet } from '@/data/utils/values';
 
 import { openSeller } from './openSeller';
 
-export type SellerBlockProps = {
+type SellerBlockProps = {
   adUserProfileObj: SellerProfile;
   responseObj: PublicAd;
 };

@@ -7,7 +7,7 @@ import type { CarFeature, Flag } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 import { Picture } from '@/platform/picture';
 
-export type CarOptionsListProps = { data?: CarFeature[] | null; IsAIPost?: Flag };
+type CarOptionsListProps = { data?: CarFeature[] | null; IsAIPost?: Flag };
 
 const optionIcon = (option: CarFeature, IsAIPost?: Flag) =>
   (isFlagSet(IsAIPost) && option.AIFeatureIcon) || option.FeatureIcon || undefined;

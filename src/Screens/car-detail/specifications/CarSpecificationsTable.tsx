@@ -7,7 +7,7 @@ import type { PublicAd } from '@/data/types';
 
 import { carSpecifications, type SpecificationRow } from './specifications';
 
-export type CarSpecificationsTableProps =
+type CarSpecificationsTableProps =
   | { /** The ad's own specifications. */ screenID: 1; data: PublicAd }
   | { /** The caller's rows. */ screenID: 2; data: SpecificationRow[] };
 

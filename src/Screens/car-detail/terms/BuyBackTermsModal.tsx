@@ -8,7 +8,7 @@ import { handleCallNowPress, handleEmailPress } from '@/data/utils/share';
 
 import { BUY_BACK_CLOSING, BUY_BACK_CONTACT, BUY_BACK_TERMS } from './buyBackTerms';
 
-export type BuyBackTermsModalProps = TermsModalProps & { isArabic: boolean };
+type BuyBackTermsModalProps = TermsModalProps & { isArabic: boolean };
 
 export function BuyBackTermsModal({ isArabic, ...modal }: BuyBackTermsModalProps) {
   const language = isArabic ? 'arabic' : 'english';

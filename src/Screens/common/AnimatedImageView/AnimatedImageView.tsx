@@ -8,7 +8,7 @@ import { COLORS } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 import { goBack } from '@/data/navigation';
 
-export type AnimatedImageViewProps = {
+type AnimatedImageViewProps = {
   route?: { params: { imageViewObj: ImageViewObj } };
   /** Closes a gallery that is drawn inside another screen. */
   closeSlider?: () => void;

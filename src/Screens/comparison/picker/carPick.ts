@@ -75,7 +75,7 @@ export function choose(
   }
 }
 
-export type PickField = {
+type PickField = {
   kind: PickerID;
   label: StringKey;
   text?: string | number | null;

@@ -31,7 +31,7 @@ const {
   ROAD_ASSISTANCE,
 } = STATIC_SCREEN_ID;
 
-export type FiltersCaller = { screenID?: ScreenID; onRefresh?: () => void };
+type FiltersCaller = { screenID?: ScreenID; onRefresh?: () => void };
 
 /** These two search when their own refresh says so, and follow no signal. */
 const searchesByItself = (screenID?: ScreenID) => screenID === WORKSHOP || screenID === CHARGING_STATIONS;

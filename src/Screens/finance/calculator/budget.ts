@@ -36,7 +36,7 @@ export const checkBudget = ({ salary, firstPayment }: Budget): Errors<Budget> =>
 });
 
 /** A tenth above the budget. */
-export const priceLimit = (budget: number) => quotient(budget * 11, 10);
+const priceLimit = (budget: number) => quotient(budget * 11, 10);
 
 /** The Buy list with all that the budget allows, the most expensive cars first. */
 export function openAffordableCars({ budget }: Budget) {

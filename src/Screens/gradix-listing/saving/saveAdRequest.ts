@@ -25,7 +25,7 @@ const hasPicture = ({ imageURI }: PhotoSlot) => imageURI != null;
 type AdImageEntry = Omit<PhotoSlot, 'imageURI' | 'icon' | 'text' | 'thumbnailName' | 'originalName'>;
 
 /** The car's photos in their order, then the licence of an AI ad. */
-export function adImagesOf(draft: GradixDraft): AdImageEntry[] {
+function adImagesOf(draft: GradixDraft): AdImageEntry[] {
   const { isUsed, isAI, source } = listingOf(draft, undefined);
   const common = { AdImagesLog: [], IsIncluded: false };
   const photos = (draft.GradixCarPhotos ?? []).filter(hasPicture).map((slot, OrderBy) => ({

@@ -111,7 +111,7 @@ export function CompanyPage(props: Props) {
 
 const LONGEST_TITLE = 28;
 
-export const shortTitle = (name?: string | null) =>
+const shortTitle = (name?: string | null) =>
   name && name.length > LONGEST_TITLE ? `${name.slice(0, LONGEST_TITLE)}...` : (name ?? '');
 
 const useStyles = createStyles(() => ({

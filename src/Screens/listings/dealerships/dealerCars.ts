@@ -5,7 +5,7 @@ import { isFlagOff, isFlagSet } from '@/data/utils/values';
 export const DEALER_TAB = { ALL: 1, NEW: 2, PRE_OWNED: 3, ABOUT: 4 } as const;
 
 /** What the user looks at. Each tab keeps the model that it was last narrowed to, for its count. */
-export type DealerView = {
+type DealerView = {
   tabId: number;
   model?: DealerModel;
   narrowed: Record<number, DealerModel | undefined>;

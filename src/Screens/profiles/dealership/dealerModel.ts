@@ -4,7 +4,7 @@ import { API_ROUTES } from '@/data/api/routes';
 import type { FilterOption } from '@/data/filters/types';
 import type { DealerModel, PrivateProfile } from '@/data/types';
 
-export type NewModel = { photo: string; make: FilterOption | null; model: FilterOption | null };
+type NewModel = { photo: string; make: FilterOption | null; model: FilterOption | null };
 
 export const noModel: NewModel = { photo: '', make: null, model: null };
 

@@ -2,7 +2,7 @@ import type { Errors } from '@/components/forms/useForm';
 import type { PrivateProfile } from '@/data/types';
 import { checkIsEmpty } from '@/data/utils/values';
 
-export type Person = { first: string; last: string; phone: string };
+type Person = { first: string; last: string; phone: string };
 
 const text = (value: string | null | undefined) => (checkIsEmpty(value) ? '' : value);
 

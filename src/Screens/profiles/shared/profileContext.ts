@@ -8,7 +8,7 @@ import type { PictureField } from './usePictureUpload';
 /** Ads that take bids, the user's own bids, and the models that the user would bid for. */
 export type BiddingPart = 'bids' | 'submitted' | 'models';
 
-export type ProfilePageState = {
+type ProfilePageState = {
   profile: PrivateProfile;
   user: LoginUser | null;
   /** The status whose ads are shown. */

@@ -8,7 +8,7 @@ import type { AppointmentRequest } from '@/data/types';
 export const getHasPromoCodes = () =>
   apiCall<unknown>(() => apiClient.get('api/Appointment/CheckPromoCodeExist'));
 
-export type PromoQuery = {
+type PromoQuery = {
   Code: string;
   /** The booking stands: the code is used up. */
   IsSaved: boolean;
@@ -19,7 +19,7 @@ export type PromoQuery = {
   SeriesID?: number | string;
 };
 
-export type PromoAnswer = {
+type PromoAnswer = {
   /** 1 accepted, 0 refused. */
   Status: number;
   /** Percent. */

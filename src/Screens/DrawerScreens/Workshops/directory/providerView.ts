@@ -11,7 +11,7 @@ export type ShortName = { name: string; icon?: string | null; after: string };
 const SHOWN = 3;
 
 /** The first three with what separates them; `dotsFrom` so many entries on it shows that there are more. */
-export const shortNames = (
+const shortNames = (
   list: { name: string; icon?: string | null }[],
   dotsFrom = SHOWN + 1,
 ): ShortName[] =>

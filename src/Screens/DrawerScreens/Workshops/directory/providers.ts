@@ -21,7 +21,7 @@ export type OwnSearch = {
   position?: Position;
 };
 
-export type ProvidersPage<Answer> = ItemPage<ServiceProvider> & { answer: Answer };
+type ProvidersPage<Answer> = ItemPage<ServiceProvider> & { answer: Answer };
 
 export type Directory<Answer> = {
   path: string;

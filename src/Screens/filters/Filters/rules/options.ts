@@ -13,7 +13,7 @@ import {
 } from '@/data/filters';
 
 /** Options that a screen's own filter lists hold. */
-export type OptionList = Extract<
+type OptionList = Extract<
   MetaListKey,
   'objectTypes' | 'exteriorColors' | 'interiorColors' | 'Gradix' | 'cities'
 >;

@@ -4,7 +4,7 @@ import { API_ROUTES } from '@/data/api/routes';
 import type { FilterOption } from '@/data/filters/types';
 
 /** A model that the user wants to buy. */
-export type InterestedModel = {
+type InterestedModel = {
   make: FilterOption | null;
   from: number | null;
   to: number | null;

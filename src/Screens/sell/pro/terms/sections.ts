@@ -1,5 +1,5 @@
 /** A clause, or one with sub-clauses. */
-export type Clause = string | { text: string; parts: string[] };
+type Clause = string | { text: string; parts: string[] };
 
 export type Section = {
   title: string;
