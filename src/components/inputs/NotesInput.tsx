@@ -13,10 +13,7 @@ import { COLORS } from '@/data/constants';
 import { fieldBorder, FieldLabel, useFieldStyles } from './FieldParts';
 import { useFieldFocus } from './typing';
 
-type NotesInputProps = Pick<
-  TextInputProps,
-  'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'testID'
-> & {
+type NotesInputProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'testID'> & {
   ref?: Ref<View>;
   placeholder?: string;
   /** The form's focus flag for this field. */

@@ -11,10 +11,7 @@ export type ShortName = { name: string; icon?: string | null; after: string };
 const SHOWN = 3;
 
 /** The first three with what separates them; `dotsFrom` so many entries on it shows that there are more. */
-const shortNames = (
-  list: { name: string; icon?: string | null }[],
-  dotsFrom = SHOWN + 1,
-): ShortName[] =>
+const shortNames = (list: { name: string; icon?: string | null }[], dotsFrom = SHOWN + 1): ShortName[] =>
   list.slice(0, SHOWN).map((entry, index) => {
     const isLast = index === Math.min(list.length, SHOWN) - 1;
     const end = index === SHOWN - 1 && list.length >= dotsFrom ? '...' : '';
