@@ -9,7 +9,7 @@ import { askToSignIn } from '@/data/navigation/signInGate';
 import { CarConditionTags } from './CarConditionTags';
 import { HeartButton, isEmptyAd, PictureBadges } from './CardParts';
 import { CardPrices } from './CardPrices';
-import { cardName, carModel, carPrice, carTitle } from './carTexts';
+import { cardName, carFullTitle, carModel, carPrice, carTitle } from './carTexts';
 import { logCarView, openCar } from './openCar';
 import type { CardProps } from './types';
 
@@ -29,9 +29,7 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
   if (isEmptyAd(item)) return null;
   const isRelated = ScreenID === VIEW_CAR_DETAIL;
   const isResult = RESULTS.includes(ScreenID);
-  const title = isRelated
-    ? [item.ModelYearCode, item.VehicleFullName].filter(Boolean).join(' ')
-    : carTitle(item, isArabic);
+  const title = isRelated ? carFullTitle(item, isArabic) : carTitle(item, isArabic);
 
   function open() {
     if (isRelated) {

@@ -28,6 +28,12 @@ export const carModel = (ad: CarPageAd, isArabic: boolean) =>
     localName(isArabic, ad.PriceTitleAR, ad.PriceTitleEN),
   );
 
+/** All of it in one line. The name that comes ready made is English. */
+export const carFullTitle = (ad: CarAd, isArabic: boolean) =>
+  isArabic && ad.CarMakeArabic
+    ? words(carTitle(ad, isArabic), carModel(ad, isArabic))
+    : words(ad.ModelYearCode, ad.VehicleFullName);
+
 /** What a screen reader says for a card. */
 export const cardName = (title: string, model: string, price?: string) =>
   [words(title, model), price].filter(Boolean).join(', ');
