@@ -36,8 +36,10 @@ test('a guest follows a link to the own car, signs in with Arabic digits and is 
   assert.deepEqual(errors, []);
 });
 
-test('an unknown number registers and starts at home', async () => {
-  const { page, errors } = await openApp({ language: 'en', path: '/my-cars' });
+test('an unknown number that wanted to sell registers and starts at home', async () => {
+  const { page, errors } = await openApp({ language: 'en' });
+  await tab(page, 'Sell');
+  await press(page, 'Continue');
   await page.getByLabel('Phone number').fill('791112223');
   await press(page, 'Sign in');
   await page.getByText('+962791112223').waitFor();

@@ -711,7 +711,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   MAIN_CATEGORIES: 'الفئات الرئيسية',
   MAKE: 'الشركة الصانعة',
   MAKES: 'النوع',
-  MAKE_AND_MODEL: 'الشركة والموديل',
+  MAKE_AND_MODEL: 'النوع والموديل',
   MANDATORY: 'إجباري',
   MANUFACTURER: 'الشركة المصنعة',
   MARKET_VALUE: 'القيمة السوقية',

@@ -710,7 +710,7 @@ export const english = {
   MAIN_CATEGORIES: 'Main categories',
   MAKE: 'Make',
   MAKES: 'Makes',
-  MAKE_AND_MODEL: 'Make and model',
+  MAKE_AND_MODEL: 'Make & Model',
   MANDATORY: 'Mandatory',
   MANUFACTURER: 'Manufacturer',
   MARKET_VALUE: 'Market Value',

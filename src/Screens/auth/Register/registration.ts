@@ -59,5 +59,5 @@ export async function welcome(user: LoginUser) {
   await getUserPermissions(user.UserID);
   await loginSaved();
   if (store.getState().loginReducer.loginUser?.access_token !== user.access_token) return;
-  leaveSignIn({ to: 'replace', name: 'BottomTabs' });
+  leaveSignIn({ to: 'replace', name: 'Home' });
 }
