@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, MarkedText, Row, useDirection, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { Icon, InspectionBadgeIcon } from '@/components/icons';
@@ -116,13 +116,9 @@ function Invitation({ onBook }: { onBook: () => void }) {
         <AppText size={14} weight="extraBold" align="center">
           {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_HEADING}
         </AppText>
-        <AppText size={13} align="center">
-          {strings.INSPECTION_POINTS_BEFORE}
-          <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
-            {strings.INSPECTION_POINTS}
-          </AppText>
-          {strings.INSPECTION_POINTS_AFTER}
-        </AppText>
+        <MarkedText size={13} align="center" mark={{ weight: 'bold', color: COLORS.TARV_RED }}>
+          {strings.INSPECTION_POINTS}
+        </MarkedText>
       </InspectionInvitation>
     </View>
   );

@@ -614,10 +614,8 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   INSPECTION: 'الفحص',
   INSPECTION_DATE: 'تاريخ الفحص',
   INSPECTION_PHOTOS: 'صور الفحص',
-  INSPECTION_POINTS: '50 نقطة أولية',
-  INSPECTION_POINTS_AFTER:
-    ' في الشاصي، الهيكل الخارجي، النظام الكهربائي، المحرّك، ناقل الحركة ونظام الهايبرد.',
-  INSPECTION_POINTS_BEFORE: '',
+  INSPECTION_POINTS:
+    '[50 نقطة أولية] في الشاصي، الهيكل الخارجي، النظام الكهربائي، المحرّك، ناقل الحركة ونظام الهايبرد.',
   INSPECTION_PRICE: 'سعر الفحص',
   INSPECTION_PRICE_NOT_FOUND: 'سعر فحص السيارة غير متوفر.',
   INSPECTION_REMAINING: 'عدد الفحوصات المتبقية',

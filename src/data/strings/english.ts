@@ -611,10 +611,8 @@ export const english = {
   INSPECTION: 'Inspection',
   INSPECTION_DATE: 'Inspection Date',
   INSPECTION_PHOTOS: 'Inspection photos',
-  INSPECTION_POINTS: '50 inspection points',
-  INSPECTION_POINTS_AFTER:
-    ' covering some points in the chassis, body, electric systems, engine, & drive-train.',
-  INSPECTION_POINTS_BEFORE: 'The report includes ',
+  INSPECTION_POINTS:
+    'The report includes [50 inspection points] covering some points in the chassis, body, electric systems, engine, & drive-train.',
   INSPECTION_PRICE: 'Inspection price',
   INSPECTION_PRICE_NOT_FOUND: 'Car inspection price not found.',
   INSPECTION_REMAINING: 'Number of remaining inspections',

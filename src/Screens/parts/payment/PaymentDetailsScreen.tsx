@@ -1,14 +1,12 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
+import { ListField } from '@/components/forms/ListField';
 import { useForm, type Form } from '@/components/forms/useForm';
-import { PickerField } from '@/components/inputs/PickerField';
 import { TickRow } from '@/components/inputs/TickRow';
 import { TitledTextInput } from '@/components/inputs/TitledTextInput';
 import { Screen } from '@/components/layout/Screen';
-import { PickerModal } from '@/components/pickers/PickerModal';
 import { grw, MAX_LENGTH, PICKER_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
@@ -49,13 +47,15 @@ export function PaymentDetailsScreen({ route }: ScreenProps<'PaymentDetails'>) {
 
 function CliqFields({ form }: { form: Form<Payment> }) {
   const strings = useStrings();
-  const [isOpen, setOpen] = useState(false);
+  const alias = form.values.selectedAlias?.AliasName;
   return (
     <>
-      <PickerField
+      <ListField
         label={strings.ALIAS_TYPE}
-        selectedValue={form.values.selectedAlias?.AliasName}
-        onPress={() => setOpen(true)}
+        kind={PICKER_ID.ALIAS}
+        options={ALIASES}
+        names={[alias, alias]}
+        onChoose={(selectedAlias) => form.set({ selectedAlias })}
         {...form.mark('selectedAlias')}
       />
       <TitledTextInput
@@ -64,18 +64,6 @@ function CliqFields({ form }: { form: Form<Payment> }) {
         maxLength={MAX_LENGTH.NAME}
         {...form.field('aliasName')}
       />
-      {isOpen && (
-        <PickerModal
-          flatListRender
-          pickerTypeId={PICKER_ID.ALIAS}
-          data={ALIASES}
-          onCross={() => setOpen(false)}
-          setValue={(selectedAlias) => {
-            form.set({ selectedAlias });
-            setOpen(false);
-          }}
-        />
-      )}
     </>
   );
 }

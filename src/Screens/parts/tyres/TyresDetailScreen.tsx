@@ -4,10 +4,9 @@ import { ActivityIndicator, View } from 'react-native';
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { PickerField } from '@/components/inputs/PickerField';
+import { ListField } from '@/components/forms/ListField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
-import { PickerModal } from '@/components/pickers/PickerModal';
 import { getTyresListingData, GetTyresMeta } from '@/data/api/services/parts';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw, IMAGE_SLIDER_ID, PICKER_ID } from '@/data/constants';
@@ -35,36 +34,34 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
   const isWaiting = catalogue.isLoading && !sizes.length;
   const [isSearching, setSearching] = useState(false);
   const [choice, setChoice] = useState(noTyre);
-  const [openField, setOpenField] = useState<keyof typeof noTyre>();
   const [isRequiredActive, setRequiredActive] = useState(false);
 
-  const fields = {
-    width: {
+  const fields = [
+    {
       label: strings.WIDTH,
       value: choice.width?.TireWidth,
-      isOpen: !isWaiting,
+      isReady: !isWaiting,
       kind: PICKER_ID.WIDTH,
-      options: () => widths(sizes),
+      options: widths(sizes),
       choose: (row: TyreSize) => chooseWidth(sizes, choice, row),
     },
-    height: {
+    {
       label: strings.HEIGHT,
       value: choice.height?.TireHeight,
-      isOpen: !!choice.width,
+      isReady: !!choice.width,
       kind: PICKER_ID.HEIGHT,
-      options: () => heights(sizes, choice),
+      options: heights(sizes, choice),
       choose: (row: TyreSize) => chooseHeight(sizes, choice, row),
     },
-    diameter: {
+    {
       label: strings.DIAMETER,
       value: choice.diameter?.TireDiameter,
-      isOpen: !!choice.width && !!choice.height,
+      isReady: !!choice.width && !!choice.height,
       kind: PICKER_ID.DIAMETER,
-      options: () => diameters(sizes, choice),
+      options: diameters(sizes, choice),
       choose: (row: TyreSize) => ({ ...choice, diameter: row }),
     },
-  };
-  const open = openField && fields[openField];
+  ];
 
   async function search() {
     const { width, height, diameter } = choice;
@@ -94,23 +91,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
     <Screen
       isArrow
       title={headerName ?? strings.TYRES}
-      overlay={
-        <>
-          {open && (
-            <PickerModal
-              flatListRender
-              pickerTypeId={open.kind}
-              data={open.options()}
-              onCross={() => setOpenField(undefined)}
-              setValue={(row) => {
-                setChoice(open.choose(row));
-                setOpenField(undefined);
-              }}
-            />
-          )}
-          <LoadingModal showLoadingModal={isSearching} />
-        </>
-      }
+      overlay={<LoadingModal showLoadingModal={isSearching} />}
       footer={
         <Row gap={8}>
           <AppButton kind="quiet" placeHolder={strings.BACK} onPress={goBack} style={styles.button} />
@@ -135,23 +116,23 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
         </AppText>
         <TyrePicture />
         {catalogue.hasFailed && !sizes.length && <FailedNotice onRetry={catalogue.retry} />}
-        {(Object.keys(fields) as (keyof typeof fields)[]).map((name) => {
-          const { label, value, isOpen } = fields[name];
-          return (
-            <PickerField
-              key={name}
-              topLabel
-              label={label}
-              selectedValue={value}
-              disabledPicker={!isOpen}
-              icon={
-                name === 'width' && isWaiting && <ActivityIndicator size="small" color={COLORS.PRIMARY} />
-              }
-              borderError={isRequiredActive && value === undefined}
-              onPress={() => setOpenField(name)}
-            />
-          );
-        })}
+        {fields.map(({ kind, label, value, isReady, options, choose }) => (
+          <ListField
+            key={kind}
+            topLabel
+            label={label}
+            kind={kind}
+            options={options}
+            names={[value?.toString(), value?.toString()]}
+            onChoose={(row) => setChoice(choose(row))}
+            disabledPicker={!isReady}
+            icon={
+              kind === PICKER_ID.WIDTH &&
+              isWaiting && <ActivityIndicator size="small" color={COLORS.PRIMARY} />
+            }
+            borderError={isRequiredActive && value === undefined}
+          />
+        ))}
       </View>
     </Screen>
   );

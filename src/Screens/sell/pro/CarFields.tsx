@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { createStyles, useIsArabic, useLocalName, useStrings } from '@/components/base';
+import { createStyles, useIsArabic, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
-import { Icon } from '@/components/icons';
+import { ListField } from '@/components/forms/ListField';
 import type { Form } from '@/components/forms/useForm';
+import { Icon } from '@/components/icons';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { MileageField } from '@/components/inputs/MileageField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
-import { PickerField } from '@/components/inputs/PickerField';
-import { PickerModal } from '@/components/pickers/PickerModal';
 import { CarConditionInfoModal } from '@/components/report/CarConditionInfoModal';
 import { VinInfoModal } from '@/components/selling/VinInfoModal';
 import type { useVehicleLists } from '@/components/vehicle/useVehicleLists';
@@ -31,7 +30,6 @@ type Props = {
   user: LoginUser & { UserID: number };
 };
 
-type Choice = 'city' | 'condition' | 'source';
 type Dialog = 'vin' | 'condition' | 'phone';
 
 /** What the owner tells about the car. */
@@ -39,20 +37,9 @@ export function CarFields({ form, meta, lists, user }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
-  const localName = useLocalName();
-  const [picker, setPicker] = useState<{ field: Choice; isOpen: boolean }>({ field: 'city', isOpen: false });
   const [dialog, setDialog] = useState<Dialog>();
   const { make, model, city, condition, source, phoneNumber, country } = form.values;
   const closeDialog = () => setDialog(undefined);
-
-  const { field, isOpen } = picker;
-  const { kind, options } = {
-    city: { kind: PICKER_ID.CITY, options: meta?.cities },
-    condition: { kind: PICKER_ID.USED_CAR_CONDITION, options: usedCarConditionArray },
-    source: { kind: PICKER_ID.CAR_SOURCES, options: meta?.CarSources },
-  }[field];
-  const open = (next: Choice) => () => setPicker({ field: next, isOpen: true });
-  const close = () => setPicker({ field, isOpen: false });
 
   return (
     <View>
@@ -72,12 +59,14 @@ export function CarFields({ form, meta, lists, user }: Props) {
         onChangeText={(plateNumber) => form.set({ plateNumber })}
         maxLength={MAX_LENGTH.VIN}
       />
-      <PickerField
+      <ListField
         {...form.mark('city')}
         label={strings.CITY}
         isShowAsterisk
-        selectedValue={localName(city.CityArabicName, city.CityName)}
-        onPress={open('city')}
+        kind={PICKER_ID.CITY}
+        options={meta?.cities}
+        names={[city.CityArabicName, city.CityName]}
+        onChoose={(chosen) => form.set({ city: chosen })}
       />
       <VehicleFields
         value={form.values}
@@ -100,13 +89,15 @@ export function CarFields({ form, meta, lists, user }: Props) {
         onPress={() => setDialog('phone')}
       />
       <View>
-        <PickerField
+        <ListField
           {...form.mark('condition')}
           label={strings.CAR_CONDITION}
           isShowAsterisk
-          selectedValue={localName(condition?.NameAr, condition?.Name)}
+          kind={PICKER_ID.USED_CAR_CONDITION}
+          options={usedCarConditionArray}
+          names={[condition?.NameAr, condition?.Name]}
+          onChoose={(chosen) => form.set({ condition: chosen })}
           disabledPicker={!model}
-          onPress={open('condition')}
         />
         {/* Over the field, not in it: it answers also while nothing can be chosen. */}
         <IconButton
@@ -125,12 +116,14 @@ export function CarFields({ form, meta, lists, user }: Props) {
         keyboardType="number-pad"
         currencyUnit={strings.JOD}
       />
-      <PickerField
+      <ListField
         {...form.mark('source')}
         label={strings.CAR_SOURCE}
         isShowAsterisk
-        selectedValue={localName(source?.TypeArabicName, source?.TypeName)}
-        onPress={open('source')}
+        kind={PICKER_ID.CAR_SOURCES}
+        options={meta?.CarSources}
+        names={[source?.TypeArabicName, source?.TypeName]}
+        onChoose={(chosen) => form.set({ source: chosen })}
       />
       <MileageField
         {...form.field('mileage')}
@@ -140,18 +133,6 @@ export function CarFields({ form, meta, lists, user }: Props) {
         onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
       />
       <NotesInput {...form.field('notes')} placeholder={strings.DESCRIBE_YOUR_CAR} />
-
-      <PickerModal<object>
-        key={field}
-        flatListRender={isOpen}
-        pickerTypeId={kind}
-        data={options}
-        setValue={(option) => {
-          close();
-          form.set({ [field]: option });
-        }}
-        onCross={close}
-      />
       <VinInfoModal visible={dialog === 'vin'} closeModal={closeDialog} />
       <CarConditionInfoModal visible={dialog === 'condition'} closeModal={closeDialog} />
       <PhoneVerificationModal
