@@ -63,9 +63,9 @@ export function CardList<Item>(props: Props<Item>) {
       ListFooterComponent={footer}
       onEndReached={props.onEndReached}
       onEndReachedThreshold={0.5}
-      // A fast swing finds its cards drawn: they hear of each movement, and a screen of them waits ahead.
+      // A fast swing finds its cards drawn: they hear of each movement, and a screen and a half of them waits ahead.
       scrollEventThrottle={16}
-      drawDistance={frame.height}
+      drawDistance={1.5 * frame.height}
       maintainVisibleContentPosition={{ disabled: props.showsNewFirst }}
       onRefresh={props.onRefresh}
       refreshing={props.isRefreshing}
