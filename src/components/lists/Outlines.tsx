@@ -42,10 +42,33 @@ export function OutlineText({ width = '60%', height = grw(12), style }: Partial<
   return <View style={[styles.block, styles.text, { width, height }, style]} />;
 }
 
+/** A car to come: its picture beside its name. */
+export function OutlineCar({ height }: { height: number }) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.car, { height }]}>
+      <OutlinePicture width={grw(148)} height={grw(104)} />
+      <OutlineName />
+    </View>
+  );
+}
+
+/** Two lines of text to come. */
+export function OutlineName() {
+  return (
+    <View style={useStyles().name}>
+      <OutlineText width="70%" />
+      <OutlineText width="45%" />
+    </View>
+  );
+}
+
 const useStyles = createStyles((d) => ({
   list: { flex: 1, overflow: 'hidden', gap: grw(12), paddingHorizontal: grw(16) },
   banner: { borderRadius: grw(12), backgroundColor: COLORS.LIGHT_GRAY_2 },
   card: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12), overflow: 'hidden' },
   block: { backgroundColor: COLORS.LIGHT_GRAY_2 },
   text: { alignSelf: d.alignStart, borderRadius: grw(6) },
+  car: { flexDirection: d.row },
+  name: { flex: 1, gap: grw(10), padding: grw(12) },
 }));

@@ -5,7 +5,7 @@ import { createStyles, Row, useStrings } from '@/components/base';
 import { DashedAddButton, type DashedAddButtonProps } from '@/components/buttons/DashedAddButton';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { ListNotice } from '@/components/lists/ListNotice';
-import { OutlinePicture, Outlines, OutlineText } from '@/components/lists/Outlines';
+import { OutlineCar, Outlines } from '@/components/lists/Outlines';
 import { grw } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 
@@ -84,13 +84,7 @@ export function NothingListed({ state, text = 'RECORD_NOT_FOUND' }: NothingProps
     );
   return (
     <Outlines count={3}>
-      <View style={styles.outline}>
-        <OutlinePicture width={grw(148)} height={grw(104)} />
-        <View style={styles.lines}>
-          <OutlineText width="70%" />
-          <OutlineText width="45%" />
-        </View>
-      </View>
+      <OutlineCar height={grw(180)} />
     </Outlines>
   );
 }
@@ -102,6 +96,4 @@ const useStyles = createStyles((d) => ({
   add: { flex: 1, [d.isArabic ? 'marginLeft' : 'marginRight']: Platform.OS === 'web' ? 0 : grw(16) },
   item: { paddingHorizontal: grw(16), paddingBottom: grw(12) },
   notice: { minHeight: grw(260) },
-  outline: { height: grw(180), flexDirection: d.row },
-  lines: { flex: 1, gap: grw(10), padding: grw(12) },
 }));

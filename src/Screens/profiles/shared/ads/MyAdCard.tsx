@@ -1,17 +1,13 @@
-import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useLocalName, useStrings } from '@/components/base';
-import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
 import { BiddingCountdownBadge, BiddingLabel } from '@/components/cars/BiddingCountdownBadge';
-import { BoostButton } from '@/components/cars/BoostButton';
 import { CarConditionTags } from '@/components/cars/CarConditionTags';
 import { HeartButton, PictureBadges } from '@/components/cars/CardParts';
 import { CardPrices } from '@/components/cars/CardPrices';
 import { carModel, carTitle } from '@/components/cars/carTexts';
-import { editAd } from '@/components/cars/editAd';
 import { openCar } from '@/components/cars/openCar';
-import { AD_STATUS, ownAdActions, type OwnAdAction, type OwnAdList } from '@/components/cars/ownAdActions';
+import { AD_STATUS, type OwnAdList } from '@/components/cars/ownAdActions';
 import { Icon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { cardFrame } from '@/components/styles/cardFrame';
@@ -23,12 +19,8 @@ import type { OwnAd } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
 import { useProfilePage } from '../profileContext';
+import { AdButtons, type MyAdProps } from './AdButtons';
 import { bidResult, hasTrimLine } from './adTexts';
-
-/** What needs a dialog first. */
-export type AdQuestion = 'deactivate' | 'activate' | 'delete' | 'trim' | 'note' | 'buyers';
-
-type Props = { ad: OwnAd; list: OwnAdList; onAsk?: (question: AdQuestion, ad: OwnAd) => void };
 
 const signIn = () => askToSignIn({ name: 'Buy', screenID: STATIC_SCREEN_ID.BUY_SCREEN });
 
@@ -39,7 +31,7 @@ function isOffered({ IsActive, StatusID }: OwnAd, list: OwnAdList) {
 }
 
 /** An ad in the user's own profile, with what can be done with it. */
-export function MyAdCard({ ad, list, onAsk }: Props) {
+export function MyAdCard({ ad, list, onAsk }: MyAdProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -124,7 +116,7 @@ export function MyAdCard({ ad, list, onAsk }: Props) {
       {list === 'favourites' && (
         <HeartButton isFavourite onPress={() => void removeFavourite(ad.PostID)} style={styles.mark} />
       )}
-      <Buttons ad={ad} list={list} onAsk={onAsk} />
+      <AdButtons ad={ad} list={list} onAsk={onAsk} />
     </View>
   );
 }
@@ -172,63 +164,6 @@ function Mark({ icon, text, onPress, style }: MarkProps) {
   );
 }
 
-const BUTTONS: Record<Exclude<OwnAdAction, 'boost'>, Pick<AppButtonProps, 'kind'> & { text: StringKey }> = {
-  edit: { text: '_EDIT', kind: 'quiet' },
-  view: { text: 'VIEW_AD', kind: 'quiet' },
-  activate: { text: 'ACTIVATE', kind: 'quiet' },
-  deactivate: { text: 'DEACTIVATE', kind: 'danger' },
-  delete: { text: 'DELETE', kind: 'danger' },
-};
-
-function Buttons({ ad, list, onAsk }: Props) {
-  const styles = useStyles();
-  const strings = useStrings();
-  const { profile, user } = useProfilePage();
-  const [isOpening, setOpening] = useState(false);
-  const actions = ownAdActions(ad, user?.RoleID, list);
-  if (!actions.length) return null;
-
-  async function edit() {
-    setOpening(true);
-    await editAd(ad.PostID);
-    setOpening(false);
-  }
-  function run(action: Exclude<OwnAdAction, 'boost'>) {
-    const isOwn = ad.CustomerID == null || String(ad.CustomerID) === String(user?.UserID);
-    if (action === 'view' && !isOwn) openCar(ad, STATIC_SCREEN_ID.PRIVATE_PROFILE_ID);
-    else if (action === 'view' || action === 'edit') void edit();
-    else onAsk?.(action, ad);
-  }
-
-  return (
-    <Row gap={8} style={styles.buttons}>
-      {actions.map((action) =>
-        action === 'boost' ? (
-          <BoostButton
-            key={action}
-            ad={ad}
-            durations={profile.BoostAdDuration}
-            texts={profile.BoostAdPopUp}
-            textStyle={styles.caption}
-            style={styles.boost}
-          />
-        ) : (
-          <AppButton
-            key={action}
-            kind={BUTTONS[action].kind}
-            placeHolder={strings[BUTTONS[action].text]}
-            isBusy={isOpening && (action === 'edit' || action === 'view')}
-            borderColor={COLORS.DISABLE_CFCF}
-            onPress={() => run(action)}
-            textStyle={styles.caption}
-            style={styles.button}
-          />
-        ),
-      )}
-    </Row>
-  );
-}
-
 const useStyles = createStyles((d) => ({
   card: cardFrame(),
   pressed: { opacity: 0.6 },
@@ -258,9 +193,4 @@ const useStyles = createStyles((d) => ({
   sign: { padding: grw(5), borderRadius: grw(15), backgroundColor: COLORS.WHITE },
   note: { top: 0, [d.start]: 0 },
   mark: { position: 'absolute', top: 0, [d.end]: 0 },
-  buttons: { paddingHorizontal: grw(10), paddingBottom: grw(10) },
-  button: { flex: 1, height: 44 },
-  // As wide as its words: three buttons stand in one line.
-  boost: { height: 44 },
-  caption: { fontSize: grw(12) },
 }));

@@ -10,8 +10,10 @@ import { ROLL_IDS } from '@/data/constants';
 import type { OwnAd } from '@/data/types';
 
 import { useProfilePage } from '../profileContext';
-import type { AdQuestion } from './MyAdCard';
 import { TrimEditModal } from './TrimEditModal';
+
+/** What needs a dialog first. */
+export type AdQuestion = 'deactivate' | 'activate' | 'delete' | 'trim' | 'note' | 'buyers';
 
 /** What is asked or told before something happens to an own ad. */
 export function useAdQuestions() {
