@@ -42,7 +42,8 @@ async function openFor(path: string) {
   const app = await openApp({ language: 'en', path: isOwn ? path : '/' });
   if (isOwn) {
     await signInByPhone(app.page);
-    await app.page.getByText('Welcome back!').waitFor({ state: 'detached' });
+    // Leaving the page before the code is accepted would leave a guest behind.
+    await app.page.locator('input[autocomplete="one-time-code"]').first().waitFor({ state: 'detached' });
   }
   return { ...app, isOwn, address: await addressOf(app.url, path) };
 }

@@ -26,13 +26,17 @@ const LISTS = new Set(
     .split(/\s+/),
 );
 
+/** Texts that may be made of digits alone, such as the name of a Mazda 3. */
+const TEXT =
+  /^(?!Is|Has|Show).*(Name|Slug|URL|Phone(Number)?|Email|Message|Title|Description|Employer|AboutUs|CarOptions|PlateNo|NoteInfo)\d?(En|Ar|Eng|English|Arabic)?$/i;
+
 /** The intro of a selling package has one banner in place of a list. */
 const isOneBanner = (name: string, value: unknown) =>
   name === 'SlidersData' && !!value && typeof value === 'object';
 
 /**
- * Gives a fresh answer the shape that screens count on, in place: a list is a list, and none has empty
- * entries. One answer with a broken list would otherwise end its screen, and its stored copy the next start.
+ * Gives a fresh answer the shape that screens count on, in place: a list is a list without empty entries,
+ * a name is a text. One broken field would otherwise end its screen, and its stored copy the next start.
  */
 export function cleanAnswer<Answer>(answer: Answer): Answer {
   if (Array.isArray(answer)) {
@@ -47,6 +51,7 @@ export function cleanAnswer<Answer>(answer: Answer): Answer {
       if (typeof value === 'object' && value !== null) cleanAnswer(value);
       if (Array.isArray(value) || isOneBanner(name, value)) continue;
       if (LISTS.has(name.toLowerCase())) record[name] = [];
+      else if (typeof value === 'number' && TEXT.test(name)) record[name] = String(value);
     }
   }
   return answer;

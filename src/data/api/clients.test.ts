@@ -132,11 +132,12 @@ test('a request fails once nothing has moved for a while, and not before', async
   jest.useRealTimers();
 });
 
-test('lists are lists without empty entries, whatever came', async () => {
-  serve(() => ({ body: { makes: {}, ads: [null, { PostID: 1, Features: 'x' }], dealers: { UserID: 2 } } }));
+test('lists are lists without empty entries and names are texts, whatever came', async () => {
+  const ad = { PostID: 1, Features: 'x', ModelName: 3, IsShowPhone: 1 };
+  serve(() => ({ body: { makes: {}, ads: [null, ad], dealers: { UserID: 2 } } }));
   expect((await apiClient.get('api/x')).data).toEqual({
     makes: [],
-    ads: [{ PostID: 1, Features: [] }],
+    ads: [{ PostID: 1, Features: [], ModelName: '3', IsShowPhone: 1 }],
     dealers: { UserID: 2 },
   });
 });

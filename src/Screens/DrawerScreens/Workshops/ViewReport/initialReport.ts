@@ -32,7 +32,7 @@ export function readReport({ VehicleReportObj, ObjectTypes = [] }: InitialReport
     car: [car?.MakeName, car?.ModelName, car?.ProductionYear].filter(Boolean).join(' '),
     result: `${score} - ${approval}`,
     categories: ObjectTypes.map(({ ObjectTypeID, TypeArabicName }) => {
-      const notes = Notes?.filter(({ CategoryID }) => CategoryID === ObjectTypeID);
+      const notes = Notes?.filter((note) => note.CategoryID === ObjectTypeID && note.NoteInfo);
       return {
         id: ObjectTypeID,
         name: TypeArabicName,
