@@ -28,7 +28,7 @@ const LISTS = new Set(
 
 /** Texts that may be made of digits alone, such as the name of a Mazda 3. */
 const TEXT =
-  /^(?!Is|Has|Show).*(Name|Slug|URL|Phone(Number)?|Email|Message|Title|Description|Employer|AboutUs|CarOptions|PlateNo|NoteInfo)\d?(En|Ar|Eng|English|Arabic)?$/i;
+  /^(?!Is|Has|Show).*(Name|Slug|URL|Phone(Number)?|Email|Message|Title|Description|Content|Employer|AboutUs|CarOptions|PlateNo|NoteInfo)\d?(En|Ar|Eng|English|Arabic)?$/i;
 
 /** The intro of a selling package has one banner in place of a list. */
 const isOneBanner = (name: string, value: unknown) =>

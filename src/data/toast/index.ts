@@ -27,8 +27,10 @@ function show(text: string, pause: number) {
 
 /** Shows a short message over whatever is on screen; `delayed` lets a closing dialog go first. */
 export function CustomToast(message?: unknown, delayed?: boolean | number) {
+  // An answer in place of its text has nothing to tell.
+  const text = typeof (message ?? {}) === 'object' ? Strings.SOME_THING_WENT_WRONG : String(message);
   // eslint-disable-next-line eqeqeq
-  show(String(message), delayed == 1 ? 500 : 200);
+  show(text, delayed == 1 ? 500 : 200);
 }
 
 export function missingFieldsToast() {

@@ -1,3 +1,5 @@
+import { Strings } from '@/data/strings';
+
 import { CustomToast, getToast, missingFieldsToast, subscribeToast } from '.';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -34,6 +36,9 @@ test('a new toast takes the place of the old one, a repeated one only stays long
   CustomToast(42);
   jest.advanceTimersByTime(200);
   expect(shown()).toBe('42');
+  CustomToast({ errors: [] });
+  jest.advanceTimersByTime(200);
+  expect(shown()).toBe(Strings.SOME_THING_WENT_WRONG);
   jest.advanceTimersByTime(2500);
   expect(shown()).toBeUndefined();
   stop();

@@ -79,12 +79,18 @@ const sameBooking = ({
   Model,
 }: AppointmentRequest) => [DrovikUserID, BranchID, AppointmentDate, AppointmentSlotID, Model].join();
 
+/** The answer to a booking is its number or nothing. */
+const numbered = (send: () => Promise<ApiAnswer>) => async () => {
+  const answer = await send();
+  return typeof answer.data === 'object' ? { ...answer, data: undefined } : answer;
+};
+
 /** Sends a booking; one that arrived without our knowing is answered by its number. */
 export const bookOnce = (
   appointment: AppointmentRequest,
   send: () => Promise<ApiAnswer>,
 ): Promise<ApiCallResult> =>
-  sendOnce(sameBooking(appointment), send, async () => {
+  sendOnce(sameBooking(appointment), numbered(send), async () => {
     const { data, error } = await GetTarvAppointments({
       DrovikUserID: appointment.DrovikUserID ?? 0,
       CustomerPhone: appointment.CustomerPhone ?? 0,
@@ -94,7 +100,7 @@ export const bookOnce = (
     const arrived = data?.Appointments?.find(
       (known) =>
         known.StatusID === APPOINTMENT_STATUS.BOOKED &&
-        known.AppointmentDate.startsWith(appointment.AppointmentDate) &&
+        known.AppointmentDate?.startsWith(appointment.AppointmentDate) &&
         (known.AppointmentSlotID ?? null) === appointment.AppointmentSlotID &&
         known.BranchID === appointment.BranchID &&
         // Not every booking names its car.
