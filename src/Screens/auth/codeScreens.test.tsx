@@ -96,7 +96,7 @@ test.each<[Name, number, string, object | undefined, string]>([
 test.each<[Name, string]>([
   ['sign-in', 'something went wrong'],
   ['registration', 'something went wrong'],
-  ['recovery', 'The account is not found'],
+  ['recovery', 'check your internet connection'],
 ])('%s: a code that could not be sent is not reported as sent', async (name, message) => {
   serve(() => 'offline');
   open(name);

@@ -6,6 +6,7 @@ import { apiClient } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 import { setTarvCountries } from '@/data/store/mobileMetaReducer';
+import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
 import { enterDigits } from './CodeFields';
@@ -88,10 +89,11 @@ test('an invalid number is not sent', async () => {
 });
 
 test.each([
-  [false, 'api/Account/SendVerificationCodeOnAppointment', 'invalid phone number'],
-  [true, 'api/Account/SendVerificationCodeOnUpdatePhone', 'Phone already exist'],
-])('a refused number, own phone %p', async (isUpdatingOwnPhone, path, message) => {
-  post.mockRejectedValue({ message: '400' });
+  [false, 'api/Account/SendVerificationCodeOnAppointment', { status: 400 }, 'invalid phone number'],
+  [true, 'api/Account/SendVerificationCodeOnUpdatePhone', { status: 400 }, 'Phone already exist'],
+  [true, 'api/Account/SendVerificationCodeOnUpdatePhone', undefined, Strings.CHECK_YOUR_INTERNET],
+])('a number without a code, own phone %p', async (isUpdatingOwnPhone, path, response, message) => {
+  post.mockRejectedValue({ response });
   open({ isUpdatingOwnPhone });
   typeNumber('799999999');
   await press('Verify number');
@@ -111,7 +113,7 @@ test('a wrong code empties all fields, the right one confirms the own phone', as
 
   fireEvent.changeText(field(4), '٦٥٤٣٢١');
   expect(field(1).props.value).toBe('6');
-  post.mockRejectedValueOnce({ message: '400' });
+  post.mockRejectedValueOnce({ response: { status: 400 } });
   await press('Verify OTP');
   expect([1, 2, 3, 4, 5, 6].map((place) => field(place).props.value).join('')).toBe('');
   expect(setState).not.toHaveBeenCalled();

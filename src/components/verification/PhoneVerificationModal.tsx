@@ -8,6 +8,8 @@ import { fullNumber, phoneError, type Phone } from '@/components/forms/phone';
 import { PhoneField } from '@/components/forms/PhoneField';
 import { useForm, type Errors } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
+import { tellRefusal } from '@/data/api/answers';
+import type { RequestFailure } from '@/data/api/clients';
 import { type Country } from '@/data/types/meta';
 import { COLORS, grw } from '@/data/constants';
 import { setCountriesArray } from '@/data/filters';
@@ -83,9 +85,9 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
       clearCode();
       setStage('code');
       CustomToast(strings.VERIFICATION_CODE_SEND);
-    } catch {
+    } catch (failure) {
       if (signal.aborted) return;
-      CustomToast(isUpdatingOwnPhone ? strings.PHONE_ALREADY_EXIST : strings.INVALID_PHONE_NUMBER);
+      tellRefusal(failure, isUpdatingOwnPhone ? strings.PHONE_ALREADY_EXIST : strings.INVALID_PHONE_NUMBER);
     }
   }
 
@@ -105,9 +107,10 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
         RoleID: props.RoleID,
         code: values.digits.join(''),
       });
-    } catch {
+    } catch (failure) {
       if (signal.aborted) return;
-      CustomToast(strings.WRONG_VERIFICATION_CODE);
+      tellRefusal(failure, strings.WRONG_VERIFICATION_CODE);
+      if (!(failure as RequestFailure).response) return;
       clearCode();
       return { digits: 'CODE_NOT_EXIST' };
     }

@@ -36,6 +36,10 @@ export function logFailure(name: string, error: unknown) {
   console.warn(name, response?.status ?? '', response?.data?.Message ?? message ?? 'failed');
 }
 
+/** Tells why the server refused; without an answer it has refused nothing. */
+export const tellRefusal = (failure: unknown, why: string) =>
+  CustomToast((failure as RequestFailure).response ? why : Strings.CHECK_YOUR_INTERNET);
+
 /** The answer's body; nothing after a failure, which `onFailure` may also store or show. */
 export async function answerOrNothing<Body>(
   name: string,

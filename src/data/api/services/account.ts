@@ -6,6 +6,7 @@ import {
   isBodyEmpty,
   isMessageZero,
   logFailure,
+  tellRefusal,
   listOf,
 } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
@@ -260,7 +261,7 @@ export async function forgotPasswordApi(
         API_ROUTES.FORGOT_PASSWORD(phoneNumber ? `+962${phoneNumber}` : (email ?? ''), 1),
         options,
       ),
-    (failure) => !isCancelled(failure) && CustomToast(Strings.ACCOUNT_IS_NOT_FOUND),
+    (failure) => !isCancelled(failure) && tellRefusal(failure, Strings.ACCOUNT_IS_NOT_FOUND),
   );
   if (Id) navigate('OtpAuthentication', { typedValue: { phoneNumber, email, Id } });
   return !!Id;
