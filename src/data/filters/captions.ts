@@ -15,15 +15,14 @@ import type { FilterOption } from './types';
 type State = Readonly<FilterFields>;
 
 const isArabic = () => store.getState().localization.isArabic;
-const all = () => (isArabic() ? 'الكل' : 'All');
-const selected = (count: number) => `${isArabic() ? 'مختارة' : 'selected'} (${count})`;
+const selected = (count: number) => `${Strings.SELECTED_FILTERS} (${count})`;
 
 type NameField = {
   [Key in keyof FilterOption]-?: FilterOption[Key] extends string | null | undefined ? Key : never;
 }[keyof FilterOption];
 
 function caption(chosen: FilterOption[], names: [english: NameField, arabic: NameField], isAll = false) {
-  if (isAll) return all();
+  if (isAll) return Strings.ALL;
   if (chosen.length > 1) return selected(chosen.length);
   return chosen[0]?.[names[isArabic() ? 1 : 0]] ?? '';
 }
@@ -55,7 +54,7 @@ export const filterBarScore = (state: State = FilterState) =>
     if (state.isAllAutoGrades || !IsAIPost) {
       return caption(chosen, ['Grade', 'GradeArabic'], state.isAllAutoGrades);
     }
-    if (!chosen.length) return isArabic() ? 'الذكاء الاصطناعي' : 'AI Inspection';
+    if (!chosen.length) return Strings.AI_INSPECTED;
     return selected(chosen.length + 1);
   });
 
@@ -86,7 +85,7 @@ export const filterBarChargingType = (state: State = FilterState) =>
 /** Tags of which the first or the second is chosen, or both. */
 function tagCaption(tags: { IsChecked: boolean }[], isAll: boolean, names: [first: string, second: string]) {
   const chosen = checkedOnly(tags);
-  if (isAll) return all();
+  if (isAll) return Strings.ALL;
   if (chosen.length > 1) return selected(chosen.length);
   return chosen.length ? names[tags.indexOf(chosen[0])] : '';
 }
