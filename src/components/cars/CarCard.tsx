@@ -1,13 +1,12 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
-import { CachedImage } from '@/components/media/CachedImage';
 import { cardFrame } from '@/components/styles/cardFrame';
-import { API, COLORS, pxw, STATIC_SCREEN_ID, wp, type ScreenID } from '@/data/constants';
+import { COLORS, pxw, STATIC_SCREEN_ID, wp, type ScreenID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
 
 import { CarConditionTags } from './CarConditionTags';
-import { HeartButton, isEmptyAd, PictureBadges } from './CardParts';
+import { HeartButton, isEmptyAd, CardPicture } from './CardParts';
 import { CardPrices } from './CardPrices';
 import { cardName, carFullTitle, carModel, carPrice, carTitle } from './carTexts';
 import { logCarView, openCar } from './openCar';
@@ -59,16 +58,7 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
         testID="car"
         style={({ pressed }) => pressed && styles.pressed}
       >
-        <View style={isResult ? styles.resultPicture : styles.picture}>
-          <CachedImage
-            uri={item.AdImageEncryptedName}
-            baseURL={API.BASE_STORAGE_URL}
-            isCoverMode
-            priority="normal"
-            fastImageStyle={styles.fill}
-          />
-          <PictureBadges ad={item} />
-        </View>
+        <CardPicture ad={item} style={isResult ? styles.resultPicture : styles.picture} />
         <View style={styles.title}>
           <AppText size={15} weight="extraBold" numberOfLines={1}>
             {title}
@@ -109,7 +99,6 @@ const useStyles = createStyles((d) => ({
   pressed: { opacity: 0.85 },
   resultPicture: { width: '100%', aspectRatio: 324 / 159 },
   picture: { width: '100%', height: pxw(148) },
-  fill: { width: '100%', height: '100%' },
   title: { minHeight: pxw(50), paddingHorizontal: pxw(12), paddingTop: pxw(10) },
   // Cards beside each other end alike, whatever they leave out.
   prices: { minHeight: pxw(54), paddingHorizontal: pxw(12), paddingVertical: pxw(6) },

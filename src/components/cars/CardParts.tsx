@@ -2,7 +2,8 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
-import { COLORS, grw } from '@/data/constants';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw } from '@/data/constants';
 import type { CarAd } from '@/data/types';
 import { isFlagOff, isFlagSet } from '@/data/utils/values';
 
@@ -99,6 +100,22 @@ export function BuyBackMark() {
     </View>
   );
 }
+
+type CardPictureProps = { ad: CarAd; style: StyleProp<ViewStyle> };
+
+/** The car's picture with what its badges say. */
+export const CardPicture = ({ ad, style }: CardPictureProps) => (
+  <View style={style}>
+    <CachedImage
+      uri={ad.AdImageEncryptedName}
+      baseURL={API.BASE_STORAGE_URL}
+      isCoverMode
+      priority="normal"
+      fastImageStyle={{ width: '100%', height: '100%' }}
+    />
+    <PictureBadges ad={ad} />
+  </View>
+);
 
 const useStyles = createStyles((d) => {
   const mark = { height: grw(20), borderRadius: grw(6), justifyContent: 'center' } as const;

@@ -1,14 +1,13 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { CachedImage } from '@/components/media/CachedImage';
 import { cardFrame } from '@/components/styles/cardFrame';
-import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import type { CarAd } from '@/data/types';
 
 import { CarConditionTags } from './CarConditionTags';
-import { HeartButton, isEmptyAd, PictureBadges } from './CardParts';
+import { HeartButton, isEmptyAd, CardPicture } from './CardParts';
 import { CardPrices } from './CardPrices';
 import { cardName, carModel, carPrice, carTitle } from './carTexts';
 import { openCar } from './openCar';
@@ -41,16 +40,7 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
         style={({ pressed }) => pressed && styles.pressed}
       >
         <Row align="stretch">
-          <View style={styles.picture}>
-            <CachedImage
-              uri={item.AdImageEncryptedName}
-              baseURL={API.BASE_STORAGE_URL}
-              isCoverMode
-              priority="normal"
-              fastImageStyle={styles.fill}
-            />
-            <PictureBadges ad={item} />
-          </View>
+          <CardPicture ad={item} style={styles.picture} />
           <View style={styles.texts}>
             <View>
               <AppText size={14} weight="extraBold" numberOfLines={2} style={styles.title}>
@@ -80,7 +70,6 @@ const useStyles = createStyles((d) => ({
   card: cardFrame(),
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
   picture: { width: grw(148), height: grw(104) },
-  fill: { width: '100%', height: '100%' },
   texts: { flex: 1, justifyContent: 'space-between', padding: grw(10), paddingBottom: grw(6) },
   // Clear of the heart.
   title: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(30) },

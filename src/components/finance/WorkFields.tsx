@@ -3,7 +3,7 @@ import { ListField } from '@/components/forms/ListField';
 import type { Form } from '@/components/forms/useForm';
 import { TitledTextInput, type TitledTextInputProps } from '@/components/inputs/TitledTextInput';
 import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
-import { OCCUPATIONS } from '@/data/constants/lists';
+import { OCCUPATIONS, SALARY_TRANSFERS, type NamedOption } from '@/data/constants/lists';
 
 import { hasEmployer, professionsFor, type Work } from './work';
 
@@ -24,6 +24,27 @@ export function OccupationField({ form, isRequired = true, disabled }: Occupatio
       isShowAsterisk={isRequired}
       disabledPicker={disabled}
       {...form.mark('occupation')}
+    />
+  );
+}
+
+type TransferProps = {
+  form: { values: { transfer?: NamedOption }; set: (change: { transfer: NamedOption }) => void };
+  disabled?: boolean;
+};
+
+/** Whether the salary comes to the bank. */
+export function SalaryTransferField({ form, disabled }: TransferProps) {
+  const { transfer } = form.values;
+  return (
+    <ListField
+      label={useStrings().SALARY_TRANSFER}
+      kind={PICKER_ID.SALARY_TRANSFER_TYPE}
+      options={SALARY_TRANSFERS}
+      names={[transfer?.ar_name, transfer?.name]}
+      onChoose={(chosen) => form.set({ transfer: chosen })}
+      isShowAsterisk
+      disabledPicker={disabled}
     />
   );
 }

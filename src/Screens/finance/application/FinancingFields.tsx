@@ -2,13 +2,11 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { PaybackDuration } from '@/components/finance/PaybackDuration';
-import { OccupationField } from '@/components/finance/WorkFields';
-import { ListField } from '@/components/forms/ListField';
+import { OccupationField, SalaryTransferField } from '@/components/finance/WorkFields';
 import type { Form } from '@/components/forms/useForm';
 import { Segments } from '@/components/inputs/Segments';
 import { TitledTextInput } from '@/components/inputs/TitledTextInput';
-import { COLORS, grw, MAX_LENGTH, PICKER_ID } from '@/data/constants';
-import { SALARY_TRANSFERS } from '@/data/constants/lists';
+import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
 import { formatLocale } from '@/data/utils/values';
 
 import type { Application } from './application';
@@ -40,16 +38,7 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
   const amount = { unit: strings.JOD, keyboardType: 'number-pad', maxLength: MAX_LENGTH.PRICE } as const;
   return (
     <>
-      {bankID === BANK.CAPITAL && (
-        <ListField
-          label={strings.SALARY_TRANSFER}
-          kind={PICKER_ID.SALARY_TRANSFER_TYPE}
-          options={SALARY_TRANSFERS}
-          names={[transfer?.ar_name, transfer?.name]}
-          onChoose={(chosen) => form.set({ transfer: chosen })}
-          isShowAsterisk
-        />
-      )}
+      {bankID === BANK.CAPITAL && <SalaryTransferField form={form} />}
       {bankID === BANK.CAPITAL && transfer?.id === NO_SALARY_TRANSFER && (
         <>
           <AppText size={14}>{strings.WOULD_YOU_LIKE_TO_TRANSFER_CAPITAL_BANK}</AppText>

@@ -3,16 +3,15 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, Row, useDirection, useLocalName, useStrings } from '@/components/base';
 import { BiddingCountdownBadge, BiddingLabel } from '@/components/cars/BiddingCountdownBadge';
 import { CarConditionTags } from '@/components/cars/CarConditionTags';
-import { HeartButton, PictureBadges } from '@/components/cars/CardParts';
+import { HeartButton, CardPicture } from '@/components/cars/CardParts';
 import { CardPrices } from '@/components/cars/CardPrices';
 import { carModel, carTitle } from '@/components/cars/carTexts';
 import { openCar } from '@/components/cars/openCar';
 import { AD_STATUS, type OwnAdList } from '@/components/cars/ownAdActions';
 import { Icon } from '@/components/icons';
-import { CachedImage } from '@/components/media/CachedImage';
 import { cardFrame } from '@/components/styles/cardFrame';
 import { removeFavourite } from '@/data/api/services/ownAds';
-import { API, COLORS, grw, ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { COLORS, grw, ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import type { StringKey } from '@/data/strings';
 import type { OwnAd } from '@/data/types';
@@ -60,16 +59,7 @@ export function MyAdCard({ ad, list, onAsk }: MyAdProps) {
         style={({ pressed }) => pressed && styles.pressed}
       >
         <Row align="stretch">
-          <View style={styles.picture}>
-            <CachedImage
-              uri={ad.AdImageEncryptedName}
-              baseURL={API.BASE_STORAGE_URL}
-              isCoverMode
-              priority="normal"
-              fastImageStyle={styles.fill}
-            />
-            <PictureBadges ad={{ ...ad, IsActive: isOffered(ad, list) }} />
-          </View>
+          <CardPicture ad={{ ...ad, IsActive: isOffered(ad, list) }} style={styles.picture} />
           <View style={styles.texts}>
             <View style={(list === 'favourites' || hasBuyers) && styles.besideMark}>
               <AppText
@@ -168,7 +158,6 @@ const useStyles = createStyles((d) => ({
   card: cardFrame(),
   pressed: { opacity: 0.6 },
   picture: { width: grw(148), minHeight: grw(104) },
-  fill: { width: '100%', height: '100%' },
   texts: { flex: 1, justifyContent: 'space-between', padding: grw(10), paddingBottom: grw(6) },
   besideMark: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(30) },
   bid: { gap: grw(4) },
