@@ -15,7 +15,7 @@ export type Suggestion = SearchSuggestion & { VehicleTitle?: string; VehicleTitl
 export const hasArabicLetters = (text: string) =>
   /[\u0600-\u06FF\u0750-\u077F\u08A0-\u08FF\uFB50-\uFDFF\uFE70-\uFEFF]/.test(text);
 
-const plain = (text = '') => text.toUpperCase().replace(/\s/g, '');
+const plain = (text?: string | null) => (text ?? '').toUpperCase().replace(/\s/g, '');
 
 export const isExactMatch = (text: string, { VehicleTitle, VehicleTitleAr }: Suggestion) =>
   [VehicleTitle, VehicleTitleAr].some((title) => plain(title) === plain(text));

@@ -6,4 +6,5 @@ test.each([
   ['كيا EV6 2024 GT-Line', false],
   ['', false],
   [undefined, false],
+  [null, false],
 ])('%s', (title, expected) => expect(isMostlyArabic(title)).toBe(expected));
