@@ -92,7 +92,7 @@ export function AppButton({
           borderWidth: wp(0.2),
           borderRadius: 12,
         },
-        look && { minHeight: hasHeight ? undefined : grw(48), paddingHorizontal: grw(8) },
+        look && { minHeight: hasHeight ? 44 : Math.max(44, grw(48)), paddingHorizontal: grw(8) },
         style,
         {
           borderColor: borderColor ?? (look && (backgroundColor ?? look.border)),

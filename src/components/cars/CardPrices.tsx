@@ -26,7 +26,7 @@ export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <Row justify="space-between" align="flex-end" gap={6} style={style}>
+    <Row justify="space-between" align="flex-end" gap={4} style={style}>
       <View style={styles.column}>
         <AppText size={10} color={COLORS.GRAY}>
           {dutyLabel(ad, strings)}

@@ -94,7 +94,7 @@ export function CheckList({ rows: newest, startAt, isInSheet }: CheckListProps) 
   );
 }
 
-const NothingHere = () => <RecordNotFoundText style={{ marginTop: grw(32) }} />;
+const NothingHere = () => <RecordNotFoundText />;
 
 function HeadingRow({ heading }: { heading: string }) {
   const s = useStyles();

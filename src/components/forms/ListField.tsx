@@ -28,6 +28,7 @@ export function ListField<Option>({ kind, options, names, onChoose, ...field }: 
           flatListRender={isOpen}
           pickerTypeId={kind}
           data={options}
+          fieldName={field.label}
           setValue={(option) => {
             setOpen(false);
             onChoose(option);

@@ -149,7 +149,7 @@ const useStyles = createStyles(() => ({
   },
   title: { flex: 1 },
   // A full touch area in browsers too, where a slop has no effect.
-  back: { padding: grw(15), margin: -grw(15) },
+  back: { padding: Math.max(grw(15), 22 - grw(7.5)), margin: -Math.max(grw(15), 22 - grw(7.5)) },
   backIcon: { width: grw(15), height: grw(15) },
   cart: { padding: grw(12), marginVertical: -grw(12), marginHorizontal: -grw(12) },
   badge: {

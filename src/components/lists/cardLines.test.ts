@@ -20,7 +20,7 @@ test.each([
   ['none stands above the first card', draw(count(12), [banner(1, 0)]), '0 1 2 3 4 5 6 7 8 9 b1 10 11'],
   ['equal positions keep their order', draw(count(3), [banner(2, 1), null, banner(1, 1)]), '0 b2 b1 1 2'],
   ['positions beyond a page match nothing', draw(count(13), [banner(1, 12)]), count(13).join(' ')],
-  ['a banner ends a line of cards', draw(count(5), [banner(1, 3)], 2), '0+1 2 b1 3+4'],
+  ['a banner waits for a full line of cards', draw(count(5), [banner(1, 3)], 2), '0+1 2+3 b1 4'],
   ['an empty record only keeps its place', draw([0, 1, null, 3], [banner(1, 3)]), '0 1 b1 3'],
   [
     'empty records count for the places of the next page',
@@ -43,5 +43,5 @@ test('only the line of a changed record is a new one', () => {
   const before = linesOf(cars);
   const after = linesOf(cars.map((car) => (car.id === 4 ? { ...car, isLiked: true } : car)));
   const fresh = after.filter((line) => !before.includes(line));
-  expect(fresh.map(({ cards }) => cards?.map(({ id }) => id))).toEqual([[3, 4]]);
+  expect(fresh.map(({ cards }) => cards?.map(({ id }) => id))).toEqual([[4, 5]]);
 });

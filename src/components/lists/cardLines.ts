@@ -33,24 +33,27 @@ function kept<Item>(line: CardLine<Item>): CardLine<Item> {
 }
 
 /**
- * A banner stands before the record of its position, on each page, but none above all cards. A record that
- * moved to a later page while the user scrolled comes once.
+ * A banner stands before the record of its position, on each page, but none above all cards; cards side by side
+ * fill their line first. A record that moved to a later page while the user scrolled comes once.
  */
 export function cardLines<Item>({ items, keyOf, banners, pageSize = 1, columns = 1 }: CardLinesOf<Item>) {
   const lines: CardLine<Item>[] = [];
   const seen = new Set<unknown>();
   let cards: Item[] = [];
+  let waiting: CardLine<Item>[] = [];
   const endLine = () => {
     if (cards.length) lines.push(kept({ key: `card ${keyOf(cards[0])}`, cards }));
+    lines.push(...waiting);
     cards = [];
+    waiting = [];
   };
 
   items?.forEach((item, index) => {
     for (const banner of (index && banners) || []) {
       if (banner?.BannerPosition !== index % pageSize) continue;
-      endLine();
-      lines.push(kept({ key: `banner ${banner.SliderID ?? banner.id} ${index}`, banner }));
+      waiting.push(kept({ key: `banner ${banner.SliderID ?? banner.id} ${index}`, banner }));
     }
+    if (!cards.length) endLine();
     const key = keyOf(item);
     if (key == null || seen.has(key)) return;
     seen.add(key);

@@ -66,7 +66,7 @@ export function PhotoSlotGrid({
   const close = () => slot && setAsked({ slot, step: 'done' });
   return (
     <View ref={ref}>
-      <Row wrap gap={8} align="stretch" style={styles.grid}>
+      <Row wrap align="stretch" style={styles.grid}>
         {photos.slots.map((one) => (
           <PhotoTile
             key={one.key}
@@ -95,4 +95,4 @@ export function PhotoSlotGrid({
   );
 }
 
-const useStyles = createStyles(() => ({ grid: { rowGap: grw(8) } }));
+const useStyles = createStyles(() => ({ grid: { rowGap: grw(8), columnGap: '2.3%' } }));

@@ -19,6 +19,8 @@ type PickerModalProps<Option> = {
   /** The sheet is on screen while this is true. */
   flatListRender: boolean;
   fromScreenID?: ScreenID;
+  /** Above the list, for a kind that serves several fields. */
+  fieldName?: string;
 };
 
 /** The place of each row, told before it is drawn. */
@@ -39,7 +41,7 @@ export function PickerModal<Option>(props: PickerModalProps<Option>) {
   const { pickerTypeId: id, data, setValue } = props;
   const strings = useStrings();
   const [typed, setTyped] = useState('');
-  const { title, heading = title ?? 'SELECT', hasNoSearch } = kindOf(id);
+  const { title, heading = title, hasNoSearch } = kindOf(id);
   const options = searchOptions(data ?? [], id, typed);
   const layout = layoutOf(options as readonly OptionRecord[], id);
 
@@ -53,7 +55,7 @@ export function PickerModal<Option>(props: PickerModalProps<Option>) {
 
   return (
     <OptionSheet
-      title={strings[heading].trim()}
+      title={(heading ? strings[heading] : (props.fieldName ?? strings.SELECT)).trim()}
       isVisible={props.flatListRender}
       onClose={props.onCross}
       search={

@@ -32,7 +32,7 @@ const KINDS: Partial<Record<PickerID, Kind>> = {
   [PICKER_ID.SORT_BY]: { title: 'SORT_BY', name: ['displayName_ar', 'displayName_en'] },
   [PICKER_ID.MAX_PRICE]: { title: 'MAX_PRICE', name: both('MaxPrice') },
   [PICKER_ID.MIN_PRICE]: { title: 'MIN_PRICE', name: both('MinPrice') },
-  [PICKER_ID.FINANCE]: { heading: 'FINANCE', name: ['nameAr', 'name'] },
+  [PICKER_ID.FINANCE]: { name: ['nameAr', 'name'] },
   [PICKER_ID.CITY]: { title: 'CITY', name: ['CityArabicName', 'CityName'] },
   [PICKER_ID.YEAR]: { title: 'YEAR', name: both('YearCode') },
   [PICKER_ID.USED_CAR_CONDITION]: { title: 'CAR_CONDITION', name: ['NameAr', 'Name'] },

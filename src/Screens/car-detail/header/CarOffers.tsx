@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import { createStyles, useDirection, useStrings } from '@/components/base';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { StoredPicture } from '@/components/media/StoredPicture';
-import { API, grw, wp } from '@/data/constants';
+import { API, grw } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 import type { PublicAd } from '@/data/types';
 
@@ -63,6 +63,6 @@ function Offer({ arabic, english, label, onPress }: OfferProps) {
 
 const useStyles = createStyles(() => ({
   banners: { gap: grw(12), paddingBottom: grw(12) },
-  offer: { width: wp(90), height: grw(80), alignSelf: 'center' },
+  offer: { aspectRatio: 343 / 81, marginHorizontal: grw(16) },
   pressed: { opacity: 0.7 },
 }));

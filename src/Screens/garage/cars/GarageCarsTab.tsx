@@ -80,10 +80,12 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: grw(24) + endRoom }}
         ListHeaderComponent={
-          <View style={styles.card}>
-            <DashedAddButton title={strings.ADD_NEW_CAR} onPress={handleAddClick} />
+          <>
+            <View style={styles.card}>
+              <DashedAddButton title={strings.ADD_NEW_CAR} onPress={handleAddClick} />
+            </View>
             {cars.length > 0 && <RefreshButton onRefresh={() => void refresh()} refreshing={isRefreshing} />}
-          </View>
+          </>
         }
         ListEmptyComponent={inPlaceOfCars()}
         renderItem={({ item }) => (
