@@ -68,14 +68,9 @@ export function PhotoSlotGrid({
     <View ref={ref}>
       <Row wrap align="stretch" style={styles.grid}>
         {photos.slots.map((one) => (
-          <PhotoTile
-            key={one.key}
-            slot={one}
-            width={columns === 2 ? '48.8%' : '31.7%'}
-            color={color}
-            hasError={inputError}
-            onPress={() => press(one)}
-          />
+          <View key={one.key} style={[styles.place, { width: `${100 / columns}%` }]}>
+            <PhotoTile slot={one} color={color} hasError={inputError} onPress={() => press(one)} />
+          </View>
         ))}
       </Row>
       {inputErrorText && <FieldMessage>{inputErrorText}</FieldMessage>}
@@ -95,4 +90,4 @@ export function PhotoSlotGrid({
   );
 }
 
-const useStyles = createStyles(() => ({ grid: { rowGap: grw(8), columnGap: '2.3%' } }));
+const useStyles = createStyles(() => ({ grid: { margin: -grw(4) }, place: { padding: grw(4) } }));

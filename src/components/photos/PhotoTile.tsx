@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, View, type DimensionValue } from 'react-native';
+import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
@@ -12,14 +12,13 @@ import { captureView } from './captures';
 
 type Props = {
   slot: PhotoSlot;
-  width: DimensionValue;
   color?: string;
   hasError?: boolean;
   onPress: () => void;
 };
 
 /** One photo of a form: asked for, on its way, there, or to be tried again. */
-export function PhotoTile({ slot, width, color = COLORS.DISABLE, hasError, onPress }: Props) {
+export function PhotoTile({ slot, color = COLORS.DISABLE, hasError, onPress }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { photo } = slot;
@@ -31,7 +30,7 @@ export function PhotoTile({ slot, width, color = COLORS.DISABLE, hasError, onPre
     <View
       style={[
         styles.tile,
-        { width, borderColor: isMissing || photo?.problem ? COLORS.TARV_RED : color },
+        { borderColor: isMissing || photo?.problem ? COLORS.TARV_RED : color },
         photo && !isRefused && styles.filled,
       ]}
     >
