@@ -25,19 +25,21 @@ type Props = {
 export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
   const styles = useStyles();
   const strings = useStrings();
+  // It takes two lines where a price takes one.
+  const hasLink = !isOwn && isShowCallForPrice(ad, 2);
   return (
     <Row justify="space-between" align="flex-end" gap={4} style={style}>
-      <View style={styles.column}>
+      <View style={[styles.column, { flexShrink: hasLink ? 0 : 1 }]}>
         <AppText size={10} color={COLORS.GRAY}>
           {dutyLabel(ad, strings)}
         </AppText>
         <Mileage ad={ad} />
       </View>
-      <View style={[styles.prices, { flexShrink: !isOwn && isShowCallForPrice(ad, 2) ? 100 : 0 }]}>
+      <View style={[styles.prices, { flexShrink: hasLink ? 1 : 0 }]}>
         <AppText size={size} weight="extraBold" color={COLORS.SECONDARY} align="end">
           {carPrice(ad, strings)}
         </AppText>
-        {isOwn ? <HiddenPrice ad={ad} /> : <CallForPrice ad={ad} onSignIn={onSignIn} />}
+        {isOwn ? <HiddenPrice ad={ad} /> : hasLink && <CallForPrice ad={ad} onSignIn={onSignIn} />}
         <AppText size={11} color={COLORS.GRAY} align="end">
           {monthlyPrice(ad, strings)}
         </AppText>
@@ -75,7 +77,6 @@ function CallForPrice({ ad, onSignIn }: { ad: CarAd; onSignIn: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
   const isSignedIn = useIsSignedIn();
-  if (!isShowCallForPrice(ad, 2)) return null;
   return (
     <Pressable
       onPress={() => (isSignedIn ? handleCallNowPress(ad.sellerPhoneNumber) : onSignIn())}
@@ -90,8 +91,7 @@ function CallForPrice({ ad, onSignIn }: { ad: CarAd; onSignIn: () => void }) {
 }
 
 const useStyles = createStyles((d) => ({
-  // The link in place of a price gives way first.
-  column: { flexShrink: 1, gap: grw(2) },
+  column: { gap: grw(2) },
   distance: { flexShrink: 1 },
   prices: { alignItems: d.alignEnd },
   // Taller than its text, to be hit with a thumb.
