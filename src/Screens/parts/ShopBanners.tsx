@@ -1,17 +1,26 @@
 import { View } from 'react-native';
 
 import { BannerCarousel, type BannerCarouselProps } from '@/components/media/BannerCarousel';
+import { BannerRoom } from '@/components/media/BannerRoom';
 import { grw } from '@/data/constants';
 import type { SliderItem } from '@/data/types';
 
-type Props = Omit<BannerCarouselProps, 'data'> & { banners: SliderItem[] | undefined };
+type Props = Omit<BannerCarouselProps, 'data'> & {
+  banners: SliderItem[] | undefined;
+  /** They are still expected. */
+  isLoading?: boolean;
+};
 
 /** The banners above a page of the shop; one alone stands still. */
-export function ShopBanners({ banners, ...rest }: Props) {
-  if (!banners?.length) return null;
+export function ShopBanners({ banners, isLoading, ...rest }: Props) {
+  if (!banners?.length && !isLoading) return null;
   return (
     <View style={{ marginVertical: grw(10) }}>
-      <BannerCarousel {...rest} data={banners.length > 1 ? banners : banners[0]} />
+      {banners?.length ? (
+        <BannerCarousel {...rest} data={banners.length > 1 ? banners : banners[0]} />
+      ) : (
+        <BannerRoom imageSliderID={rest.imageSliderID} />
+      )}
     </View>
   );
 }

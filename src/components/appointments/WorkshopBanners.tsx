@@ -21,7 +21,9 @@ export function WorkshopBanners({ isLoading, profile }: Props) {
     return (
       <View style={styles.banners}>
         <Pulse>
-          <View style={[styles.outline, { width: strip.width, height: strip.height }]} />
+          <View
+            style={[styles.outline, { width: strip.width, height: strip.height, marginBottom: strip.below }]}
+          />
         </Pulse>
       </View>
     );

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { WorkFields } from '@/components/finance/WorkFields';
@@ -102,6 +104,7 @@ export function FinanceCustomerInformationScreen({
       style={styles.content}
     >
       {refreshButton}
+      {terms.isLoading && !banner && <View style={styles.banner} />}
       {!!banner && (
         <StoredPicture address={API.BASE_STORAGE_URL + banner} fit="contain" style={styles.banner} />
       )}

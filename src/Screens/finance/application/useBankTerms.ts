@@ -15,5 +15,10 @@ export function useBankTerms(form: Form<Application>, PostID: number | undefined
   });
   const follow = useEffectEvent(() => answer && form.set({ bank: answer }));
   useEffect(() => void follow(), [answer]);
-  return { hasFailed: !!bankID && !bank && !isLoading && !answer, retry };
+  // An answer is in the form a moment later.
+  return {
+    isLoading: isLoading || (!!answer && !bank),
+    hasFailed: !!bankID && !bank && !isLoading && !answer,
+    retry,
+  };
 }

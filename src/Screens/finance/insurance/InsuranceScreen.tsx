@@ -10,6 +10,7 @@ import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { BannerRoom } from '@/components/media/BannerRoom';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { InsuranceTermsModal } from '@/components/terms/InsuranceTermsModal';
 import { TermsAgreementRow } from '@/components/terms/TermsAgreementRow';
@@ -113,6 +114,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
       overlay={<InsuranceTermsModal visible={isShowingTerms} closeModal={() => setShowingTerms(false)} />}
     >
       {refreshButton}
+      {meta.isLoading && !banners && <BannerRoom />}
       {banners && <BannerCarousel data={banners} onSliderPress={onSliderPress} />}
       <View style={styles.insurer}>
         <AppText size={13} color={COLORS.GRAY}>

@@ -47,7 +47,7 @@ export function PartsMainCategoriesScreen() {
       style={styles.content}
       overlay={seriesCheck}
     >
-      <ShopBanners banners={BannerSliders} onSliderPress={onSliderPress} />
+      <ShopBanners banners={BannerSliders} isLoading={shop.isLoading} onSliderPress={onSliderPress} />
       <SelectedCarBar />
       <AppText size={16} weight="bold" style={styles.heading}>
         {strings.SELECT_CATEGORY}

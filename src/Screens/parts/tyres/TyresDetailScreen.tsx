@@ -106,6 +106,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
     >
       <ShopBanners
         banners={BannerSliders}
+        isLoading={catalogue.isLoading}
         timer={SliderSpeed}
         imageSliderID={IMAGE_SLIDER_ID.TYRES_BANNER}
         onSliderPress={onSliderPress}

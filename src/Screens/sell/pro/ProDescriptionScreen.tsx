@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
@@ -32,6 +33,7 @@ export function ProDescriptionScreen() {
   return (
     <PackageIntro title={strings.PRO_TEXT} banner={banner} footer={<Contacts />}>
       {start}
+      {banner === undefined && <View style={styles.reasonsToCome} />}
       {reasons.length > 0 && (
         <>
           <DividerLine style={styles.line} />
@@ -84,6 +86,8 @@ function Contacts() {
 }
 
 const useStyles = createStyles(() => ({
+  /** As high as the reasons with their heading. */
+  reasonsToCome: { height: grw(228) },
   line: { borderColor: COLORS.LIGHT_GRAY },
   contactTitle: { marginBottom: grw(8) },
   contact: { flex: 1, minHeight: grw(44) },

@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+import { useFrame } from '@/components/base';
+import { COLORS, type ImageSliderID } from '@/data/constants';
+
+import { bannerSizes } from './banners';
+
+/** As large as the moving banners that are expected here. */
+export function BannerRoom({ imageSliderID }: { imageSliderID?: ImageSliderID }) {
+  const { below, ...size } = bannerSizes(imageSliderID, useFrame()).strip;
+  return (
+    <View
+      style={{
+        ...size,
+        marginBottom: below,
+        alignSelf: 'center',
+        borderRadius: 12,
+        backgroundColor: COLORS.LIGHT_GRAY_2,
+      }}
+    />
+  );
+}
