@@ -99,6 +99,7 @@ const changed = (value: Json, rule: (value: Json) => Json | undefined): Json => 
 const brokenShapes: Record<string, (value: Json) => Json | undefined> = {
   'records for lists': (value) => (Array.isArray(value) ? {} : undefined),
   'texts for lists': (value) => (Array.isArray(value) ? 'none' : undefined),
+  'records for texts': (value) => (typeof value === 'string' ? {} : undefined),
   'empty entries': (value) => (Array.isArray(value) ? [null] : undefined),
   'empty fields': (value) => (value && typeof value === 'object' ? undefined : null),
 };
@@ -185,7 +186,7 @@ test('a page that stored data end loads anew when tried again', async () => {
   await page.goto(`${url}/icon.svg`);
   await page.evaluate(() => {
     const { own, same } = JSON.parse(localStorage.getItem('root/homeReducer')!);
-    const spoilt = JSON.parse(JSON.stringify(own), (_, value) => (typeof value === 'string' ? {} : value));
+    const spoilt = JSON.parse(JSON.stringify(own), (_, value) => (typeof value === 'string' ? [{}] : value));
     localStorage.setItem('root/homeReducer', JSON.stringify({ own: spoilt, same }));
   });
   await page.route(api, (route) => route.abort());

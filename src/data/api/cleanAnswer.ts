@@ -34,21 +34,28 @@ const TEXT =
 const isOneBanner = (name: string, value: unknown) =>
   name === 'SlidersData' && !!value && typeof value === 'object';
 
+const isEmptyRecord = (value: object) => !Object.keys(value).length;
+
 /**
- * Gives a fresh answer the shape that screens count on, in place: a list is a list without empty entries,
- * a name is a text. One broken field would otherwise end its screen, and its stored copy the next start.
+ * Gives an answer the shape that screens count on, in place: a list is a list without empty entries, a name
+ * is a text, and a record without fields is nothing, as it may stand for a text. One broken field would
+ * otherwise end its screen, and its stored copy the next start. Stored state has empty records of its own.
  */
-export function cleanAnswer<Answer>(answer: Answer): Answer {
+export function cleanAnswer<Answer>(answer: Answer, isStored = false): Answer {
   if (Array.isArray(answer)) {
     const entries = answer.filter((entry) => entry !== null && entry !== undefined);
     if (entries.length < answer.length) answer.splice(0, answer.length, ...entries);
     // A long list of plain values has nothing inside.
-    if (typeof answer[0] === 'object') answer.forEach(cleanAnswer);
+    if (typeof answer[0] === 'object') answer.forEach((entry) => cleanAnswer(entry, isStored));
   } else if (typeof answer === 'object' && answer !== null) {
     const record = answer as Record<string, unknown>;
     for (const name in record) {
-      const value = record[name];
-      if (typeof value === 'object' && value !== null) cleanAnswer(value);
+      let value = record[name];
+      if (typeof value === 'object' && value !== null) {
+        if (!Array.isArray(value) && (TEXT.test(name) || (!isStored && isEmptyRecord(value))))
+          value = record[name] = null;
+        else cleanAnswer(value, isStored);
+      }
       if (Array.isArray(value) || isOneBanner(name, value)) continue;
       if (LISTS.has(name.toLowerCase())) record[name] = [];
       else if (typeof value === 'number' && TEXT.test(name)) record[name] = String(value);

@@ -142,6 +142,22 @@ test('lists are lists without empty entries and names are texts, whatever came',
   });
 });
 
+test('a record in place of a text is nothing, and real records stay', async () => {
+  const body = {
+    Heading: {},
+    makes: {},
+    Car: { TitleEn: { a: 1 }, Year: {}, Price: 5 },
+    ads: [{ Note: {} }],
+  };
+  serve(() => ({ body }));
+  expect((await apiClient.get('api/x')).data).toEqual({
+    Heading: null,
+    makes: [],
+    Car: { TitleEn: null, Year: null, Price: 5 },
+    ads: [{ Note: null }],
+  });
+});
+
 test('a late 401 of an earlier sign-in leaves the newer one', async () => {
   user = { access_token: 'old' };
   serve(() => {

@@ -98,7 +98,7 @@ export async function restore(store: Store) {
           const text = await storage.getItem(deviceKey(name));
           if (!text) return;
           // A copy of another version may lack fields that the screens count on.
-          slices[name] = { ...initial[name], ...cleanAnswer(fromText(text)) };
+          slices[name] = { ...initial[name], ...cleanAnswer(fromText(text), true) };
           texts[name] = text;
         } catch {
           // An unreadable slice starts anew.

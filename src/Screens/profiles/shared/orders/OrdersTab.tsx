@@ -16,7 +16,7 @@ import { amount, piecesOf } from './orders';
 export function OrdersTab() {
   const orders = useAppSelector((state) => state.DealerPrivateReducer.Orders);
   const [openID, setOpenID] = useState<number>();
-  const open = orders.find(({ PurchaseOrderID }) => PurchaseOrderID === openID);
+  const open = openID !== undefined && orders.find(({ PurchaseOrderID }) => PurchaseOrderID === openID);
   if (open)
     return (
       <ProfileList
@@ -40,7 +40,7 @@ function OrderNumber({ order }: { order: PurchaseOrder }) {
   const strings = useStrings();
   return (
     <AppText size={14} weight="extraBold">
-      {`${strings.ORDER_ID}: #${order.PurchaseOrderID}`}
+      {`${strings.ORDER_ID}: ${order.PurchaseOrderID ? `#${order.PurchaseOrderID}` : '-'}`}
     </AppText>
   );
 }
