@@ -67,19 +67,22 @@ export function PlaceholderMark({ size = 14 }: { size?: number }) {
 /** The field's name on the top border of its box, where reading starts. */
 export function FieldLabel(props: { text?: string; isStarred?: boolean; style?: StyleProp<TextStyle> }) {
   const { start } = useDirection();
+  const height = grw(9) + 1;
   return (
     <View
       pointerEvents="none"
       style={{
         position: 'absolute',
-        top: -grw(9) - 1,
+        top: -height,
         [start]: grw(8),
         maxWidth: '92%',
         paddingHorizontal: grw(4),
-        backgroundColor: COLORS.WHITE,
-        borderRadius: 4,
       }}
     >
+      {/* Opens the border behind the name; a disabled box keeps its grey below. */}
+      <View
+        style={{ position: 'absolute', top: 0, left: 0, right: 0, height, backgroundColor: COLORS.WHITE }}
+      />
       <AppText size={11} color={COLORS.GRAY} numberOfLines={1} style={[{ lineHeight: grw(18) }, props.style]}>
         {props.isStarred && <Asterisk size={11} />}
         {props.text}

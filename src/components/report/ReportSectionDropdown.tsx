@@ -96,7 +96,8 @@ const useStyles = createStyles((d) => ({
   list: {
     position: 'absolute',
     width: grw(216),
-    maxHeight: hp(50),
+    // Of the rows that do not fit, the first is cut in half: the list goes on.
+    maxHeight: hp(47),
     borderRadius: grw(12),
     overflow: 'hidden',
     backgroundColor: COLORS.WHITE,

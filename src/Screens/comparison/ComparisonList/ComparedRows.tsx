@@ -32,16 +32,24 @@ export function AttributeRow({ row }: { row: ComparisonRow }) {
 
 export function OptionsRow({ row }: { row: ComparisonRow }) {
   return (
-    <Band row={row}>
+    <Band row={row} isTop>
       <Options side="First" row={row} />
       <Options side="Second" row={row} />
     </Band>
   );
 }
 
+type BandProps = {
+  row: ComparisonRow;
+  /** Both halves begin at the same height. */
+  isTop?: boolean;
+  children: [ReactNode, ReactNode];
+};
+
 /** The attribute's name over both cars' halves. */
-function Band({ row, children: [first, second] }: { row: ComparisonRow; children: [ReactNode, ReactNode] }) {
+function Band({ row, isTop, children: [first, second] }: BandProps) {
   const styles = useStyles();
+  const half = [styles.half, isTop && styles.top];
   const { isArabic } = useDirection();
   const localName = useLocalName();
   const unit = unitOf(row, isArabic);
@@ -58,9 +66,9 @@ function Band({ row, children: [first, second] }: { row: ComparisonRow; children
         </AppText>
       </View>
       <Row align="stretch" style={styles.band}>
-        <View style={styles.half}>{first}</View>
+        <View style={half}>{first}</View>
         <View style={styles.line} />
-        <View style={styles.half}>{second}</View>
+        <View style={half}>{second}</View>
       </Row>
     </View>
   );
@@ -112,6 +120,7 @@ const useStyles = createStyles(() => ({
   },
   band: { paddingHorizontal: grw(16), minHeight: grw(44) },
   half: { flex: 1, justifyContent: 'center', paddingVertical: grw(10) },
+  top: { justifyContent: 'flex-start' },
   line: { width: 1, marginHorizontal: grw(10), backgroundColor: COLORS.LIGHT_GRAY },
   option: {
     maxWidth: '100%',

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -178,7 +179,11 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
         />
       )}
       {kind.hasCar && <NotesInput {...form.field('notes')} placeholder={strings.NOTE_S} />}
-      {kind.isForAd && <PhotoSlotGrid photos={photos} columns={2} />}
+      {kind.isForAd && (
+        <View style={styles.photos}>
+          <PhotoSlotGrid photos={photos} columns={2} />
+        </View>
+      )}
       {kind.isIndividual && (
         <BookingSummary booking={values} phone={user.PhoneNumber} meta={meta} price={price} />
       )}
@@ -201,5 +206,6 @@ function leave({ RoleID }: LoginUser, booked: string) {
 
 const useStyles = createStyles(() => ({
   content: { paddingHorizontal: grw(16), paddingTop: grw(8) },
+  photos: { marginVertical: 8 },
   button: { marginTop: grw(16) },
 }));
