@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** One photo of a form: asked for, on its way, there, or to be tried again. */
-export function PhotoTile({ slot, color = COLORS.DISABLE, hasError, onPress }: Props) {
+export function PhotoTile({ slot, color, hasError, onPress }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { photo } = slot;
@@ -30,7 +30,7 @@ export function PhotoTile({ slot, color = COLORS.DISABLE, hasError, onPress }: P
     <View
       style={[
         styles.tile,
-        { borderColor: isMissing || photo?.problem ? COLORS.TARV_RED : color },
+        { borderColor: isMissing || photo?.problem ? COLORS.TARV_RED : (color ?? COLORS.DISABLE) },
         photo && !isRefused && styles.filled,
       ]}
     >
@@ -41,7 +41,7 @@ export function PhotoTile({ slot, color = COLORS.DISABLE, hasError, onPress }: P
         onPress={onPress}
         style={({ pressed }) => [styles.inside, pressed && styles.pressed]}
       >
-        {!photo && <Empty slot={slot} />}
+        {!photo && <Empty slot={slot} color={color} />}
         {photo && !isRefused && (
           <StoredPicture address={photo.uri} fit="cover" priority="high" style={styles.photo} />
         )}
@@ -65,12 +65,15 @@ export function PhotoTile({ slot, color = COLORS.DISABLE, hasError, onPress }: P
   );
 }
 
-function Empty({ slot: { label, guide, isMandatory } }: { slot: PhotoSlot }) {
+function Empty({
+  slot: { label, guide, isMandatory },
+  color = COLORS.PRIMARY,
+}: Pick<Props, 'slot' | 'color'>) {
   const strings = useStrings();
   return (
     <>
       {guide === undefined ? (
-        <Icon name={label === 'MORE_PHOTOS' ? 'plus' : 'camera'} size={24} color={COLORS.PRIMARY} />
+        <Icon name={label === 'MORE_PHOTOS' ? 'plus' : 'camera'} size={24} color={color} />
       ) : (
         <Drawn picture={captureView(guide)} height={grw(36)} />
       )}
