@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { FetchHomeFirstData, FetchHomePageData } from '@/data/api/services/home';
+import { loadHome } from '@/data/api/services/loadHome';
 import { store } from '@/data/store';
 import { loadScreensWith } from '@/data/navigation/readyScreen';
 import { useAppSelector } from '@/data/store/hooks';
@@ -24,8 +24,7 @@ async function warnWithoutNetwork() {
 async function askForHome() {
   const { HomeFirstData } = store.getState().homeReducer;
   if (Object.keys(HomeFirstData ?? {}).length) await firstScreen;
-  void store.dispatch(FetchHomePageData(store.getState().loginReducer.loginUser?.UserID ?? 0));
-  void store.dispatch(FetchHomeFirstData());
+  loadHome();
 }
 
 loadScreensWith(preloadScreen);

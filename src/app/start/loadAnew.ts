@@ -1,4 +1,4 @@
-import { FetchHomeFirstData, FetchHomePageData } from '@/data/api/services/home';
+import { loadHome } from '@/data/api/services/loadHome';
 import { store } from '@/data/store';
 import { forgetSavedAnswers } from '@/data/store/persistence';
 
@@ -7,7 +7,6 @@ import { loadMeta } from './meta';
 /** After a crash: what the device has stored may be its cause, so all of it is asked for again. */
 export function loadAnew() {
   store.dispatch(forgetSavedAnswers());
-  void store.dispatch(FetchHomePageData(store.getState().loginReducer.loginUser?.UserID ?? 0));
-  void store.dispatch(FetchHomeFirstData());
+  loadHome();
   void loadMeta();
 }

@@ -30,6 +30,15 @@ const LISTS = new Set(
 const TEXT =
   /^(?!Is|Has|Show).*(Name|Slug|URL|Phone(Number)?|Email|Message|Title|Description|Content|Employer|AboutUs|CarOptions|PlateNo|NoteInfo)\d?(En|Ar|Eng|English|Arabic)?$/i;
 
+const known = new Map<string, boolean>();
+
+/** Answers repeat few names many times: each is looked at once. */
+function isText(name: string) {
+  let answer = known.get(name);
+  if (answer === undefined) known.set(name, (answer = TEXT.test(name)));
+  return answer;
+}
+
 /** The intro of a selling package has one banner in place of a list. */
 const isOneBanner = (name: string, value: unknown) =>
   name === 'SlidersData' && !!value && typeof value === 'object';
@@ -52,13 +61,13 @@ export function cleanAnswer<Answer>(answer: Answer, isStored = false): Answer {
     for (const name in record) {
       let value = record[name];
       if (typeof value === 'object' && value !== null) {
-        if (!Array.isArray(value) && (TEXT.test(name) || (!isStored && isEmptyRecord(value))))
+        if (!Array.isArray(value) && (isText(name) || (!isStored && isEmptyRecord(value))))
           value = record[name] = null;
         else cleanAnswer(value, isStored);
       }
       if (Array.isArray(value) || isOneBanner(name, value)) continue;
       if (LISTS.has(name.toLowerCase())) record[name] = [];
-      else if (typeof value === 'number' && TEXT.test(name)) record[name] = String(value);
+      else if (typeof value === 'number' && isText(name)) record[name] = String(value);
     }
   }
   return answer;

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
-import { FetchHomeFirstData, FetchHomePageData, getMobileMeta } from '@/data/api/services/home';
+import { getMobileMeta } from '@/data/api/services/home';
+import { loadHome } from '@/data/api/services/loadHome';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
@@ -9,10 +10,8 @@ const FIRST = 4000;
 const LONGEST = 60_000;
 
 export function reloadHome() {
-  const { loginReducer, mobileMetaReducer } = store.getState();
-  void store.dispatch(FetchHomePageData(loginReducer.loginUser?.UserID ?? 0));
-  void store.dispatch(FetchHomeFirstData());
-  if (!mobileMetaReducer.tarvCountries?.length) void getMobileMeta(null);
+  loadHome();
+  if (!store.getState().mobileMetaReducer.tarvCountries?.length) void getMobileMeta(null);
 }
 
 /** After a failed load the page asks again by itself, at growing intervals. Tells whether it failed. */
