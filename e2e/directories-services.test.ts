@@ -58,6 +58,7 @@ test('a refused position says so, and the stations are there without it', async 
 
   // Allowed meanwhile: the same switch works.
   await nearMe(page, 'بالقرب مني').click();
+  await dialog(page).getByText('إذن الموقع').waitFor();
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation(AQABA);
   await press(page, 'حاول مرة أخرى');

@@ -135,7 +135,9 @@ test('a directory loads its next page at the end, and keeps what it has without 
     await page.waitForTimeout(50);
   }
   await context.setOffline(false);
+  const again = page.waitForRequest('**/SearchDealers');
   await retry.click();
+  await again;
   await retry.waitFor({ state: 'detached' });
   const pages = searches(app, 'SearchDealers').map((body) => body.PageNumber);
   assert.deepEqual(pages.slice(0, 3), [1, 2, 2]);
