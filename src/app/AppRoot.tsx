@@ -4,6 +4,7 @@ import { I18nManager, StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { LookProvider } from '@/components/base';
 import { ToastHost } from '@/components/feedback/ToastHost';
 import { startApi } from '@/data/api/start';
 import { canGoBack, goBack, navigationRef } from '@/data/navigation';
@@ -48,7 +49,7 @@ export function AppRoot() {
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         <Provider store={store}>
           {isRestored && (
-            <>
+            <LookProvider>
               <NavigationContainer
                 ref={navigationRef}
                 documentTitle={{ enabled: false }}
@@ -58,7 +59,7 @@ export function AppRoot() {
                 <MainStack />
               </NavigationContainer>
               <ToastHost />
-            </>
+            </LookProvider>
           )}
         </Provider>
       </SafeAreaProvider>

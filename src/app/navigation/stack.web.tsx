@@ -6,9 +6,11 @@ import {
   type ParamListBase,
   type StackNavigationState,
 } from '@react-navigation/native';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/data/constants';
+import { afterPaint } from '@/platform/afterPaint';
 
 import { ScreenFrame } from './ScreenFrame';
 import type { StackProps } from './stack';
@@ -23,19 +25,61 @@ type NavigatorProps = DefaultNavigatorOptions<
   unknown
 >;
 
-/** Screens stay drawn once they were in front, so that going back finds them as they were left. */
+const PAGE = '[data-page]';
+
+/** Draws the screen below while the finger is still on a back button: its release only takes the front away. */
+function drawBelow({ target }: PointerEvent) {
+  const button = (target as Element).closest('[data-testid=header-back]');
+  let page = button?.closest<HTMLElement>(PAGE);
+  while (page && !page.previousElementSibling) page = page.parentElement?.closest<HTMLElement>(PAGE);
+  const below = page?.previousElementSibling as HTMLElement | undefined;
+  if (!below) return;
+  below.style.visibility = 'visible';
+  const release = new AbortController();
+  const leaveToStack = () => {
+    release.abort();
+    setTimeout(() => below.style.removeProperty('visibility'), 100);
+  };
+  for (const end of ['pointerup', 'pointercancel'])
+    window.addEventListener(end, leaveToStack, { signal: release.signal });
+}
+window.addEventListener('pointerdown', drawBelow);
+
+type Page = { key: string; element: ReactNode };
+
+/**
+ * Screens stay drawn once they were in front, so that going back finds them as they were left. The next
+ * picture needs only the new front: what it covers is hidden, and what was closed taken away, after it.
+ */
 function WebStack(props: NavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
-  const isShown = useShown(state.routes[state.index].key);
+  const front = state.routes[state.index].key;
+  const isShown = useShown(front);
+  const pages: Page[] = state.routes.map(({ key }) => ({
+    key,
+    element: isShown(key) && descriptors[key].render(),
+  }));
+
+  const [settled, setSettled] = useState({ front, pages });
+  const latest = useRef(settled);
+  useLayoutEffect(() => {
+    latest.current = { front, pages };
+  });
+  useLayoutEffect(() => afterPaint(() => setSettled(latest.current)), [front]);
+
+  const closed = settled.pages.filter(
+    ({ key }) => key === settled.front && !pages.some((page) => page.key === key),
+  );
   return render(
     <View style={styles.stack}>
-      {state.routes.map((route, index) => (
+      {[...pages, ...closed].map(({ key, element }) => (
         <View
-          key={route.key}
-          style={[styles.screen, index !== state.index && styles.covered]}
-          aria-hidden={index !== state.index}
+          key={key}
+          {...{ dataSet: { page: '' } }}
+          style={[styles.screen, key !== front && (key === settled.front ? styles.below : styles.covered)]}
+          aria-hidden={key !== front}
         >
-          {isShown(route.key) && descriptors[route.key].render()}
+          {element}
         </View>
       ))}
     </View>,
@@ -59,6 +103,7 @@ export function StackOf({ screens, initialParams }: StackProps) {
 const styles = StyleSheet.create({
   stack: { flex: 1 },
   screen: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.WHITE },
+  below: { zIndex: -1 },
   // Out of sight with its sizes and scroll positions.
   covered: { visibility: 'hidden' } as ViewStyle,
 });

@@ -5,6 +5,7 @@ import { ScreenNamesMapping } from '@/data/constants/analytics';
 import { currentRoute, navigationRef } from '@/data/navigation';
 import { forgetTargetOfClosedSignIn } from '@/data/navigation/signInGate';
 import { createLink } from '@/data/utils/share';
+import { afterPaint } from '@/platform/afterPaint';
 import { showAddress } from '@/platform/hardwareBack';
 
 type Route = { name: string; params?: object };
@@ -46,6 +47,8 @@ export function onScreenChange() {
     lastTold = route.name;
     void AnalyticsFunctions.setCurrentScreenName(ScreenNamesMapping[route.name] ?? '');
   }
-  void LogScreenView(screenViewName(route));
-  showAddress(addressOf(route));
+  afterPaint(() => {
+    void LogScreenView(screenViewName(route));
+    if (route === currentRoute()) showAddress(addressOf(route));
+  });
 }

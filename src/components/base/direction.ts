@@ -1,7 +1,8 @@
-import { useSyncExternalStore } from 'react';
+import { createContext, createElement, useContext, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 
 import { getFrame, subscribeFrame } from '@/data/constants/sizes';
+import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import { tables, type StringTable } from '@/data/strings';
 import { localName } from '@/data/utils/localName';
@@ -43,10 +44,28 @@ const arabic: Direction = {
   flip: [{ scaleX: -1 }],
 };
 
-export const useIsArabic = () => useAppSelector((state) => state.localization.isArabic);
+type Look = { direction: Direction; frame: ReturnType<typeof getFrame> };
+
+const LookContext = createContext<Look | null>(null);
+
+/** Language and window for all components below: hundreds of texts read them, and each own subscription would slow every action. */
+export function LookProvider({ children }: { children: ReactNode }) {
+  const direction = useAppSelector((state) => (state.localization.isArabic ? arabic : english));
+  const frame = useSyncExternalStore(subscribeFrame, getFrame, getFrame);
+  return createElement(LookContext, { value: { direction, frame } }, children);
+}
+
+const lookNow = (): Look => ({
+  direction: store.getState().localization.isArabic ? arabic : english,
+  frame: getFrame(),
+});
+
+const useLook = () => useContext(LookContext) ?? lookNow();
 
 /** The system never mirrors a layout: components take their sides from here. */
-export const useDirection = () => (useIsArabic() ? arabic : english);
+export const useDirection = () => useLook().direction;
+
+export const useIsArabic = () => useDirection().isArabic;
 
 /** The texts of the current language; a switch draws the component again. */
 export const useStrings = (): StringTable => (useIsArabic() ? tables.arabic : tables.english);
@@ -58,7 +77,7 @@ export function useLocalName() {
 }
 
 /** The app's part of the window, drawn again when the window changes. */
-export const useFrame = () => useSyncExternalStore(subscribeFrame, getFrame, getFrame);
+export const useFrame = () => useLook().frame;
 
 type NamedStyles<T> = { [Key in keyof T]: ViewStyle | TextStyle | ImageStyle };
 
@@ -70,8 +89,7 @@ type NamedStyles<T> = { [Key in keyof T]: ViewStyle | TextStyle | ImageStyle };
 export function createStyles<T extends NamedStyles<T>>(make: (direction: Direction) => T & NamedStyles<any>) {
   let built: { frame: object; left?: T; right?: T } = { frame: {} };
   return function useStyles(): T {
-    const direction = useDirection();
-    const frame = useFrame();
+    const { direction, frame } = useLook();
     if (built.frame !== frame) built = { frame };
     const side = direction.isArabic ? 'right' : 'left';
     return (built[side] ??= StyleSheet.create(make(direction)) as T);

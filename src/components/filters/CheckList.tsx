@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { memo, useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppText, createStyles, useAnswerFirst, useStrings } from '@/components/base';
 import { CaretDownIcon, CaretUpIcon } from '@/components/icons';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
@@ -60,7 +60,7 @@ function useHandlers(rows: CheckListRow[]): Handlers {
 }
 
 /** Rows that come or go do so after those that stay: a tap first changes its own check box. */
-function useAnswerFirst(rows: CheckListRow[]) {
+function useStayingFirst(rows: CheckListRow[]) {
   const drawn = useDeferredValue(rows);
   if (drawn === rows) return rows;
   const newest = new Map(rows.map((row) => [row.key, row]));
@@ -69,7 +69,7 @@ function useAnswerFirst(rows: CheckListRow[]) {
 
 /** Options with check boxes, in any number of levels. */
 export function CheckList({ rows: newest, startAt, isInSheet }: CheckListProps) {
-  const rows = useAnswerFirst(newest);
+  const rows = useStayingFirst(newest);
   const handlers = useHandlers(newest);
   const start = startAt ? rows.findIndex((row) => row.key === startAt) : -1;
   return (
@@ -114,8 +114,9 @@ type ItemProps = Omit<CheckRow, 'key' | 'onPress' | 'caret'> &
     isOpen?: boolean;
   };
 
-const CheckListItem = memo(function CheckListItem({ id, name, isChecked, level = 0, ...row }: ItemProps) {
+const CheckListItem = memo(function CheckListItem({ id, name, level = 0, ...row }: ItemProps) {
   const s = useStyles();
+  const [isChecked, answer] = useAnswerFirst(row.isChecked);
   const size = grw(row.pictureSize ?? 20);
   return (
     <View style={s.row}>
@@ -123,7 +124,7 @@ const CheckListItem = memo(function CheckListItem({ id, name, isChecked, level =
         accessibilityRole="checkbox"
         accessibilityLabel={name ?? undefined}
         aria-checked={isChecked}
-        onPress={() => row.press(id)}
+        onPress={() => answer(!isChecked, () => row.press(id))}
         style={({ pressed }) => [s.choice, s[`level${level as 0}`], pressed && s.pressed]}
       >
         <CheckBox isDecoration isChecked={isChecked} size={grw(16)} fillColor={COLORS.PRIMARY_NEW} />
