@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/data/store';
 import { arabic, english } from '@/data/store/localization';
 
-import { AppText, createStyles, useStrings } from '.';
+import { AppText, createStyles, LookProvider, useStrings } from '.';
 
 const useStyles = createStyles((d) => ({ label: { marginLeft: d.isArabic ? 1 : 2 } }));
 
@@ -16,7 +16,9 @@ test('a language switch reaches texts and sides of what is already drawn', () =>
   store.dispatch(arabic());
   const screen = render(
     <Provider store={store}>
-      <Label />
+      <LookProvider>
+        <Label />
+      </LookProvider>
     </Provider>,
   );
   expect(screen.getByText('شراء')).toHaveStyle({ textAlign: 'right', marginLeft: 1 });

@@ -80,6 +80,7 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
         <CarConditionTags data={item} userData={userData} />
       </View>
       <HeartButton
+        ad={item}
         isOnPicture
         isFavourite={item.FavouritePostID != null}
         onPress={() => setFavouriteCar?.(item)}

@@ -1,10 +1,11 @@
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useAnswerFirst, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
 import type { CarAd } from '@/data/types';
+import { canTurnHeart } from '@/data/utils/favourites';
 import { isFlagOff, isFlagSet } from '@/data/utils/values';
 
 /** Lists hold records without any field where a banner is drawn. */
@@ -14,16 +15,19 @@ type HeartProps = {
   isFavourite: boolean;
   /** On a ground of its own. */
   isOnPicture?: boolean;
+  /** Given, the heart turns at the touch, before the lists that hold the ad do. */
+  ad?: CarAd;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-export function HeartButton({ isFavourite, isOnPicture, onPress, style }: HeartProps) {
+export function HeartButton({ ad, isOnPicture, onPress, style, ...heart }: HeartProps) {
   const styles = useStyles();
+  const [isFavourite, answer] = useAnswerFirst(heart.isFavourite);
   const strings = useStrings();
   return (
     <Pressable
-      onPress={onPress}
+      onPress={() => (ad && canTurnHeart(ad) ? answer(!isFavourite, onPress) : onPress())}
       accessibilityRole="switch"
       accessibilityLabel={strings.FAVORITE}
       aria-checked={isFavourite}

@@ -58,6 +58,7 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
         </View>
       </Pressable>
       <HeartButton
+        ad={item}
         isFavourite={item.FavouritePostID != null}
         onPress={() => setFavouriteCar?.(item)}
         style={styles.heart}

@@ -17,8 +17,12 @@ jest.mock('@/data/api/services/workshops', () => ({ getServiceCities: jest.fn(as
 
 const { BUY_SCREEN, SHOWROOM_SCREEN, WORKSHOP } = STATIC_SCREEN_ID;
 const show = (element: React.ReactElement) => render(<Provider store={store}>{element}</Provider>);
+/** What a tap changes follows the picture that answers it. */
 const press = (name: string | RegExp, role = 'button') =>
-  act(async () => void fireEvent.press(screen.getByRole(role as 'button', { name })));
+  act(async () => {
+    fireEvent.press(screen.getByRole(role as 'button', { name }));
+    await new Promise((resolve) => setTimeout(resolve, 30));
+  });
 
 beforeEach(() => {
   store.dispatch(english());

@@ -1,6 +1,7 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { LookProvider } from '@/components/base';
 import { store } from '@/data/store';
 import { arabic, english } from '@/data/store/localization';
 
@@ -18,7 +19,9 @@ const three = [banner('a'), banner('b'), banner('c')];
 const draw = (props: BannerCarouselProps) =>
   render(
     <Provider store={store}>
-      <BannerCarousel {...props} />
+      <LookProvider>
+        <BannerCarousel {...props} />
+      </LookProvider>
     </Provider>,
   );
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));

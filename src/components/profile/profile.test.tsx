@@ -1,6 +1,7 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { LookProvider } from '@/components/base';
 import { API } from '@/data/constants';
 import { store } from '@/data/store';
 import { arabic, english } from '@/data/store/localization';
@@ -21,12 +22,14 @@ beforeEach(() => {
 const header = (isPrivateProfile: boolean) =>
   render(
     <Provider store={store}>
-      <ProfileHeader
-        isPrivateProfile={isPrivateProfile}
-        firstName="Petra"
-        baseURL="public/dealer-profile/"
-        ProfileSlug="petra-1"
-      />
+      <LookProvider>
+        <ProfileHeader
+          isPrivateProfile={isPrivateProfile}
+          firstName="Petra"
+          baseURL="public/dealer-profile/"
+          ProfileSlug="petra-1"
+        />
+      </LookProvider>
     </Provider>,
   );
 

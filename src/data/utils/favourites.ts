@@ -103,15 +103,18 @@ export function forgetFavourites() {
   }
 }
 
+/** Guests sign in first, and nobody marks an ad of their own. */
+export const canTurnHeart = ({ CustomerID }: CarAd) =>
+  isSignedIn() && String(store.getState().loginReducer.loginUser?.UserID) !== String(CustomerID);
+
 /**
  * The heart of a card: it turns at once, in every list, and back if the server does not follow.
  * A guest signs in first and returns to `screenName`. Gives true once the server has followed.
  */
 export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName: RouteName) {
   const { PostID, CustomerID } = ad;
-  const user = store.getState().loginReducer.loginUser;
   if (!isSignedIn()) return askToSignIn({ name: screenName, screenID });
-  const isAllowed = String(user?.UserID) !== String(CustomerID);
+  const isAllowed = canTurnHeart(ad);
   const isFavourite = ad.FavouritePostID == null;
   if (isAllowed) markEverywhere(PostID, isFavourite);
   const answer = await addToFavourite(PostID, CustomerID);
