@@ -3,6 +3,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
+import { speedUpStart } from './webStart';
+
 const root = path.resolve(__dirname, '..');
 const sources = [
   'src',
@@ -12,6 +14,7 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'scripts/webBuild.ts',
+  'scripts/webStart.ts',
   'package-lock.json',
 ];
 
@@ -34,25 +37,6 @@ function fingerprint() {
   for (const name of Object.keys(process.env).sort())
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${process.env[name]}`);
   return hash.digest('hex');
-}
-
-/**
- * Lets the browser compile the start's files while they arrive, and fetch Home's beside them. What several
- * screens share is compiled when it is called: a start needs little of it.
- */
-function speedUpStart(folder: string) {
-  const scripts = '_expo/static/js/web';
-  const page = path.join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8');
-  const app = html.match(/\/(index-\w+\.js)"/)?.[1];
-  const home = readdirSync(path.join(folder, scripts)).find((file) => file.startsWith('HomeScreen-'));
-  if (!app || !home) throw new Error("The start's files were not found.");
-  for (const name of [app, home]) {
-    const file = path.join(folder, scripts, name);
-    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
-  }
-  const preload = `<link rel="preload" as="script" href="/${scripts}/${home}" />`;
-  writeFileSync(page, html.replace('</head>', `${preload}</head>`));
 }
 
 /** Builds the browser app into `dist/` unless it already stands there for these sources. */

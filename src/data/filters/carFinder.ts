@@ -76,9 +76,12 @@ export async function resetCarFinderData(skipCount = false) {
   FilterState.CarFinderMakesData = [];
   FilterState.CarFinderBodyTypesData = [];
   emptyFinder();
-  if (skipCount) return;
+  if (!skipCount) await countFinderTotal();
+}
+
+/** Without an answer the number of the last one stays. */
+export async function countFinderTotal() {
   const count = await countCarFinder();
-  // Without an answer the number of the last one stays.
   if (count !== undefined) store.dispatch(updateHomeData({ name: 'carFinderTotalCount', value: count }));
 }
 

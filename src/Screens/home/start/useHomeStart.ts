@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { loadBuyMeta } from '@/data/api/services/home';
 import { getMobileNotification } from '@/data/api/services/notifications';
-import { resetCarFinderData } from '@/data/filters';
+import { countFinderTotal, resetCarFinderData } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { signedInUser } from '@/data/store/signedInUser';
@@ -27,7 +27,8 @@ function arePreset() {
 function enter() {
   forgetPayment();
   if (arePreset()) return followList();
-  void resetCarFinderData();
+  void resetCarFinderData(true);
+  void whenIdle(500).then(countFinderTotal);
   void whenIdle().then(loadBuyMeta).then(keepChoice);
 }
 

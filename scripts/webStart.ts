@@ -1,0 +1,74 @@
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+const SCRIPTS = '_expo/static/js/web';
+/** Where nearly all visits begin. */
+const FIRST_SCREENS = ['HomeScreen-', 'ViewCarDetailScreen-'];
+const PART_SIZE = 160_000;
+
+type Module = { code: string; id?: number; needs: number[] };
+
+/** A script's modules in their order; each stands on lines of its own and ends with its number and those it needs. */
+const modulesOf = (script: string): Module[] =>
+  script.split(/^(?=__d\()/m).map((code) => {
+    const [, id, needs = ''] = code.match(/,(\d+),(\[[\d,]*\]|\{.*?\})\);\s*(?:__r\(\d+\);\s*)*$/) ?? [];
+    return {
+      code,
+      id: id ? Number(id) : undefined,
+      needs: (needs.match(/\d+(?=[,\]}])/g) ?? []).map(Number),
+    };
+  });
+
+function inParts(modules: Module[]) {
+  const parts = [''];
+  for (const { code } of modules) {
+    if (parts.at(-1)!.length > PART_SIZE) parts.push('');
+    parts[parts.length - 1] += code;
+  }
+  return parts;
+}
+
+/**
+ * Browsers compile several files at a time while they arrive, so all that a start needs comes in small files
+ * that are compiled whole. Other shared code is compiled when it is called.
+ */
+export function speedUpStart(folder: string) {
+  const page = path.join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const names = readdirSync(path.join(folder, SCRIPTS));
+  const read = (name: string) => readFileSync(path.join(folder, SCRIPTS, name), 'utf8');
+  const write = (name: string, code: string) => writeFileSync(path.join(folder, SCRIPTS, name), code);
+  const writeEager = (name: string, code: string) => write(name, `//# allFunctionsCalledOnLoad\n${code}`);
+
+  const tag = html.match(/<script src="\S+\/(index-\w+\.js)" defer><\/script>/);
+  const shared = names.find((name) => name.startsWith('__common-'));
+  const screens = FIRST_SCREENS.map((start) => names.find((name) => name.startsWith(start)));
+  if (!tag || !shared || !screens.every((name) => name !== undefined))
+    throw new Error("The start's files were not found.");
+
+  const app = modulesOf(read(tag[1]));
+  const common = modulesOf(read(shared));
+  const byID = new Map(common.map((module) => [module.id, module]));
+  const early = new Set<Module>();
+  const follow = ({ needs }: Module) => {
+    for (const id of needs) {
+      const module = byID.get(id);
+      if (!module || early.has(module)) continue;
+      early.add(module);
+      follow(module);
+    }
+  };
+  [...app, ...screens.flatMap((name) => modulesOf(read(name)))].forEach(follow);
+
+  write(shared, common.flatMap((module) => (early.has(module) ? [] : module.code)).join(''));
+  for (const name of screens) writeEager(name, read(name));
+  const parts = [...inParts([...early]), ...inParts(app)];
+  const tags = parts.map((code, index) => {
+    // The last part starts the app.
+    const name = index < parts.length - 1 ? tag[1].replace('index-', `index-${index}-`) : tag[1];
+    writeEager(name, code);
+    return tag[0].replace(tag[1], name);
+  });
+  const preload = `<link rel="preload" as="script" href="/${SCRIPTS}/${screens[0]}" />`;
+  writeFileSync(page, html.replace(tag[0], tags.join('')).replace('</head>', `${preload}</head>`));
+}
