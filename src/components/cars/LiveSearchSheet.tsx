@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Keyboard, Pressable, ScrollView, View, type TextInput } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
@@ -35,9 +35,18 @@ export function LiveSearchSheet({ isVisible, onClose, ...rest }: Props) {
       label={strings.SEARCH}
       style={styles.space}
     >
-      <Search onClose={onClose} {...rest} />
+      <Sheet>
+        <Search onClose={onClose} {...rest} />
+      </Sheet>
     </ModalLayer>
   );
+}
+
+/** Opens empty: the tap is answered, and what it holds follows at once. */
+function Sheet({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const hasTime = useDeferredValue(true, false);
+  return <View style={styles.sheet}>{hasTime && children}</View>;
 }
 
 function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
@@ -79,7 +88,7 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
   }
 
   return (
-    <View style={styles.sheet}>
+    <>
       <Row gap={4} style={styles.bar}>
         <Pressable
           onPress={onClose}
@@ -129,7 +138,7 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
             ))}
         </ScrollView>
       )}
-    </View>
+    </>
   );
 }
 
