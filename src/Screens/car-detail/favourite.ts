@@ -1,19 +1,14 @@
 import { STATIC_SCREEN_ID } from '@/data/constants';
-import { signedInUser } from '@/data/store/signedInUser';
 import type { CarAd } from '@/data/types';
-import { toggleFavourite } from '@/data/utils/favourites';
+import { canTurnHeart, toggleFavourite } from '@/data/utils/favourites';
 
 /** Turns a heart of the page at once, and back if the server does not follow. */
 export async function turnHeart(ad: CarAd, ownerID: number | undefined, draw: (mark: number | null) => void) {
   const before = ad.FavouritePostID ?? null;
-  const user = signedInUser();
-  const isAllowed = !!user && String(user.UserID) !== String(ownerID);
+  const owned = { ...ad, CustomerID: ownerID };
+  const isAllowed = canTurnHeart(owned);
   if (isAllowed) draw(before == null ? ad.PostID : null);
-  const isDone = await toggleFavourite(
-    { ...ad, CustomerID: ownerID },
-    STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
-    'ViewCarDetail',
-  );
+  const isDone = await toggleFavourite(owned, STATIC_SCREEN_ID.VIEW_CAR_DETAIL, 'ViewCarDetail');
   if (isAllowed && !isDone) draw(before);
   return isDone;
 }

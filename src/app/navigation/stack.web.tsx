@@ -6,7 +6,7 @@ import {
   type ParamListBase,
   type StackNavigationState,
 } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { COLORS } from '@/data/constants';
@@ -45,7 +45,12 @@ function drawBelow({ target }: PointerEvent) {
 }
 window.addEventListener('pointerdown', drawBelow);
 
-type Page = { key: string; element: ReactNode };
+/** Goes on showing what it last held while it gets nothing new. */
+function Page({ children }: { children: ReactNode }) {
+  const [kept, setKept] = useState(children);
+  if (children && children !== kept) setKept(children);
+  return children || kept;
+}
 
 /**
  * Screens stay drawn once they were in front, so that going back finds them as they were left. The next
@@ -55,31 +60,21 @@ function WebStack(props: NavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   const front = state.routes[state.index].key;
   const isShown = useShown(front);
-  const pages: Page[] = state.routes.map(({ key }) => ({
-    key,
-    element: isShown(key) && descriptors[key].render(),
-  }));
+  const [settled, setSettled] = useState(front);
+  useLayoutEffect(() => afterPaint(() => setSettled(front)), [front]);
 
-  const [settled, setSettled] = useState({ front, pages });
-  const latest = useRef(settled);
-  useLayoutEffect(() => {
-    latest.current = { front, pages };
-  });
-  useLayoutEffect(() => afterPaint(() => setSettled(latest.current)), [front]);
-
-  const closed = settled.pages.filter(
-    ({ key }) => key === settled.front && !pages.some((page) => page.key === key),
-  );
+  const open = state.routes.map(({ key }) => key);
+  const drawn = open.includes(settled) ? open : [...open, settled];
   return render(
     <View style={styles.stack}>
-      {[...pages, ...closed].map(({ key, element }) => (
+      {drawn.map((key) => (
         <View
           key={key}
           {...{ dataSet: { page: '' } }}
-          style={[styles.screen, key !== front && (key === settled.front ? styles.below : styles.covered)]}
+          style={[styles.screen, key !== front && (key === settled ? styles.below : styles.covered)]}
           aria-hidden={key !== front}
         >
-          {element}
+          <Page>{open.includes(key) && isShown(key) && descriptors[key].render()}</Page>
         </View>
       ))}
     </View>,

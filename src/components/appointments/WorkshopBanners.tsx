@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import { createStyles, useFrame } from '@/components/base';
+import { createStyles } from '@/components/base';
 import { Pulse } from '@/components/layout/Pulse';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
-import { bannerSizes } from '@/components/media/banners';
-import { COLORS, grw, IMAGE_SLIDER_ID } from '@/data/constants';
+import { BannerRoom } from '@/components/media/BannerRoom';
+import { grw, IMAGE_SLIDER_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 import type { WorkshopProfile } from '@/data/types';
 
@@ -15,15 +15,12 @@ type Props = { isLoading: boolean; profile: WorkshopProfile | undefined };
 /** What the workshop advertises; nothing without a banner. */
 export function WorkshopBanners({ isLoading, profile }: Props) {
   const styles = useStyles();
-  const { strip } = bannerSizes(PLACE, useFrame());
   const banners = profile?.WorkshopSliders ?? [];
   if (isLoading)
     return (
       <View style={styles.banners}>
         <Pulse>
-          <View
-            style={[styles.outline, { width: strip.width, height: strip.height, marginBottom: strip.below }]}
-          />
+          <BannerRoom imageSliderID={PLACE} />
         </Pulse>
       </View>
     );
@@ -42,5 +39,4 @@ export function WorkshopBanners({ isLoading, profile }: Props) {
 
 const useStyles = createStyles(() => ({
   banners: { paddingTop: grw(12), paddingBottom: grw(20) },
-  outline: { alignSelf: 'center', borderRadius: grw(12), backgroundColor: COLORS.LIGHT_GRAY_2 },
 }));

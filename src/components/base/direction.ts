@@ -2,7 +2,7 @@ import { createContext, createElement, useContext, useSyncExternalStore, type Re
 import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 
 import { getFrame, subscribeFrame } from '@/data/constants/sizes';
-import { store } from '@/data/store';
+import { store, type RootState } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import { tables, type StringTable } from '@/data/strings';
 import { localName } from '@/data/utils/localName';
@@ -48,15 +48,17 @@ type Look = { direction: Direction; frame: ReturnType<typeof getFrame> };
 
 const LookContext = createContext<Look | null>(null);
 
+const directionIn = ({ localization }: RootState) => (localization.isArabic ? arabic : english);
+
 /** Language and window for all components below: hundreds of texts read them, and each own subscription would slow every action. */
 export function LookProvider({ children }: { children: ReactNode }) {
-  const direction = useAppSelector((state) => (state.localization.isArabic ? arabic : english));
+  const direction = useAppSelector(directionIn);
   const frame = useSyncExternalStore(subscribeFrame, getFrame, getFrame);
   return createElement(LookContext, { value: { direction, frame } }, children);
 }
 
 const lookNow = (): Look => ({
-  direction: store.getState().localization.isArabic ? arabic : english,
+  direction: directionIn(store.getState()),
   frame: getFrame(),
 });
 

@@ -139,6 +139,9 @@ function Cart() {
   );
 }
 
+/** Around the back arrow, to a full touch area in browsers too, where a slop has no effect. */
+const backRoom = () => Math.max(grw(15), 22 - grw(7.5));
+
 const useStyles = createStyles(() => ({
   bar: {
     height: grh(36),
@@ -148,8 +151,7 @@ const useStyles = createStyles(() => ({
     justifyContent: 'space-between',
   },
   title: { flex: 1 },
-  // A full touch area in browsers too, where a slop has no effect.
-  back: { padding: Math.max(grw(15), 22 - grw(7.5)), margin: -Math.max(grw(15), 22 - grw(7.5)) },
+  back: { padding: backRoom(), margin: -backRoom() },
   backIcon: { width: grw(15), height: grw(15) },
   cart: { padding: grw(12), marginVertical: -grw(12), marginHorizontal: -grw(12) },
   badge: {
