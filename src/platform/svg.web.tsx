@@ -1,6 +1,11 @@
 import type { ReactNode } from 'react';
-import * as ReactNative from 'react-native';
+// Named, so that the build takes this part of the library alone.
+import { unstable_createElement as createElement } from 'react-native';
 import type * as Native from 'react-native-svg';
+
+declare module 'react-native' {
+  export function unstable_createElement(tag: string, props: object): ReactNode;
+}
 
 export type { SvgProps } from 'react-native-svg';
 
@@ -19,10 +24,6 @@ export const Text = 'text' as unknown as typeof Native.Text;
 export const TouchPath = ({ testID, onPress, ...shape }: Native.PathProps) => (
   <path {...(shape as object)} data-testid={testID} onClick={onPress as () => void} />
 );
-
-const { unstable_createElement: createElement } = ReactNative as unknown as {
-  unstable_createElement: (tag: string, props: object) => ReactNode;
-};
 
 /** The frame takes the styles and labels of every other view. */
 export const Svg = (props: Native.SvgProps) => createElement('svg', props);

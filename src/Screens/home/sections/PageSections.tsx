@@ -1,8 +1,17 @@
-import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { View } from 'react-native';
 
 import { useFrame } from '@/components/base';
 import { grw } from '@/data/constants';
+import { afterPaint } from '@/platform/afterPaint';
 import { whenIdle } from '@/platform/idle';
 
 import { sectionsNear, type Near } from './sectionsNear';
@@ -28,9 +37,10 @@ export function PageSections({ sections, ref }: Props) {
   const height = useFrame().height - grw(BARS);
   const measured = useRef<Record<string, number>>({});
   const offset = useRef(0);
-  // The first look draws no more than what is seen.
+  // The first picture holds the upper half of what is seen, the next one all of it.
+  const isPainted = useRef(false);
   const [reach, setReach] = useState(0);
-  const [near, setNear] = useState<Near>(() => sectionsNear(sections, {}, 0, height, 0));
+  const [near, setNear] = useState<Near>(() => sectionsNear(sections, {}, 0, height / 2, 0));
   const [drawn, setDrawn] = useState<string[]>([]);
 
   const isNear = (index: number) => index >= near.first && index <= near.last;
@@ -38,6 +48,7 @@ export function PageSections({ sections, ref }: Props) {
   if (fresh.length) setDrawn([...drawn, ...fresh.map(({ key }) => key)]);
 
   function update() {
+    if (!isPainted.current) return;
     const next = sectionsNear(sections, measured.current, offset.current, height, reach);
     if (next.first !== near.first || next.last !== near.last) setNear(next);
   }
@@ -50,6 +61,11 @@ export function PageSections({ sections, ref }: Props) {
     };
   }, []);
   useEffect(update);
+  const begin = useEffectEvent(() => {
+    isPainted.current = true;
+    update();
+  });
+  useEffect(() => afterPaint(begin), []);
 
   useImperativeHandle(ref, () => ({
     follow(to) {

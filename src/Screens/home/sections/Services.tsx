@@ -4,11 +4,8 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { grw } from '@/data/constants';
 
 import { BigTiles } from '../shortcuts/BigTiles';
-import { ShortcutGrid } from '../shortcuts/ShortcutGrid';
 
-export type ServicesProps = { askCarStatus: () => void; openElectricFinder: () => void };
-
-export function Services({ askCarStatus, openElectricFinder }: ServicesProps) {
+export function Services({ askCarStatus }: { askCarStatus: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -17,11 +14,10 @@ export function Services({ askCarStatus, openElectricFinder }: ServicesProps) {
         {strings.WHAT_ARE_YOU_LOOKING_FOR}
       </AppText>
       <BigTiles askCarStatus={askCarStatus} />
-      <ShortcutGrid openElectricFinder={openElectricFinder} />
     </View>
   );
 }
 
 const useStyles = createStyles(() => ({
-  section: { gap: grw(16), paddingTop: grw(8), paddingBottom: grw(8) },
+  section: { gap: grw(16), paddingTop: grw(8) },
 }));

@@ -4,17 +4,20 @@ import { useFrame, useDeferredCode } from '@/components/base';
 import { grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
+import { ShortcutGrid } from '../shortcuts/ShortcutGrid';
 import { useRetry } from '../start/useRetry';
 import { bannerRoom, Banners, LoadingBanner, loadRouter } from './Banners';
 import { GridBanner, gridBannerHeight } from './GridBanner';
 import { LoadingStrip } from './LoadingStrip';
 import { NoAnswer } from './NoAnswer';
 import type { PageSection } from './PageSections';
-import { Services, type ServicesProps } from './Services';
+import { Services } from './Services';
 
 const loadLower = () => import('./lowerSections');
 
-type Actions = ServicesProps & {
+type Actions = {
+  askCarStatus: () => void;
+  openElectricFinder: () => void;
   isBannerShown: boolean;
   closeBanner: () => void;
   navigateToCarFinder: () => void;
@@ -29,7 +32,13 @@ function strip(key: string, design: number, Strip?: ComponentType): PageSection 
 const hasAnswer = (answer: object | undefined) => Object.keys(answer ?? {}).length > 0;
 
 /** The page from top to bottom, as far as the server has filled it. */
-export function useHomeSections({ isBannerShown, closeBanner, ...actions }: Actions): PageSection[] {
+export function useHomeSections({
+  isBannerShown,
+  closeBanner,
+  navigateToCarFinder,
+  askCarStatus,
+  openElectricFinder,
+}: Actions): PageSection[] {
   useFrame();
   const lower = useDeferredCode(loadLower);
   useDeferredCode(loadRouter);
@@ -43,18 +52,24 @@ export function useHomeSections({ isBannerShown, closeBanner, ...actions }: Acti
 
   const promo: PageSection = { key: 'promo', height: bannerRoom(), content: <LoadingBanner /> };
   const failure: PageSection = { key: 'failure', height: bannerRoom(), content: <NoAnswer /> };
-  const services: PageSection = { key: 'services', height: grw(510), content: <Services {...actions} /> };
+  const services = { key: 'services', height: grw(174), content: <Services askCarStatus={askCarStatus} /> };
+  const shortcuts = {
+    key: 'shortcuts',
+    height: grw(336),
+    content: <ShortcutGrid openElectricFinder={openElectricFinder} />,
+  };
 
   const sections = [
     slides?.length
       ? {
           ...promo,
           rests: true,
-          content: <Banners data={slides} navigateToCarFinder={actions.navigateToCarFinder} />,
+          content: <Banners data={slides} navigateToCarFinder={navigateToCarFinder} />,
         }
       : isFirstComing && promo,
     hasFailed && !hasAnswer(first) && failure,
     services,
+    shortcuts,
     first?.HotOffers?.length ? strip('offers', 351, lower?.HotOffers) : isFirstComing && strip('offers', 351),
     strip('finder', 395, lower?.CarFinder),
     page?.ads ? strip('cars', 738, lower?.LatestCars) : isPageComing && strip('cars', 738),

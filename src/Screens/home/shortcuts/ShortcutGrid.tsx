@@ -54,6 +54,6 @@ export function ShortcutGrid({ openElectricFinder }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  grid: { paddingHorizontal: grw(10) },
+  grid: { paddingHorizontal: grw(10), paddingTop: grw(16), paddingBottom: grw(8) },
   shortcut: { width: getFrame().width < TWO_ROWS_FROM ? '25%' : `${100 / 6}%` },
 }));
