@@ -28,22 +28,39 @@ function inParts(modules: Module[]) {
   return parts;
 }
 
+/** Fetches the rest of the shared code with the first screen that needs it. */
+const withRest = (rest: string, alone: string[]) => `(() => {
+  const alone = new Set(${JSON.stringify(alone)});
+  let load;
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    get: () => load,
+    set: (fetchOne) => {
+      load = (path) => (alone.has(path) ? fetchOne(path) : Promise.all([fetchOne(${JSON.stringify(rest)}), fetchOne(path)]));
+    },
+  });
+})();
+`;
+
 /**
  * Browsers compile several files at a time while they arrive, so all that a start needs comes in small files
- * that are compiled whole. Other shared code is compiled when it is called.
+ * that are compiled whole. Other shared code comes later and is compiled when it is called.
  */
 export function speedUpStart(folder: string) {
   const page = path.join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8');
+  const html = readFileSync(page, 'utf8').replace(
+    /<link rel="stylesheet" href="(\S+)" \/>/,
+    (_, href) => `<style>${readFileSync(path.join(folder, href), 'utf8')}</style>`,
+  );
   const names = readdirSync(path.join(folder, SCRIPTS));
   const read = (name: string) => readFileSync(path.join(folder, SCRIPTS, name), 'utf8');
   const write = (name: string, code: string) => writeFileSync(path.join(folder, SCRIPTS, name), code);
   const writeEager = (name: string, code: string) => write(name, `//# allFunctionsCalledOnLoad\n${code}`);
 
   const tag = html.match(/<script src="\S+\/(index-\w+\.js)" defer><\/script>/);
+  const sharedTag = html.match(/<script src="(\S+\/__common-\w+\.js)" defer><\/script>/);
   const shared = names.find((name) => name.startsWith('__common-'));
   const screens = FIRST_SCREENS.map((start) => names.find((name) => name.startsWith(start)));
-  if (!tag || !shared || !screens.every((name) => name !== undefined))
+  if (!tag || !shared || !sharedTag || !screens.every((name) => name !== undefined))
     throw new Error("The start's files were not found.");
 
   const app = modulesOf(read(tag[1]));
@@ -61,8 +78,15 @@ export function speedUpStart(folder: string) {
   [...app, ...screens.flatMap((name) => modulesOf(read(name)))].forEach(follow);
 
   write(shared, common.flatMap((module) => (early.has(module) ? [] : module.code)).join(''));
+  const isLater = ({ needs }: Module) => needs.some((id) => byID.has(id) && !early.has(byID.get(id)!));
+  const alone = names.filter((name) => name.endsWith('.js') && !modulesOf(read(name)).some(isLater));
   for (const name of screens) writeEager(name, read(name));
   const parts = [...inParts([...early]), ...inParts(app)];
+  parts[0] =
+    withRest(
+      sharedTag[1],
+      alone.map((name) => `/${SCRIPTS}/${name}`),
+    ) + parts[0];
   const tags = parts.map((code, index) => {
     // The last part starts the app.
     const name = index < parts.length - 1 ? tag[1].replace('index-', `index-${index}-`) : tag[1];
@@ -70,5 +94,8 @@ export function speedUpStart(folder: string) {
     return tag[0].replace(tag[1], name);
   });
   const preload = `<link rel="preload" as="script" href="/${SCRIPTS}/${screens[0]}" />`;
-  writeFileSync(page, html.replace(tag[0], tags.join('')).replace('</head>', `${preload}</head>`));
+  writeFileSync(
+    page,
+    html.replace(sharedTag[0], '').replace(tag[0], tags.join('')).replace('</head>', `${preload}</head>`),
+  );
 }
