@@ -93,9 +93,17 @@ export function speedUpStart(folder: string) {
     writeEager(name, code);
     return tag[0].replace(tag[1], name);
   });
-  const preload = `<link rel="preload" as="script" href="/${SCRIPTS}/${screens[0]}" />`;
+  // The first screen's code comes beside the app's.
+  const [home, car] = screens.map((name) => `/${SCRIPTS}/${name}`);
+  const preload = `<script>
+    var first = document.createElement('link');
+    first.rel = 'preload';
+    first.as = 'script';
+    first.href = /view-car-details/.test(location.pathname) ? '${car}' : '${home}';
+    document.head.appendChild(first);
+  </script>`;
   writeFileSync(
     page,
-    html.replace(sharedTag[0], '').replace(tag[0], tags.join('')).replace('</head>', `${preload}</head>`),
+    html.replace(sharedTag[0], '').replace(tag[0], tags.join('')).replace('<style>', `${preload}<style>`),
   );
 }

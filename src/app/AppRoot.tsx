@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { I18nManager, StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -36,10 +36,15 @@ const noInsets = {
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 };
 
+/** Browsers have read their storage before the first drawing. */
+let isRestoredEarly = false;
+void storeRestored.then(() => (isRestoredEarly = true));
+
 export function AppRoot() {
-  const [isRestored, setRestored] = useState(false);
-  useEffect(() => {
-    void storeRestored.then(() => setRestored(true));
+  const [isRestored, setRestored] = useState(() => isRestoredEarly);
+  useEffect(() => void storeRestored.then(() => setRestored(true)), []);
+  // Before the effects of any screen.
+  useLayoutEffect(() => {
     void startMeta();
     void push.resetBadge().catch(() => {});
   }, []);

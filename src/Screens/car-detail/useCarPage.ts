@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { loadPublicAd, type AdPlace, type Problem } from '@/data/api/services/publicAd';
+import { adArrivedAhead, loadPublicAd, type AdPlace, type Problem } from '@/data/api/services/publicAd';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { currentRoute, navigate, type RouteParams } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
@@ -48,6 +48,8 @@ function open(item: CarPageItem | undefined): Page {
   const page = { item, answer: 0, isStep: false, bases: [] };
   const slug = item?.PostSlug;
   if (!slug) return { ...page, isWhole: false, problem: 'missing' };
+  const arrived = adArrivedAhead(slug);
+  if (arrived) return { ...page, ad: arrived, isWhole: true, answer: 1 };
   const before = seen.get(slug);
   if (!before) return { ...page, ad: adOfItem(item), isWhole: false };
   // Lists know of hearts that were tapped since.
@@ -95,7 +97,12 @@ export function useCarPage(params: Params = {}) {
       );
     remember(answer);
     const name = turns.current;
-    setPage((now) => ({ ...now, ad: answer, isWhole: true, answer: name, problem: undefined }));
+    setPage((now) =>
+      // Arrived ahead, it is drawn already.
+      now.ad === answer && now.answer === name
+        ? now
+        : { ...now, ad: answer, isWhole: true, answer: name, problem: undefined },
+    );
   }
 
   const reload = () => {

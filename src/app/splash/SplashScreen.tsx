@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SplashLogo } from './SplashLogo';
@@ -6,6 +6,10 @@ import { runStartSteps } from './startSteps';
 
 export function SplashScreen() {
   useEffect(runStartSteps, []);
+  const [, setMounted] = useState(false);
+  // Drawn again at once, React runs all effects before the next picture: the first screen may be in it.
+  // eslint-disable-next-line react-hooks/set-state-in-effect
+  useLayoutEffect(() => setMounted(true), []);
   return (
     <View style={styles.page}>
       <SplashLogo />

@@ -18,13 +18,11 @@ jest.mock('@/data/api/services/workshops', () => ({ getServiceCities: jest.fn(as
 const { BUY_SCREEN, SHOWROOM_SCREEN, WORKSHOP } = STATIC_SCREEN_ID;
 const show = (element: React.ReactElement) => render(<Provider store={store}>{element}</Provider>);
 /** What a tap changes follows the picture that answers it. */
-async function press(name: string | RegExp, role = 'button') {
-  const target = await screen.findByRole(role as 'button', { name });
-  await act(async () => {
-    fireEvent.press(target);
+const press = (name: string | RegExp, role = 'button') =>
+  act(async () => {
+    fireEvent.press(screen.getByRole(role as 'button', { name }));
     await new Promise((resolve) => setTimeout(resolve, 30));
   });
-}
 
 beforeEach(() => {
   store.dispatch(english());

@@ -1,4 +1,4 @@
-import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
+import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
 import { API, APP_SECRET } from '@/data/constants/settings';
 
@@ -58,22 +58,22 @@ function reduceFailure(error: unknown): RequestFailure {
   return failure;
 }
 
-function identity(isMain: boolean) {
-  const user = session.user();
-  const headers: Record<string, string> = { AppSecret: APP_SECRET };
-  if (user?.access_token) headers.Authorization = bearer(user.access_token)!;
-  if (isMain && user?.UserAccountId) headers.UserAccountId = String(user.UserAccountId);
-  return headers;
-}
-
-async function connect(baseURL: string, isMain: boolean): Promise<AxiosInstance> {
-  const { create } = await import('axios');
+function createClient(baseURL: string, isMain = false): ApiClient {
   const client = create({
     baseURL,
     // A path that carries an origin of its own must not take the headers there.
     allowAbsoluteUrls: false,
     responseType: 'text',
     transformResponse: readBody,
+  });
+
+  client.interceptors.request.use((config) => {
+    const user = session.user();
+    const authorization = bearer(user?.access_token);
+    if (authorization) config.headers.set('Authorization', authorization);
+    if (isMain && user?.UserAccountId) config.headers.set('UserAccountId', String(user.UserAccountId));
+    config.headers.set('AppSecret', APP_SECRET);
+    return config;
   });
 
   client.interceptors.response.use(
@@ -95,30 +95,10 @@ async function connect(baseURL: string, isMain: boolean): Promise<AxiosInstance>
     },
   );
 
-  return client;
-}
-
-function createClient(baseURL: string, isMain = false): ApiClient {
-  // Made for the first request: the app starts without the library.
-  let client: Promise<AxiosInstance> | undefined;
-  function ready() {
-    client ??= connect(baseURL, isMain).catch((error) => {
-      client = undefined;
-      throw reduceFailure(error);
-    });
-    return client;
-  }
-
-  function send(
-    config: AxiosRequestConfig,
-    { signal, onProgress, patience, headers, ...options }: ApiOptions = {},
-  ) {
-    // Of the user who asks, also if that one signs out right after.
-    const request = { ...config, ...options, headers: { ...headers, ...identity(isMain) } };
-    return untilSilent({ signal, onProgress, patience }, async (watch) =>
-      (await ready()).request<any>({ ...request, ...watch }),
+  const send = (config: AxiosRequestConfig, { signal, onProgress, patience, ...options }: ApiOptions = {}) =>
+    untilSilent({ signal, onProgress, patience }, (watch) =>
+      client.request({ ...config, ...options, ...watch }),
     );
-  }
   return {
     get: (url, options) => send({ method: 'get', url }, options),
     post: (url, data, options) => send({ method: 'post', url, data }, options),

@@ -14,6 +14,7 @@ import { setCurrentAdsArray, setCurrentScreen } from '@/data/store/NavReducer';
 import type { CarAd } from '@/data/types';
 import { handleWhatsAppPress } from '@/data/utils/share';
 import { openUrl } from '@/platform/openUrl';
+import { within } from '@/platform/within';
 
 import {
   beforeQuery,
@@ -61,9 +62,18 @@ export function carNewsDeepLinkingTags(link: string) {
   push('Articles');
 }
 
+const carIn = (link: string) => decodeText(inPath(link, 'view-car-details/')?.split('/')[0]);
+
+/** The splash stays while the ad can still come soon: its page is drawn once then, not first in outline. */
+const SOON = 100;
+async function awaitCar(link: string) {
+  const slug = carIn(link);
+  if (slug) await within(SOON, askForAdAhead(slug));
+}
+
 function openCar({ link, adChain }: Context) {
-  const PostSlug = decodeText(inPath(link, 'view-car-details/')?.split('/')[0]);
-  if (PostSlug) askForAdAhead(PostSlug);
+  const PostSlug = carIn(link);
+  if (PostSlug) void askForAdAhead(PostSlug);
   const item = { PostSlug, screenID: STATIC_SCREEN_ID.BUY_SCREEN, linkCar: true };
   store.dispatch(setCurrentAdsArray([...adChain, item as unknown as CarAd]));
   store.dispatch(
@@ -230,7 +240,7 @@ async function openForeignLink(link: string) {
   }
 }
 
-function openSiteLink(context: Context) {
+async function openSiteLink(context: Context) {
   const { link, isInApp } = context;
   resetFilters();
   if (link.includes('https://wa')) {
@@ -250,15 +260,17 @@ function openSiteLink(context: Context) {
  */
 export async function handleDynamicLink(
   link?: string | null,
-  _isStartLink = false,
+  isStartLink = false,
   adChain: CarAd[] | null = [],
   isInApp = false,
 ) {
   try {
     if (!link) await getTutorialBit();
-    else if (isSiteLink(link))
-      await openSiteLink({ link: link.split('#')[0], adChain: adChain ?? [], isInApp });
-    else await openForeignLink(link);
+    else if (isSiteLink(link)) {
+      const address = link.split('#')[0];
+      if (isStartLink) await awaitCar(address);
+      await openSiteLink({ link: address, adChain: adChain ?? [], isInApp });
+    } else await openForeignLink(link);
   } catch (error) {
     logFailure('handleDynamicLink', { message: (error as Error).message });
   }

@@ -115,7 +115,6 @@ test('push registration needs a token', async () => {
   await initFCM({ langIsArabic: true, access_token: '' });
   expect(requests).toEqual([]);
   await initFCM({ langIsArabic: true, access_token: 'token' });
-  await new Promise((resolve) => setTimeout(resolve));
   expect(requests[0].body).toMatchObject({ FCMToken: 'push', Language: 'ar' });
 });
 

@@ -30,12 +30,23 @@ const pathOf = ({ slug, base, index }: AdPlace) =>
     AdNavigationIndex: index,
   });
 
-let ahead: { path: string; answer: Promise<PublicAd | Problem> } | undefined;
+type Ahead = { path: string; answer: Promise<PublicAd | Problem>; arrived?: PublicAd | Problem };
+let ahead: Ahead | undefined;
 
-/** Asks for the ad of a page that is about to open, while its code arrives. */
+/** Asks for the ad of a page that is about to open. */
 export function askForAdAhead(slug: string) {
   const path = pathOf({ slug, base: slug, index: 1 });
-  ahead = { path, answer: request(path) };
+  if (ahead?.path === path) return ahead.answer;
+  const asked: Ahead = { path, answer: request(path) };
+  void asked.answer.then((answer) => (asked.arrived = answer));
+  ahead = asked;
+  return asked.answer;
+}
+
+/** The ad that was asked for ahead, if it is here before its page. */
+export function adArrivedAhead(slug: string) {
+  if (ahead?.path !== pathOf({ slug, base: slug, index: 1 })) return undefined;
+  return typeof ahead.arrived === 'object' ? ahead.arrived : undefined;
 }
 
 export function loadPublicAd(place: AdPlace) {
