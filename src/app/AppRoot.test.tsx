@@ -58,7 +58,6 @@ test('the start runs in its order and ends on the tabs, signed in again', async 
   await start();
   expect(mockSteps).toEqual([
     'badge',
-    'meta',
     'saved user',
     'links',
     'start link',
@@ -67,6 +66,7 @@ test('the start runs in its order and ends on the tabs, signed in again', async 
     'home first',
     'openings',
     'opening message',
+    'meta',
     // The user is back.
     'openings',
     'opening message',
