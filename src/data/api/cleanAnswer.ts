@@ -30,13 +30,17 @@ const LISTS = new Set(
 const TEXT =
   /^(?!Is|Has|Show).*(Name|Slug|URL|Phone(Number)?|Email|Message|Title|Description|Content|Employer|AboutUs|CarOptions|PlateNo|NoteInfo)\d?(En|Ar|Eng|English|Arabic)?$/i;
 
-const known = new Map<string, boolean>();
+type Kind = 'list' | 'text' | 'other';
+const known = new Map<string, Kind>();
 
 /** Answers repeat few names many times: each is looked at once. */
-function isText(name: string) {
-  let answer = known.get(name);
-  if (answer === undefined) known.set(name, (answer = TEXT.test(name)));
-  return answer;
+function kindOf(name: string) {
+  let kind = known.get(name);
+  if (!kind) {
+    kind = LISTS.has(name.toLowerCase()) ? 'list' : TEXT.test(name) ? 'text' : 'other';
+    known.set(name, kind);
+  }
+  return kind;
 }
 
 /** The intro of a selling package has one banner in place of a list. */
@@ -60,14 +64,15 @@ export function cleanAnswer<Answer>(answer: Answer, isStored = false): Answer {
     const record = answer as Record<string, unknown>;
     for (const name in record) {
       let value = record[name];
+      const kind = kindOf(name);
       if (typeof value === 'object' && value !== null) {
-        if (!Array.isArray(value) && (isText(name) || (!isStored && isEmptyRecord(value))))
+        if (!Array.isArray(value) && (kind === 'text' || (!isStored && isEmptyRecord(value))))
           value = record[name] = null;
         else cleanAnswer(value, isStored);
       }
       if (Array.isArray(value) || isOneBanner(name, value)) continue;
-      if (LISTS.has(name.toLowerCase())) record[name] = [];
-      else if (typeof value === 'number' && isText(name)) record[name] = String(value);
+      if (kind === 'list') record[name] = [];
+      else if (kind === 'text' && typeof value === 'number') record[name] = String(value);
     }
   }
   return answer;
