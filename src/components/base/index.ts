@@ -5,3 +5,4 @@ export * from './Row';
 export * from './useAnswerFirst';
 export * from './useDeferredCode';
 export * from './useHasTime';
+export * from './useIsPainted';

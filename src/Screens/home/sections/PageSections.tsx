@@ -1,17 +1,8 @@
-import {
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type ReactNode,
-  type Ref,
-} from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { View } from 'react-native';
 
-import { useFrame } from '@/components/base';
+import { useFrame, useIsPainted } from '@/components/base';
 import { grw } from '@/data/constants';
-import { afterPaint } from '@/platform/afterPaint';
 import { whenIdle } from '@/platform/idle';
 
 import { sectionsNear, type Near } from './sectionsNear';
@@ -37,8 +28,7 @@ export function PageSections({ sections, ref }: Props) {
   const height = useFrame().height - grw(BARS);
   const measured = useRef<Record<string, number>>({});
   const offset = useRef(0);
-  // The first picture holds the upper half of what is seen, the next one all of it.
-  const isPainted = useRef(false);
+  const isPainted = useIsPainted();
   const [reach, setReach] = useState(0);
   const [near, setNear] = useState<Near>(() => sectionsNear(sections, {}, 0, height / 2, 0));
   const [drawn, setDrawn] = useState<string[]>([]);
@@ -48,7 +38,7 @@ export function PageSections({ sections, ref }: Props) {
   if (fresh.length) setDrawn([...drawn, ...fresh.map(({ key }) => key)]);
 
   function update() {
-    if (!isPainted.current) return;
+    if (!isPainted) return;
     const next = sectionsNear(sections, measured.current, offset.current, height, reach);
     if (next.first !== near.first || next.last !== near.last) setNear(next);
   }
@@ -61,11 +51,6 @@ export function PageSections({ sections, ref }: Props) {
     };
   }, []);
   useEffect(update);
-  const begin = useEffectEvent(() => {
-    isPainted.current = true;
-    update();
-  });
-  useEffect(() => afterPaint(begin), []);
 
   useImperativeHandle(ref, () => ({
     follow(to) {
