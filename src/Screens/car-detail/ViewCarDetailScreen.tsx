@@ -1,7 +1,7 @@
 import { Suspense, useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { createStyles, useIsPainted, useStrings } from '@/components/base';
+import { createStyles, useStrings } from '@/components/base';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { Screen } from '@/components/layout/Screen';
@@ -40,7 +40,6 @@ const ARRIVING = 1500;
 export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   const styles = useStyles();
   const strings = useStrings();
-  const isPainted = useIsPainted();
   const viewer = useAppSelector((state) => state.loginReducer.loginUser);
   const { ad, isWhole, problem, ...page } = useCarPage(route.params);
   const extras = useCarExtras(ad, page.answer);
@@ -165,7 +164,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
                     scrollToInspection();
                   }}
                 />
-                {!isPainted ? null : isWhole ? (
+                {isWhole ? (
                   <>
                     <CarOffers
                       ad={ad}
