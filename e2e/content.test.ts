@@ -124,7 +124,7 @@ test('two cars are chosen step by step, compared, and one is changed in place', 
   assert.deepEqual([UserID, CarCompareID], [null, null]);
   assert.deepEqual(last, { ...compared()[0], FirstYear: 2021 });
   await back(page);
-  await page.getByText('2021 (Design)').filter({ visible: true }).waitFor();
+  await button(page, 'Audi e-tron, 2021 (Design)').waitFor();
   assert.deepEqual(errors, []);
 });
 
