@@ -6,6 +6,8 @@ const SCRIPTS = '_expo/static/js/web';
 const FIRST_SCREENS = ['HomeScreen-', 'ViewCarDetailScreen-'];
 const PART_SIZE = 160_000;
 
+const address = (name: string) => `/${SCRIPTS}/${name}`;
+
 type Module = { code: string; id?: number; needs: number[] };
 
 /** A script's modules in their order; each stands on lines of its own and ends with its number and those it needs. */
@@ -57,12 +59,12 @@ export function speedUpStart(folder: string) {
   const writeEager = (name: string, code: string) => write(name, `//# allFunctionsCalledOnLoad\n${code}`);
 
   const tag = html.match(/<script src="\S+\/(index-\w+\.js)" defer><\/script>/);
-  const sharedTag = html.match(/<script src="(\S+\/__common-\w+\.js)" defer><\/script>/);
-  const shared = names.find((name) => name.startsWith('__common-'));
+  const sharedTag = html.match(/<script src="\S+\/(__common-\w+\.js)" defer><\/script>/);
   const screens = FIRST_SCREENS.map((start) => names.find((name) => name.startsWith(start)));
-  if (!tag || !shared || !sharedTag || !screens.every((name) => name !== undefined))
+  if (!tag || !sharedTag || !screens.every((name) => name !== undefined))
     throw new Error("The start's files were not found.");
 
+  const shared = sharedTag[1];
   const app = modulesOf(read(tag[1]));
   const common = modulesOf(read(shared));
   const byID = new Map(common.map((module) => [module.id, module]));
@@ -82,11 +84,7 @@ export function speedUpStart(folder: string) {
   const alone = names.filter((name) => name.endsWith('.js') && !modulesOf(read(name)).some(isLater));
   for (const name of screens) writeEager(name, read(name));
   const parts = [...inParts([...early]), ...inParts(app)];
-  parts[0] =
-    withRest(
-      sharedTag[1],
-      alone.map((name) => `/${SCRIPTS}/${name}`),
-    ) + parts[0];
+  parts[0] = withRest(address(shared), alone.map(address)) + parts[0];
   const tags = parts.map((code, index) => {
     // The last part starts the app.
     const name = index < parts.length - 1 ? tag[1].replace('index-', `index-${index}-`) : tag[1];
@@ -94,7 +92,7 @@ export function speedUpStart(folder: string) {
     return tag[0].replace(tag[1], name);
   });
   // The first screen's code comes beside the app's.
-  const [home, car] = screens.map((name) => `/${SCRIPTS}/${name}`);
+  const [home, car] = screens.map(address);
   const preload = `<script>
     var first = document.createElement('link');
     first.rel = 'preload';

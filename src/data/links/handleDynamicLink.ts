@@ -240,7 +240,7 @@ async function openForeignLink(link: string) {
   }
 }
 
-async function openSiteLink(context: Context) {
+function openSiteLink(context: Context) {
   const { link, isInApp } = context;
   resetFilters();
   if (link.includes('https://wa')) {
