@@ -94,6 +94,8 @@ test('a refused token leads to the sign-in once, and back from there to the tabs
   const { page, url, sent, errors } = await openApp({ language: 'en', path: '/my-cars' });
   await signInByPhone(page);
   await page.getByText('Log in successfully').waitFor();
+  // The requests of this page are over before the refusals begin.
+  await page.goto(`${url}/icon.svg`);
   await page.route('**/api/**', (route) =>
     route.request().headers().authorization
       ? route.fulfill({ status: 401, json: { Message: 'Your session has ended' } })

@@ -2,7 +2,7 @@ import { keepTabsUnderSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { setCurrentScreen } from '@/data/store/NavReducer';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { explainFailures } from '@/data/toast';
 
 import { connectClients } from './clients';
 import { logoutApi } from './services/account';
@@ -18,8 +18,9 @@ async function endSignIn(message?: string) {
     if (keepTabsUnderSignIn()) {
       store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: 'EcoOptionsForm' }));
     }
-    // Last, in place of what the refused requests themselves say.
-    if (!store.getState().loginReducer.loginUser) CustomToast(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
+    if (!store.getState().loginReducer.loginUser) {
+      explainFailures(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
+    }
   } finally {
     isSigningOut = false;
   }

@@ -1,6 +1,7 @@
 type CurrentToast = { id: number; text: string };
 
-const STAY = 2500;
+/** How long a toast is on screen. */
+export const STAY = 2500;
 
 let current: CurrentToast | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;

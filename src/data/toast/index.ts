@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { Strings } from '@/data/strings';
 import { systemToast } from '@/platform/systemToast';
 
-import { showToast } from './current';
+import { showToast, STAY } from './current';
 
 export { getToast, hideToast, subscribeToast } from './current';
 
@@ -25,12 +25,22 @@ function show(text: string, pause: number) {
   else showToast(text);
 }
 
+let explainedUntil = 0;
+
 /** Shows a short message over whatever is on screen; `delayed` lets a closing dialog go first. */
 export function CustomToast(message?: unknown, delayed?: boolean | number) {
   // An answer in place of its text has nothing to tell.
   const text = typeof (message ?? {}) === 'object' ? Strings.SOME_THING_WENT_WRONG : String(message);
+  if (text === Strings.SOME_THING_WENT_WRONG && Date.now() < explainedUntil) return;
   // eslint-disable-next-line eqeqeq
   show(text, delayed == 1 ? 500 : 200);
+}
+
+/** Tells why requests are failing now: their own "something went wrong" does not take its place. */
+export function explainFailures(message?: unknown) {
+  explainedUntil = 0;
+  CustomToast(message);
+  explainedUntil = Date.now() + STAY;
 }
 
 export function missingFieldsToast() {

@@ -1,6 +1,6 @@
 import { Strings } from '@/data/strings';
 
-import { CustomToast, getToast, missingFieldsToast, subscribeToast } from '.';
+import { CustomToast, explainFailures, getToast, missingFieldsToast, subscribeToast } from '.';
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => {
@@ -42,4 +42,17 @@ test('a new toast takes the place of the old one, a repeated one only stays long
   jest.advanceTimersByTime(2500);
   expect(shown()).toBeUndefined();
   stop();
+});
+
+test('the reason for all failures is not replaced by what each of them says', () => {
+  explainFailures('Your session has ended');
+  CustomToast(Strings.SOME_THING_WENT_WRONG);
+  jest.advanceTimersByTime(200);
+  CustomToast(Strings.SOME_THING_WENT_WRONG);
+  jest.advanceTimersByTime(2000);
+  expect(shown()).toBe('Your session has ended');
+  jest.advanceTimersByTime(500);
+  CustomToast(Strings.SOME_THING_WENT_WRONG);
+  jest.advanceTimersByTime(200);
+  expect(shown()).toBe(Strings.SOME_THING_WENT_WRONG);
 });
