@@ -91,17 +91,23 @@ export function speedUpStart(folder: string) {
     writeEager(name, code);
     return tag[0].replace(tag[1], name);
   });
-  // The first screen's code comes beside the app's.
+  // The first screen's code comes beside the app's, and is there when the last part starts the app.
   const [home, car] = screens.map(address);
-  const preload = `<script>
-    var first = document.createElement('link');
-    first.rel = 'preload';
-    first.as = 'script';
-    first.href = /view-car-details/.test(location.pathname) ? '${car}' : '${home}';
-    document.head.appendChild(first);
+  const choose = `<script>
+    var first = /view-car-details/.test(location.pathname) ? '${car}' : '${home}';
+    var hint = document.createElement('link');
+    hint.rel = 'preload';
+    hint.as = 'script';
+    hint.href = first;
+    document.head.appendChild(hint);
   </script>`;
+  const load = `<script>document.write('<script src="' + first + '" defer><\\/script>');</script>`;
+  const last = tags.pop()!;
   writeFileSync(
     page,
-    html.replace(sharedTag[0], '').replace(tag[0], tags.join('')).replace('<style>', `${preload}<style>`),
+    html
+      .replace(sharedTag[0], '')
+      .replace(tag[0], () => [...tags, load, last].join(''))
+      .replace('<style>', () => `${choose}<style>`),
   );
 }

@@ -86,3 +86,6 @@ export const secureStore: SecureStorage = {
     else memory.set(name, text);
   },
 };
+
+// Opening takes a while: it is over by the time that the first entry is asked for.
+if (canEncrypt()) void open().catch(() => {});

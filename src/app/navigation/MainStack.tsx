@@ -7,7 +7,6 @@ import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { checkInternet } from '@/data/utils/values';
-import { storage } from '@/platform/storage';
 
 import { firstScreen } from '../start/firstScreen';
 import { followLanguage } from '../start/language';
@@ -28,12 +27,6 @@ async function askForHome() {
 }
 
 loadScreensWith(preloadScreen);
-
-// All but the first start end on Home: its code comes while the stored data are read.
-void storage.getItem('tutorialBit').then(
-  (seen) => void (seen && preloadScreen('Home')),
-  () => {},
-);
 
 /** Most visits lead to a car: the code of its page is fetched once the start is over. */
 function readyCarPage() {

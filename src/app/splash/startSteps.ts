@@ -1,21 +1,41 @@
 import { getTutorialBit } from '@/data/api/services/home';
 import { API } from '@/data/constants/settings';
+import { readyScreen } from '@/data/navigation/readyScreen';
 import { store } from '@/data/store';
 import { setFilterDefaultState } from '@/data/store/buyReducer';
 import { setAppVersion } from '@/data/store/loginReducer';
 import { getLoginData } from '@/data/utils/savedLogin';
 import { installedVersion } from '@/platform/device';
 import { onLink, startLink } from '@/platform/links';
+import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
 
 /** A storage that does not answer must not hold the app back. */
 const RESTORE_LIMIT = 2000;
 
-/** Most links lead to a car: the code of its page comes beside that of the links. */
-function fetchCodeFor(link: string) {
-  void import('@/data/links').catch(() => {});
-  if (link.includes('view-car-details'))
-    void import('@/Screens/car-detail/ViewCarDetailScreen').catch(() => {});
+const readStart = () => ({
+  signedIn: within(RESTORE_LIMIT, getLoginData()),
+  link: startLink(API.UI_URL).catch(() => null),
+});
+let start: ReturnType<typeof readStart> | undefined;
+
+/** Most links lead to a car: the code of its page comes beside that of the links, and its ad at once. */
+async function prepareLink(link: string, signedIn: Promise<unknown>) {
+  if (link.includes('view-car-details')) readyScreen('ViewCarDetail');
+  const { askAhead } = await import('@/data/links');
+  await signedIn;
+  askAhead(link);
+}
+
+/** Without a link, all but the first start end on Home. */
+async function prepareHome() {
+  if (await storage.getItem('tutorialBit')) readyScreen('Home');
+}
+
+/** Reads what the splash waits for, and fetches what comes after it, while the app is drawn for the first time. */
+export function prepareStart() {
+  const { signedIn, link } = (start = readStart());
+  void link.then((address) => (address ? prepareLink(address, signedIn) : prepareHome())).catch(() => {});
 }
 
 async function openLink(link: string, isStartLink: boolean) {
@@ -29,18 +49,16 @@ export function runStartSteps() {
   // The lists open as lists, whatever they showed before.
   store.dispatch(setFilterDefaultState({ category: 'BuyGridView', values: false }));
   store.dispatch(setFilterDefaultState({ category: 'freeZoneGridView', values: false }));
-  const restored = within(RESTORE_LIMIT, getLoginData());
+  const { signedIn, link: opened } = start ?? readStart();
+  start = undefined;
   // For the life of the process: links also arrive long after the splash.
   onLink((link) => void openLink(link, false));
-  void startLink(API.UI_URL)
-    .catch(() => null)
-    .then(async (link) => {
-      if (!link) return getTutorialBit();
-      fetchCodeFor(link);
-      // Some links lead a signed-in user elsewhere.
-      await restored;
-      // Without its code a link opens nothing, but the app goes on.
-      await openLink(link, true).catch(getTutorialBit);
-    });
+  void opened.then(async (link) => {
+    if (!link) return getTutorialBit();
+    // Some links lead a signed-in user elsewhere.
+    await signedIn;
+    // Without its code a link opens nothing, but the app goes on.
+    await openLink(link, true).catch(getTutorialBit);
+  });
   store.dispatch(setAppVersion(installedVersion()));
 }

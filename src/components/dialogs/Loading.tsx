@@ -1,31 +1,13 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { COLORS, grh, grw, hp, wp } from '@/data/constants';
 import { pressBack } from '@/platform/hardwareBack';
 
+import { LoadingIndicator } from './LoadingIndicator';
 import { ModalLayer } from './ModalLayer';
-
-type LoadingIndicatorProps = {
-  size?: 'small' | 'large';
-  color?: ColorValue;
-  style?: StyleProp<ViewStyle>;
-};
-
-export function LoadingIndicator({
-  size = 'large',
-  color = COLORS.PRIMARY_NEW,
-  style,
-}: LoadingIndicatorProps) {
-  const strings = useStrings();
-  return (
-    <View style={[{ alignItems: 'center', justifyContent: 'center' }, style]}>
-      <ActivityIndicator size={size} color={color} accessibilityLabel={strings.PLEASE_WAIT} />
-    </View>
-  );
-}
 
 type LoadingModalProps = {
   showLoadingModal?: boolean;

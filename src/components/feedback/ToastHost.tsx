@@ -1,9 +1,10 @@
-import { useEffect, useId, useState, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Animated, Platform, View } from 'react-native';
+import { useEffect, useId, useSyncExternalStore } from 'react';
+import { AccessibilityInfo, Platform, View } from 'react-native';
 
 import { AppText, createStyles } from '@/components/base';
 import { COLORS, grh, grw } from '@/data/constants';
 import { getToast, subscribeToast } from '@/data/toast';
+import { Rising } from '@/platform/motion';
 
 // Each open dialog brings a host of its own, since it lies over the app's: the last one draws.
 let hosts: string[] = [];
@@ -40,22 +41,15 @@ export function ToastHost() {
 
 function ToastCard({ text }: { text: string }) {
   const styles = useStyles();
-  const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
-    Animated.timing(shown, {
-      toValue: 1,
-      duration: 180,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  }, [shown, text]);
-  const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [12, 0] });
+  }, [text]);
   return (
-    <Animated.View style={[styles.card, { opacity: shown, transform: [{ translateY: rise }] }]}>
+    <Rising style={styles.card}>
       <AppText size={13} weight="bold" color={COLORS.WHITE} align="center" style={styles.text}>
         {text}
       </AppText>
-    </Animated.View>
+    </Rising>
   );
 }
 

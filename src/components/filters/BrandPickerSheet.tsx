@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { OptionSheet } from '@/components/pickers/OptionSheet';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { createStyles, useDirection, useFrame, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { COLORS, grw } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';

@@ -1,18 +1,10 @@
-import { Animated, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 import { useStrings } from '@/components/base';
-import { useBreathing } from '@/platform/breathing';
+import { Breathing } from '@/platform/motion';
 
 /** Outlines of what is being loaded, breathing. */
-export function Pulse({ style, ...rest }: Omit<ViewProps, 'style'> & { style?: StyleProp<ViewStyle> }) {
+export function Pulse(props: ViewProps) {
   const strings = useStrings();
-  const breathing = useBreathing();
-  return (
-    <Animated.View
-      {...rest}
-      accessibilityRole="progressbar"
-      accessibilityLabel={strings.PLEASE_WAIT}
-      style={[style, breathing]}
-    />
-  );
+  return <Breathing {...props} accessibilityRole="progressbar" accessibilityLabel={strings.PLEASE_WAIT} />;
 }

@@ -3,7 +3,7 @@ import { RefreshControl, ScrollView, View, type ScrollViewProps } from 'react-na
 
 import { AppText, createStyles, Row, useFrame, useStrings } from '@/components/base';
 import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { useBottomInset } from '@/components/layout/useSafeArea';

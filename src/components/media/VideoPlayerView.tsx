@@ -5,7 +5,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { COLORS } from '@/data/constants';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 
 type Props = { uri: string; style?: StyleProp<ViewStyle> };
 

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { View } from 'react-native';
 
 import { useLocalName, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ListField } from '@/components/forms/ListField';
 import { BodyTypeIcon } from '@/components/icons/BodyTypeIcon';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';

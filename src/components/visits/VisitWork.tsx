@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { Segments } from '@/components/inputs/Segments';
 import { loadVisit } from '@/data/api/services/serviceCentre';
 import { useAnswerFor } from '@/data/api/useAnswerFor';

@@ -1,4 +1,4 @@
-import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 
 import { API, APP_SECRET } from '@/data/constants/settings';
 
@@ -58,8 +58,12 @@ function reduceFailure(error: unknown): RequestFailure {
   return failure;
 }
 
-function createClient(baseURL: string, isMain = false): ApiClient {
-  const client = create({
+/** The request library is read with the first request: the first screen is drawn without one. */
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const library = () => require('axios') as typeof import('axios');
+
+function openClient(baseURL: string, isMain: boolean) {
+  const client = library().create({
     baseURL,
     // A path that carries an origin of its own must not take the headers there.
     allowAbsoluteUrls: false,
@@ -95,9 +99,14 @@ function createClient(baseURL: string, isMain = false): ApiClient {
     },
   );
 
+  return client;
+}
+
+function createClient(baseURL: string, isMain = false): ApiClient {
+  let client: ReturnType<typeof openClient> | undefined;
   const send = (config: AxiosRequestConfig, { signal, onProgress, patience, ...options }: ApiOptions = {}) =>
     untilSilent({ signal, onProgress, patience }, (watch) =>
-      client.request({ ...config, ...options, ...watch }),
+      (client ??= openClient(baseURL, isMain)).request({ ...config, ...options, ...watch }),
     );
   return {
     get: (url, options) => send({ method: 'get', url }, options),

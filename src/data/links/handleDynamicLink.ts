@@ -64,12 +64,15 @@ export function carNewsDeepLinkingTags(link: string) {
 
 const carIn = (link: string) => decodeText(inPath(link, 'view-car-details/')?.split('/')[0]);
 
+/** Asks for the ad of a car's link that is about to open. */
+export function askAhead(link: string) {
+  const slug = isSiteLink(link) && carIn(link.split('#')[0]);
+  return slug ? askForAdAhead(slug) : undefined;
+}
+
 /** The splash stays while the ad can still come soon: its page is drawn once then, not first in outline. */
 const SOON = 100;
-async function awaitCar(link: string) {
-  const slug = carIn(link);
-  if (slug) await within(SOON, askForAdAhead(slug));
-}
+const awaitCar = (link: string) => within(SOON, Promise.resolve(askAhead(link)));
 
 function openCar({ link, adChain }: Context) {
   const PostSlug = carIn(link);

@@ -1,5 +1,5 @@
 export { linkOrigin, type FilterEntry } from './address';
-export { carNewsDeepLinkingTags, extractParams, handleDynamicLink } from './handleDynamicLink';
+export { askAhead, carNewsDeepLinkingTags, extractParams, handleDynamicLink } from './handleDynamicLink';
 export { handleListNotifications } from './handleListNotifications';
 export { applySliderFilterName, onSliderPress } from './onSliderPress';
 export { ApplySliderFilters, ApplySliderFiltersLink } from './openList';

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { AppText, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ServiceTypeList } from '@/components/filters/ServiceTypeList';
 import { useBuyMeta } from '@/components/filters/useBuyMeta';
 import { FailedNotice } from '@/components/layout/FailedNotice';

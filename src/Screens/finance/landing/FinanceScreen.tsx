@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { Artwork, IMAGES, RedArrowIcon } from '@/components/icons';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { FailedNotice } from '@/components/layout/FailedNotice';

@@ -1,5 +1,5 @@
 import { createStyles, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { ListNotice } from '@/components/lists/ListNotice';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AppText, useLocalName, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { GetMarketPrice, isSameCar } from '@/data/api/services/garage';
 import { useAnswerFor } from '@/data/api/useAnswerFor';

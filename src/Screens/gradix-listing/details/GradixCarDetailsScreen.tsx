@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { getPostAdMetaDataCall } from '@/data/api/services/home';
 import { grh } from '@/data/constants';

@@ -2,7 +2,7 @@ import { useRef, type ReactNode } from 'react';
 import { View, type ScrollView } from 'react-native';
 
 import { createStyles } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { useForm } from '@/components/forms/useForm';
 import { grw } from '@/data/constants';
 import type { PostRecord } from '@/data/types';

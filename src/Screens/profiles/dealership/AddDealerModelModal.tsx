@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ListField } from '@/components/forms/ListField';
 import { useForm } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';

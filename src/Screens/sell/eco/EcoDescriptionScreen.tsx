@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { PackageIntro, usePackageSliders } from '@/components/selling/PackageIntro';
 import { startPackage } from '@/components/selling/packages';
 import { API, COLORS, grw, hp } from '@/data/constants';

@@ -1,7 +1,7 @@
 import { Fragment, useEffect, useState } from 'react';
 
 import { AppText, useIsArabic, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Term, TermsModal, type TermsModalProps } from '@/components/terms/TermsModal';
 import { COLORS, CONTACT_TARV, grw } from '@/data/constants';

@@ -10,7 +10,7 @@ import { setCartData } from '@/data/store/CartReducer';
 import { updateFinanceData } from '@/data/store/financingReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
 import { setCurrentScreen } from '@/data/store/NavReducer';
-import { CustomToast } from '@/data/toast';
+import { CustomToast, explainFailures } from '@/data/toast';
 import type { CarAd } from '@/data/types';
 
 import { apiClient } from '../clients';
@@ -23,7 +23,7 @@ import {
   VerifyCodeApiForShDealer,
 } from './account';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), explainFailures: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn(), TAB_NAMES: [] }));
 jest.mock('@/data/navigation/signIn', () => ({
   leaveSignIn: jest.fn(),
@@ -90,7 +90,7 @@ test('requests refused together sign out once', async () => {
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(paths()).toEqual(['api/x', 'api/y', 'api/Account/AppUserLogout']);
   expect(navigate).toHaveBeenCalledWith('AuthStack');
-  expect(jest.mocked(CustomToast).mock.calls).toEqual([['Expired']]);
+  expect(jest.mocked(explainFailures).mock.calls).toEqual([['Expired']]);
   expect(signedIn()).toBeNull();
 });
 

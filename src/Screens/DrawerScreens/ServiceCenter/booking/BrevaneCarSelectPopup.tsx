@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { DashedAddButton } from '@/components/buttons/DashedAddButton';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { OutlinePicture, Outlines } from '@/components/lists/Outlines';

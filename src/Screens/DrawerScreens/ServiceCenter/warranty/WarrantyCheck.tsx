@@ -3,7 +3,7 @@ import { Keyboard, View } from 'react-native';
 
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings, type AppTextProps } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
 import { useAnswerFor } from '@/data/api/useAnswerFor';

@@ -1,5 +1,5 @@
 import { createStyles, useIsArabic, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { Screen } from '@/components/layout/Screen';

@@ -1,4 +1,4 @@
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { GradixWarningModal } from '@/components/selling/GradixWarningModal';
 import { GRADIX_MODAL, grh, USER_STATUS } from '@/data/constants';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { ListField } from '@/components/forms/ListField';
 import { savedPhone } from '@/components/forms/phone';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { LoadingIndicator } from '@/components/dialogs/Loading';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { AddPhotoIcon, PdfFileIcon, SpreadsheetFileIcon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
