@@ -6,9 +6,10 @@ import {
   type ParamListBase,
   type TabNavigationState,
 } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ComponentType } from 'react';
+import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useWasEver } from '@/components/base';
 import { COLORS } from '@/data/constants';
 import { TAB_NAMES, type TabName } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
@@ -20,7 +21,6 @@ import { BottomTabBar } from '../tabs/BottomTabBar';
 import { resetForTab } from '../tabs/tabResets';
 import type { LazyScreen } from './lazyScreen';
 import { ScreenFrame } from './ScreenFrame';
-import { useShown } from './useShown';
 
 type TabsProps = DefaultNavigatorOptions<
   ParamListBase,
@@ -31,14 +31,24 @@ type TabsProps = DefaultNavigatorOptions<
   unknown
 >;
 
-/** A tab is drawn when it is first shown and then kept. Back leads to the first one. */
+/** Drawn when it is first shown, and then kept. */
+function TabPage({ isFront, children }: { isFront: boolean; children: ReactNode }) {
+  return (
+    useWasEver(isFront) && (
+      <View style={[StyleSheet.absoluteFill, !isFront && styles.hidden]} aria-hidden={!isFront}>
+        {children}
+      </View>
+    )
+  );
+}
+
+/** The tabs side by side, with their bar. Back leads to the first one. */
 function TabsView(props: TabsProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, {
     ...props,
     backBehavior: 'firstRoute',
   });
   const focused = state.routes[state.index];
-  const isShown = useShown(focused.key);
 
   /** The tab that was pressed: its mark moves at once, its screen follows a frame later. */
   const [pressed, setPressed] = useState<TabName>();
@@ -62,18 +72,11 @@ function TabsView(props: TabsProps) {
   return render(
     <View style={styles.page}>
       <View style={styles.page}>
-        {state.routes.map(
-          (route) =>
-            isShown(route.key) && (
-              <View
-                key={route.key}
-                style={[StyleSheet.absoluteFill, route !== focused && styles.hidden]}
-                aria-hidden={route !== focused}
-              >
-                {descriptors[route.key].render()}
-              </View>
-            ),
-        )}
+        {state.routes.map((route) => (
+          <TabPage key={route.key} isFront={route === focused}>
+            {descriptors[route.key].render()}
+          </TabPage>
+        ))}
       </View>
       <BottomTabBar focused={pressed ?? (focused.name as TabName)} onPress={press} />
     </View>,

@@ -9,12 +9,12 @@ import {
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useWasEver } from '@/components/base';
 import { COLORS } from '@/data/constants';
 import { afterPaint } from '@/platform/afterPaint';
 
 import { ScreenFrame } from './ScreenFrame';
 import type { StackProps } from './stack';
-import { useShown } from './useShown';
 
 type NavigatorProps = DefaultNavigatorOptions<
   ParamListBase,
@@ -45,11 +45,12 @@ function drawBelow({ target }: PointerEvent) {
 }
 window.addEventListener('pointerdown', drawBelow);
 
-/** Goes on showing what it last held while it gets nothing new. */
-function Page({ children }: { children: ReactNode }) {
+/** Draws nothing until it was in front, and goes on showing what it last held while it gets nothing new. */
+function Page({ isFront, children }: { isFront: boolean; children: ReactNode }) {
+  const isShown = useWasEver(isFront);
   const [kept, setKept] = useState(children);
   if (children && children !== kept) setKept(children);
-  return children || kept;
+  return isShown && (children || kept);
 }
 
 /**
@@ -59,7 +60,6 @@ function Page({ children }: { children: ReactNode }) {
 function WebStack(props: NavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   const front = state.routes[state.index].key;
-  const isShown = useShown(front);
   const [settled, setSettled] = useState(front);
   useLayoutEffect(() => afterPaint(() => setSettled(front)), [front]);
 
@@ -74,7 +74,7 @@ function WebStack(props: NavigatorProps) {
           style={[styles.screen, key !== front && (key === settled ? styles.below : styles.covered)]}
           aria-hidden={key !== front}
         >
-          <Page>{open.includes(key) && isShown(key) && descriptors[key].render()}</Page>
+          <Page isFront={key === front}>{open.includes(key) && descriptors[key].render()}</Page>
         </View>
       ))}
     </View>,

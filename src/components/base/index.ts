@@ -6,3 +6,4 @@ export * from './useAnswerFirst';
 export * from './useDeferredCode';
 export * from './useHasTime';
 export * from './useIsPainted';
+export * from './useWasEver';

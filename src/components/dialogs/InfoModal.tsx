@@ -5,6 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { COLORS, grh, grw, pxh, pxw } from '@/data/constants';
 
 import { ModalFrame } from './ModalFrame';
+import { onceOpened } from './onceOpened';
 
 type InfoModalProps = {
   isVisible?: boolean;
@@ -20,7 +21,7 @@ type InfoModalProps = {
 const ACTIVE_BOOST = 10;
 
 /** A short notice. */
-export function InfoModal({
+export const InfoModal = onceOpened(function InfoModal({
   isVisible = false,
   closeModal,
   data,
@@ -75,7 +76,7 @@ export function InfoModal({
       </View>
     </ModalFrame>
   );
-}
+});
 
 const useStyles = createStyles((d) => ({
   card: { width: 'auto' },

@@ -8,6 +8,7 @@ import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw } from '@/data/constants';
 
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
+import { onceOpened } from './onceOpened';
 
 type ModalFrameProps = Omit<ModalLayerProps, 'label'> & {
   hideCross?: boolean;
@@ -28,7 +29,7 @@ type ModalFrameProps = Omit<ModalLayerProps, 'label'> & {
   );
 
 /** The look of all dialogs: a card with title and cross over the dimmed screen; with `position="bottom"` a sheet. */
-export function ModalFrame({
+export const ModalFrame = onceOpened(function ModalFrame({
   onClose,
   isLoading = false,
   position = 'center',
@@ -94,7 +95,7 @@ export function ModalFrame({
       </View>
     </ModalLayer>
   );
-}
+});
 
 type CrossButtonProps = { onPress?: () => void; disabled?: boolean; style?: StyleProp<ViewStyle> };
 

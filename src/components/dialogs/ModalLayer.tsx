@@ -16,6 +16,7 @@ import { COLORS } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { ModalWindow } from '@/platform/ModalWindow';
 
+import { onceOpened } from './onceOpened';
 import { useOpenLayer } from './openLayers';
 
 export type ModalLayerProps = {
@@ -75,7 +76,7 @@ function usePresence(isVisible: boolean) {
  * A bare layer over everything, in the app's part of the window. Screens that open over its own hide it
  * until that one is in front again.
  */
-export function ModalLayer({
+export const ModalLayer = onceOpened(function ModalLayer({
   isVisible: isOpen = false,
   onClose,
   isLoading = false,
@@ -135,7 +136,7 @@ export function ModalLayer({
       </View>
     </ModalWindow>
   );
-}
+});
 
 const styles = StyleSheet.create({
   frame: { flex: 1, alignSelf: 'center', overflow: 'hidden' },
