@@ -14,6 +14,7 @@ function createDatabase() {
   };
   const objectStore = () => ({
     get: (key: string) => answer(() => entries.get(key)),
+    count: () => answer(() => entries.size),
     put: (value: unknown, key: string) => answer(() => entries.set(key, value)),
   });
   const database = { createObjectStore: () => {}, transaction: () => ({ objectStore }) };

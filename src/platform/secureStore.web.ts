@@ -1,4 +1,5 @@
 import type { SecureStorage } from './secureStorage';
+import { storage } from './storage';
 import { within } from './within';
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
@@ -47,8 +48,17 @@ async function encryptionKey() {
   return other ?? created;
 }
 
+/** Noted in plain storage: whoever never signed in need not wait for the database at each start. */
+const UNUSED = 'secure/unused';
+
 async function read(name: string) {
-  const sealed = await settled<Sealed | undefined>((await entries('readonly')).get(name));
+  if (await storage.getItem(UNUSED)) return null;
+  const store = await entries('readonly');
+  const [sealed, count] = await Promise.all([
+    settled<Sealed | undefined>(store.get(name)),
+    settled(store.count()),
+  ]);
+  if (!count) await storage.setItem(UNUSED, 'true').catch(() => {});
   if (!sealed) return null;
   const data = await crypto.subtle.decrypt(
     { name: 'AES-GCM', iv: sealed.iv },
@@ -65,7 +75,10 @@ async function write(name: string, text: string) {
     await encryptionKey(),
     new TextEncoder().encode(text),
   );
+  await storage.removeItem(UNUSED);
   await settled((await entries('readwrite')).put({ iv, data } satisfies Sealed, name));
+  // Another tab may have found the database empty meanwhile.
+  await storage.removeItem(UNUSED);
 }
 
 let last: Promise<unknown> = Promise.resolve();
@@ -86,6 +99,3 @@ export const secureStore: SecureStorage = {
     else memory.set(name, text);
   },
 };
-
-// Opening takes a while: it is over by the time that the first entry is asked for.
-if (canEncrypt()) void open().catch(() => {});
