@@ -59,8 +59,8 @@ test('the start runs in its order and ends on the tabs, signed in again', async 
   expect(mockSteps).toEqual([
     'badge',
     'saved user',
-    'start link',
     'links',
+    'start link',
     'messages',
     'home 0',
     'home first',

@@ -13,18 +13,16 @@ import { within } from '@/platform/within';
 /** A storage that does not answer must not hold the app back. */
 const RESTORE_LIMIT = 2000;
 
-const readStart = () => ({
-  signedIn: within(RESTORE_LIMIT, getLoginData()),
-  link: startLink(API.UI_URL).catch(() => null),
-});
-let start: ReturnType<typeof readStart> | undefined;
+const readLogin = () => within(RESTORE_LIMIT, getLoginData());
+const readLink = () => startLink(API.UI_URL).catch(() => null);
+let ahead: { signedIn: ReturnType<typeof readLogin>; link: ReturnType<typeof readLink> } | undefined;
 
 /** Most links lead to a car: the code of its page comes beside that of the links, and its ad at once. */
 async function prepareLink(link: string, signedIn: Promise<unknown>) {
   if (link.includes('view-car-details')) readyScreen('ViewCarDetail');
   const { askAhead } = await import('@/data/links');
   await signedIn;
-  askAhead(link);
+  void askAhead(link);
 }
 
 /** Without a link, all but the first start end on Home. */
@@ -34,7 +32,7 @@ async function prepareHome() {
 
 /** Reads what the splash waits for, and fetches what comes after it, while the app is drawn for the first time. */
 export function prepareStart() {
-  const { signedIn, link } = (start = readStart());
+  const { signedIn, link } = (ahead = { signedIn: readLogin(), link: readLink() });
   void link.then((address) => (address ? prepareLink(address, signedIn) : prepareHome())).catch(() => {});
 }
 
@@ -49,16 +47,16 @@ export function runStartSteps() {
   // The lists open as lists, whatever they showed before.
   store.dispatch(setFilterDefaultState({ category: 'BuyGridView', values: false }));
   store.dispatch(setFilterDefaultState({ category: 'freeZoneGridView', values: false }));
-  const { signedIn, link: opened } = start ?? readStart();
-  start = undefined;
+  const signedIn = ahead?.signedIn ?? readLogin();
   // For the life of the process: links also arrive long after the splash.
   onLink((link) => void openLink(link, false));
-  void opened.then(async (link) => {
+  void (ahead?.link ?? readLink()).then(async (link) => {
     if (!link) return getTutorialBit();
     // Some links lead a signed-in user elsewhere.
     await signedIn;
     // Without its code a link opens nothing, but the app goes on.
     await openLink(link, true).catch(getTutorialBit);
   });
+  ahead = undefined;
   store.dispatch(setAppVersion(installedVersion()));
 }

@@ -58,12 +58,11 @@ function reduceFailure(error: unknown): RequestFailure {
   return failure;
 }
 
-/** The request library is read with the first request: the first screen is drawn without one. */
-// eslint-disable-next-line @typescript-eslint/no-require-imports
-const library = () => require('axios') as typeof import('axios');
-
+/** Opened, and its library read, with the first request: the first screen is drawn without one. */
 function openClient(baseURL: string, isMain: boolean) {
-  const client = library().create({
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  const { create } = require('axios') as typeof import('axios');
+  const client = create({
     baseURL,
     // A path that carries an origin of its own must not take the headers there.
     allowAbsoluteUrls: false,

@@ -65,14 +65,13 @@ export function carNewsDeepLinkingTags(link: string) {
 const carIn = (link: string) => decodeText(inPath(link, 'view-car-details/')?.split('/')[0]);
 
 /** Asks for the ad of a car's link that is about to open. */
-export function askAhead(link: string) {
+export async function askAhead(link: string) {
   const slug = isSiteLink(link) && carIn(link.split('#')[0]);
-  return slug ? askForAdAhead(slug) : undefined;
+  if (slug) await askForAdAhead(slug);
 }
 
 /** The splash stays while the ad can still come soon: its page is drawn once then, not first in outline. */
 const SOON = 100;
-const awaitCar = (link: string) => within(SOON, Promise.resolve(askAhead(link)));
 
 function openCar({ link, adChain }: Context) {
   const PostSlug = carIn(link);
@@ -271,7 +270,7 @@ export async function handleDynamicLink(
     if (!link) await getTutorialBit();
     else if (isSiteLink(link)) {
       const address = link.split('#')[0];
-      if (isStartLink) await awaitCar(address);
+      if (isStartLink) await within(SOON, askAhead(link));
       await openSiteLink({ link: address, adChain: adChain ?? [], isInApp });
     } else await openForeignLink(link);
   } catch (error) {
