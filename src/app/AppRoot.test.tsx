@@ -7,6 +7,7 @@ import { saveLoginData } from '@/data/store/loginReducer';
 import { startLink } from '@/platform/links';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
+import { settled } from '@/testing/settled';
 
 import { AppRoot } from './AppRoot';
 
@@ -45,7 +46,7 @@ async function start({ link = null as string | null, seen = true } = {}) {
     .mockImplementation(async () => mockStep('saved user', JSON.stringify(user))());
   await storage.setItem('tutorialBit', String(seen));
   render(<AppRoot />);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await act(settled);
 }
 
 beforeEach(() => {

@@ -1,4 +1,4 @@
-import { requests, serve } from '@/data/api/fakeServer';
+import { requests, serve } from '@/testing/fakeServer';
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { paths, serve } from '@/data/api/fakeServer';
+import { paths, serve } from '@/testing/fakeServer';
 import type { PublicAd } from '@/data/types';
 
 import { useCarExtras } from './useCarExtras';

@@ -1,4 +1,4 @@
-import { serve } from '@/data/api/fakeServer';
+import { serve } from '@/testing/fakeServer';
 
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { currentRoute, navigate, navigationRef, type RouteName, type RouteParams } from '@/data/navigation';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
+import { settled } from '@/testing/settled';
 
 import { mainScreens, preloadScreen, screens } from './screens';
 import { StackOf } from './stack';
@@ -53,7 +54,7 @@ async function open(name: RouteName, params?: object) {
     </Provider>,
   );
   await act(async () => navigate(name, params as never));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await act(settled);
   return currentRoute()?.name;
 }
 

@@ -8,6 +8,7 @@ import { store } from '@/data/store';
 import { updateHomeData } from '@/data/store/homeReducer';
 import { english } from '@/data/store/localization';
 import { setLanguage } from '@/data/strings';
+import { settled } from '@/testing/settled';
 
 import { BrandPickerSheet } from './BrandPickerSheet';
 import { FilterPillsBar } from './FilterPillsBar';
@@ -21,7 +22,7 @@ const show = (element: React.ReactElement) => render(<Provider store={store}>{el
 const press = (name: string | RegExp, role = 'button') =>
   act(async () => {
     fireEvent.press(screen.getByRole(role as 'button', { name }));
-    await new Promise((resolve) => setTimeout(resolve, 30));
+    await settled();
   });
 
 beforeEach(() => {

@@ -1,4 +1,4 @@
-import { paths, serve } from '@/data/api/fakeServer';
+import { paths, serve } from '@/testing/fakeServer';
 
 import { store } from '@/data/store';
 import { resetPartsData, setPartsData } from '@/data/store/PartsReducer';

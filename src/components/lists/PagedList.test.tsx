@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { store } from '@/data/store';
 import { Strings } from '@/data/strings';
+import { settled } from '@/testing/settled';
 
 import { createPagedItems, type ItemPage } from './pagedItems';
 import { PagedList } from './PagedList';
@@ -68,7 +69,7 @@ function open() {
   return { current, cover, signal: (name: string) => view.rerender(screenOf(name)) };
 }
 
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 10))));
+const settle = () => act(settled);
 
 test('shows outlines, then what went wrong with another try, then what was found', async () => {
   load.mockResolvedValueOnce(undefined).mockResolvedValueOnce({ items: [], total: 0 });

@@ -1,4 +1,4 @@
-import { serve } from './fakeServer';
+import { serve } from '@/testing/fakeServer';
 
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';

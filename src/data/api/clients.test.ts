@@ -1,4 +1,4 @@
-import { requests, serve } from './fakeServer';
+import { requests, serve } from '@/testing/fakeServer';
 
 import { API, APP_SECRET } from '@/data/constants/settings';
 

@@ -1,11 +1,11 @@
-import { requests, serve } from '@/data/api/fakeServer';
+import { requests, serve } from '@/testing/fakeServer';
+import { settled } from '@/testing/settled';
 
 import { uploadFile } from './uploader';
 import { createUploads } from './uploads';
 
 const base64 = (beginning: string) => btoa(beginning.padEnd(40, 'x'));
 const photo = (name: string) => ({ name, path: name, base64: base64('\xff\xd8\xff') });
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 const answer = (name: string) => ({ body: [{ EncryptedName: `stored/${name}` }] });
 
 test.each([

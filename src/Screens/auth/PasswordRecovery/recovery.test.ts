@@ -1,4 +1,4 @@
-import { requests, serve } from '@/data/api/fakeServer';
+import { requests, serve } from '@/testing/fakeServer';
 
 import { checkRecoveryCode, checkPasswords, shownTarget } from './recovery';
 

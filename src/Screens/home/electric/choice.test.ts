@@ -1,4 +1,4 @@
-import { requests, serve } from '@/data/api/fakeServer';
+import { requests, serve } from '@/testing/fakeServer';
 
 import { FilterState, type ElectricBudget, type ElectricRange, type ElectricSize } from '@/data/filters';
 

@@ -1,4 +1,4 @@
-import { paths, requests, serve } from '@/data/api/fakeServer';
+import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { FilterState, resetCarFinderData } from '@/data/filters';
 import { navigate } from '@/data/navigation';

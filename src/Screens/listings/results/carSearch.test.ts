@@ -1,10 +1,11 @@
-import { requests, serve } from '@/data/api/fakeServer';
+import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { changePayload, resetFilters } from '@/data/filters';
 import { store } from '@/data/store';
 import { searchAdsApiFailure } from '@/data/store/buyReducer';
 import { checkInternet } from '@/data/utils/values';
+import { settled } from '@/testing/settled';
 
 import { createCarSearch } from './carSearch';
 
@@ -15,7 +16,6 @@ jest.mock('@/data/utils/values', () => ({
 }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 const ids = () => store.getState().buyReducer.ads?.map((ad) => ad.PostID);
 const asked = () => requests.map(({ body }) => body.PageNO);
 
@@ -35,14 +35,14 @@ test('the answer of an older search never replaces a newer one', async () => {
   serve(() => new Promise((resolve) => answers.push(resolve)));
   const search = createCarSearch(false);
   void search.search();
-  await settle();
+  await settled();
   changePayload({ MinYear: 2020 });
   void search.search();
-  await settle();
+  await settled();
   answers[1](answer(2));
-  await settle();
+  await settled();
   answers[0](answer(1));
-  await settle();
+  await settled();
   expect(ids()).toEqual([2]);
   expect(search.getState().phase).toBe('idle');
 });
@@ -56,11 +56,11 @@ test.each([
   const search = createCarSearch(false);
   void search.search();
   for (let turn = 0; turn < 3; turn++) {
-    await settle();
+    await settled();
     void search.next();
     void search.next();
   }
-  await settle();
+  await settled();
   expect(asked()).toEqual(pages);
 });
 
@@ -71,17 +71,17 @@ test.each([
 ])('a next page %s keeps the list and is asked for again', async (_, fail) => {
   const search = createCarSearch(false);
   void search.search();
-  await settle();
+  await settled();
   const before = ids();
   fail();
   void search.next();
-  await settle();
+  await settled();
   expect(search.getState()).toMatchObject({ phase: 'idle', failed: 'more' });
   expect(ids()).toEqual(before);
   serve(() => answer(99, 40));
   void search.next();
   void search.next(true);
-  await settle();
+  await settled();
   expect(asked()).toEqual([2]);
   expect(ids()).toEqual([...before!, 99]);
 });

@@ -1,4 +1,4 @@
-import { paths, requests, serve } from '@/data/api/fakeServer';
+import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { startApi } from '@/data/api/start';
 import { FilterState } from '@/data/filters/FilterState';
@@ -12,6 +12,7 @@ import { loginApiSuccess } from '@/data/store/loginReducer';
 import { setCurrentScreen } from '@/data/store/NavReducer';
 import { CustomToast, explainFailures } from '@/data/toast';
 import type { CarAd } from '@/data/types';
+import { settled } from '@/testing/settled';
 
 import { apiClient } from '../clients';
 import {
@@ -87,7 +88,7 @@ test('a sign-out leaves no hearts and no forms; a refused sign-in keeps the form
 test('requests refused together sign out once', async () => {
   serve(() => ({ status: 401, body: { Message: 'Expired' } }));
   await Promise.allSettled([apiClient.get('api/x'), apiClient.get('api/y')]);
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await settled();
   expect(paths()).toEqual(['api/x', 'api/y', 'api/Account/AppUserLogout']);
   expect(navigate).toHaveBeenCalledWith('AuthStack');
   expect(jest.mocked(explainFailures).mock.calls).toEqual([['Expired']]);

@@ -1,4 +1,4 @@
-import { paths, requests, serve } from '@/data/api/fakeServer';
+import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/CartReducer';

@@ -1,4 +1,4 @@
-import { paths, serve } from '@/data/api/fakeServer';
+import { paths, serve } from '@/testing/fakeServer';
 import type { AppointmentRequest } from '@/data/types';
 
 import { BookGradixAppointment } from './inspections';

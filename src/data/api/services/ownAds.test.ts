@@ -1,4 +1,4 @@
-import { requests, serve } from '@/data/api/fakeServer';
+import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';

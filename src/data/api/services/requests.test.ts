@@ -1,4 +1,4 @@
-import { paths, requests, serve } from '@/data/api/fakeServer';
+import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { replace } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';

@@ -1,4 +1,4 @@
-import { requests, serve } from '@/data/api/fakeServer';
+import { requests, serve } from '@/testing/fakeServer';
 
 import { changePayload, FilterState, resetFilters, type FilterPill } from '@/data/filters';
 import type { ServiceProvider } from '@/data/types';
