@@ -26,6 +26,8 @@ const compiled = [
 ].join('|');
 
 module.exports = {
+  // A busy machine is no fault, nor is a first run, which compiles what a test opens.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'app',
