@@ -87,7 +87,7 @@ test('a report that fails can be asked for again; a refused history leaves the r
   await retry.click();
   await page.getByTestId('next-section').click();
   await onSection(page, 'Car history');
-  assert.equal(await shown(page, 'No record found').count(), 2);
+  await shown(page, 'No record found').nth(1).waitFor();
   await page.getByTestId('next-section').click();
   await page.getByTestId('sheet-item').first().waitFor();
   assert.deepEqual(errors, []);

@@ -26,6 +26,7 @@ function keepLists(answer: StationsAnswer) {
   FilterState.ChargingTypes = withChecks(answer.ChargingTypes, payload.ChargingTypes, 'ObjectTypeID');
   FilterState.ChargingSubTypes = withChecks(answer.ChargingSubTypes, payload.ChargingSubTypes, 'TypeID');
   nameChoices({
+    cities: FilterState.cities,
     ChargingTypes: FilterState.ChargingTypes,
     ChargingSubTypes: FilterState.ChargingSubTypes,
   });

@@ -95,8 +95,8 @@ test.each([
   expect(list.getItems()).toEqual([]);
 });
 
-test('an answer keeps what the user chose meanwhile, and names the makes that a link gave by id', async () => {
-  changePayload({ makes: [{ MakeID: 5, IsChecked: true }] });
+test('an answer keeps what the user chose meanwhile, and names what a link gave by id', async () => {
+  changePayload({ makes: [{ MakeID: 5, IsChecked: true }], cities: [{ CityID: 3, IsChecked: true }] });
   serve(() => {
     changePayload({ Services: [{ ObjectTypeID: '202', IsChecked: true }] });
     return {
@@ -104,11 +104,13 @@ test('an answer keeps what the user chose meanwhile, and names the makes that a 
         workshops: [{ WorkShopID: 3 }],
         makes: [{ MakeID: 4 }, { MakeID: 5, MakeName: 'BMW' }],
         Services: [{ ObjectTypeID: 201 }, { ObjectTypeID: 202 }],
+        cities: [{ CityID: 3, CityName: 'Irbid' }],
       },
     };
   });
   await createProviders(workshopDirectory, {}).search();
   expect(FilterState.apiObject.makes).toEqual([{ MakeID: 5, MakeName: 'BMW', IsChecked: true }]);
+  expect(FilterState.apiObject.cities).toMatchObject([{ CityName: 'Irbid', IsChecked: true }]);
   expect(FilterState.Services.map(({ IsChecked }) => IsChecked)).toEqual([false, true]);
 });
 

@@ -83,7 +83,10 @@ export function withChecks(list: FilterOption[] | undefined, chosen: FilterOptio
   return (list ?? []).map((entry) => ({ ...entry, IsChecked: ids.has(String(entry[id])) }));
 }
 
-type Lists = Pick<SearchPayload, 'makes' | 'Services' | 'Areas' | 'ChargingTypes' | 'ChargingSubTypes'>;
+type Lists = Pick<
+  SearchPayload,
+  'makes' | 'Services' | 'cities' | 'Areas' | 'ChargingTypes' | 'ChargingSubTypes'
+>;
 
 /** Links know only the ids of what they choose: the lists give the names. */
 export function nameChoices(lists: Partial<Lists>) {

@@ -35,7 +35,7 @@ export function createHelperDirectory(hasLists: boolean): Directory<RoadHelpAnsw
       };
     },
     read: ({ RoadAssistanceData, TotalCount }) => ({ items: RoadAssistanceData, total: TotalCount }),
-    keepLists: () => nameChoices({ Services: FilterState.Services }),
+    keepLists: () => nameChoices({ Services: FilterState.Services, cities: FilterState.cities }),
   };
 }
 

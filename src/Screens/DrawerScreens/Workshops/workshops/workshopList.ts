@@ -28,6 +28,7 @@ function keepLists({ makes, Services, Areas, FuelTypes, cities }: WorkshopsAnswe
   nameChoices({
     makes: FilterState.makes,
     Services: FilterState.Services,
+    cities: FilterState.cities,
     Areas: FilterState.WorkShopAreas,
   });
   // Without a choice the searches name a make that is not checked.
