@@ -22,7 +22,7 @@ type VehicleDrawingProps = {
 
 /** A car unfolded: from the front, above, behind and both sides. */
 export function VehicleDrawing({ body, colors, isAI }: VehicleDrawingProps) {
-  const { stroke, shapes, hasRoundJoins, group, rule = 'evenodd' } = (isAI ? aiDrawings : drawings)[body];
+  const { stroke, shapes, hasRoundJoins, group, rule = 'evenodd' } = (isAI ? aiDrawings : drawings)[body]();
   const line = body === 2 ? FINE_LINE : LINE;
   const picture = shapes.map((shape, index) => {
     const path = (

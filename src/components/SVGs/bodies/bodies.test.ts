@@ -17,7 +17,8 @@ const sides: [PanelKey, PanelKey][] = [
   ['rlFender', 'rrFender'],
 ];
 
-test.each(Object.entries(drawings))('body type %s can be read', (type, { shapes }) => {
+test.each(Object.entries(drawings))('body type %s can be read', (type, draw) => {
+  const { shapes } = draw();
   for (const { d } of shapes) expect(d).toMatch(/^M[-\d .MCQaz]+$/);
 
   // Every panel that a report can flag shows somewhere, the left ones on the left.

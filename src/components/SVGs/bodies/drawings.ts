@@ -1,24 +1,22 @@
+/* eslint-disable @typescript-eslint/no-require-imports -- The curves of a body take time: only one that shows is worked out. */
 import type { Drawing } from '../outlines';
-import { cityCar } from './cityCar';
-import { convertible } from './convertible';
-import { cabPickup, openPickup } from './pickups';
-import { sedan } from './sedan';
-import { suv, wagon, wagonOfPhotos } from './suvs';
-import { van } from './van';
+
+const pickups = () => require('./pickups') as typeof import('./pickups');
+const suvs = () => require('./suvs') as typeof import('./suvs');
 
 /** By the report's kind of body. */
 export const drawings = {
-  1: sedan,
-  2: suv,
-  3: openPickup,
-  4: wagon,
-  5: cabPickup,
-  6: van,
-  7: convertible,
-  8: cityCar,
-} satisfies Record<number, Drawing>;
+  1: () => (require('./sedan') as typeof import('./sedan')).sedan,
+  2: () => suvs().suv,
+  3: () => pickups().openPickup,
+  4: () => suvs().wagon,
+  5: () => pickups().cabPickup,
+  6: () => (require('./van') as typeof import('./van')).van,
+  7: () => (require('./convertible') as typeof import('./convertible')).convertible,
+  8: () => (require('./cityCar') as typeof import('./cityCar')).cityCar,
+} satisfies Record<number, () => Drawing>;
 
 /** The same for the findings of photos, which colour the faces of a wagon's mirrors alone. */
-export const aiDrawings = { ...drawings, 4: wagonOfPhotos };
+export const aiDrawings = { ...drawings, 4: () => suvs().wagonOfPhotos };
 
 export type BodyType = keyof typeof drawings;
