@@ -66,6 +66,8 @@ function openClient(baseURL: string, isMain: boolean) {
     baseURL,
     // A path that carries an origin of its own must not take the headers there.
     allowAbsoluteUrls: false,
+    // There is no such cookie, and browsers would be asked for it before each request.
+    withXSRFToken: false,
     responseType: 'text',
     transformResponse: readBody,
   });
