@@ -23,14 +23,17 @@ const namedReact = ({ types: t }) => ({
         const uses = whole && program.scope.getBinding(whole.node.local.name).referencePaths;
         const isNamed = ({ parentPath, key }) =>
           key === 'object' &&
-          ((parentPath.isMemberExpression() && !parentPath.node.computed) || parentPath.isJSXMemberExpression());
+          ((parentPath.isMemberExpression() && !parentPath.node.computed) ||
+            parentPath.isJSXMemberExpression());
         if (!uses?.every(isNamed)) continue;
         const names = new Map();
         for (const { parentPath } of uses) {
           const { name } = parentPath.node.property;
           if (!names.has(name)) names.set(name, program.scope.generateUid(name));
           const local = names.get(name);
-          parentPath.replaceWith(parentPath.isJSXMemberExpression() ? t.jsxIdentifier(local) : t.identifier(local));
+          parentPath.replaceWith(
+            parentPath.isJSXMemberExpression() ? t.jsxIdentifier(local) : t.identifier(local),
+          );
         }
         whole.replaceWithMultiple(
           [...names].map(([name, local]) => t.importSpecifier(t.identifier(local), t.identifier(name))),
