@@ -1,4 +1,5 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 const SCRIPTS = '_expo/static/js/web';
@@ -29,6 +30,10 @@ function inParts(modules: Module[]) {
   }
   return parts;
 }
+
+/** Browsers keep a file for good by its name, which says what is in it. */
+const nameFor = (name: string, code: string) =>
+  name.replace(/\w+(?=\.js$)/, createHash('md5').update(code).digest('hex'));
 
 /** Fetches the rest of the shared code with the first screen that needs it. */
 const withRest = (rest: string, alone: string[]) => `(() => {
@@ -79,15 +84,18 @@ export function speedUpStart(folder: string) {
   };
   [...app, ...screens.flatMap((name) => modulesOf(read(name)))].forEach(follow);
 
-  write(shared, common.flatMap((module) => (early.has(module) ? [] : module.code)).join(''));
+  const restCode = common.flatMap((module) => (early.has(module) ? [] : module.code)).join('');
+  const rest = nameFor(shared, restCode);
+  write(rest, restCode);
   const isLater = ({ needs }: Module) => needs.some((id) => byID.has(id) && !early.has(byID.get(id)!));
   const alone = names.filter((name) => name.endsWith('.js') && !modulesOf(read(name)).some(isLater));
   for (const name of screens) writeEager(name, read(name));
   const parts = [...inParts([...early]), ...inParts(app)];
-  parts[0] = withRest(address(shared), alone.map(address)) + parts[0];
-  const tags = parts.map((code, index) => {
-    // The last part starts the app.
-    const name = index < parts.length - 1 ? tag[1].replace('index-', `index-${index}-`) : tag[1];
+  parts[0] = withRest(address(rest), alone.map(address)) + parts[0];
+  for (const whole of [shared, tag[1]]) rmSync(path.join(folder, SCRIPTS, whole));
+  // The last part starts the app.
+  const tags = parts.map((code) => {
+    const name = nameFor(tag[1], code);
     writeEager(name, code);
     return tag[0].replace(tag[1], name);
   });
