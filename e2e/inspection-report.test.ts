@@ -88,6 +88,7 @@ test('a report that fails can be asked for again; a refused history leaves the r
   await page.getByTestId('next-section').click();
   await onSection(page, 'Car history');
   await shown(page, 'No record found').nth(1).waitFor();
+  assert.equal(await shown(page, 'No record found').count(), 2);
   await page.getByTestId('next-section').click();
   await page.getByTestId('sheet-item').first().waitFor();
   assert.deepEqual(errors, []);

@@ -1,6 +1,8 @@
 import * as library from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 
+import { settled } from '@/testing/settled';
+
 import { push, startBackgroundPush } from './push';
 
 jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
@@ -15,7 +17,6 @@ jest.mock('expo-notifications', () => ({
 }));
 
 const service = jest.mocked(library);
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 const response = (actionIdentifier: string) =>
   ({
     actionIdentifier,

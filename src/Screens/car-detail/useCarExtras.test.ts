@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { paths, serve } from '@/testing/fakeServer';
 import type { PublicAd } from '@/data/types';
+import { settled } from '@/testing/settled';
 
 import { useCarExtras } from './useCarExtras';
 
@@ -24,7 +25,7 @@ function hold() {
     act(async () => {
       const place = held.findIndex(({ path }) => path.includes(word));
       held.splice(place, 1)[0].answer(body);
-      await new Promise((resolve) => setTimeout(resolve));
+      await settled();
     });
 }
 

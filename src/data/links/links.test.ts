@@ -8,6 +8,7 @@ import { deepLinkingIsLoading } from '@/data/store/deepLinkingReducer';
 import { loginApiSuccess, logout } from '@/data/store/loginReducer';
 import { setMobileMeta } from '@/data/store/mobileMetaReducer';
 import { openUrl } from '@/platform/openUrl';
+import { settled } from '@/testing/settled';
 
 import { handleDynamicLink, handleListNotifications, linkOrigin, onSliderPress } from '.';
 
@@ -231,7 +232,7 @@ describe('list filters', () => {
       MobileScreenName: 'Buy',
       MobileFilterName: `?${ids.map((id) => `Make=${id}`).join('&')}`,
     });
-    await new Promise((resolve) => setTimeout(resolve));
+    await settled();
     expect(FilterState.apiObject.makes).toHaveLength(1);
     expect(Date.now() - start).toBeLessThan(3000);
   });
@@ -274,7 +275,6 @@ describe('list filters', () => {
 });
 
 describe('banners', () => {
-  const settled = () => new Promise((resolve) => setTimeout(resolve));
   const home = jest.fn();
 
   test.each<[string, string | null, string | null, unknown[]]>([

@@ -6,6 +6,7 @@ import { store } from '@/data/store';
 import { setHomeData } from '@/data/store/homeReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
+import { settled } from '@/testing/settled';
 
 import {
   browse,
@@ -26,7 +27,6 @@ jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 const fuels = [1, 2, 3, 4, 5].map((ObjectTypeID) => ({ ObjectTypeID, ObjectName: 'Fuel Type' }));
 const objectTypes = [...fuels, { ObjectTypeID: 35, ObjectName: 'Body' }];
 const step = (price: number) => ({ MinPrice: price, MaxPrice: price });
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 const counted = () => requests.map(({ body }) => body);
 
 beforeEach(async () => {
@@ -41,7 +41,7 @@ test('each choice is counted once, with all the others', async () => {
   toggleMake(2);
   toggleFuel(fuels[2]);
   chooseMinPrice(step(5000));
-  await settle();
+  await settled();
   expect(paths()).toEqual(Array(3).fill('api/Post/GetPostsFilterCount'));
   expect(counted()[2]).toMatchObject({
     makes: [{ MakeID: 2 }],
@@ -58,11 +58,11 @@ test('a late count of an earlier choice is dropped', async () => {
     requests.length === 1 ? new Promise((resolve) => (answerFirst = resolve)) : { body: { AdsCount: 3 } },
   );
   toggleMake(1);
-  await settle();
+  await settled();
   toggleMake(2);
-  await settle();
+  await settled();
   answerFirst({ body: { AdsCount: 50 } });
-  await settle();
+  await settled();
   expect(FilterState.carFinderCount).toBe(3);
 });
 
@@ -99,7 +99,7 @@ test('a payment is counted once typing rests; what is no number is dropped', asy
   expect(requests).toHaveLength(0);
   jest.advanceTimersByTime(1);
   jest.useRealTimers();
-  await settle();
+  await settled();
   expect(counted()).toMatchObject([{ MonthlyPayment: '250' }]);
   typeMonthlyPayment('250x');
   expect(FilterState.monthlyPayment).toBeNull();
@@ -138,7 +138,7 @@ test.each([
 test('clearing drops every choice and counts all cars', async () => {
   toggleMake(1);
   chooseMaxPrice(step(9000));
-  await settle();
+  await settled();
   await clearFinder();
   expect(counted().at(-1)).toMatchObject({ makes: [], objectTypes: [], MaxPrice: null });
   expect(store.getState().homeReducer.Makes!.some((make) => make.IsChecked)).toBe(false);
@@ -149,6 +149,6 @@ test('a make dropped in the list is not chosen on the way back', async () => {
   toggleMake(2);
   FilterState.makesData = [{ MakeID: 1 }, { MakeID: 2, IsChecked: true }];
   followList();
-  await settle();
+  await settled();
   expect(counted().at(-1).makes).toMatchObject([{ MakeID: 2 }]);
 });
