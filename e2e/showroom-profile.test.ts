@@ -59,6 +59,11 @@ test('hours, company data, a document and a location stay after a restart; other
     await toast(page, outcome);
   }
 
+  // However slow the list is, the success is told only when the next tap counts both.
+  await page.route('**/api/Post/GetAdMetaData', async (route) => {
+    await new Promise((done) => setTimeout(done, 1000));
+    await route.continue();
+  });
   await button(page, 'Add location').click();
   await dialog.getByRole('textbox', { name: 'Location name' }).fill('Airport road');
   await dialog.getByRole('textbox', { name: /street/i }).fill('Exit 3');

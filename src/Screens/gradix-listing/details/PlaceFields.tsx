@@ -29,8 +29,8 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
   const close = () => setAdding(false);
 
   async function reload() {
-    CustomToast(strings.Add_Successfully);
     const answer = await getPostAdMetaDataCall(store.getState().loginReducer.loginUser?.UserID);
+    CustomToast(strings.Add_Successfully);
     const next = answer?.UserLocation;
     if (!next) return;
     setPlaces(next);

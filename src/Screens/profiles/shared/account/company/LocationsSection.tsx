@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
@@ -34,8 +34,8 @@ export function LocationsSection() {
     try {
       await deletion.unwrap();
       setDeleted(undefined);
+      await reload();
       CustomToast(strings.Del_Successfully);
-      reload();
     } catch {
       CustomToast(strings.SOME_THING_WENT_WRONG);
     }
@@ -84,14 +84,14 @@ export function LocationsSection() {
           {strings.NO_LOCATION_ADDED}
         </AppText>
       )}
-      {hasFailed && !locations && <FailedNotice onRetry={reload} />}
+      {hasFailed && !locations && <FailedNotice onRetry={() => void reload()} />}
       {edited && (
         <LocationDialog
           location={edited === 'new' ? undefined : edited}
           close={() => setEdited(undefined)}
-          onSaved={() => {
+          onSaved={async () => {
+            await reload();
             CustomToast(edited === 'new' ? strings.Add_Successfully : strings.Edit_Successfully);
-            reload();
           }}
         />
       )}
@@ -108,25 +108,23 @@ export function LocationsSection() {
   );
 }
 
+type Loaded = { locations?: UserLocation[]; hasFailed?: boolean };
+
+const withAnswer = (loaded: Loaded, answer: { UserLocation?: UserLocation[] | null } | undefined): Loaded =>
+  answer ? { locations: answer.UserLocation ?? [] } : { ...loaded, hasFailed: true };
+
 /** Other screens can change them too: they are asked for whenever the profile is in front. */
 function useLocations() {
-  const { user } = useProfilePage();
+  const userID = useProfilePage().user?.UserID;
   const inFront = useIsScreenInFront();
-  const [locations, setLocations] = useState<UserLocation[]>();
-  const [hasFailed, setFailed] = useState(false);
-  const [asked, setAsked] = useState(0);
-  const userID = user?.UserID;
+  const [loaded, take] = useReducer(withAnswer, {});
   useEffect(() => {
     if (!inFront || !userID) return;
     let isOutdated = false;
-    void getPostAdMetaDataCall(userID).then((answer) => {
-      if (isOutdated) return;
-      setFailed(!answer);
-      if (answer) setLocations(answer.UserLocation ?? []);
-    });
+    void getPostAdMetaDataCall(userID).then((answer) => isOutdated || take(answer));
     return () => void (isOutdated = true);
-  }, [inFront, userID, asked]);
-  return { locations, hasFailed, reload: () => setAsked((count) => count + 1) };
+  }, [inFront, userID]);
+  return { ...loaded, reload: async () => take(await getPostAdMetaDataCall(userID)) };
 }
 
 type DialogProps = { location?: UserLocation; close: () => void; onSaved: () => void };
