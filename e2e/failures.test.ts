@@ -154,14 +154,16 @@ test('makes that a failed start left out are there once the server is', async ()
   await chooser.getByText('Toyota').waitFor();
 });
 
-test('a sign-in that was opened without the server gets its dialling code by itself', async () => {
+test('a sign-in that was opened without the server knows a right number all the same', async () => {
   const { page, url } = await openApp({ language: 'en' });
   await page.evaluate(() => localStorage.removeItem('root/mobileMetaReducer'));
   await page.route(api, (route) => route.abort());
   await page.goto(`${url}/my-cars`);
-  await page.getByText('Welcome back!').waitFor();
-  await page.unroute(api);
   await page.getByText('+962').waitFor();
+  await page.unroute(api);
+  await page.route(/GetMobileMetaData/, (route) => route.abort());
+  await signInByPhone(page);
+  await page.getByText('Welcome back!').waitFor({ state: 'detached' });
 });
 
 test('unreadable copies of earlier data are passed over', async () => {

@@ -16,9 +16,9 @@ type Props = Omit<PhoneNumberInputProps, 'value' | 'country' | 'onChangeText' | 
 
 /** A phone number and its country: `<PhoneField {...form.control('phone')} />`. */
 export const PhoneField = memo(function PhoneField({ value, onChange, isFunctionTrigger, ...input }: Props) {
-  const countries = useAppSelector((state) => state.mobileMetaReducer.tarvCountries);
+  const { tarvCountries, countryObj } = useAppSelector((state) => state.mobileMetaReducer);
   const [isChoosing, setChoosing] = useState(false);
-  const country = value.country ?? countries?.find(({ CountryID }) => CountryID === 1);
+  const country = value.country ?? tarvCountries?.find(({ CountryID }) => CountryID === 1) ?? countryObj;
   return (
     <>
       <PhoneNumberInput

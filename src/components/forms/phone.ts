@@ -1,4 +1,5 @@
 import { selectCountryObject, slicedynamicNumber } from '@/data/filters/phone';
+import { store } from '@/data/store';
 import type { StringKey } from '@/data/strings';
 import type { Country } from '@/data/types';
 import { ValidatePhone } from '@/data/utils/FilterCommonFunction';
@@ -6,7 +7,10 @@ import { ValidatePhone } from '@/data/utils/FilterCommonFunction';
 /** A country and a national number typed for it; the default country until one is chosen. */
 export type Phone = { country?: Country | null; number: string };
 
-const countryOf = ({ country }: Phone) => country ?? selectCountryObject();
+/** The app's own record stands in until the first answer brings the list. */
+export const defaultCountry = () => selectCountryObject() ?? store.getState().mobileMetaReducer.countryObj;
+
+const countryOf = ({ country }: Phone) => country ?? defaultCountry();
 
 /** A stored full number, for a form to start with. */
 export const savedPhone = (full?: string | null): Phone => ({

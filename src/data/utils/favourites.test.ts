@@ -6,7 +6,13 @@ import { showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
 import { logout, saveLoginData } from '@/data/store/loginReducer';
 import { CustomToast } from '@/data/toast';
 
-import { setLocalFavouriteCars, toggleFavourite, UpdateAllAds } from './favourites';
+import {
+  countTurnedHearts,
+  setLocalFavouriteCars,
+  toggleFavourite,
+  UpdateAllAds,
+  withHeartsSince,
+} from './favourites';
 
 jest.mock('@/data/api/services/search', () => ({ addToFavourite: jest.fn() }));
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
@@ -56,5 +62,20 @@ test.each([
   expect(turned).toBe(true);
   expect(buyAds()?.[1].FavouritePostID === 2).toBe(stays);
   expect(store.getState().showRoomPublicPReducer.UserAds?.[0].FavouritePostID === 2).toBe(stays);
+  store.dispatch(logout());
+});
+
+test('a heart that turned while a search ran stays turned in its answer', async () => {
+  store.dispatch(saveLoginData({ access_token: 't', UserID: 7, RoleID: 1 }));
+  const before = countTurnedHearts();
+  const mark = (PostID: number, answer: number | null) => {
+    jest.mocked(addToFavourite).mockResolvedValue(answer);
+    return toggleFavourite({ PostID, CustomerID: 9 }, STATIC_SCREEN_ID.BUY_SCREEN, 'Buy');
+  };
+  await mark(1, null);
+  await mark(2, 2);
+  const answer = [{ PostID: 1 }, { PostID: 2 }, { PostID: 3, FavouritePostID: 3 }];
+  expect(withHeartsSince(before, answer).map((ad) => ad.FavouritePostID ?? null)).toEqual([null, 2, 3]);
+  expect(withHeartsSince(countTurnedHearts(), answer)).toEqual(answer);
   store.dispatch(logout());
 });

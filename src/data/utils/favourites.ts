@@ -82,8 +82,21 @@ const LISTS = [
   STATIC_SCREEN_ID.DEALERSHIP_SCREEN,
 ];
 
+/** All hearts turned since the start, the last one at the end. */
+const turns: { postID: number; isFavourite: boolean }[] = [];
+
+export const countTurnedHearts = () => turns.length;
+
+/** An answer that was asked for earlier can't know the hearts turned since. */
+export const withHeartsSince = (count: number, ads: CarAd[]) =>
+  ads.map((ad) => {
+    const turn = turns.findLast(({ postID }, index) => index >= count && isPost(ad, postID));
+    return turn ? { ...ad, FavouritePostID: turn.isFavourite ? ad.PostID : null } : ad;
+  });
+
 /** Draws the ad's heart in every list that can show it. */
 export function markEverywhere(postID: number, isFavourite: boolean) {
+  turns.push({ postID, isFavourite });
   const isOther = (ad: CarAd) => isPost(ad, postID) && (ad.FavouritePostID != null) !== isFavourite;
   for (const { ads, replace } of LISTS.flatMap((screenID) => listOfScreen(screenID) ?? [])) {
     if (!ads?.some(isOther)) continue;
@@ -119,7 +132,8 @@ export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName:
   if (isAllowed) markEverywhere(PostID, isFavourite);
   const answer = await addToFavourite(PostID, CustomerID);
   if (!isAllowed) return;
-  if (answer == null) markEverywhere(PostID, !isFavourite);
+  // Once more after a success: lists may have come anew in the meantime.
+  markEverywhere(PostID, answer == null ? !isFavourite : isFavourite);
   CustomToast(
     answer == null
       ? Strings.SOME_THING_WENT_WRONG

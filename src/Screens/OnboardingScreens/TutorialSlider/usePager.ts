@@ -31,6 +31,8 @@ export function usePager(count: number, width: number, isReversed: boolean) {
       timer.current = setTimeout(() => setIndex(place(Math.round(x / width))), REST);
     },
     next() {
+      // The rest of the swipe before would take the page back.
+      clearTimeout(timer.current);
       setIndex(index + 1);
       scroll(index + 1, true);
     },

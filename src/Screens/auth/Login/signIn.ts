@@ -1,8 +1,7 @@
 import type { Errors } from '@/components/forms/useForm';
-import { fullNumber, nationalNumber, phoneError, type Phone } from '@/components/forms/phone';
+import { defaultCountry, fullNumber, nationalNumber, phoneError, type Phone } from '@/components/forms/phone';
 import { forgotPasswordApi, LoginCodeVerified, whatsAppVerificationApi } from '@/data/api/services/account';
 import { ROLL_IDS } from '@/data/constants';
-import { selectCountryObject } from '@/data/filters/phone';
 import { replace } from '@/data/navigation';
 import { toLatinDigits } from '@/data/utils/FilterCommonFunction';
 
@@ -61,7 +60,7 @@ export async function signInByPassword({ name, password }: SignIn, signal: Abort
 /** Sends a code with which the password can be changed. */
 export async function recoverPassword({ name }: SignIn, signal: AbortSignal): Promise<Errors<SignIn> | void> {
   if (!name) return { name: 'FIELD_REQUIRED' };
-  const number = nationalNumber(name.replace(/[\s-]/g, ''), selectCountryObject());
+  const number = nationalNumber(name.replace(/[\s-]/g, ''), defaultCountry());
   await (name.includes('@')
     ? forgotPasswordApi(name.trim(), undefined, { signal })
     : forgotPasswordApi('', number, { signal }));

@@ -12,6 +12,7 @@ import {
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { SearchAnswer } from '@/data/types';
+import { countTurnedHearts, withHeartsSince } from '@/data/utils/favourites';
 import { checkInternet } from '@/data/utils/values';
 
 import { searchKey } from './searchKey';
@@ -39,6 +40,7 @@ export function createCarSearch(isFreeZone: boolean) {
         return undefined;
       }
       const isLoadingData = PageNO > 1;
+      const hearts = countTurnedHearts();
       const answer = await SearchApi({
         PageNO,
         isCustomPage: !isFreeZone,
@@ -46,14 +48,14 @@ export function createCarSearch(isFreeZone: boolean) {
         isLoadingData,
       });
       store.dispatch(stopIsLoading());
-      return answer;
+      return answer && { ...answer, ads: withHeartsSince(hearts, answer.ads ?? []) };
     },
     show(answer, page, _pages, key) {
-      const complete = { ...answer, ads: answer.ads ?? [], key };
+      const complete = { ...answer, key };
       const first = isFreeZone ? searchAdsFreeZoneApiSuccess : searchAdsApiSuccess;
       const next = isFreeZone ? searchAdsFreeZoneAppendData : searchAdsAppendData;
       store.dispatch((page > 1 ? next : first)(complete));
-      isAtEnd = !complete.ads.length;
+      isAtEnd = !answer.ads?.length;
       return page;
     },
     hasMore(pages) {
