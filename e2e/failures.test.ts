@@ -78,6 +78,8 @@ for (const [name, path, request] of allPages) {
       await page.goto(address);
       await tryAgain(page).first().waitFor();
     }
+    // What the page asks again by itself would load it now.
+    await page.waitForLoadState('networkidle');
     await page.unroute(request);
     await tryAgain(page).first().click();
     await tryAgain(page).first().waitFor({ state: 'detached' });

@@ -7,8 +7,10 @@ export async function turnHeart(ad: CarAd, ownerID: number | undefined, draw: (m
   const before = ad.FavouritePostID ?? null;
   const owned = { ...ad, CustomerID: ownerID };
   const isAllowed = canTurnHeart(owned);
-  if (isAllowed) draw(before == null ? ad.PostID : null);
+  const after = before == null ? ad.PostID : null;
+  if (isAllowed) draw(after);
   const isDone = await toggleFavourite(owned, STATIC_SCREEN_ID.VIEW_CAR_DETAIL, 'ViewCarDetail');
-  if (isAllowed && !isDone) draw(before);
+  // Once more after a success: the page may have come anew in the meantime.
+  if (isAllowed) draw(isDone ? after : before);
   return isDone;
 }

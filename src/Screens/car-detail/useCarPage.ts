@@ -10,6 +10,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { CarPageItem, PublicAd } from '@/data/types';
+import { countTurnedHearts, withHeartSince } from '@/data/utils/favourites';
 
 import { adOfItem } from './carPage';
 
@@ -85,8 +86,10 @@ export function useCarPage(params: Params = {}) {
   async function ask(place: AdPlace) {
     const turn = ++turns.current;
     asked.current = { place, viewerID };
+    const hearts = countTurnedHearts();
     const answer = await loadPublicAd(place);
-    return turn === turns.current ? answer : undefined;
+    if (turn !== turns.current) return undefined;
+    return typeof answer === 'object' ? withHeartSince(hearts, answer) : answer;
   }
 
   function show(answer: PublicAd | Problem | undefined) {

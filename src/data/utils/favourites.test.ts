@@ -11,7 +11,7 @@ import {
   setLocalFavouriteCars,
   toggleFavourite,
   UpdateAllAds,
-  withHeartsSince,
+  withHeartSince,
 } from './favourites';
 
 jest.mock('@/data/api/services/search', () => ({ addToFavourite: jest.fn() }));
@@ -75,7 +75,9 @@ test('a heart that turned while a search ran stays turned in its answer', async 
   await mark(1, null);
   await mark(2, 2);
   const answer = [{ PostID: 1 }, { PostID: 2 }, { PostID: 3, FavouritePostID: 3 }];
-  expect(withHeartsSince(before, answer).map((ad) => ad.FavouritePostID ?? null)).toEqual([null, 2, 3]);
-  expect(withHeartsSince(countTurnedHearts(), answer)).toEqual(answer);
+  const heartsSince = (count: number) =>
+    answer.map((ad) => withHeartSince(count, ad).FavouritePostID ?? null);
+  expect(heartsSince(before)).toEqual([null, 2, 3]);
+  expect(heartsSince(countTurnedHearts())).toEqual([null, null, 3]);
   store.dispatch(logout());
 });

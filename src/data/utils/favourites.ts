@@ -15,7 +15,8 @@ import type { CarAd } from '@/data/types';
 
 type PostID = number | string | null | undefined;
 
-const isPost = (ad: CarAd, postID: PostID) => postID != null && String(ad.PostID) === String(postID);
+const isPost = (ad: Pick<CarAd, 'PostID'>, postID: PostID) =>
+  postID != null && String(ad.PostID) === String(postID);
 
 /** The list with the ad's heart flipped; banner places keep their positions. */
 const flipped = (ads: CarAd[] | undefined, postID: PostID) =>
@@ -87,12 +88,14 @@ const turns: { postID: number; isFavourite: boolean }[] = [];
 
 export const countTurnedHearts = () => turns.length;
 
-/** An answer that was asked for earlier can't know the hearts turned since. */
-export const withHeartsSince = (count: number, ads: CarAd[]) =>
-  ads.map((ad) => {
-    const turn = turns.findLast(({ postID }, index) => index >= count && isPost(ad, postID));
-    return turn ? { ...ad, FavouritePostID: turn.isFavourite ? ad.PostID : null } : ad;
-  });
+/** The ad of an answer that was asked for after `count` turns, with the hearts turned since. */
+export function withHeartSince<Ad extends Pick<CarAd, 'PostID' | 'FavouritePostID'>>(
+  count: number,
+  ad: Ad,
+): Ad {
+  const turn = turns.findLast(({ postID }, index) => index >= count && isPost(ad, postID));
+  return turn ? { ...ad, FavouritePostID: turn.isFavourite ? ad.PostID : null } : ad;
+}
 
 /** Draws the ad's heart in every list that can show it. */
 export function markEverywhere(postID: number, isFavourite: boolean) {

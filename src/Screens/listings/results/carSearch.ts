@@ -12,7 +12,7 @@ import {
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { SearchAnswer } from '@/data/types';
-import { countTurnedHearts, withHeartsSince } from '@/data/utils/favourites';
+import { countTurnedHearts, withHeartSince } from '@/data/utils/favourites';
 import { checkInternet } from '@/data/utils/values';
 
 import { searchKey } from './searchKey';
@@ -48,7 +48,7 @@ export function createCarSearch(isFreeZone: boolean) {
         isLoadingData,
       });
       store.dispatch(stopIsLoading());
-      return answer && { ...answer, ads: withHeartsSince(hearts, answer.ads ?? []) };
+      return answer && { ...answer, ads: answer.ads?.map((ad) => withHeartSince(hearts, ad)) ?? [] };
     },
     show(answer, page, _pages, key) {
       const complete = { ...answer, key };
