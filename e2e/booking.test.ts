@@ -124,7 +124,8 @@ test('a time that was taken meanwhile is marked; a lost answer books nothing twi
     { times: 1 },
   );
   await book(page).last().click();
-  await page.getByText('Appointment slot not available').nth(1).waitFor();
+  // Beside the toast, the field itself says it.
+  await page.locator('[id]:text("Appointment slot not available")').waitFor();
   await pickTime(page);
 
   // It arrives, its answer doesn't.

@@ -186,6 +186,7 @@ test('a page that stored data end loads anew when tried again', async () => {
   const { page, url } = await openApp({ language: 'en' });
   const home = page.getByText('What are you looking for?');
   await home.waitFor();
+  await page.waitForLoadState('networkidle');
   await page.waitForFunction(() => localStorage.getItem('root/homeReducer')?.includes('MakeName'));
   await page.goto(`${url}/icon.svg`);
   await page.evaluate(() => {
