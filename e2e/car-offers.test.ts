@@ -11,6 +11,8 @@ test("the banks' figures follow the years, and a guest's application follows the
   const { page } = app;
   await openOfferedCar(page);
   const slider = await scrollTo(page, 'payback-slider');
+  // Nothing above it arrives and moves it any more.
+  await page.waitForLoadState('networkidle');
   const bank = page.getByTestId('bank-2');
   const inEight = await bank.innerText();
 

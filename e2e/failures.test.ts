@@ -78,10 +78,12 @@ for (const [name, path, request] of allPages) {
       await page.goto(address);
       await tryAgain(page).first().waitFor();
     }
-    // What the page asks again by itself would load it now.
-    await page.waitForLoadState('networkidle');
     await page.unroute(request);
-    await tryAgain(page).first().click();
+    // The page may be faster and ask by itself.
+    await tryAgain(page)
+      .first()
+      .click({ timeout: 5000 })
+      .catch(() => {});
     await tryAgain(page).first().waitFor({ state: 'detached' });
     assert.deepEqual(errors, []);
   });
@@ -113,7 +115,8 @@ for (const [name, path, request] of allPages) {
       if (/TypeError|RangeError/.test(message.text())) errors.push(message.text());
     });
     for (const [shape, rule] of Object.entries(brokenShapes)) {
-      await page.unroute(request);
+      // The answer of the page before can still be on its way.
+      await page.unrouteAll({ behavior: 'ignoreErrors' });
       await page.route(request, async (route) => {
         const response = await route.fetch();
         await route.fulfill({ response, json: changed((await response.json()) as Json, rule) });
@@ -124,7 +127,7 @@ for (const [name, path, request] of allPages) {
       await page.waitForTimeout(300);
       assert.deepEqual(errors, [], shape);
     }
-    await page.unroute(request);
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     await page.goto(url);
     await page.getByText('What are you looking for?').waitFor();
     assert.deepEqual(errors, []);

@@ -71,6 +71,7 @@ test('hours, company data, a document and a location stay after a restart; other
   await toast(page, 'Added Successfully');
   await button(page, 'Add location').click();
   await toast(page, 'Already have two locations');
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 
   await page.reload();
   await openProfile(page);

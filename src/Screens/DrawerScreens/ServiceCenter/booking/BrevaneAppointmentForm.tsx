@@ -135,7 +135,8 @@ export function BrevaneAppointmentForm({
         <AppButton
           kind="main"
           placeHolder={isChanging ? strings.UPDATE : strings.BOOK}
-          isBusy={form.isBusy}
+          // The time of an earlier booking is chosen once the day's times have loaded.
+          isBusy={form.isBusy || (!!appointment && times.isLoading)}
           onPress={form.submit}
           style={styles.button}
         />

@@ -179,7 +179,8 @@ function BookingForm({
         <AppButton
           kind="main"
           placeHolder={isChanging ? strings.UPDATE : strings.BOOK_NOW}
-          isBusy={form.isBusy}
+          // What an earlier booking had is chosen once it has loaded.
+          isBusy={form.isBusy || (!!appointment && (car.isLoading || times.isLoading))}
           onPress={form.submit}
         />
       </View>
