@@ -11,15 +11,15 @@ test("the banks' figures follow the years, and a guest's application follows the
   const { page } = app;
   await openOfferedCar(page);
   const slider = await scrollTo(page, 'payback-slider');
-  // Nothing above it arrives and moves it any more.
-  await page.waitForLoadState('networkidle');
   const bank = page.getByTestId('bank-2');
   const inEight = await bank.innerText();
 
-  const { x, y, width, height } = (await slider.boundingBox())!;
-  const at = (year: number) => x + 10 + ((width - 20) * (year - 1)) / 7;
-  await page.mouse.move(at(8), y + height / 2);
+  // Sections above that arrive late move it until it is held.
+  const { width } = (await slider.boundingBox())!;
+  await slider.hover({ position: { x: width - 10, y: 20 } });
   await page.mouse.down();
+  const { x, y, height } = (await slider.boundingBox())!;
+  const at = (year: number) => x + 10 + ((width - 20) * (year - 1)) / 7;
   for (const year of [7, 6, 5, 4]) {
     await page.mouse.move(at(year), y + height / 2);
     await page

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import type dayjs from 'dayjs';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { journeys, openApp, signInByPhone, type App } from './app';
 import { answer, FREE_TIME, pick } from './bookingForm';
@@ -56,6 +56,12 @@ test('an inspection is booked, changed, cancelled and booked again on another da
   const booked = cards(page).filter({ hasText: openDays[0].format('DD/MM/YYYY') });
   await booked.waitFor();
 
+  // The change waits for the day's times, to keep its own.
+  const isSlow = async (route: Route) => {
+    await new Promise((done) => setTimeout(done, 2000));
+    await route.continue();
+  };
+  await page.route('**/GetGradixAppointmentSlots', isSlow, { times: 1 });
   await booked.getByRole('button', { name: 'Edit' }).click();
   await pick(page, 'Packages, Premium', 'Basic');
   assert.equal(
