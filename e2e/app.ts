@@ -7,6 +7,7 @@ import {
   type Locator,
   type Page,
   type Request,
+  type Route,
 } from 'playwright-core';
 
 import { freePort, startServer, type RunningServer } from '../scripts/serve';
@@ -104,6 +105,12 @@ export async function openBuyList(page: Page) {
     .click();
   await listedCars(page).nth(1).waitFor();
 }
+
+/** For `page.route`: a request that takes its time. */
+export const late = (milliseconds: number) => async (route: Route) => {
+  await new Promise((done) => setTimeout(done, milliseconds));
+  await route.continue();
+};
 
 /** Fills in the sign-in form that is shown, by default for the demo's private user. */
 export async function signInByPhone(page: Page, number = '790000001') {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { journeys, openApp, signInByPhone } from './app';
+import { journeys, late, openApp, signInByPhone } from './app';
 import { button, openProfile, start, tab, toast } from './ownProfile';
 
 journeys();
@@ -60,10 +60,7 @@ test('hours, company data, a document and a location stay after a restart; other
   }
 
   // However slow the list is, the success is told only when the next tap counts both.
-  await page.route('**/api/Post/GetAdMetaData', async (route) => {
-    await new Promise((done) => setTimeout(done, 1000));
-    await route.continue();
-  });
+  await page.route('**/api/Post/GetAdMetaData', late(1000));
   await button(page, 'Add location').click();
   await dialog.getByRole('textbox', { name: 'Location name' }).fill('Airport road');
   await dialog.getByRole('textbox', { name: /street/i }).fill('Exit 3');

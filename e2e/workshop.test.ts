@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import type dayjs from 'dayjs';
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
-import { journeys, openApp, signInByPhone, type App } from './app';
+import { journeys, late, openApp, signInByPhone, type App } from './app';
 import { answer, FREE_TIME, pick } from './bookingForm';
 import { chooseDay, openDays } from './calendar';
 
@@ -57,11 +57,7 @@ test('an inspection is booked, changed, cancelled and booked again on another da
   await booked.waitFor();
 
   // The change waits for the day's times, to keep its own.
-  const isSlow = async (route: Route) => {
-    await new Promise((done) => setTimeout(done, 2000));
-    await route.continue();
-  };
-  await page.route('**/GetGradixAppointmentSlots', isSlow, { times: 1 });
+  await page.route('**/GetGradixAppointmentSlots', late(2000), { times: 1 });
   await booked.getByRole('button', { name: 'Edit' }).click();
   await pick(page, 'Packages, Premium', 'Basic');
   assert.equal(
