@@ -78,8 +78,9 @@ for (const [name, path, request] of allPages) {
       await page.goto(address);
       await tryAgain(page).first().waitFor();
     }
+    await Promise.all([page.waitForRequest(request), tryAgain(page).first().click()]);
     await page.unroute(request);
-    // The page may be faster and ask by itself.
+    // The page may be faster now and ask by itself.
     await tryAgain(page)
       .first()
       .click({ timeout: 5000 })

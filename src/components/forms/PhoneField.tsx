@@ -5,7 +5,7 @@ import { PhoneNumberInput, type PhoneNumberInputProps } from '@/components/input
 import { MAX_LENGTH } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
-import { nationalNumber, type Phone } from './phone';
+import { defaultCountry, nationalNumber, type Phone } from './phone';
 
 type Props = Omit<PhoneNumberInputProps, 'value' | 'country' | 'onChangeText' | 'showCountryPicker'> & {
   value: Phone;
@@ -16,9 +16,9 @@ type Props = Omit<PhoneNumberInputProps, 'value' | 'country' | 'onChangeText' | 
 
 /** A phone number and its country: `<PhoneField {...form.control('phone')} />`. */
 export const PhoneField = memo(function PhoneField({ value, onChange, isFunctionTrigger, ...input }: Props) {
-  const { tarvCountries, countryObj } = useAppSelector((state) => state.mobileMetaReducer);
+  const atFirst = useAppSelector(defaultCountry);
   const [isChoosing, setChoosing] = useState(false);
-  const country = value.country ?? tarvCountries?.find(({ CountryID }) => CountryID === 1) ?? countryObj;
+  const country = value.country ?? atFirst;
   return (
     <>
       <PhoneNumberInput

@@ -51,10 +51,9 @@ export function createCarSearch(isFreeZone: boolean) {
       return answer && { ...answer, ads: answer.ads?.map((ad) => withHeartSince(hearts, ad)) ?? [] };
     },
     show(answer, page, _pages, key) {
-      const complete = { ...answer, key };
       const first = isFreeZone ? searchAdsFreeZoneApiSuccess : searchAdsApiSuccess;
       const next = isFreeZone ? searchAdsFreeZoneAppendData : searchAdsAppendData;
-      store.dispatch((page > 1 ? next : first)(complete));
+      store.dispatch((page > 1 ? next : first)({ ...answer, key }));
       isAtEnd = !answer.ads?.length;
       return page;
     },
