@@ -2,8 +2,8 @@ const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const { existsSync, readdirSync } = require('node:fs');
 
-// Imports run one way: app → Screens → components → data → platform.
-const rooms = ['app', 'Screens', 'components', 'data', 'platform'];
+// Imports run one way: app → screens → components → data → platform.
+const rooms = ['app', 'screens', 'components', 'data', 'platform'];
 const higherRooms = rooms.slice(1).map((room, index) => ({
   files: [`src/${room}/**/*.{ts,tsx}`],
   ignores: ['**/*.test.{ts,tsx}'],
@@ -26,12 +26,9 @@ const foldersIn = (folder) =>
   existsSync(folder)
     ? readdirSync(folder, { withFileTypes: true }).flatMap((entry) => (entry.isDirectory() ? entry.name : []))
     : [];
-const screenGroups = foldersIn('src/Screens').flatMap((group) =>
-  group === 'DrawerScreens' ? foldersIn(`src/Screens/${group}`).map((inner) => `${group}/${inner}`) : group,
-);
-const closedGroups = screenGroups.map((group) => ({
-  target: `./src/Screens/${group}`,
-  from: './src/Screens',
+const closedGroups = foldersIn('src/screens').map((group) => ({
+  target: `./src/screens/${group}`,
+  from: './src/screens',
   except: [`./${group}`],
   message: 'A screen group must not import the inside of another one.',
 }));

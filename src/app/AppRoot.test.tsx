@@ -33,7 +33,7 @@ jest.mock('@/platform/push', () => ({
     openingMessage: mockStep('opening message', Promise.resolve(null)),
   },
 }));
-jest.mock('@/Screens/home/HomeScreen', () => ({ HomeScreen: () => null }));
+jest.mock('@/screens/home/HomeScreen', () => ({ HomeScreen: () => null }));
 jest.mock('@/platform/links', () => ({ onLink: mockStep('links'), startLink: jest.fn() }));
 jest.mock('@/platform/secureStore', () => ({ secureStore: { getItem: jest.fn(), setItem: jest.fn() } }));
 

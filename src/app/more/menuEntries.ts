@@ -14,7 +14,7 @@ import { openOwnProfile } from '@/data/navigation/ownProfile';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { resetCarsData } from '@/data/store/ComparisonReducer';
+import { resetCarsData } from '@/data/store/comparisonReducer';
 import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
 import { setSliderCount } from '@/data/store/filterReducer';
 import { clearCarInfoObj } from '@/data/store/insuranceReducer';

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { TAB_NAMES, type RouteName, type ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
-import { isListingBegun } from '@/data/store/GradixPackageReducer';
+import { isListingBegun } from '@/data/store/gradixPackageReducer';
 
 import { tabs } from './BottomTabsNavigator';
 import { innerStack } from './innerStack';
@@ -20,7 +20,7 @@ const hasListedCar = () => store.getState().GradixPackageReducer.GradixCarDetail
 
 /**
  * Every route with the screen that it shows, in any order. A screen loads when it is first opened:
- * `Insurance: lazyScreen(async () => (await import('@/Screens/…/InsuranceScreen')).InsuranceScreen),`
+ * `Insurance: lazyScreen(async () => (await import('@/screens/…/InsuranceScreen')).InsuranceScreen),`
  * One that shows nothing without its parameters says by `needing` which screen opens then.
  */
 export const screens: Screens = {
@@ -28,55 +28,52 @@ export const screens: Screens = {
   TutorialStack: innerStack(() => some('LanguageSelection', 'TutorialSlider')),
   LanguageSelection: lazyScreen(
     async () =>
-      (await import('@/Screens/OnboardingScreens/LanguageSelection/LanguageSelectionScreen'))
-        .LanguageSelectionScreen,
+      (await import('@/screens/onboarding/language/LanguageSelectionScreen')).LanguageSelectionScreen,
   ),
   TutorialSlider: lazyScreen(
-    async () =>
-      (await import('@/Screens/OnboardingScreens/TutorialSlider/TutorialSliderScreen')).TutorialSliderScreen,
+    async () => (await import('@/screens/onboarding/tutorial/TutorialSliderScreen')).TutorialSliderScreen,
   ),
   BottomTabs: tabs(() => some(...TAB_NAMES)),
-  Home: lazyScreen(async () => (await import('@/Screens/home/HomeScreen')).HomeScreen),
-  Buy: lazyScreen(async () => (await import('@/Screens/listings/buy/BuyScreen')).BuyScreen),
-  Sell: lazyScreen(async () => (await import('@/Screens/sell/tab/SellTabScreen')).SellTabScreen),
-  Offers: lazyScreen(async () => (await import('@/Screens/content/lists/OffersScreen')).OffersScreen),
+  Home: lazyScreen(async () => (await import('@/screens/home/HomeScreen')).HomeScreen),
+  Buy: lazyScreen(async () => (await import('@/screens/listings/buy/BuyScreen')).BuyScreen),
+  Sell: lazyScreen(async () => (await import('@/screens/sell/tab/SellTabScreen')).SellTabScreen),
+  Offers: lazyScreen(async () => (await import('@/screens/content/lists/OffersScreen')).OffersScreen),
   More: lazyScreen(async () => (await import('../more/MoreScreen')).MoreScreen),
   AuthStack: innerStack(() => some('Login', 'Register', 'OtpAuthentication', 'UpdatePassword')),
   CarComparison: lazyScreen(
-    async () => (await import('@/Screens/comparison/CarComparison/CarComparisonScreen')).CarComparisonScreen,
+    async () => (await import('@/screens/comparison/car-comparison/CarComparisonScreen')).CarComparisonScreen,
   ),
   ComparisonList: needing(
     ({ params }) => params?.featuresArray ?? params?.comparisonID,
     'CarComparison',
     lazyScreen(
       async () =>
-        (await import('@/Screens/comparison/ComparisonList/ComparisonListScreen')).ComparisonListScreen,
+        (await import('@/screens/comparison/comparison-list/ComparisonListScreen')).ComparisonListScreen,
     ),
   ),
-  Filters: lazyScreen(async () => (await import('@/Screens/filters/Filters/FiltersScreen')).FiltersScreen),
+  Filters: lazyScreen(async () => (await import('@/screens/filters/FiltersScreen')).FiltersScreen),
   IndividualProfile: lazyScreen(
     async () =>
-      (await import('@/Screens/profiles/individual/IndividualProfileScreen')).IndividualProfileScreen,
+      (await import('@/screens/profiles/individual/IndividualProfileScreen')).IndividualProfileScreen,
   ),
   ViewCarDetail: needing(
     ({ params }) => params?.item?.PostSlug,
     'Buy',
-    lazyScreen(async () => (await import('@/Screens/car-detail/ViewCarDetailScreen')).ViewCarDetailScreen),
+    lazyScreen(async () => (await import('@/screens/car-detail/ViewCarDetailScreen')).ViewCarDetailScreen),
   ),
   SuccessMessageScreen: lazyScreen(
-    async () =>
-      (await import('@/Screens/common/SuccessMessageScreen/SuccessMessageScreen')).SuccessMessageScreen,
+    async () => (await import('@/screens/common/SuccessMessageScreen')).SuccessMessageScreen,
   ),
   Insurance: lazyScreen(
-    async () => (await import('@/Screens/finance/insurance/InsuranceScreen')).InsuranceScreen,
+    async () => (await import('@/screens/finance/insurance/InsuranceScreen')).InsuranceScreen,
   ),
-  Articles: lazyScreen(async () => (await import('@/Screens/content/lists/ArticlesScreen')).ArticlesScreen),
-  Finance: lazyScreen(async () => (await import('@/Screens/finance/landing/FinanceScreen')).FinanceScreen),
+  Articles: lazyScreen(async () => (await import('@/screens/content/lists/ArticlesScreen')).ArticlesScreen),
+  Finance: lazyScreen(async () => (await import('@/screens/finance/landing/FinanceScreen')).FinanceScreen),
   SimpleFinance: needing(
     ({ params }) => params?.priceData?.PostID,
     'Buy',
     lazyScreen(
-      async () => (await import('@/Screens/finance/simple/SimpleFinanceScreen')).SimpleFinanceScreen,
+      async () => (await import('@/screens/finance/simple/SimpleFinanceScreen')).SimpleFinanceScreen,
     ),
   ),
   RoadAssistanceDetail: needing(
@@ -84,73 +81,68 @@ export const screens: Screens = {
     'RoadAssistance',
     lazyScreen(
       async () =>
-        (await import('@/Screens/DrawerScreens/Workshops/detail/RoadAssistanceDetailScreen'))
-          .RoadAssistanceDetailScreen,
+        (await import('@/screens/workshops/detail/RoadAssistanceDetailScreen')).RoadAssistanceDetailScreen,
     ),
   ),
   ArticleDetail: needing(
     ({ params }) => params?.item?.ArticleHashCode,
     'Articles',
     lazyScreen(
-      async () => (await import('@/Screens/content/detail/ArticleDetailScreen')).ArticleDetailScreen,
+      async () => (await import('@/screens/content/detail/ArticleDetailScreen')).ArticleDetailScreen,
     ),
   ),
   FreeZone: lazyScreen(
-    async () => (await import('@/Screens/listings/free-zone/FreeZoneScreen')).FreeZoneScreen,
+    async () => (await import('@/screens/listings/free-zone/FreeZoneScreen')).FreeZoneScreen,
   ),
   Dealership: lazyScreen(
-    async () => (await import('@/Screens/listings/dealerships/DealershipListScreen')).DealershipListScreen,
+    async () => (await import('@/screens/listings/dealerships/DealershipListScreen')).DealershipListScreen,
   ),
   ServiceCenter: lazyScreen(
-    async () =>
-      (await import('@/Screens/DrawerScreens/ServiceCenter/ServiceCenterScreen')).ServiceCenterScreen,
+    async () => (await import('@/screens/service-centre/ServiceCenterScreen')).ServiceCenterScreen,
   ),
-  WebViewScreen: lazyScreen(
-    async () => (await import('@/Screens/common/WebViewScreen/WebViewScreen')).WebViewScreen,
-  ),
+  WebViewScreen: lazyScreen(async () => (await import('@/screens/common/WebViewScreen')).WebViewScreen),
   FinanceCalculator: lazyScreen(
     async () =>
-      (await import('@/Screens/finance/calculator/FinanceCalculatorScreen')).FinanceCalculatorScreen,
+      (await import('@/screens/finance/calculator/FinanceCalculatorScreen')).FinanceCalculatorScreen,
   ),
   FinanceCustomerInformation: needing(
     ({ params }) => Number(params?.bankID),
     'Finance',
     lazyScreen(
       async () =>
-        (await import('@/Screens/finance/application/FinanceCustomerInformationScreen'))
+        (await import('@/screens/finance/application/FinanceCustomerInformationScreen'))
           .FinanceCustomerInformationScreen,
     ),
   ),
-  AboutUs: lazyScreen(async () => (await import('@/Screens/content/web/WebPageScreen')).WebPageScreen),
+  AboutUs: lazyScreen(async () => (await import('@/screens/content/web/WebPageScreen')).WebPageScreen),
   Notifications: lazyScreen(
     async () => (await import('../notifications/NotificationsScreen')).NotificationsScreen,
   ),
   GradixReport: lazyScreen(
-    async () => (await import('@/Screens/gradix-listing/entry/GradixReportScreen')).GradixReportScreen,
+    async () => (await import('@/screens/sell/gradix/entry/GradixReportScreen')).GradixReportScreen,
   ),
   EcoDescription: lazyScreen(
-    async () => (await import('@/Screens/sell/eco/EcoDescriptionScreen')).EcoDescriptionScreen,
+    async () => (await import('@/screens/sell/eco/EcoDescriptionScreen')).EcoDescriptionScreen,
   ),
   EcoGalleryForm: lazyScreen(
-    async () => (await import('@/Screens/sell/eco/gallery/EcoGalleryFormScreen')).EcoGalleryFormScreen,
+    async () => (await import('@/screens/sell/eco/gallery/EcoGalleryFormScreen')).EcoGalleryFormScreen,
   ),
   EcoOptionsForm: lazyScreen(
-    async () => (await import('@/Screens/sell/eco/publish/EcoOptionsFormScreen')).EcoOptionsFormScreen,
+    async () => (await import('@/screens/sell/eco/publish/EcoOptionsFormScreen')).EcoOptionsFormScreen,
   ),
   RoadAssistance: lazyScreen(
-    async () =>
-      (await import('@/Screens/DrawerScreens/Workshops/road/RoadAssistanceScreen')).RoadAssistanceScreen,
+    async () => (await import('@/screens/workshops/road/RoadAssistanceScreen')).RoadAssistanceScreen,
   ),
   ProDescription: lazyScreen(
-    async () => (await import('@/Screens/sell/pro/ProDescriptionScreen')).ProDescriptionScreen,
+    async () => (await import('@/screens/sell/pro/ProDescriptionScreen')).ProDescriptionScreen,
   ),
-  ProCarForm: lazyScreen(async () => (await import('@/Screens/sell/pro/ProCarFormScreen')).ProCarFormScreen),
+  ProCarForm: lazyScreen(async () => (await import('@/screens/sell/pro/ProCarFormScreen')).ProCarFormScreen),
   EcoDetailForm: lazyScreen(
-    async () => (await import('@/Screens/sell/eco/details/EcoDetailFormScreen')).EcoDetailFormScreen,
+    async () => (await import('@/screens/sell/eco/details/EcoDetailFormScreen')).EcoDetailFormScreen,
   ),
   BookAnAppointment: lazyScreen(
     async () =>
-      (await import('@/Screens/DrawerScreens/Workshops/BookAnAppointment/BookAnAppointmentScreen'))
+      (await import('@/screens/workshops/book-an-appointment/BookAnAppointmentScreen'))
         .BookAnAppointmentScreen,
   ),
   GradixCarDetail: needing(
@@ -158,178 +150,168 @@ export const screens: Screens = {
     'Sell',
     lazyScreen(
       async () =>
-        (await import('@/Screens/gradix-listing/details/GradixCarDetailsScreen')).GradixCarDetailsScreen,
+        (await import('@/screens/sell/gradix/details/GradixCarDetailsScreen')).GradixCarDetailsScreen,
     ),
   ),
   DealershipScreen: needing(
     ({ params }) => params?.obj?.item?.ProfileSlug,
     'Dealership',
     lazyScreen(
-      async () => (await import('@/Screens/listings/dealerships/DealershipScreen')).DealershipScreen,
+      async () => (await import('@/screens/listings/dealerships/DealershipScreen')).DealershipScreen,
     ),
   ),
   DealershipPrivateProfile: lazyScreen(
     async () =>
-      (await import('@/Screens/profiles/dealership/DealershipPrivateProfileScreen'))
+      (await import('@/screens/profiles/dealership/DealershipPrivateProfileScreen'))
         .DealershipPrivateProfileScreen,
   ),
   ShowroomPrivateProfile: lazyScreen(
     async () =>
-      (await import('@/Screens/profiles/showroom/ShowroomPrivateProfileScreen')).ShowroomPrivateProfileScreen,
+      (await import('@/screens/profiles/showroom/ShowroomPrivateProfileScreen')).ShowroomPrivateProfileScreen,
   ),
   ViewReport: lazyScreen(
-    async () =>
-      (await import('@/Screens/DrawerScreens/Workshops/ViewReport/ViewReportScreen')).ViewReportScreen,
+    async () => (await import('@/screens/workshops/view-report/ViewReportScreen')).ViewReportScreen,
   ),
   WhatsAppVerification: needing(
     ({ params }) => params?.phoneNumber,
     'Login',
     lazyScreen(
       async () =>
-        (await import('@/Screens/auth/WhatsAppVerification/WhatsAppVerificationScreen'))
+        (await import('@/screens/auth/whatsapp-verification/WhatsAppVerificationScreen'))
           .WhatsAppVerificationScreen,
     ),
   ),
-  Login: lazyScreen(async () => (await import('@/Screens/auth/Login/LoginScreen')).LoginScreen),
+  Login: lazyScreen(async () => (await import('@/screens/auth/login/LoginScreen')).LoginScreen),
   ShowroomScreen: needing(
     ({ params }) => params?.obj?.item?.ProfileSlug,
     'ShowRoom',
-    lazyScreen(async () => (await import('@/Screens/listings/showrooms/ShowroomScreen')).ShowroomScreen),
+    lazyScreen(async () => (await import('@/screens/listings/showrooms/ShowroomScreen')).ShowroomScreen),
   ),
   ShowRoom: lazyScreen(
-    async () => (await import('@/Screens/listings/showrooms/ShowroomListScreen')).ShowroomListScreen,
+    async () => (await import('@/screens/listings/showrooms/ShowroomListScreen')).ShowroomListScreen,
   ),
   GradixPhotos: needing(
     hasListedCar,
     'Sell',
     lazyScreen(
-      async () => (await import('@/Screens/gradix-listing/photos/GradixPhotosScreen')).GradixPhotosScreen,
+      async () => (await import('@/screens/sell/gradix/photos/GradixPhotosScreen')).GradixPhotosScreen,
     ),
   ),
   GradixCarNotes: needing(
     hasListedCar,
     'Sell',
     lazyScreen(
-      async () =>
-        (await import('@/Screens/gradix-listing/publish/GradixCarNotesScreen')).GradixCarNotesScreen,
+      async () => (await import('@/screens/sell/gradix/publish/GradixCarNotesScreen')).GradixCarNotesScreen,
     ),
   ),
   OfferDetailPage: needing(
     ({ params }) => params?.item?.ArticleHashCode,
     'Offers',
-    lazyScreen(async () => (await import('@/Screens/content/detail/OfferDetailScreen')).OfferDetailScreen),
+    lazyScreen(async () => (await import('@/screens/content/detail/OfferDetailScreen')).OfferDetailScreen),
   ),
   TarvInspectionReport: lazyScreen(
     async () =>
-      (await import('@/Screens/inspection-report/TarvInspectionReport/TarvInspectionReportScreen'))
-        .TarvInspectionReportScreen,
+      (await import('@/screens/inspection-report/TarvInspectionReportScreen')).TarvInspectionReportScreen,
   ),
   ContactUs: lazyScreen(
-    async () => (await import('@/Screens/content/contact/ContactUsScreen')).ContactUsScreen,
+    async () => (await import('@/screens/content/contact/ContactUsScreen')).ContactUsScreen,
   ),
   RegisterWhatsAppAuthentication: needing(
     ({ params }) => params?.phoneVerificationObj,
     'Register',
     lazyScreen(
       async () =>
-        (await import('@/Screens/auth/Register/RegisterWhatsAppAuthenticationScreen'))
+        (await import('@/screens/auth/register/RegisterWhatsAppAuthenticationScreen'))
           .RegisterWhatsAppAuthenticationScreen,
     ),
   ),
   AnimatedImageView: needing(
     ({ params }) => params?.imageViewObj?.Images,
     'Home',
-    lazyScreen(
-      async () => (await import('@/Screens/common/AnimatedImageView/AnimatedImageView')).AnimatedImageView,
-    ),
+    lazyScreen(async () => (await import('@/screens/common/AnimatedImageView')).AnimatedImageView),
   ),
   Workshops: lazyScreen(
-    async () => (await import('@/Screens/DrawerScreens/Workshops/workshops/WorkshopsScreen')).WorkshopsScreen,
+    async () => (await import('@/screens/workshops/workshops/WorkshopsScreen')).WorkshopsScreen,
   ),
   WorkshopDetail: needing(
     ({ params }) => params?.detailItem,
     'Workshops',
     lazyScreen(
-      async () =>
-        (await import('@/Screens/DrawerScreens/Workshops/detail/WorkshopDetailScreen')).WorkshopDetailScreen,
+      async () => (await import('@/screens/workshops/detail/WorkshopDetailScreen')).WorkshopDetailScreen,
     ),
   ),
   BrevaneDetail: lazyScreen(
-    async () =>
-      (await import('@/Screens/DrawerScreens/ServiceCenter/BrevaneDetailScreen')).BrevaneDetailScreen,
+    async () => (await import('@/screens/service-centre/BrevaneDetailScreen')).BrevaneDetailScreen,
   ),
   GradixWorkshop: lazyScreen(
     async () =>
-      (await import('@/Screens/DrawerScreens/Workshops/GradixWorkshop/GradixWorkshopScreen'))
-        .GradixWorkshopScreen,
+      (await import('@/screens/workshops/gradix-workshop/GradixWorkshopScreen')).GradixWorkshopScreen,
   ),
   ChargingStations: lazyScreen(
-    async () =>
-      (await import('@/Screens/DrawerScreens/Workshops/charging/ChargingStationsScreen'))
-        .ChargingStationsScreen,
+    async () => (await import('@/screens/workshops/charging/ChargingStationsScreen')).ChargingStationsScreen,
   ),
   ChargingStationDetail: needing(
     ({ params }) => params?.detailItem,
     'ChargingStations',
     lazyScreen(
       async () =>
-        (await import('@/Screens/DrawerScreens/Workshops/detail/ChargingStationDetailScreen'))
-          .ChargingStationDetailScreen,
+        (await import('@/screens/workshops/detail/ChargingStationDetailScreen')).ChargingStationDetailScreen,
     ),
   ),
-  Register: lazyScreen(async () => (await import('@/Screens/auth/Register/RegisterScreen')).RegisterScreen),
+  Register: lazyScreen(async () => (await import('@/screens/auth/register/RegisterScreen')).RegisterScreen),
   OtpAuthentication: needing(
     ({ params }) => params?.typedValue,
     'Login',
     lazyScreen(
       async () =>
-        (await import('@/Screens/auth/PasswordRecovery/OtpAuthenticationScreen')).OtpAuthenticationScreen,
+        (await import('@/screens/auth/password-recovery/OtpAuthenticationScreen')).OtpAuthenticationScreen,
     ),
   ),
   UpdatePassword: needing(
     ({ params }) => params?.Reset_token,
     'Login',
     lazyScreen(
-      async () => (await import('@/Screens/auth/PasswordRecovery/UpdatePasswordScreen')).UpdatePasswordScreen,
+      async () =>
+        (await import('@/screens/auth/password-recovery/UpdatePasswordScreen')).UpdatePasswordScreen,
     ),
   ),
   PartsCarSearch: lazyScreen(
-    async () => (await import('@/Screens/garage/PartsCarSearchScreen')).PartsCarSearchScreen,
+    async () => (await import('@/screens/garage/PartsCarSearchScreen')).PartsCarSearchScreen,
   ),
   PartsMainCategories: lazyScreen(
-    async () => (await import('@/Screens/parts/home/PartsMainCategoriesScreen')).PartsMainCategoriesScreen,
+    async () => (await import('@/screens/parts/home/PartsMainCategoriesScreen')).PartsMainCategoriesScreen,
   ),
   PartsSubCategories: needing(
     ({ params }) => params?.SubCategories,
     'PartsMainCategories',
     lazyScreen(
-      async () => (await import('@/Screens/parts/home/PartsSubCategoriesScreen')).PartsSubCategoriesScreen,
+      async () => (await import('@/screens/parts/home/PartsSubCategoriesScreen')).PartsSubCategoriesScreen,
     ),
   ),
   PartsListing: lazyScreen(
-    async () => (await import('@/Screens/parts/list/PartsListingScreen')).PartsListingScreen,
+    async () => (await import('@/screens/parts/list/PartsListingScreen')).PartsListingScreen,
   ),
   TyresDetail: lazyScreen(
-    async () => (await import('@/Screens/parts/tyres/TyresDetailScreen')).TyresDetailScreen,
+    async () => (await import('@/screens/parts/tyres/TyresDetailScreen')).TyresDetailScreen,
   ),
-  BodyParts: lazyScreen(async () => (await import('@/Screens/parts/body/BodyPartsScreen')).BodyPartsScreen),
+  BodyParts: lazyScreen(async () => (await import('@/screens/parts/body/BodyPartsScreen')).BodyPartsScreen),
   BodyPartsListing: lazyScreen(
-    async () => (await import('@/Screens/parts/body/BodyPartsListingScreen')).BodyPartsListingScreen,
+    async () => (await import('@/screens/parts/body/BodyPartsListingScreen')).BodyPartsListingScreen,
   ),
   CartListing: lazyScreen(
-    async () => (await import('@/Screens/parts/cart/CartListingScreen')).CartListingScreen,
+    async () => (await import('@/screens/parts/cart/CartListingScreen')).CartListingScreen,
   ),
   TyresListing: lazyScreen(
-    async () => (await import('@/Screens/parts/tyres/TyresListingScreen')).TyresListingScreen,
+    async () => (await import('@/screens/parts/tyres/TyresListingScreen')).TyresListingScreen,
   ),
   PaymentTabScreen: lazyScreen(
-    async () => (await import('@/Screens/parts/payment/PaymentTabScreen')).PaymentTabScreen,
+    async () => (await import('@/screens/parts/payment/PaymentTabScreen')).PaymentTabScreen,
   ),
   PaymentDetails: needing(
     ({ params }) => params?.vendor,
     'PaymentTabScreen',
     lazyScreen(
-      async () => (await import('@/Screens/parts/payment/PaymentDetailsScreen')).PaymentDetailsScreen,
+      async () => (await import('@/screens/parts/payment/PaymentDetailsScreen')).PaymentDetailsScreen,
     ),
   ),
 };

@@ -10,7 +10,7 @@ import {
 } from '@/data/filters';
 import type { TabName } from '@/data/navigation';
 import { store } from '@/data/store';
-import { clearStoreArticlePills } from '@/data/store/ArticleReducer';
+import { clearStoreArticlePills } from '@/data/store/articleReducer';
 import { setBuyApiRequest, setBuyDataNavigation } from '@/data/store/buyReducer';
 import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
 

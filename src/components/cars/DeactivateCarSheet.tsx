@@ -1,7 +1,7 @@
 import { AppButton, type AppButtonProps } from '@/components/buttons/AppButton';
 import { createStyles, Row, useStrings } from '@/components/base';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { grw, ROLL_IDS } from '@/data/constants';
+import { grw, ROLE_IDS } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd } from '@/data/types';
 
@@ -22,7 +22,7 @@ type DeactivateCarSheetProps = {
 /** Marks an own ad as sold, publishes it again or deletes it. */
 export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
   const strings = useStrings();
-  const isShowroom = useAppSelector((state) => state.loginReducer.loginUser?.RoleID === ROLL_IDS.SHOWROOM);
+  const isShowroom = useAppSelector((state) => state.loginReducer.loginUser?.RoleID === ROLE_IDS.SHOWROOM);
   const close = () => props.setModalVisible(false);
   const choice = ownAdChoice(props.responseObject, props.myCarsTopTabID, props.filterId);
   const isCancel = choice === 'CANCEL';

@@ -1,5 +1,5 @@
 import type { IconName } from '@/components/icons';
-import { COLORS, GRADE_COLORS, ROLL_IDS } from '@/data/constants';
+import { COLORS, GRADE_COLORS, ROLE_IDS } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 import type { CarAd } from '@/data/types';
 import { scoreBand } from '@/data/utils/scoreBand';
@@ -33,7 +33,7 @@ type Viewer = { RoleID?: number } | null | undefined;
 
 /** The tag of an ad, by its inspection or else by the kind of car; one without any report data has none. */
 export function conditionTag(ad: CarAd, viewer?: Viewer): ConditionTag | undefined {
-  const { INDIVIDUAL, SHOWROOM, DEALERSHIP } = ROLL_IDS;
+  const { INDIVIDUAL, SHOWROOM, DEALERSHIP } = ROLE_IDS;
   const { RoleID, IsGradixedNew } = ad;
   if (isFlagSet(ad.IsGradixed))
     return isFlagOff(IsGradixedNew) ? scoreBand(ad.CarInspectionScore) : undefined;

@@ -7,7 +7,7 @@ import {
   saveGradixMetaData,
   saveGradixReportNoAndVin,
   setGradixData,
-} from '@/data/store/GradixPackageReducer';
+} from '@/data/store/gradixPackageReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 

@@ -1,4 +1,4 @@
-import { ROLL_IDS } from '@/data/constants/ids';
+import { ROLE_IDS } from '@/data/constants/ids';
 import type { StringTable } from '@/data/strings';
 import type { BoostAdRequest, CarAd } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
@@ -20,7 +20,7 @@ const ACTIONS: Record<AdState, OwnAdAction[]> = {
   deleted: ['activate', 'delete'],
 };
 
-const { INDIVIDUAL, SHOWROOM, DEALERSHIP } = ROLL_IDS;
+const { INDIVIDUAL, SHOWROOM, DEALERSHIP } = ROLE_IDS;
 /** The others are open to every role. */
 const ROLES: Partial<Record<OwnAdAction, number[]>> = {
   boost: [SHOWROOM],

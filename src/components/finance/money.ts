@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/data/utils/FilterCommonFunction';
+import { toLatinDigits } from '@/data/utils/fieldRules';
 
 /**
  * The whole number nearest to a quotient of whole numbers, halves upward. Rates and percentages are

@@ -2,7 +2,7 @@ import { selectCountryObject, slicedynamicNumber } from '@/data/filters/phone';
 import { store } from '@/data/store';
 import type { StringKey } from '@/data/strings';
 import type { Country } from '@/data/types';
-import { ValidatePhone } from '@/data/utils/FilterCommonFunction';
+import { ValidatePhone } from '@/data/utils/fieldRules';
 
 /** A country and a national number typed for it; the default country until one is chosen. */
 export type Phone = { country?: Country | null; number: string };

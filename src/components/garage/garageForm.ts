@@ -4,7 +4,7 @@ import { seriesMakeName } from '@/data/api/services/workshops';
 import { MAX_LENGTH } from '@/data/constants/ids';
 import type { FilterOption } from '@/data/filters/types';
 import type { GarageCar, GarageCarRequest } from '@/data/types';
-import { validateOnlyNumeric, validateSpacing, validateVINNumber } from '@/data/utils/FilterCommonFunction';
+import { validateOnlyNumeric, validateSpacing, validateVINNumber } from '@/data/utils/fieldRules';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 import {
   chooseSpec,

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setCartData } from '@/data/store/CartReducer';
+import { setCartData } from '@/data/store/cartReducer';
 
 import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 

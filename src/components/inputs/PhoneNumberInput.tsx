@@ -14,7 +14,7 @@ import { AppText, createStyles, useStrings, useLocalName } from '@/components/ba
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
-import { toLatinDigits } from '@/data/utils/FilterCommonFunction';
+import { toLatinDigits } from '@/data/utils/fieldRules';
 
 import { flagAddress, type Country } from './country';
 import {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
-import { toLatinDigits } from '@/data/utils/FilterCommonFunction';
+import { toLatinDigits } from '@/data/utils/fieldRules';
 
 const NUMBER_KEYBOARDS = ['number-pad', 'numeric', 'decimal-pad', 'phone-pad'];
 

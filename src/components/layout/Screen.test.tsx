@@ -11,7 +11,7 @@ import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
 import { english } from '@/data/store/localization';
-import { setCurrentScreen } from '@/data/store/NavReducer';
+import { setCurrentScreen } from '@/data/store/navReducer';
 
 import { Screen, type ScreenProps } from './Screen';
 

@@ -4,7 +4,7 @@ import { Animated, View } from 'react-native';
 import { createStyles } from '@/components/base';
 import { usePictureControls } from '@/platform/pictureControls';
 
-import { PictureMotion } from './PictureMotion';
+import { PictureMotion } from './pictureMotion';
 
 type Props = {
   /** The current place; places go on beyond both ends, where the pictures begin again. */

@@ -1,6 +1,6 @@
 import { PICKER_ID, type PickerID } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
-import { formatAppointmentTime, toLatinDigits } from '@/data/utils/FilterCommonFunction';
+import { formatAppointmentTime, toLatinDigits } from '@/data/utils/fieldRules';
 import { formatLocale, formatTime } from '@/data/utils/values';
 
 /** The fields depend on the kind; editor colours are bare texts. */

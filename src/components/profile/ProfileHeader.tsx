@@ -7,7 +7,7 @@ import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
 import { EditPencilIcon } from '@/components/icons';
 import { HitArea } from '@/components/inputs/HitArea';
 import { CachedImage } from '@/components/media/CachedImage';
-import { API, COLORS, grw, ROLL_IDS } from '@/data/constants';
+import { API, COLORS, grw, ROLE_IDS } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { Flag } from '@/data/types';
 import { onShare } from '@/data/utils/share';
@@ -37,7 +37,7 @@ export function ProfileHeader(props: ProfileHeaderProps) {
   const styles = useStyles();
   const strings = useStrings();
   const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
-  const isOwnIndividual = isPrivateProfile && Number(role) === ROLL_IDS.INDIVIDUAL;
+  const isOwnIndividual = isPrivateProfile && Number(role) === ROLE_IDS.INDIVIDUAL;
 
   const share = () =>
     void onShare(

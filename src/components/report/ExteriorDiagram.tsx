@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { createStyles } from '@/components/base';
-import type { ReportScores } from '@/components/SVGs/panels';
-import { bodyOfVehicleType, vehicleDiagrams } from '@/components/SVGs/vehicleDiagrams';
+import type { ReportScores } from '@/components/vehicle-drawings/panels';
+import { bodyOfVehicleType, vehicleDiagrams } from '@/components/vehicle-drawings/vehicleDiagrams';
 import { grw } from '@/data/constants';
 import type { Flag, InspectionReport } from '@/data/types';
 

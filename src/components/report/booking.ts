@@ -1,4 +1,4 @@
-import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { BookedCar, PublicAd, SellerProfile } from '@/data/types';
@@ -16,7 +16,7 @@ export const bookingCar = (ad: PublicAd, seller: SellerProfile = {}, person?: st
   mileage: ad.Mileage,
   mileageUnitID: ad.MileageUnitTypeID,
   sellerNumber: seller.PhoneNumber,
-  sellerName: seller.RoleID === ROLL_IDS.INDIVIDUAL ? person : seller.CompanyName,
+  sellerName: seller.RoleID === ROLE_IDS.INDIVIDUAL ? person : seller.CompanyName,
   sellerId: seller.UserID,
   reportVIN: ad.ReportVin,
   makeImageUrl: ad.MakeImageURL,

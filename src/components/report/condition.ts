@@ -1,4 +1,4 @@
-import { ROLL_IDS } from '@/data/constants';
+import { ROLE_IDS } from '@/data/constants';
 import type { PublicAd, SellerProfile } from '@/data/types';
 import { scoreBand } from '@/data/utils/scoreBand';
 import { isFlagOff, isFlagSet } from '@/data/utils/values';
@@ -16,7 +16,7 @@ const BAND_BADGES = { excellent: 'EXCELENT', veryGood: 'VERY_GOOD', average: 'AV
 
 /** The badge of an ad; one that says nothing about its inspection has none. */
 export function carCondition(ad: Partial<PublicAd>, seller?: SellerProfile | null): Condition | undefined {
-  const { INDIVIDUAL, DEALERSHIP } = ROLL_IDS;
+  const { INDIVIDUAL, DEALERSHIP } = ROLE_IDS;
   if (isFlagSet(ad.IsGradixed)) {
     const band = isFlagOff(ad.IsGradixedNew) && scoreBand(ad.CarInspectionScore);
     return band ? BAND_BADGES[band] : undefined;

@@ -1,7 +1,7 @@
-import { ROLL_IDS } from '@/data/constants';
+import { ROLE_IDS } from '@/data/constants';
 import type { StringTable } from '@/data/strings';
 
-export const ecoTitle = (role: unknown) => (Number(role) === ROLL_IDS.DEALERSHIP ? 'ECO_TEXT' : 'FREE_AD');
+export const ecoTitle = (role: unknown) => (Number(role) === ROLE_IDS.DEALERSHIP ? 'ECO_TEXT' : 'FREE_AD');
 
 /** The labels of the steps in which an ad with photos alone is made and edited. */
 export const aiSteps = (strings: StringTable) => [

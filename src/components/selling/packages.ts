@@ -1,4 +1,4 @@
-import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
@@ -11,14 +11,14 @@ export const PACKAGES = {
     form: 'EcoDetailForm',
     screenID: STATIC_SCREEN_ID.ECO_CAR_FORM,
     afterSignIn: 'Sell',
-    isOpenTo: (role: number) => role !== ROLL_IDS.DEALERSHIP,
+    isOpenTo: (role: number) => role !== ROLE_IDS.DEALERSHIP,
   },
   pro: {
     typeID: 1,
     form: 'ProCarForm',
     screenID: STATIC_SCREEN_ID.PRO_DESCRIPTION,
     afterSignIn: 'ProDescription',
-    isOpenTo: (role: number) => role === ROLL_IDS.INDIVIDUAL,
+    isOpenTo: (role: number) => role === ROLE_IDS.INDIVIDUAL,
   },
 } as const;
 export type PackageName = keyof typeof PACKAGES;

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { fieldBorder, plainInput } from '@/components/inputs/FieldParts';
 import { COLORS, FONTS, grw } from '@/data/constants';
-import { validateOnlyNumeric } from '@/data/utils/FilterCommonFunction';
+import { validateOnlyNumeric } from '@/data/utils/fieldRules';
 
 const CODE_LENGTH = 6;
 export const emptyCode = (): string[] => Array(CODE_LENGTH).fill('');

@@ -1,6 +1,6 @@
 import { keepTabsUnderSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/NavReducer';
+import { setCurrentScreen } from '@/data/store/navReducer';
 import { Strings } from '@/data/strings';
 import { explainFailures } from '@/data/toast';
 

@@ -104,7 +104,7 @@ export const PICKER_ID = {
 } as const;
 export type PickerID = (typeof PICKER_ID)[keyof typeof PICKER_ID];
 
-export const ROLL_IDS = { INDIVIDUAL: 1, SHOWROOM: 2, DEALERSHIP: 4 } as const;
+export const ROLE_IDS = { INDIVIDUAL: 1, SHOWROOM: 2, DEALERSHIP: 4 } as const;
 
 /** Own-profile tabs that a role may see. */
 export const ROLEID_ALLOWED_TABS: Record<string, number[]> = {

@@ -4,7 +4,7 @@ import { Strings } from '@/data/strings';
 import { formatLocale } from '@/data/utils/values';
 
 import { attempt } from './attempt';
-import { FilterState, type FilterFields } from './FilterState';
+import { FilterState, type FilterFields } from './filterState';
 import { checkedOnly } from './lists';
 import type { FilterOption } from './types';
 

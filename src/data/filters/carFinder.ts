@@ -1,7 +1,7 @@
 import { store } from '@/data/store';
 import { updateHomeData } from '@/data/store/homeReducer';
 
-import { FilterState } from './FilterState';
+import { FilterState } from './filterState';
 import { checkedOnly, isChecked, updateArray } from './lists';
 import { liveFilterCount } from './liveFilterCount';
 import { changePayload } from './operations';

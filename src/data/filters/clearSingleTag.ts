@@ -7,7 +7,7 @@ import { isRefreshing as showRoomRefreshing } from '@/data/store/showRoomReducer
 
 import { countCarFinder } from './carFinder';
 import { clearMetaLocation } from './clearing';
-import { FilterState } from './FilterState';
+import { FilterState } from './filterState';
 import { checkedOnly, updateArray } from './lists';
 import {
   changePayload,

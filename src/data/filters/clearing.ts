@@ -1,4 +1,4 @@
-import { PICKER_ID, ROLL_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { PICKER_ID, ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { store } from '@/data/store';
 import { setCarCustomData, setCarVerifiedData } from '@/data/store/buyReducer';
 import { setFiltersArrays, setRollCustomerIds } from '@/data/store/filterReducer';
@@ -7,7 +7,7 @@ import { Strings } from '@/data/strings';
 
 import { attempt } from './attempt';
 import { clearCarFinderFilter, resetCarFinderData } from './carFinder';
-import { FilterState } from './FilterState';
+import { FilterState } from './filterState';
 import { updateArray } from './lists';
 import { changePayload, clearVerifyCarCustom, resetFilters, setMobileMetaDefaultArrays } from './operations';
 import { defaultPayload } from './payload';
@@ -119,9 +119,9 @@ export function handleClearFilters(_unused?: unknown) {
 function searchOwner(screenID: ScreenID) {
   const user = store.getState().loginReducer.loginUser;
   if (screenID === STATIC_SCREEN_ID.DEALERSHIP_SCREEN)
-    return { CustomerID: user?.UserID, RoleID: ROLL_IDS.DEALERSHIP };
+    return { CustomerID: user?.UserID, RoleID: ROLE_IDS.DEALERSHIP };
   if (screenID === STATIC_SCREEN_ID.SHOWROOM_SCREEN)
-    return { CustomerID: user?.UserID, RoleID: ROLL_IDS.SHOWROOM };
+    return { CustomerID: user?.UserID, RoleID: ROLE_IDS.SHOWROOM };
   const { UserID = null, RoleID = null } = signedInUser() ?? {};
   return { CustomerID: UserID, RoleID };
 }

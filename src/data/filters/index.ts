@@ -2,7 +2,7 @@ export * from './captions';
 export * from './carFinder';
 export * from './clearing';
 export * from './clearSingleTag';
-export * from './FilterState';
+export * from './filterState';
 export * from './lists';
 export * from './liveFilterCount';
 export * from './modelTree';

@@ -1,6 +1,6 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 
-import { FilterState, type FilterFields } from './FilterState';
+import { FilterState, type FilterFields } from './filterState';
 import { clearAllModels, isChecked } from './lists';
 import { changePayload, metaSource } from './operations';
 import type { SearchPayload } from './payload';

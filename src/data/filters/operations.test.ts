@@ -1,5 +1,5 @@
 import { apiClient } from '@/data/api/clients';
-import { ROLL_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { store } from '@/data/store';
 import { setHomeData } from '@/data/store/homeReducer';
 
@@ -165,6 +165,6 @@ test('fresh filters leave the choices of the charging stations alone', () => {
 test('a directory searches by its role, also for guests', () => {
   setFiltersRoleID(DEALERSHIP_SCREEN);
   const { apiObject, sortByArray } = store.getState().filterReducer;
-  expect(apiObject).toMatchObject({ RoleID: ROLL_IDS.DEALERSHIP, CustomerID: undefined });
+  expect(apiObject).toMatchObject({ RoleID: ROLE_IDS.DEALERSHIP, CustomerID: undefined });
   expect(sortByArray).toHaveLength(2);
 });

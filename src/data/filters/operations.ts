@@ -2,7 +2,7 @@ import { STATIC_SCREEN_ID, type PickerID, type ScreenID } from '@/data/constants
 import { isFlagSet } from '@/data/utils/values';
 
 import { attempt } from './attempt';
-import { FilterState, type FilterFields, type FilterKey } from './FilterState';
+import { FilterState, type FilterFields, type FilterKey } from './filterState';
 import { uncheckObjectTypes, updateArray } from './lists';
 import { defaultPayload, type SearchPayload } from './payload';
 import {

@@ -1,7 +1,7 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { Strings } from '@/data/strings';
 
-import { FilterState } from './FilterState';
+import { FilterState } from './filterState';
 import { checkedOnly } from './lists';
 import type { SearchPayload } from './payload';
 import type { FilterOption, FilterPill, PillKind } from './types';

@@ -1,6 +1,6 @@
 import { PICKER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 
-import { FilterState } from './FilterState';
+import { FilterState } from './filterState';
 import { updateArray } from './lists';
 import type { FilterBarItem, SortOption } from './types';
 

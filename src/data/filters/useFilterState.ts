@@ -7,7 +7,7 @@ import {
   subscribe,
   type FilterFields,
   type FilterKey,
-} from './FilterState';
+} from './filterState';
 
 /** One field, or all of them, drawn again when they change. */
 export function useFilterState(): Readonly<FilterFields>;

@@ -1,16 +1,16 @@
 import { logFailure } from '@/data/api/answers';
 import { getTutorialBit } from '@/data/api/services/home';
 import { askForAdAhead } from '@/data/api/services/publicAd';
-import { CONTACT_TARV, ROLL_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { CONTACT_TARV, ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { FilterState, resetFilters, setFiltersRoleID } from '@/data/filters';
 import { currentRoute, navigate, push } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { setStoreArticlePills } from '@/data/store/ArticleReducer';
+import { setStoreArticlePills } from '@/data/store/articleReducer';
 import { searchAdsIsLoading } from '@/data/store/buyReducer';
-import { setComparisonData } from '@/data/store/ComparisonReducer';
+import { setComparisonData } from '@/data/store/comparisonReducer';
 import { deepLinkingIsLoading, setGradixReportDeepLinking } from '@/data/store/deepLinkingReducer';
-import { setCurrentAdsArray, setCurrentScreen } from '@/data/store/NavReducer';
+import { setCurrentAdsArray, setCurrentScreen } from '@/data/store/navReducer';
 import type { CarAd } from '@/data/types';
 import { handleWhatsAppPress } from '@/data/utils/share';
 import { openUrl } from '@/platform/openUrl';
@@ -31,7 +31,7 @@ import { ApplySliderFiltersLink, openPlainList } from './openList';
 type Context = { link: string; adChain: CarAd[]; isInApp: boolean };
 type Row = [keyword: string, open: (context: Context) => unknown];
 
-const isShowroom = () => store.getState().loginReducer.loginUser?.RoleID === ROLL_IDS.SHOWROOM;
+const isShowroom = () => store.getState().loginReducer.loginUser?.RoleID === ROLE_IDS.SHOWROOM;
 
 /** What follows the keyword in the link's path; nothing when the path ends before it. */
 const inPath = (link: string, keyword: string) => beforeQuery(link)?.split(keyword)[1];

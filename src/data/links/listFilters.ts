@@ -1,7 +1,7 @@
 import { isAllChecked } from '@/data/api/services/common';
 import { getMobileScreenMeta, getUserListingMeta } from '@/data/api/services/home';
 import { roadAssistanceMeta } from '@/data/api/services/workshops';
-import { FiltersNames, ROLL_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { FiltersNames, ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import {
   changePayload,
   FilterState,
@@ -39,7 +39,7 @@ const META_LIMIT = 10_000;
 async function loadMeta({ route, isLink }: Target): Promise<ScreenMeta | undefined> {
   const userID = store.getState().loginReducer.loginUser?.UserID ?? 0;
   if (route === 'ShowRoom') {
-    const meta = await within(META_LIMIT, getUserListingMeta(userID, ROLL_IDS.SHOWROOM));
+    const meta = await within(META_LIMIT, getUserListingMeta(userID, ROLE_IDS.SHOWROOM));
     if (meta?.makes) FilterState.makes = meta.makes;
     if (meta?.cities) FilterState.cities = meta.cities;
   }

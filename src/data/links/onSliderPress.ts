@@ -1,9 +1,9 @@
-import { ROLL_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { FilterState, handleClearFilters, setFiltersRoleID } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { resetCarsData } from '@/data/store/ComparisonReducer';
+import { resetCarsData } from '@/data/store/comparisonReducer';
 import { deepLinkingIsLoading } from '@/data/store/deepLinkingReducer';
 import type { SliderItem } from '@/data/types';
 
@@ -55,7 +55,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
 
   switch (target) {
     case 'EcoDescription':
-      if (user?.RoleID !== ROLL_IDS.DEALERSHIP) navigate(target);
+      if (user?.RoleID !== ROLE_IDS.DEALERSHIP) navigate(target);
       return;
     case 'Buy':
       FilterState.isShowBrandFilter = false;
@@ -108,7 +108,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
     case 'BrevaneDetail':
       return navigate(target, { deepLink: true, obj: { ProfileSlug: name, TabID: null } });
     case 'GradixWorkshop':
-      if (user?.RoleID === ROLL_IDS.SHOWROOM) return navigate('ShowroomPrivateProfile', { TabID: 6 });
+      if (user?.RoleID === ROLE_IDS.SHOWROOM) return navigate('ShowroomPrivateProfile', { TabID: 6 });
       return navigate(target, { obj: { ProfileSlug: mobileMetaReducer.GradixProfileSlug } });
     case 'ComparisonList':
       forgetComparison();

@@ -1,6 +1,6 @@
 import { createAction, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 
-import { FilterState } from '@/data/filters/FilterState';
+import { FilterState } from '@/data/filters/filterState';
 import { keepChecks } from '@/data/filters/lists';
 import type { BudgetStep, FilterOption, ModelTree } from '@/data/filters/types';
 import type { CarAd, HomeFirstAnswer, HomePageAnswer, SliderItem } from '@/data/types';

@@ -1,4 +1,4 @@
-import { FilterState } from '@/data/filters/FilterState';
+import { FilterState } from '@/data/filters/filterState';
 import type { CarAd, CartItem, LoginUser, SearchAnswer } from '@/data/types';
 import { secureStore } from '@/platform/secureStore';
 
@@ -9,7 +9,7 @@ import {
   searchAdsFreeZoneApiSuccess,
   searchAdsFreeZoneAppendData,
 } from './buyReducer';
-import { increaseQuantity, removeCartItem, setCartData } from './CartReducer';
+import { increaseQuantity, removeCartItem, setCartData } from './cartReducer';
 import {
   AddAdToFavourite,
   clearPrivateProfileData,
@@ -17,15 +17,15 @@ import {
   deleteUserAd,
   removeAdFromFavourite,
   updateBoostStatus,
-} from './DealerPrivateReducer';
-import { clearEcoPackageData, setEcoPackageData, updateEcoPackageData } from './EcoPackageReducer';
+} from './dealerPrivateReducer';
+import { clearEcoPackageData, setEcoPackageData, updateEcoPackageData } from './ecoPackageReducer';
 import { setExpandedState } from './expanded';
 import { setFilters, setRollCustomerIds } from './filterReducer';
-import { clearGradixReducerStates, refreshPost, setGradixData } from './GradixPackageReducer';
+import { clearGradixReducerStates, refreshPost, setGradixData } from './gradixPackageReducer';
 import { setHomeData, updateHomeData } from './homeReducer';
 import { loginApiSuccess, logout, saveLoginData } from './loginReducer';
-import { setCurrentScreen } from './NavReducer';
-import { setCarPartsData } from './PartsReducer';
+import { setCurrentScreen } from './navReducer';
+import { setCarPartsData } from './partsReducer';
 
 jest.mock('@/platform/secureStore', () => ({
   secureStore: { getItem: jest.fn(), setItem: jest.fn(async () => {}) },

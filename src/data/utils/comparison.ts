@@ -8,7 +8,7 @@ import {
   type CarPick,
   type ComparisonMeta,
   type ComparisonOption,
-} from '@/data/store/ComparisonReducer';
+} from '@/data/store/comparisonReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { ComparedPair, ComparisonRow } from '@/data/types';

@@ -6,7 +6,7 @@ import type { RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { setFilterDefaultState, updateAds } from '@/data/store/buyReducer';
-import { updateDealersAds } from '@/data/store/DealerPublicReducer';
+import { updateDealersAds } from '@/data/store/dealerPublicReducer';
 import { updateFavouriteHomeData } from '@/data/store/homeReducer';
 import { updateShowroomAds } from '@/data/store/showRoomPublicPReducer';
 import { Strings } from '@/data/strings';

@@ -1,4 +1,4 @@
-import { ROLL_IDS } from '@/data/constants';
+import { ROLE_IDS } from '@/data/constants';
 import type { InspectionReport, LoginUser, PublicAd, ReportScore } from '@/data/types';
 
 import { isFlagSet } from './values';
@@ -76,7 +76,7 @@ export const isReportTooNew = (
   viewer: LoginUser | null | undefined,
 ) =>
   Boolean(viewer?.access_token) &&
-  Number(viewer?.RoleID) === ROLL_IDS.INDIVIDUAL &&
+  Number(viewer?.RoleID) === ROLE_IDS.INDIVIDUAL &&
   ad.StatusID !== 16 &&
   !ad.SellRequestID &&
   Boolean(report?.AppointmentID) &&

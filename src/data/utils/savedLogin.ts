@@ -1,4 +1,4 @@
-import { ROLL_IDS } from '@/data/constants/ids';
+import { ROLE_IDS } from '@/data/constants/ids';
 import { store } from '@/data/store';
 import { saveLoginData } from '@/data/store/loginReducer';
 import { LOGIN_KEY, storeLoginData } from '@/data/store/loginStorage';
@@ -33,7 +33,7 @@ export async function getLoginData() {
 
 /** A private user's own name, or the company's. */
 export const displayName = ({ RoleID, FirstName, LastName, CompanyName }: LoginUser) =>
-  Number(RoleID) === ROLL_IDS.INDIVIDUAL
+  Number(RoleID) === ROLE_IDS.INDIVIDUAL
     ? [FirstName, LastName].filter(Boolean).join(' ')
     : (CompanyName ?? '');
 

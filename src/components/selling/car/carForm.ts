@@ -2,7 +2,7 @@ import type { Errors, Form } from '@/components/forms/useForm';
 import { MAX_LENGTH } from '@/data/constants';
 import type { FilterOption } from '@/data/filters/types';
 import type { AdMeta, CarFeature } from '@/data/types';
-import { validateOnlyNumeric, validateVINNumber } from '@/data/utils/FilterCommonFunction';
+import { validateOnlyNumeric, validateVINNumber } from '@/data/utils/fieldRules';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 import {
   allOptions,

@@ -1,15 +1,15 @@
 import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { startApi } from '@/data/api/start';
-import { FilterState } from '@/data/filters/FilterState';
+import { FilterState } from '@/data/filters/filterState';
 import { navigate } from '@/data/navigation';
 import { leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { updateAds } from '@/data/store/buyReducer';
-import { setCartData } from '@/data/store/CartReducer';
+import { setCartData } from '@/data/store/cartReducer';
 import { updateFinanceData } from '@/data/store/financingReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
-import { setCurrentScreen } from '@/data/store/NavReducer';
+import { setCurrentScreen } from '@/data/store/navReducer';
 import { CustomToast, explainFailures } from '@/data/toast';
 import type { CarAd } from '@/data/types';
 import { settled } from '@/testing/settled';

@@ -11,27 +11,27 @@ import {
 } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { isCancelled } from '@/data/api/timeLimit';
-import { ROLL_IDS } from '@/data/constants/ids';
+import { ROLE_IDS } from '@/data/constants/ids';
 import { changePayload, resetFilters } from '@/data/filters/operations';
 import { navigate, type RouteName } from '@/data/navigation';
 import { leaveSignIn } from '@/data/navigation/signIn';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { setCartData } from '@/data/store/CartReducer';
-import { clearPrivateProfileData, dealersPrivateProfileApi } from '@/data/store/DealerPrivateReducer';
+import { setCartData } from '@/data/store/cartReducer';
+import { clearPrivateProfileData, dealersPrivateProfileApi } from '@/data/store/dealerPrivateReducer';
 import { getUserPermissionsData } from '@/data/store/getUserPermissionsReducer';
-import { clearEcoPackageData } from '@/data/store/EcoPackageReducer';
+import { clearEcoPackageData } from '@/data/store/ecoPackageReducer';
 import { updateFinanceData } from '@/data/store/financingReducer';
 import {
   getUserProfileData,
   getUserProfileFailure,
   logOutUserProfile,
 } from '@/data/store/getUserProfileReducer';
-import { clearGradixReducerStates } from '@/data/store/GradixPackageReducer';
-import { setNotificationState } from '@/data/store/ListNotificationReducer';
+import { clearGradixReducerStates } from '@/data/store/gradixPackageReducer';
+import { setNotificationState } from '@/data/store/listNotificationReducer';
 import { loginApiSuccess, logout } from '@/data/store/loginReducer';
-import { setCurrentScreen, updateSellScreenData } from '@/data/store/NavReducer';
-import { resetPartsData } from '@/data/store/PartsReducer';
+import { setCurrentScreen, updateSellScreenData } from '@/data/store/navReducer';
+import { resetPartsData } from '@/data/store/partsReducer';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';
@@ -187,7 +187,7 @@ export async function getPrivateProfileData() {
   const user = signedInUser();
   if (!user) return;
   const path =
-    Number(user.RoleID) === ROLL_IDS.INDIVIDUAL
+    Number(user.RoleID) === ROLE_IDS.INDIVIDUAL
       ? API_ROUTES.GET_USER_PROFILE(user.UserID, user.UserID)
       : API_ROUTES.DEALERSHIP_PRIVATE_PROFILE(user.UserID || 0);
   const profile = await answerOrNothing<PrivateProfile>(

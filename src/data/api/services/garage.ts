@@ -3,7 +3,7 @@ import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
-import { setPartsData } from '@/data/store/PartsReducer';
+import { setPartsData } from '@/data/store/partsReducer';
 import type {
   CatalogueSeries,
   GarageCar,

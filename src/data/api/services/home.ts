@@ -5,7 +5,7 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure, withLists } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
-import { FilterState } from '@/data/filters/FilterState';
+import { FilterState } from '@/data/filters/filterState';
 import { setFiltersBuyMeta, setFiltersMobileMeta } from '@/data/filters/operations';
 import { MODEL_TREE_LISTS, type ScreenMeta } from '@/data/filters/types';
 import { replace } from '@/data/navigation';

@@ -2,7 +2,7 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { codeAnswer, isMessageZero } from '@/data/api/answers';
 import { store } from '@/data/store';
-import { setNotificationState } from '@/data/store/ListNotificationReducer';
+import { setNotificationState } from '@/data/store/listNotificationReducer';
 import type { NotificationItem } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 

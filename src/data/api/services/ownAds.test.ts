@@ -3,7 +3,7 @@ import { requests, serve } from '@/testing/fakeServer';
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { updateAds } from '@/data/store/buyReducer';
-import { dealersPrivateProfileApi } from '@/data/store/DealerPrivateReducer';
+import { dealersPrivateProfileApi } from '@/data/store/dealerPrivateReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
 import { CustomToast } from '@/data/toast';
 import type { CarAd, PrivateProfile } from '@/data/types';

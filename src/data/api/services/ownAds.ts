@@ -11,7 +11,7 @@ import {
   deleteUserAdPermanent,
   removeAdFromFavourite,
   updateAnythingByPostidUserAds,
-} from '@/data/store/DealerPrivateReducer';
+} from '@/data/store/dealerPrivateReducer';
 import { Strings, type StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { markEverywhere } from '@/data/utils/favourites';

@@ -2,7 +2,7 @@ import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
-import { dealersPrivateProfileApi } from '@/data/store/DealerPrivateReducer';
+import { dealersPrivateProfileApi } from '@/data/store/dealerPrivateReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
 import { CustomToast } from '@/data/toast';
 import type { PrivateProfile } from '@/data/types';

@@ -1,10 +1,10 @@
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { API_ROUTES } from '@/data/api/routes';
-import { ROLL_IDS } from '@/data/constants/ids';
+import { ROLE_IDS } from '@/data/constants/ids';
 import { extensionOf, uploadFile, type UploadSource } from '@/data/media/uploader';
 import { store } from '@/data/store';
-import { updateAny } from '@/data/store/DealerPrivateReducer';
+import { updateAny } from '@/data/store/dealerPrivateReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
@@ -123,7 +123,7 @@ export function saveProfile(changes: Partial<PrivateProfile>): Promise<boolean> 
     if (!user || user.UserID !== asker) return false;
     const id = String(user.UserID);
     const { CompanyName, ...person } = pick(profile, KEPT);
-    const isPerson = Number(user.RoleID) === ROLL_IDS.INDIVIDUAL;
+    const isPerson = Number(user.RoleID) === ROLE_IDS.INDIVIDUAL;
     const isSaved =
       Object.keys(profile).length > 0 &&
       (await answerOrNothing('saveProfile', () =>

@@ -3,7 +3,7 @@ import { withQuery } from '@/data/api/query';
 import { answerOrThrow } from '@/data/api/answers';
 import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
-import { setCarPartsData, setPartsData, setPartsMeta, setTyresMeta } from '@/data/store/PartsReducer';
+import { setCarPartsData, setPartsData, setPartsMeta, setTyresMeta } from '@/data/store/partsReducer';
 import type {
   DamagePoint,
   DamagePointPart,

@@ -2,7 +2,7 @@ import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { STATIC_SCREEN_ID } from '@/data/constants/ids';
-import { FilterState } from '@/data/filters/FilterState';
+import { FilterState } from '@/data/filters/filterState';
 import { changePayload, resetFilters } from '@/data/filters/operations';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';

@@ -1,4 +1,4 @@
-import { ROLL_IDS } from '@/data/constants/ids';
+import { ROLE_IDS } from '@/data/constants/ids';
 import type { RouteName } from '@/data/navigation';
 import type { SignInMove } from '@/data/navigation/signIn';
 
@@ -9,9 +9,9 @@ type OwnProfile = 'IndividualProfile' | 'ShowroomPrivateProfile' | 'DealershipPr
 
 /** The own profile's screen by role. */
 export const OWN_PROFILES: Record<number, OwnProfile | undefined> = {
-  [ROLL_IDS.INDIVIDUAL]: 'IndividualProfile',
-  [ROLL_IDS.SHOWROOM]: 'ShowroomPrivateProfile',
-  [ROLL_IDS.DEALERSHIP]: 'DealershipPrivateProfile',
+  [ROLE_IDS.INDIVIDUAL]: 'IndividualProfile',
+  [ROLE_IDS.SHOWROOM]: 'ShowroomPrivateProfile',
+  [ROLE_IDS.DEALERSHIP]: 'DealershipPrivateProfile',
 };
 
 /** How a finished sign-in goes on to the pending target. */
@@ -37,7 +37,7 @@ export function signInReturn(
     case 'GradixCarNotes':
       return { to: 'back' };
     case 'ProDescription':
-      return role === ROLL_IDS.INDIVIDUAL
+      return role === ROLE_IDS.INDIVIDUAL
         ? { to: 'back', thenReplace: true, name: target }
         : { to: 'back', name: 'Sell' };
     case 'BrevaneDetail':
@@ -46,11 +46,11 @@ export function signInReturn(
     case 'PartsCarSearch':
       return { to: 'back', name: target, params };
     case 'GradixWorkshop':
-      return role === ROLL_IDS.SHOWROOM
+      return role === ROLE_IDS.SHOWROOM
         ? { to: 'back', thenReplace: true, name: 'ShowroomPrivateProfile', params: { TabID: 6 } }
         : { to: 'back', name: target, params };
     case 'GradixReport':
-      return { to: 'back', name: target, params: role === ROLL_IDS.SHOWROOM ? params : undefined };
+      return { to: 'back', name: target, params: role === ROLE_IDS.SHOWROOM ? params : undefined };
     default:
       return { to: 'replace', name: target };
   }

@@ -1,9 +1,0 @@
-import { store } from '@/data/store';
-import { setPartsData } from '@/data/store/PartsReducer';
-
-/** As links and messages name them. */
-export const TAB = { search: 1, cars: 2, services: 3 } as const;
-
-export function forgetSelectedCar() {
-  store.dispatch(setPartsData({ name: 'SelectedCar', value: null }));
-}

@@ -1,0 +1,67 @@
+import type { Errors } from '@/components/forms/useForm';
+import { defaultCountry, fullNumber, nationalNumber, phoneError, type Phone } from '@/components/forms/phone';
+import { forgotPasswordApi, LoginCodeVerified, whatsAppVerificationApi } from '@/data/api/services/account';
+import { ROLE_IDS } from '@/data/constants';
+import { replace } from '@/data/navigation';
+import { toLatinDigits } from '@/data/utils/fieldRules';
+
+import { requestToken } from './tokenRequest';
+
+type SignIn = {
+  /** Individuals and showrooms give a phone number, dealerships a name and a password. */
+  role: number;
+  phone: Phone;
+  name: string;
+  password: string;
+};
+
+export const emptySignIn: SignIn = {
+  role: ROLE_IDS.INDIVIDUAL,
+  phone: { number: '' },
+  name: '',
+  password: '',
+};
+
+export const isByPhone = ({ role }: Pick<SignIn, 'role'>) => role === ROLE_IDS.INDIVIDUAL;
+
+export const checkSignIn = (values: SignIn): Errors<SignIn> =>
+  isByPhone(values)
+    ? { phone: phoneError(values.phone) }
+    : {
+        name: values.name ? undefined : 'FIELD_REQUIRED',
+        password: values.password ? undefined : 'FIELD_REQUIRED',
+      };
+
+export const cleanSignIn = ({ name, password }: Partial<SignIn>): Partial<SignIn> => ({
+  ...(name !== undefined && { name: toLatinDigits(name) }),
+  ...(password !== undefined && { password: password.trim() }),
+});
+
+/** Sends a code to the number; tells when no account has it. */
+export async function askForCode(phone: Phone, Language: 'ar' | 'en', signal: AbortSignal) {
+  const phoneNumber = fullNumber(phone);
+  const answer = await whatsAppVerificationApi({ Language, PhoneNumber: phoneNumber }, { signal });
+  if (answer && !signal.aborted) replace('WhatsAppVerification', { phoneNumber });
+  return answer === 0 ? 'unknown' : undefined;
+}
+
+/** Gives back what the server says against it. */
+export async function signInByPassword({ name, password }: SignIn, signal: AbortSignal) {
+  const answer = await requestToken(name, password, signal);
+  if (signal.aborted) return undefined;
+  if (!answer.error_description) return void (await LoginCodeVerified(answer));
+  if (answer.error !== 'confirmation_error') return answer.error_description;
+  replace('WhatsAppVerification', {
+    phoneNumber: name,
+    phoneVerificationObj: { PhoneNumber: name, Id: answer.error_description, Language: 'en' },
+  });
+}
+
+/** Sends a code with which the password can be changed. */
+export async function recoverPassword({ name }: SignIn, signal: AbortSignal): Promise<Errors<SignIn> | void> {
+  if (!name) return { name: 'FIELD_REQUIRED' };
+  const number = nationalNumber(name.replace(/[\s-]/g, ''), defaultCountry());
+  await (name.includes('@')
+    ? forgotPasswordApi(name.trim(), undefined, { signal })
+    : forgotPasswordApi('', number, { signal }));
+}

@@ -1,0 +1,63 @@
+import { phoneError, type Phone } from '@/components/forms/phone';
+import type { Errors } from '@/components/forms/useForm';
+import { apiClient, type RequestFailure } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { API_ROUTES } from '@/data/api/routes';
+import { getUserPermissions, getUserProfile, initFCM } from '@/data/api/services/account';
+import { ROLE_IDS } from '@/data/constants';
+import { changePayload } from '@/data/filters/operations';
+import { leaveSignIn } from '@/data/navigation/signIn';
+import { store } from '@/data/store';
+import { setFilters } from '@/data/store/filterReducer';
+import { loginApiSuccess } from '@/data/store/loginReducer';
+import { loginSaved } from '@/data/store/loginStorage';
+import type { LoginUser } from '@/data/types';
+
+type NewAccount = { name: string; phone: Phone };
+
+export const checkAccount = ({ name, phone }: NewAccount): Errors<NewAccount> => ({
+  name: name.trim() ? undefined : 'FIELD_REQUIRED',
+  phone: phoneError(phone),
+});
+
+/** The new account's id. */
+export const register = async (UserName: string, PhoneNumber: string, signal?: AbortSignal) =>
+  (
+    await apiClient.post<number | string | null>(
+      API_ROUTES.WHATSAPP_REGISTER,
+      { UserName, PhoneNumber, RoleID: ROLE_IDS.INDIVIDUAL, StatusID: 12 },
+      { signal },
+    )
+  ).data;
+
+export const isNumberTaken = (failure: unknown) =>
+  (failure as RequestFailure).response?.data?.Message === 'UC_Phone';
+
+/** The new user; nothing for a code that the server does not accept. */
+export async function confirmNumber(code: string, signal?: AbortSignal) {
+  try {
+    const { data } = await apiClient.get<LoginUser | null>(
+      withQuery('api/Account/VerifyPhone', { PhoneVerifyToken: code }),
+      { signal },
+    );
+    return data?.access_token ? data : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Signs the new user in and opens the Home tab, whatever asked for the sign-in before. */
+export async function welcome(user: LoginUser) {
+  store.dispatch(loginApiSuccess(user));
+  void initFCM({
+    langIsArabic: store.getState().localization.isArabic,
+    access_token: user.access_token,
+  });
+  changePayload({ CustomerID: user.UserID });
+  store.dispatch(setFilters({ category: 'RoleID', values: user.RoleID ?? null }));
+  await getUserProfile(user);
+  await getUserPermissions(user.UserID);
+  await loginSaved();
+  if (store.getState().loginReducer.loginUser?.access_token !== user.access_token) return;
+  leaveSignIn({ to: 'replace', name: 'Home' });
+}

@@ -1,0 +1,144 @@
+import { CarCardList } from '@/components/cars/CarCardList';
+import { useHasTime, useStrings } from '@/components/base';
+import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+import type { CarAd, PublicAd, SellerProfile } from '@/data/types';
+import { isReportTooNew } from '@/data/utils/inspectionReport';
+import { isShowPrice } from '@/data/utils/values';
+
+import { hasAiInspection, hasInspection, hasLicenceFees, isInsured } from './carPage';
+import {
+  AiInspectionSection,
+  CarPhotoThumbnailStrip,
+  FinanceBanksSection,
+  InspectionBlock,
+  InsuranceOfferCard,
+} from './lazySections';
+import { Section } from './Section';
+import { SellerBlock } from './seller/SellerBlock';
+import { CarOptionsList } from './specifications/CarOptionsList';
+import { CarSpecificationsTable } from './specifications/CarSpecificationsTable';
+import { licenceRows } from './specifications/specifications';
+import type { CarExtras } from './useCarExtras';
+
+type Props = {
+  ad: PublicAd;
+  extras: CarExtras;
+  onRelatedHeart: (ad: CarAd) => void;
+  /** Where the inspection begins on the page. */
+  onInspectionPlace: (y: number) => void;
+};
+
+const RELATED = 15;
+
+/** All that the page tells below the car's name and price. */
+export function CarSections(props: Props) {
+  const { ad } = props;
+  const strings = useStrings();
+  const isAi = hasAiInspection(ad);
+  const hasTime = useHasTime();
+  return (
+    <>
+      <Section title={strings.VEHICLE_DETAIL} icon="car" isAi={isAi}>
+        <CarSpecificationsTable screenID={1} data={ad} />
+      </Section>
+      {hasTime && (
+        <Section title={strings.OPTIONS} icon="settings" isAi={isAi}>
+          <CarOptionsList data={ad.Features} IsAIPost={ad.IsAIPost} />
+        </Section>
+      )}
+      {hasTime && (ad.AdUserProfile || ad.Description) && (
+        <Section title={strings.SELLER} icon="user" isAi={isAi}>
+          <SellerBlock adUserProfileObj={ad.AdUserProfile ?? {}} responseObj={ad} />
+        </Section>
+      )}
+      {hasTime && <FurtherSections {...props} />}
+    </>
+  );
+}
+
+function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Props) {
+  const strings = useStrings();
+  const viewer = useAppSelector((state) => state.loginReducer.loginUser);
+  const isAi = hasAiInspection(ad);
+  const seller: SellerProfile = ad.AdUserProfile ?? {};
+  const isDealership = seller.RoleID === ROLE_IDS.DEALERSHIP;
+  const photos = ad.AdImages ?? [];
+  const related = (ad.RelatedAds ?? []).slice(0, RELATED);
+  const { gradixReport, paybackDuration } = extras;
+  const place = (event: { nativeEvent: { layout: { y: number } } }) =>
+    onInspectionPlace(event.nativeEvent.layout.y);
+
+  return (
+    <>
+      {hasLicenceFees(ad, gradixReport) && (
+        <Section title={strings.CAR_LICENSE_INFORMATION} icon="document" isAi={isAi}>
+          <CarSpecificationsTable screenID={2} data={licenceRows(ad, gradixReport, strings)} />
+        </Section>
+      )}
+      {isDealership && photos.length > 0 && (
+        <Section title={strings.GALLERY} icon="image" isAi={isAi}>
+          <CarPhotoThumbnailStrip data={photos} isAnimationApplied />
+        </Section>
+      )}
+      {hasInspection(ad) && gradixReport && (
+        <Section
+          title={strings.INSPECTION_REPORT_HEADING}
+          icon="clipboard"
+          showGradixIcon
+          onLayout={isAi ? undefined : place}
+        >
+          <InspectionBlock
+            responseObj={ad}
+            gradixReport={gradixReport}
+            adUserProfileObj={seller}
+            svgReportScoreArray={extras.svgReportScoreArray}
+            inspection={extras.inspection}
+            reload={extras.reloadInspection}
+            isLessThan24Hrs={isReportTooNew(ad, gradixReport, viewer)}
+          />
+        </Section>
+      )}
+      {isAi && (
+        <Section title={strings.INSPECTION_REPORT_HEADING} icon="sparkle" isAi onLayout={place}>
+          <AiInspectionSection
+            scoresArray={extras.scoresArray}
+            CaseDamageReport={extras.CaseDamageReport}
+            responseObj={ad}
+            vehicleTypeId={ad.VehicleTypeID}
+            adUserProfileObj={seller}
+            adImage={photos[0] ?? null}
+          />
+        </Section>
+      )}
+      {isShowPrice(ad) && extras.bankData.length > 0 && (
+        <Section title={strings.FINANCE} icon="bank" isAi={isAi}>
+          <FinanceBanksSection
+            bankData={extras.bankData}
+            priceData={ad}
+            paybackDuration={paybackDuration}
+            newYear={paybackDuration}
+            receiveYear={extras.receiveYear}
+            isLoading={extras.isFinanceDataLoading}
+            isAIVehicle={ad.IsAIPost}
+            adUserProfileObj={seller}
+          />
+        </Section>
+      )}
+      {isInsured(ad) && (
+        <Section title={strings.INSURANC_E} icon="shield" isAi={isAi}>
+          <InsuranceOfferCard data={ad} />
+        </Section>
+      )}
+      {related.length > 0 && (
+        <Section title={isDealership ? strings.DEALER_CARS : strings.RELATED_CARS} icon="carSide" isAi={isAi}>
+          <CarCardList
+            data={related}
+            ScreenID={STATIC_SCREEN_ID.VIEW_CAR_DETAIL}
+            setFavouriteCar={onRelatedHeart}
+          />
+        </Section>
+      )}
+    </>
+  );
+}

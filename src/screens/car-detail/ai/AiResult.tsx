@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { Artwork, IMAGES } from '@/components/icons/Artwork';
+import { DividerLine } from '@/components/layout/DividerLine';
+import { CachedImage } from '@/components/media/CachedImage';
+import { ExteriorDiagram } from '@/components/report/ExteriorDiagram';
+import { AiVehicleDiagram } from '@/components/vehicle-drawings/AiVehicleDiagram';
+import { API, COLORS, grw } from '@/data/constants';
+import type { AiReport } from '@/data/types';
+
+import { CarImageGallery } from '../gallery/CarImageGallery';
+import type { AiInspectionSectionProps } from './AiInspectionSection';
+import { DamageRow } from './DamageRow';
+import { AiDetailsTabIcon } from './drawings';
+
+type Props = AiInspectionSectionProps & {
+  CaseDamageReport: NonNullable<AiReport['CaseDamageReport']>;
+};
+
+/** The car with its damage: drawn, told part by part, and as photos. */
+export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTypeId, adImage }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const { DamagedParts, RelevantImages, ReportScores, MakeImgURL } = CaseDamageReport;
+  const hasDamage = scoresArray.length > 0;
+  const name = isArabic
+    ? [responseObj.MakeArabicName, responseObj.ModelArabicCode]
+    : [responseObj.MakeName, responseObj.ModelCode];
+  // The drawings keep the colours that they were first shown with.
+  const drawing = `${responseObj.PostID}-${ReportScores?.length ?? 'none'}`;
+  return (
+    <View style={styles.result}>
+      <TabTitle icon={<AiDetailsTabIcon />} title={strings.AI_INSPECTION_DETAILS} />
+      <AppText size={14} weight="bold" color={COLORS.GRAY}>
+        {strings.CAR_DETAIL}
+      </AppText>
+      <DividerLine />
+      <View>
+        <View style={styles.pictures}>
+          <Picture uri={MakeImgURL} baseURL={API.GRADIX_BASE_URL} isSign />
+          <View style={styles.between} />
+          <Picture uri={adImage?.EncryptedName} baseURL={API.BASE_STORAGE_URL} />
+        </View>
+        <AppText size={18} weight="extraBold" align="center" style={styles.name}>
+          {[...name, responseObj.ModelYearCode].join(' ')}
+        </AppText>
+      </View>
+      <AppText size={16} weight="extraBold" accessibilityRole="header">
+        {strings.SUMMARIZED_DAMAGE_REPORT}
+      </AppText>
+      {hasDamage ? (
+        <View style={styles.drawing}>
+          <AiVehicleDiagram key={drawing} VehicleTypeID={vehicleTypeId} AISvgReportScores={scoresArray} />
+        </View>
+      ) : (
+        <>
+          <AppText size={14} weight="bold" align="center" color={COLORS.GREEN}>
+            {strings.NO_DAMAGE_DETECTED}
+          </AppText>
+          <View style={styles.drawing}>
+            <ExteriorDiagram
+              key={drawing}
+              vehicleTypeId={vehicleTypeId}
+              reportScores={ReportScores}
+              IsAIPost={responseObj.IsAIPost}
+            />
+          </View>
+        </>
+      )}
+      {!!DamagedParts?.length && (
+        <View>
+          {DamagedParts.map((part, index) => (
+            <DamageRow key={index} part={part} />
+          ))}
+        </View>
+      )}
+      {hasDamage && (
+        <>
+          <Row gap={12}>
+            <AppText size={14} weight="bold" color={COLORS.GRAY}>
+              {strings.AI_PHOTOS}
+            </AppText>
+            <DividerLine style={styles.rest} />
+          </Row>
+          {RelevantImages?.length ? (
+            <CarImageGallery carImages={RelevantImages} index={0} />
+          ) : (
+            <Artwork name={IMAGES.DEFAULT_IMAGE} width="100%" />
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+/** One of the two pictures beside each other; without a name its place stays empty. */
+type PictureProps = { uri?: string | null; baseURL: string; isSign?: boolean };
+function Picture({ uri, baseURL, isSign }: PictureProps) {
+  const styles = useStyles();
+  if (!uri) return <View style={styles.picture} />;
+  return (
+    <CachedImage
+      uri={uri}
+      baseURL={baseURL}
+      isCoverMode={!isSign}
+      priority="normal"
+      fastImageStyle={styles.picture}
+    />
+  );
+}
+
+export function TabTitle({ icon, title }: { icon: ReactNode; title: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.title}>
+      <View style={styles.icon}>{icon}</View>
+      <AppText size={16} weight="extraBold" align="center" accessibilityRole="header">
+        {title}
+      </AppText>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  result: { gap: grw(12) },
+  title: { alignItems: 'center', gap: grw(8) },
+  icon: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.AI_COLOR_LIGHT },
+  pictures: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: grw(5),
+    paddingVertical: grw(8),
+    backgroundColor: COLORS.TARV_LIGHT_GARY_F5F5,
+  },
+  picture: { width: grw(160), height: grw(120) },
+  between: { width: 1, backgroundColor: COLORS.DISABLE_CFCF },
+  name: { paddingVertical: grw(10), backgroundColor: COLORS.LIGHT_GRAY },
+  // From edge to edge of the page.
+  drawing: { marginHorizontal: -grw(16) },
+  rest: { flex: 1 },
+}));

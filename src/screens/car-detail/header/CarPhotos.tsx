@@ -1,0 +1,109 @@
+import { Pressable, View } from 'react-native';
+
+import { createStyles, useStrings } from '@/components/base';
+import { HeartButton, PictureBadges } from '@/components/cars/CardParts';
+import { Icon } from '@/components/icons';
+import { Placeholder, StoredPicture } from '@/components/media/StoredPicture';
+import { API, COLORS, grw, ROLE_IDS } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import type { PublicAd } from '@/data/types';
+import { onShare } from '@/data/utils/share';
+
+import { isSold, primaryPicture } from '../carPage';
+import { PAGE_PATH } from '../contact';
+import { CarImageGallery } from '../gallery/CarImageGallery';
+import { PhotoGround } from '../gallery/PhotoGround';
+
+/** The car's pictures with what matters about the ad over them. */
+export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const sold = isSold(ad);
+  return (
+    <View>
+      <Pictures ad={ad} />
+      <PictureBadges
+        isOnPage
+        ad={{
+          ...ad,
+          AdImages: undefined,
+          // An ad that is off for another reason isn't sold.
+          IsActive: !sold,
+          BoostRequestID: ad.IsActive ? ad.BoostRequestID : null,
+        }}
+      />
+      <View style={styles.actions}>
+        <HeartButton isOnPicture isFavourite={ad.FavouritePostID != null} onPress={onHeart} />
+        <Pressable
+          onPress={() => void onShare(API.UI_URL, PAGE_PATH, ad.PostSlug)}
+          accessibilityRole="button"
+          accessibilityLabel={strings.SHARE}
+          style={styles.area}
+        >
+          {({ pressed }) => (
+            <View style={[styles.share, pressed && styles.pressed]}>
+              <Icon name="share" size={18} color={COLORS.SECONDARY} />
+            </View>
+          )}
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+function Pictures({ ad }: { ad: PublicAd }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const cover = ad.MobileCoverImageEncryptedName;
+  if ((ad.AdUserProfile?.RoleID ?? ad.RoleID) === ROLE_IDS.DEALERSHIP && cover) {
+    const uri = API.BASE_STORAGE_URL + cover;
+    const imageViewObj = { Images: [{ uri }], currentIndexImage: null, isAnimationApplied: true };
+    return (
+      <Pressable
+        onPress={() => navigate('AnimatedImageView', { imageViewObj })}
+        accessibilityRole="imagebutton"
+        accessibilityLabel={strings.GALLERY}
+        testID="car-cover"
+        style={styles.cover}
+      >
+        <PhotoGround address={uri} />
+        <StoredPicture address={uri} fit="contain" priority="high" style={styles.fill} />
+      </Pressable>
+    );
+  }
+  if (ad.AdImages?.length)
+    return (
+      <CarImageGallery
+        index={primaryPicture(ad.AdImages)}
+        carImages={ad.AdImages}
+        responseObj={ad}
+        isCarDetail
+      />
+    );
+  return (
+    <View style={styles.cover}>
+      <Placeholder />
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({
+  cover: { width: '100%', height: grw(340), overflow: 'hidden' },
+  fill: { width: '100%', height: '100%' },
+  actions: {
+    position: 'absolute',
+    top: grw(4),
+    [d.end]: grw(8),
+    flexDirection: d.isArabic ? 'row' : 'row-reverse',
+  },
+  area: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  share: {
+    width: grw(32),
+    height: grw(32),
+    borderRadius: grw(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.WHITE,
+  },
+  pressed: { transform: [{ scale: 0.88 }] },
+}));

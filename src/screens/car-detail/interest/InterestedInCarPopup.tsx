@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, createStyles, useDirection, useStrings, useLocalName } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { useIsLayerOpen } from '@/components/dialogs/openLayers';
+import { useForm } from '@/components/forms/useForm';
+import { CallIcon } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw, ROLE_IDS } from '@/data/constants';
+import { store } from '@/data/store';
+import { CustomToast } from '@/data/toast';
+import type { FinancePopUp, PublicAd } from '@/data/types';
+
+import { tellSellerOfInterest } from '../requests';
+
+type InterestedInCarPopupProps = {
+  priceData: PublicAd;
+  popupData: FinancePopUp;
+  /** The seller's. */
+  roleId?: number;
+  /** With true once the seller has been told. */
+  closeModal: (isSent?: boolean) => void;
+  handleCallNowLoginPress: () => void;
+  visible?: boolean;
+};
+
+/** Asks whoever stays with a car whether the seller may call; waits while another dialog is open. */
+export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
+  const { priceData, popupData, roleId, closeModal, handleCallNowLoginPress, visible = true } = props;
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const localName = useLocalName();
+  const isLayerOpen = useIsLayerOpen();
+  const [isFree, setFree] = useState(!isLayerOpen);
+  if (!isFree && !isLayerOpen) setFree(true);
+
+  const form = useForm({
+    initial: {},
+    async send() {
+      const { UserID } = store.getState().loginReducer.loginUser ?? {};
+      const isSent = await tellSellerOfInterest(priceData.PostID, UserID);
+      if (isSent) CustomToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
+      closeModal(isSent);
+    },
+  });
+
+  const title = localName(popupData.TitleAr, popupData.TitleEn);
+  return (
+    <ModalFrame
+      isVisible={visible && isFree}
+      onClose={() => closeModal()}
+      label={title ?? strings.FINANCE}
+      testID="interest-popup"
+    >
+      {/* Takes the focus itself: it opens unasked, and no button should seem chosen. */}
+      <View style={styles.card} tabIndex={-1}>
+        <CachedImage
+          uri={popupData.MobileSliderImageEn}
+          baseURL={API.BASE_STORAGE_URL}
+          fastImageStyle={styles.picture}
+        />
+        <AppText size={18} weight="extraBold" align="center" accessibilityRole="header">
+          {title}
+        </AppText>
+        <AppText size={14} weight="bold" align="center" color={COLORS.GRAY}>
+          {localName(popupData.DescriptionAr, popupData.DescriptionEn)}
+        </AppText>
+        <AppButton
+          kind="secondary"
+          backgroundColor={COLORS.SECONDARY}
+          placeHolder={strings.I_WOULD_LIKE_TO}
+          onPress={form.submit}
+          isBusy={form.isBusy}
+          style={styles.first}
+        />
+        <AppButton
+          kind="quiet"
+          placeHolder={roleId === ROLE_IDS.DEALERSHIP ? strings.CALL_DEALER : strings.CALL_SHOWROOM}
+          onPress={handleCallNowLoginPress}
+          vectorIcon={<CallIcon isArabic={isArabic} stroke={COLORS.BLACK} />}
+          vectorIconStyle={styles.icon}
+        />
+      </View>
+    </ModalFrame>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  card: {
+    gap: grw(8),
+    padding: grw(16),
+    paddingTop: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  picture: { width: '100%', height: grw(180), borderRadius: grw(12) },
+  first: { marginTop: grw(8) },
+  icon: { marginHorizontal: grw(8) },
+}));

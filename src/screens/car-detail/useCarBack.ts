@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { useAppSelector } from '@/data/store/hooks';
+import { setCurrentAdsArray } from '@/data/store/navReducer';
+
+const forgetCar = () =>
+  void store.dispatch(setCurrentAdsArray(store.getState().NavReducer.currentAdsArray.slice(0, -1)));
+
+function openEarlierCar() {
+  const earlier = store.getState().NavReducer.currentAdsArray.at(-2);
+  navigate('ViewCarDetail', {
+    item: earlier,
+    screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
+    backHandler: true,
+  });
+  forgetCar();
+}
+
+/**
+ * A car may open over another car's page, say from its seller's: each page has a chain of its own,
+ * and finds it again when the page above it is left.
+ */
+function useOwnChain(slug: string | null | undefined) {
+  const startChain = useEffectEvent(() => {
+    const chain = store.getState().NavReducer.currentAdsArray;
+    const last = chain.at(-1);
+    // Banners and messages open a car without noting it.
+    const own = last && last.PostSlug === slug ? [last] : [];
+    const below = chain.slice(0, chain.length - own.length);
+    if (below.length) store.dispatch(setCurrentAdsArray(own));
+    return () => void store.dispatch(setCurrentAdsArray(below));
+  });
+  useEffect(() => startChain(), []);
+}
+
+/** Back leads through the cars that were opened one from another. Gives the rules of `Screen`. */
+export function useCarBack(slug: string | null | undefined) {
+  useOwnChain(slug);
+  const hasEarlierCar = useAppSelector((state) => state.NavReducer.currentAdsArray.length > 1);
+  return { onBack: hasEarlierCar ? openEarlierCar : undefined, onLeave: forgetCar };
+}

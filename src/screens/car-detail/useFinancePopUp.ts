@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+
+import { ROLE_IDS } from '@/data/constants';
+import { currentRoute } from '@/data/navigation';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { useIsSignedIn } from '@/data/navigation/signInGate';
+import type { PublicAd } from '@/data/types';
+
+/** Whether the offer that an ad makes after a while is due; one time for each ad that is shown. */
+export function useFinancePopUp(ad: PublicAd | undefined) {
+  const inFront = useIsScreenInFront();
+  const isSignedIn = useIsSignedIn();
+  const [due, setDue] = useState<number>();
+  const PostID = ad?.PostID;
+
+  const duration = ad?.FinancePopUp?.PopupDuration;
+  useEffect(() => {
+    if (!PostID || !duration) return;
+    const timer = setTimeout(() => {
+      if (currentRoute()?.name === 'ViewCarDetail') setDue(PostID);
+    }, duration);
+    return () => clearTimeout(timer);
+  }, [PostID, duration]);
+
+  // Coming back to the page doesn't bring it back.
+  if (due !== undefined && (!inFront || due !== PostID)) setDue(undefined);
+
+  const role = Number(ad?.AdUserProfile?.RoleID);
+  const isCompany = role === ROLE_IDS.DEALERSHIP || role === ROLE_IDS.SHOWROOM;
+  return {
+    popUp: due === PostID && isSignedIn && isCompany ? ad?.FinancePopUp : undefined,
+    hide: () => setDue(undefined),
+  };
+}

@@ -1,0 +1,16 @@
+import { store } from '@/data/store';
+import { setComparisonData } from '@/data/store/comparisonReducer';
+import { getComparisonMeta } from '@/data/utils/comparison';
+
+async function fetchCatalogue() {
+  const answer = await getComparisonMeta(store.getState().loginReducer.loginUser?.UserID ?? 0);
+  // A failed load leaves the former catalogue in use.
+  if (!answer?.data) return undefined;
+  store.dispatch(setComparisonData({ field: 'ComparisonMeta', value: answer.data }));
+  return answer.data;
+}
+
+let request: ReturnType<typeof fetchCatalogue> | undefined;
+
+/** The cars that can be compared; one request at a time. */
+export const loadCatalogue = () => (request ??= fetchCatalogue().finally(() => (request = undefined)));

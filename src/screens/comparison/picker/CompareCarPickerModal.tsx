@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { PickerField } from '@/components/inputs/PickerField';
+import { PickerModal } from '@/components/pickers/PickerModal';
+import { grw, PICKER_ID, type PickerID } from '@/data/constants';
+import { store } from '@/data/store';
+import { setComparisonData } from '@/data/store/comparisonReducer';
+import { useAppSelector } from '@/data/store/hooks';
+import { missingFieldsToast } from '@/data/toast';
+import { ValidCompareObj } from '@/data/utils/comparison';
+
+import type { CarNumber } from '../slots/ComparisonSlots';
+import { choose, copyPick, pickFields } from './carPick';
+
+type Props = {
+  isVisible: boolean;
+  currentCarModalId: CarNumber | null;
+  /** `hasSaved`: the slot holds the car that was chosen. */
+  onClose: (hasSaved: boolean) => void;
+};
+
+/** Chooses the car of one slot, step by step. */
+export function CompareCarPickerModal({ isVisible, currentCarModalId, onClose }: Props) {
+  const strings = useStrings();
+  return (
+    <ModalFrame isVisible={isVisible} onClose={() => onClose(false)} title={strings.ADDING_CAR}>
+      <CarForm field={currentCarModalId === 1 ? 'FirstCarData' : 'SecondCarData'} onClose={onClose} />
+    </ModalFrame>
+  );
+}
+
+type FormProps = Pick<Props, 'onClose'> & { field: 'FirstCarData' | 'SecondCarData' };
+
+/** Begins from the slot each time that the picker opens. */
+function CarForm({ field, onClose }: FormProps) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const saved = useAppSelector((state) => state.ComparisonReducer[field]);
+  const meta = useAppSelector((state) => state.ComparisonReducer.ComparisonMeta);
+  const years = useAppSelector((state) => state.mobileMetaReducer.years) ?? [];
+  const [pick, setPick] = useState(() => copyPick(saved));
+  const [list, setList] = useState({ kind: PICKER_ID.MAKE as PickerID, isOpen: false });
+  const [isRequiredActive, setRequiredActive] = useState(false);
+
+  const fields = pickFields(pick, meta, isArabic);
+
+  const closeList = () => setList({ ...list, isOpen: false });
+
+  function add() {
+    if (!ValidCompareObj(pick)) {
+      setRequiredActive(true);
+      return missingFieldsToast();
+    }
+    store.dispatch(setComparisonData({ field, value: pick }));
+    onClose(true);
+  }
+
+  return (
+    <View style={styles.form}>
+      {fields.map(({ kind, label, text, isEnabled }) => (
+        <PickerField
+          key={kind}
+          label={strings[label]}
+          selectedValue={text}
+          disabledPicker={!isEnabled}
+          inputError={isRequiredActive && !text}
+          onPress={() => setList({ kind, isOpen: true })}
+        />
+      ))}
+      <Row gap={12} style={styles.buttons}>
+        <AppButton
+          kind="quiet"
+          placeHolder={strings.CANCEL}
+          onPress={() => onClose(false)}
+          style={styles.button}
+        />
+        <AppButton kind="main" placeHolder={strings.ADD} onPress={add} style={styles.button} />
+      </Row>
+      <PickerModal
+        key={list.kind}
+        flatListRender={list.isOpen}
+        pickerTypeId={list.kind}
+        data={fields.find(({ kind }) => kind === list.kind)?.options}
+        setValue={(option, kind) => {
+          setPick(choose(pick, kind, option, meta, years));
+          closeList();
+        }}
+        onCross={closeList}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  form: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
+  buttons: { marginTop: grw(16) },
+  button: { flex: 1, height: grw(46) },
+}));

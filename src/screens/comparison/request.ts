@@ -1,0 +1,38 @@
+import type { CarPick } from '@/data/store/comparisonReducer';
+
+type Id = number | string | null;
+
+/** The server knows this make by another name than the catalogue. */
+const RENAMED = { MakeID: 28, name: 'Mercedes - Benz' };
+
+function carFields(side: 'First' | 'Second', car: CarPick | null) {
+  // A slot that a link has emptied goes as nulls; what was not chosen stays out.
+  const given = <Value>(value: Value) => (car ? value : null);
+  const make = car?.selected_make;
+  return {
+    [`${side}MakeID`]: given(make?.MakeID),
+    [`${side}Make`]: Number(make?.MakeID) === RENAMED.MakeID ? RENAMED.name : make?.MakeName,
+    [`${side}ModelID`]: given(car?.selected_model?.ModelID),
+    [`${side}Model`]: given(car?.selected_model?.ModelCode),
+    [`${side}Year`]: given(car?.selected_year),
+    [`${side}Trim`]: given(car?.selected_trim?.ModelTrims),
+    [`${side}GroupName`]: given(car?.selected_group?.GroupName),
+  };
+}
+
+export const compareRequest = (first: CarPick | null, second: CarPick | null, UserID?: Id) => ({
+  ...carFields('First', first),
+  UserID,
+  ...carFields('Second', second),
+});
+
+/** Compares again: the chosen cars, or the saved comparison while none are chosen. */
+export const rerunRequest = (
+  first: CarPick | null,
+  second: CarPick | null,
+  UserID?: Id,
+  comparisonID?: Id,
+) => ({
+  ...compareRequest(first, second, UserID ?? null),
+  CarCompareID: first?.selected_make?.MakeID ? null : (comparisonID ?? null),
+});

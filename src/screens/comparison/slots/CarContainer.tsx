@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { EditPencilIcon, Icon } from '@/components/icons';
+import { CachedImage } from '@/components/media/CachedImage';
+import { API, COLORS, grw, wp } from '@/data/constants';
+import type { CarPick } from '@/data/store/comparisonReducer';
+
+type Props = {
+  CarData: CarPick | null;
+  /** Of the compared car, in place of its make's logo. */
+  picture?: string | null;
+  hasPencil?: boolean;
+};
+
+/** Wide pictures fill it; two frames, with their gap and sides, fill the screen. */
+export const frameHeight = () => ((wp(100) - grw(44)) / 2) * (9 / 16);
+
+/** The frame of one compared car. */
+export function CarContainer({ CarData, picture, hasPencil }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const logo = CarData?.selected_make?.ImgURL;
+  return (
+    <View style={[styles.frame, !picture && styles.dashed, !picture && !logo && styles.empty]}>
+      {picture || logo ? (
+        <CachedImage
+          uri={picture || logo}
+          baseURL={API.GRADIX_BASE_URL}
+          fastImageStyle={picture ? styles.picture : styles.logo}
+        />
+      ) : (
+        <>
+          <Icon name="carSide" size={40} color={COLORS.PRIMARY} />
+          <AppText size={13} weight="bold" color={COLORS.PRIMARY} align="center">
+            {strings.ADD_CAR}
+          </AppText>
+        </>
+      )}
+      {hasPencil && !!(picture || logo) && (
+        <View style={styles.pencil}>
+          <EditPencilIcon fill={COLORS.PRIMARY} width={grw(20)} height={grw(22)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  frame: {
+    height: frameHeight(),
+    borderRadius: grw(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  dashed: { borderWidth: 1, borderStyle: 'dashed', borderColor: COLORS.DISABLED_COLOR },
+  empty: { gap: grw(4), borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
+  picture: { width: '100%', height: '100%', borderRadius: grw(12) },
+  logo: { width: grw(72), height: grw(72) },
+  // In the same corner in both languages.
+  pencil: { position: 'absolute', right: grw(6), bottom: grw(6) },
+}));

@@ -1,0 +1,19 @@
+import type { CarPick } from '@/data/store/comparisonReducer';
+import type { ComparedPair } from '@/data/types';
+import { localName } from '@/data/utils/localName';
+
+export type Side = 'First' | 'Second';
+
+const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' ').trim();
+
+/** What stands under a car's frame; the texts of the compared pair fill in until its slot is known. */
+export function carTexts(car: CarPick | null, side: Side, isArabic: boolean, pair?: ComparedPair) {
+  const { selected_make: make, selected_model: model, selected_year: year, selected_trim: trim } = car ?? {};
+  return {
+    name: joined(
+      make ? localName(isArabic, make.ArabicName, make.Name) : pair?.[`${side}Make`],
+      model ? localName(isArabic, model.ModelArabicName, model.ModelName) : pair?.[`${side}Model`],
+    ),
+    details: joined(year, trim?.ModelTrims && `(${trim.ModelTrims})`),
+  };
+}

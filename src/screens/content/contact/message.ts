@@ -1,0 +1,34 @@
+import { fullNumber, phoneError, type Phone } from '@/components/forms/phone';
+import type { Errors } from '@/components/forms/useForm';
+import { answerOrThrow } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { validateEmail, validateName } from '@/data/utils/fieldRules';
+
+export type Message = { name: string; email: string; phone: Phone; notes: string };
+
+export const emptyMessage: Message = { name: '', email: '', phone: { number: '' }, notes: '' };
+
+const emailError = (email: string) => {
+  if (!email.trim()) return 'FIELD_REQUIRED';
+  return validateEmail(email) ? undefined : 'ENTER_VALID_EMAIL';
+};
+
+export const checkMessage = ({ name, email, phone, notes }: Message): Errors<Message> => ({
+  name: name ? undefined : 'FIELD_REQUIRED',
+  email: emailError(email),
+  phone: phoneError(phone),
+  notes: notes ? undefined : 'FIELD_REQUIRED',
+});
+
+export const cleanMessage = ({ name }: Partial<Message>): Partial<Message> =>
+  name === undefined ? {} : { name: validateName(name) };
+
+export const sendMessage = ({ name, email, notes, phone }: Message) =>
+  answerOrThrow('ContactUs', () =>
+    apiClient.post('api/Account/ContactUs', {
+      Name: name,
+      UserEmail: email,
+      Message: notes,
+      UserPhoneNumber: fullNumber(phone),
+    }),
+  );

@@ -1,0 +1,109 @@
+import { Pressable, View } from 'react-native';
+
+import { ArticleStrip } from '@/components/articles/ArticleStrip';
+import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { StripHeading } from '@/components/layout/StripHeading';
+import { API, COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { navigate, type ScreenProps } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setStoreArticlePills } from '@/data/store/articleReducer';
+import type { ArticleTag } from '@/data/types';
+import { onShare } from '@/data/utils/share';
+import { getArticleTime } from '@/data/utils/values';
+
+import { ArticleCover } from './ArticleCover';
+import { ArticlePage } from './ArticlePage';
+import { ArticleTitle } from './ArticleTitle';
+import { isMostlyArabic } from './titleDirection';
+import { useArticle } from './useArticle';
+
+const openArticles = () => navigate('Articles');
+
+export function ArticleDetailScreen({ route }: ScreenProps<'ArticleDetail'>) {
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const loading = useArticle(route.params?.item);
+  const { opened, article, answer, show } = loading;
+  const titleOf = ({ TitleAr, TitleEn }: typeof article) => (isArabic ? TitleAr : TitleEn);
+  const age = article.CreatedOn && getArticleTime(article.CreatedOn, isArabic);
+  return (
+    <ArticlePage
+      title={strings.ARTICLE_DETAIL}
+      loading={loading}
+      head={
+        <>
+          <ArticleTitle
+            title={titleOf(article)}
+            isRightToLeft={isMostlyArabic(titleOf(opened))}
+            onShare={() => void onShare(API.UI_URL, 'public/car-news/', article.ArticleHashCode)}
+          />
+          {age && (
+            <AppText size={12} color={COLORS.GRAY}>
+              {age}
+            </AppText>
+          )}
+          <Tags
+            tags={answer?.articleTags?.filter((tag) => String(tag.ArticleID) === String(article.ArticleID))}
+          />
+          <ArticleCover article={article} />
+        </>
+      }
+    >
+      {!!answer?.Relatedarticles?.length && (
+        <View>
+          <StripHeading title={strings.OTHER_CAR_NEWS} onPress={openArticles} />
+          <ArticleStrip
+            data={answer.Relatedarticles}
+            tagsData={answer.RelatedarticleTags}
+            screenID={STATIC_SCREEN_ID.ARTICLE_DETAIL}
+            handleRelatedArticlePress={show}
+          />
+        </View>
+      )}
+    </ArticlePage>
+  );
+}
+
+/** Each leads to the list of its articles. */
+function Tags({ tags }: { tags?: ArticleTag[] }) {
+  const styles = useStyles();
+  const { isArabic } = useDirection();
+  if (!tags?.length) return null;
+  return (
+    <Row wrap gap={8} style={styles.tags}>
+      {tags.map(({ ArticleTagID, SEOTagAr, SEOTagEn }) => {
+        const name = isArabic ? SEOTagAr : SEOTagEn;
+        return (
+          <Pressable
+            key={ArticleTagID}
+            onPress={() => {
+              store.dispatch(setStoreArticlePills({ pillID: ArticleTagID, pillSEOTag: name }));
+              openArticles();
+            }}
+            accessibilityRole="link"
+            style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+          >
+            <View style={styles.tag}>
+              <AppText size={12} weight="bold" color={COLORS.PRIMARY_DARK}>
+                {name}
+              </AppText>
+            </View>
+          </Pressable>
+        );
+      })}
+    </Row>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  // Its touch areas are higher than what is seen.
+  tags: { marginVertical: -grw(6) },
+  touch: { minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  tag: {
+    paddingVertical: grw(5),
+    paddingHorizontal: grw(12),
+    borderRadius: grw(16),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
+}));

@@ -1,0 +1,67 @@
+import { createPagedSearch } from '@/components/lists/pagedSearch';
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { answerOrNothing } from '@/data/api/answers';
+import { store } from '@/data/store';
+import { setStoreNews } from '@/data/store/newsReducer';
+import { setStoreOffers } from '@/data/store/offersReducer';
+import type { Article, ArticleListing } from '@/data/types';
+
+const chosenTag = () => store.getState().ArticleReducer.articleObj?.pillID;
+
+const requestPage = (PageNO: number, IsHotOffer: boolean) =>
+  answerOrNothing<ArticleListing>('getArticles error', () => {
+    const UserID = store.getState().loginReducer.loginUser?.UserID;
+    const query = { PageNO, UserID, SEOTag: chosenTag(), IsHotOffer };
+    return apiClient.get(withQuery('api/Article/GetArticleListing', query));
+  });
+
+type Listed = Required<ArticleListing>;
+
+/** What is in view after a page has come. */
+function withPage(listed: Listed, answer: ArticleListing, page: number): Listed {
+  const { SlidersData = [], TotalCount = 0, articleTags = [], articles = [] } = answer;
+  if (page === 1) return { SlidersData, TotalCount, articleTags, articles };
+  return {
+    SlidersData: listed.SlidersData,
+    TotalCount: listed.TotalCount,
+    articleTags: [...listed.articleTags, ...articleTags],
+    articles: [...listed.articles, ...articles],
+  };
+}
+
+/** The car news, narrowed to the chosen tag. */
+export const news = createPagedSearch<ArticleListing>({
+  key: () => String(chosenTag()),
+  async load(page) {
+    const answer = await requestPage(page, false);
+    return page > 1 && !answer?.articles ? undefined : answer;
+  },
+  show(answer, page) {
+    const state = store.getState().NewsReducer;
+    store.dispatch(setStoreNews({ ...state, ...withPage(state, answer, page), pageNumber: page }));
+    return page;
+  },
+  hasMore() {
+    const { articles, TotalCount } = store.getState().NewsReducer;
+    return articles.length < TotalCount;
+  },
+});
+
+const OFFERS_A_PAGE = 10;
+
+export const offers = createPagedSearch<ArticleListing>({
+  key: () => 'offers',
+  load: (page) => requestPage(page, true),
+  show(answer, page) {
+    const state = store.getState().OffersReducer;
+    store.dispatch(setStoreOffers({ ...state, ...withPage(state, answer, page), pageNumber: page }));
+    return page;
+  },
+  // A tag of the news, chosen elsewhere, holds further pages back.
+  hasMore: (pages) =>
+    store.getState().OffersReducer.TotalCount > OFFERS_A_PAGE * pages &&
+    !store.getState().ArticleReducer.articleObj,
+});
+
+export const articleKey = (article: Article) => article.ArticleID;

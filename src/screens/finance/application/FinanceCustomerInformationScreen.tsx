@@ -1,0 +1,150 @@
+import { View } from 'react-native';
+
+import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { WorkFields } from '@/components/finance/WorkFields';
+import { useForm } from '@/components/forms/useForm';
+import { TickRow } from '@/components/inputs/TickRow';
+import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { Screen } from '@/components/layout/Screen';
+import { StoredPicture } from '@/components/media/StoredPicture';
+import { SectionTitle } from '@/components/selling/SectionTitle';
+import { keepProfileChanges } from '@/data/api/services/ownProfile';
+import { API, grw, MAX_LENGTH, ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { navigate, type ScreenProps } from '@/data/navigation';
+import { askToSignIn } from '@/data/navigation/signInGate';
+import { AppSession } from '@/data/session';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
+import type { StringKey } from '@/data/strings';
+
+import { useApplicant } from '../useApplicant';
+import { useFollowed } from '../useFollowed';
+import { ApplicantFields } from './ApplicantFields';
+import {
+  applicationForClient,
+  checkApplication,
+  financeRequest,
+  firstApplication,
+  followApplication,
+  workRecord,
+  type Application,
+} from './application';
+import { BANK } from './bankRules';
+import { FinancingFields } from './FinancingFields';
+import { sendApplication } from './requests';
+import { useBankTerms } from './useBankTerms';
+
+const HEADINGS: Record<number, StringKey | undefined> = {
+  [BANK.SAFWA]: 'FINANCING_WITH_SAFWA_BANK',
+  [BANK.CAPITAL]: 'FINANCING_WITH_CAPITAL_BANK',
+  [BANK.ARAB]: 'FINANCING_WITH_ARAB_BANK',
+};
+
+/** Asks a bank to finance a car. */
+export function FinanceCustomerInformationScreen({
+  route: { params },
+}: ScreenProps<'FinanceCustomerInformation'>) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const localName = useLocalName();
+  const { user, profile, isSignedIn, refreshControl, refreshButton } = useApplicant();
+  const ad = params?.carPriceData;
+  const isPriceFixed = !!params?.isFromDetailsScreen && !!ad?.Price;
+  const known = firstApplication(params, { user, profile });
+
+  const form = useForm<Application>({
+    initial: known,
+    check: checkApplication,
+    follow: followApplication,
+    late: ['price', 'firstPayment', 'income'],
+    onErrors: missingFieldsToast,
+    async send(values, signal) {
+      if (!isSignedIn) {
+        // The page stays open below, as it is.
+        return askToSignIn({
+          name: 'FinanceCustomerInformation',
+          params,
+          screenID: STATIC_SCREEN_ID.FINANCING,
+        });
+      }
+      await sendApplication(financeRequest(values, { CustomerID: user?.UserID, BankID: params?.bankID, ad }));
+      if (!values.isForClient) keepProfileChanges(workRecord(values));
+      if (signal.aborted) return;
+      AppSession.getInstance().resetFinanceData();
+      CustomToast(strings.FINANCE_REQUEST_SENT);
+      navigate('Home');
+    },
+  });
+  const { bankID, bank, isForClient } = form.values;
+  useFollowed<Application>(form, isForClient ? {} : known, { user, profile });
+  const terms = useBankTerms(form, ad?.PostID);
+
+  /** A company's own answers wait while it fills in the form for a client. */
+  function changeApplicant() {
+    const session = AppSession.getInstance();
+    if (isForClient) {
+      form.reset({ ...((session.financeFormData as Application | null) ?? known), bank });
+      session.resetFinanceData();
+    } else {
+      session.setFinanceFormData(form.values);
+      form.reset(applicationForClient(form.values, isPriceFixed));
+    }
+  }
+
+  const heading = HEADINGS[bankID];
+  const banner = localName(bank?.BannerImageMobileAr, bank?.BannerImageMobileEn);
+  const isCompany = isSignedIn && Number(user?.RoleID) !== ROLE_IDS.INDIVIDUAL;
+  return (
+    <Screen
+      title={strings.FINANCE}
+      isArrow
+      screenID={STATIC_SCREEN_ID.FINANCE_APPLICATION}
+      scroll={{ refreshControl }}
+      style={styles.content}
+    >
+      {refreshButton}
+      {terms.isLoading && !banner && <View style={styles.banner} />}
+      {!!banner && (
+        <StoredPicture address={API.BASE_STORAGE_URL + banner} fit="contain" style={styles.banner} />
+      )}
+      {heading && (
+        <AppText size={16} weight="extraBold" align="center" accessibilityRole="header">
+          {strings[heading]}
+        </AppText>
+      )}
+      {terms.hasFailed && <FailedNotice onRetry={terms.retry} />}
+      {isCompany && (
+        <TickRow text={strings.SHOWROOM_REPRESENTATIVE} isChecked={isForClient} onPress={changeApplicant} />
+      )}
+      <SectionTitle icon="calculator" text={strings.FINANCING_INFORMATION} isAI={false} />
+      <FinancingFields form={form} isPriceFixed={isPriceFixed} />
+      <SectionTitle icon="bag" text={strings.WORK_INFORMATION} isAI={false} />
+      <WorkFields form={form} isRequired={!isForClient} hasOccupation={bankID !== BANK.ARAB} />
+      <TitledTextInput
+        title={strings.EXTRA_INCOME_AMOUNT}
+        unit={strings.JOD}
+        keyboardType="number-pad"
+        maxLength={MAX_LENGTH.PRICE}
+        required={!isForClient}
+        regularFontFamily
+        {...form.field('extraIncome')}
+      />
+      <SectionTitle icon="user" text={strings.CUSTOMER_INFORMATION} isAI={false} />
+      <ApplicantFields form={form} />
+      <TickRow text={strings._BANKS_TERMS_AND_CONDITION} {...form.tick('isAgreed')} />
+      <AppButton
+        kind="main"
+        placeHolder={strings.SUBMIT}
+        disabled={!form.values.isAgreed}
+        isBusy={form.isBusy}
+        onPress={form.submit}
+      />
+    </Screen>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  content: { paddingTop: grw(8), paddingHorizontal: grw(16), gap: grw(4) },
+  banner: { width: '100%', aspectRatio: 720 / 362, borderRadius: grw(12), marginBottom: grw(8) },
+}));

@@ -1,0 +1,134 @@
+import { typedAmount } from '@/components/finance/money';
+import { missing } from '@/components/finance/work';
+import type { Errors } from '@/components/forms/useForm';
+import { INSURER } from '@/data/api/services/insurance';
+import { ROLE_IDS } from '@/data/constants';
+import type { FilterOption } from '@/data/filters/types';
+import type { InsuranceCar } from '@/data/store/insuranceReducer';
+import type { LoginUser, PrivateProfile } from '@/data/types';
+import { validateEmailPhone, validateName, validateOnlyNumeric } from '@/data/utils/fieldRules';
+import { localName } from '@/data/utils/localName';
+import { checkIsEmpty } from '@/data/utils/values';
+import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
+
+export type Insurance = VehicleIdentity & {
+  fuel: FilterOption | null;
+  price: string;
+  /** What the insurer asks for a year, and the id of that answer. */
+  fee?: number | null;
+  quoteID?: number | null;
+  firstName: string;
+  familyName: string;
+  nationalID: string;
+  phone: string;
+  email: string;
+  isTermsAgreed: boolean;
+};
+
+type Owner = { user: LoginUser | null; profile: PrivateProfile };
+
+export function ownerOf({ user, profile }: Owner) {
+  const text = (value?: string | null) => (checkIsEmpty(value) ? '' : value);
+  const isPerson = Number(user?.RoleID) === ROLE_IDS.INDIVIDUAL;
+  return {
+    firstName: text(isPerson ? user?.FirstName : user?.CompanyName),
+    familyName: text(user?.LastName),
+    phone: text(user?.PhoneNumber),
+    email: text(profile.Email),
+  };
+}
+
+/** A car's page names its car in one language. */
+function vehicleOf(car: InsuranceCar): VehicleIdentity {
+  const { makeID, makeName, year, group, modelID, modelName } = car;
+  return {
+    make: makeName ? { MakeID: makeID, MakeName: makeName, MakeArabicName: makeName } : null,
+    year: Number(year) || null,
+    group: group ? { GroupName: group, GroupArabicName: group } : null,
+    model: modelName ? { ModelID: modelID, ModelCode: modelName, ModelArabicCode: modelName } : null,
+  };
+}
+
+export const firstInsurance = (owner: Owner, car: InsuranceCar | null): Insurance => ({
+  ...(car ? vehicleOf(car) : noVehicle),
+  fuel: car?.fuelTypeName
+    ? { ObjectTypeID: car.fuelTypeID, TypeName: car.fuelTypeName, TypeArabicName: car.fuelTypeName }
+    : null,
+  price: car?.carPrice ?? '',
+  fee: car?.annualFees,
+  quoteID: car?.insuranceCalculatorLogId,
+  ...ownerOf(owner),
+  nationalID: '',
+  isTermsAgreed: false,
+});
+
+/** Another make or price has another fee. */
+export function followInsurance(change: Partial<Insurance>): Partial<Insurance> {
+  const { price, firstName, familyName, nationalID, phone } = change;
+  return {
+    ...((price !== undefined || 'make' in change) && { fee: null }),
+    ...(price !== undefined && { price: typedAmount(price, true) }),
+    ...(firstName !== undefined && { firstName: validateName(firstName) }),
+    ...(familyName !== undefined && { familyName: validateName(familyName) }),
+    ...(nationalID !== undefined && { nationalID: validateOnlyNumeric(nationalID) }),
+    ...(phone !== undefined && { phone: validateEmailPhone(phone) }),
+  };
+}
+
+export const checkCar = (values: Insurance): Errors<Insurance> => ({
+  make: missing(!values.make),
+  year: missing(!values.year),
+  // Models open after the group, where a make has groups.
+  group: missing(!values.group && !values.model),
+  model: missing(!values.model),
+  fuel: missing(!values.fuel),
+  price: missing(!Number(values.price)),
+});
+
+export const checkOwner = (values: Insurance): Errors<Insurance> => ({
+  firstName: missing(!values.firstName.trim()),
+  phone: missing(!values.phone.trim()),
+});
+
+type Asker = { UserID?: number; isArabic: boolean };
+
+/** Asks what the car costs a year. */
+export function quoteRequest(values: Insurance, { UserID, isArabic }: Asker) {
+  const { make, group, model, fuel } = values;
+  const name = (arabic?: string | null, english?: string | null) => localName(isArabic, arabic, english);
+  return {
+    CompanyName: INSURER.CompanyName,
+    CreatedBy: UserID ?? null,
+    CustomerName: values.firstName || null,
+    Email: values.email || null,
+    FamilyName: values.familyName || null,
+    FuelTypeID: fuel?.ObjectTypeID,
+    FuelTypeName: name(fuel?.TypeArabicName, fuel?.TypeName),
+    InsuranceAmount: values.price,
+    InsuranceCalculatorLogId: values.quoteID ?? null,
+    InsuranceCompanyId: INSURER.InsuranceCompanyId,
+    IsAgree: false,
+    IsEmailSentToCompany: false,
+    IsRequestSent: false,
+    MakeName: name(make?.MakeArabicName, make?.MakeName),
+    MakeID: make?.MakeID,
+    GroupName: group?.GroupName ?? null,
+    ModelName: name(model?.ModelArabicCode, model?.ModelCode),
+    ModelID: model?.ModelID,
+    PostID: null as number | null,
+    ReportVin: null as string | null,
+    Year: values.year,
+  };
+}
+
+/** Asks the insurer to insure it. */
+export const insuranceRequest = (values: Insurance, asker: Asker, car: InsuranceCar | null) => ({
+  ...quoteRequest(values, asker),
+  IsAgree: true,
+  IsRequestSent: true,
+  PostID: car?.postID ?? null,
+  ReportVin: car?.reportVin ?? null,
+  PhoneNumber: values.phone,
+  NationalIDNumber: values.nationalID || null,
+  InstallmentFee: values.fee,
+});

@@ -1,0 +1,9 @@
+import { store } from '@/data/store';
+import { setPartsData } from '@/data/store/partsReducer';
+
+/** As links and messages name them. */
+export const TAB = { search: 1, cars: 2, services: 3 } as const;
+
+export function forgetSelectedCar() {
+  store.dispatch(setPartsData({ name: 'SelectedCar', value: null }));
+}

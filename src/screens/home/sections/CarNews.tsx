@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+
+import { ArticleStrip } from '@/components/articles/ArticleStrip';
+import { useStrings } from '@/components/base';
+import { DividerLine } from '@/components/layout/DividerLine';
+import { StripHeading } from '@/components/layout/StripHeading';
+import { CommonStyle } from '@/components/styles/commonStyle';
+import { grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { openHomeTarget } from '../targets';
+
+const openArticles = () => openHomeTarget('Articles');
+
+export function CarNews() {
+  const strings = useStrings();
+  const articles = useAppSelector((state) => state.homeReducer.homeData?.article);
+  const tags = useAppSelector((state) => state.homeReducer.homeData?.articleTags);
+  return (
+    <View style={{ paddingBottom: grw(20) }}>
+      <DividerLine style={CommonStyle.commonHomeSeparatorLine} />
+      <StripHeading title={strings.ARTICLES} onPress={openArticles} />
+      <ArticleStrip data={articles} tagsData={tags} screenID={STATIC_SCREEN_ID.HOME_ARTICLE_DETAIL} />
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { useStrings } from '@/components/base';
+import { DividerLine } from '@/components/layout/DividerLine';
+import { StripHeading } from '@/components/layout/StripHeading';
+import { CommonStyle } from '@/components/styles/commonStyle';
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { openHomeTarget } from '../targets';
+import { DealerShowroomStrip } from './DealerShowroomStrip';
+
+const openDealerships = () => openHomeTarget('Dealership');
+const openShowrooms = () => openHomeTarget('ShowRoom');
+
+export function Dealers() {
+  const strings = useStrings();
+  const dealers = useAppSelector((state) => state.homeReducer.homeData?.dealers);
+  return (
+    <View>
+      <DividerLine style={CommonStyle.commonHomeSeparatorLine} />
+      <StripHeading title={strings.DEALERSHIPS} onPress={openDealerships} />
+      <DealerShowroomStrip data={dealers} screenID={STATIC_SCREEN_ID.DEALERSHIP_SCREEN} />
+    </View>
+  );
+}
+
+export function Showrooms() {
+  const strings = useStrings();
+  const showrooms = useAppSelector((state) => state.homeReducer.homeData?.showrooms);
+  return (
+    <View>
+      <DividerLine style={CommonStyle.commonHomeSeparatorLine} />
+      <StripHeading title={strings.SHOW_ROOMS} onPress={openShowrooms} />
+      <DealerShowroomStrip data={showrooms} screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN} />
+    </View>
+  );
+}

@@ -1,0 +1,138 @@
+import { LogCustomEvent } from '@/data/analytics';
+import { EventNames, PICKER_ID, ROLE_IDS, ScreenNamesMapping } from '@/data/constants';
+import {
+  clearBuyFilters,
+  clearFreeZoneShowroomProfileFilters,
+  FilterState,
+  handleClearFilters,
+  resetFilters,
+  setFilterPickerId,
+  setMobileMetaDefaultArrays,
+} from '@/data/filters';
+import { navigate, type RouteName } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
+import { store } from '@/data/store';
+import { clearStoreArticlePills } from '@/data/store/articleReducer';
+import { resetCarsData } from '@/data/store/comparisonReducer';
+import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
+import { setSliderCount } from '@/data/store/filterReducer';
+import { clearCarInfoObj } from '@/data/store/insuranceReducer';
+import { Strings } from '@/data/strings';
+
+const loginUser = () => store.getState().loginReducer.loginUser;
+const isShowroom = () => Number(loginUser()?.RoleID) === ROLE_IDS.SHOWROOM;
+
+function presetSort() {
+  setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: Strings.SORT_LABEL });
+}
+
+function freshServiceList() {
+  store.dispatch(deepLinkingNav(true));
+  clearFreeZoneShowroomProfileFilters();
+  resetFilters();
+  FilterState.isAllServiceType = false;
+  FilterState.isAllLocation = false;
+  store.dispatch(setSliderCount(0));
+  handleClearFilters();
+}
+
+/** Opens a page of signed-in users; a guest signs in first and is then led there. */
+function openSignedIn(name: 'PartsMainCategories' | 'PartsCarSearch', params?: { TabID: number }) {
+  const isOpened = isSignedIn();
+  if (isOpened) navigate(name as 'PartsCarSearch', params);
+  else askToSignIn({ name, params });
+  handleClearFilters();
+  return isOpened;
+}
+
+/** What a page finds prepared; false when another one was opened in its place. */
+const targets = {
+  Sell: () => navigate('Sell'),
+  ShowRoom() {
+    resetFilters();
+    navigate('ShowRoom');
+    presetSort();
+  },
+  Buy() {
+    FilterState.isShowBrandFilter = false;
+    navigate('Buy');
+  },
+  Dealership() {
+    navigate('Dealership');
+    resetFilters();
+    presetSort();
+  },
+  Articles: () => navigate('Articles'),
+  FreeZone() {
+    clearFreeZoneShowroomProfileFilters();
+    resetFilters();
+    navigate('FreeZone');
+  },
+  Finance: () => navigate('Finance'),
+  Insurance() {
+    store.dispatch(clearCarInfoObj());
+    navigate('Insurance');
+  },
+  Offers() {
+    resetFilters();
+    store.dispatch(clearStoreArticlePills());
+    navigate('Offers');
+  },
+  RoadAssistance() {
+    resetFilters();
+    navigate('RoadAssistance');
+    store.dispatch(setSliderCount(0));
+  },
+  ChargingStations() {
+    navigate('ChargingStations');
+    freshServiceList();
+  },
+  Workshops() {
+    navigate('Workshops');
+    freshServiceList();
+  },
+  PartsMainCategories: () => openSignedIn('PartsMainCategories'),
+  CarComparison() {
+    store.dispatch(resetCarsData());
+    navigate('CarComparison');
+  },
+  PartsCarSearch: () => openSignedIn('PartsCarSearch', { TabID: 3 }),
+} satisfies Partial<Record<RouteName, () => boolean | void>>;
+
+export type HomeTarget = keyof typeof targets;
+
+const logNavigation = (route?: HomeTarget) =>
+  void LogCustomEvent(EventNames.home_navigation, { ScreenName: route && ScreenNamesMapping[route] });
+
+/** The way from the home page to most services. */
+export function openHomeTarget(target: HomeTarget) {
+  const isOpened = targets[target]() !== false;
+  logNavigation(isOpened ? target : undefined);
+}
+
+/** A showroom first tells the state of the car that it lists. */
+export function openSell(askCarStatus: () => void) {
+  if (!isShowroom()) return openHomeTarget('Sell');
+  askCarStatus();
+  logNavigation();
+}
+
+/** The Buy list, asking for brands first. */
+export function openBuyWithBrands() {
+  setMobileMetaDefaultArrays();
+  resetFilters();
+  FilterState.isShowBrandFilter = true;
+  navigate('Buy');
+}
+
+export function openLatestCars() {
+  resetFilters();
+  clearBuyFilters();
+  openHomeTarget('Buy');
+}
+
+export function openInspection() {
+  if (isShowroom()) return navigate('ShowroomPrivateProfile', { TabID: 6 });
+  const ProfileSlug = store.getState().mobileMetaReducer.GradixProfileSlug;
+  navigate('GradixWorkshop', { obj: { ProfileSlug } });
+}

@@ -1,0 +1,88 @@
+import { createPagedSearch } from '@/components/lists/pagedSearch';
+import { SearchDealersApi } from '@/data/api/services/search';
+import { ROLE_IDS } from '@/data/constants';
+import { changePayload, convertStringCommaSeparated, FilterState, type SearchPayload } from '@/data/filters';
+import { store } from '@/data/store';
+import { dealersApiDataAppend, dealersApiFailure, dealersApiSuccess } from '@/data/store/dealerShipReducer';
+import { showRoomApiApendData, showRoomApiFailure, showRoomApiSuccess } from '@/data/store/showRoomReducer';
+import { signedInUser } from '@/data/store/signedInUser';
+import type { DirectoryAnswer, DirectoryProfile } from '@/data/types';
+
+/** The server's page size. */
+export const COMPANIES_A_PAGE = 10;
+
+type Directory = {
+  RoleID: number;
+  /** The chosen ids that this directory filters by. */
+  ids: (payload: SearchPayload) => Partial<SearchPayload>;
+  first: (answer: DirectoryAnswer) => void;
+  next: (answer: DirectoryAnswer) => void;
+  fail: (failure: unknown) => void;
+  list: () => { companies?: DirectoryProfile[]; count?: number };
+};
+
+/**
+ * The first page in place of the old one. The pages after it stay as long as the list still begins
+ * the same: who comes back from a company finds the list where it was.
+ */
+export function renewFirstPage(shown: DirectoryProfile[], answer: DirectoryAnswer, isSameCount: boolean) {
+  const first = answer.dealers ?? [];
+  const isSame = isSameCount && first.every(({ ProfileSlug }, at) => shown[at]?.ProfileSlug === ProfileSlug);
+  return isSame ? [...first, ...shown.slice(first.length)] : first;
+}
+
+const createDirectory = ({ RoleID, ids, first, next, fail, list }: Directory) =>
+  createPagedSearch<DirectoryAnswer>({
+    key() {
+      const { SortBy, IsAccountLabelVerified, CompanyName } = FilterState.apiObject;
+      const chosen = Object.values(ids(FilterState.apiObject)).map((value) => value || null);
+      return JSON.stringify([...chosen, SortBy || null, IsAccountLabelVerified, CompanyName]);
+    },
+    load(PageNumber, isNew) {
+      changePayload({ PageNumber, ...ids(FilterState.apiObject) });
+      const CustomerID = signedInUser()?.UserID || 0;
+      return SearchDealersApi({ ...FilterState.apiObject, RoleID, CustomerID }, isNew ? fail : undefined);
+    },
+    show(answer, page, pages) {
+      if (page > 1) {
+        next(answer);
+        return page;
+      }
+      const { companies = [], count } = list();
+      const dealers = renewFirstPage(pages ? companies : [], answer, count === answer.UserCount);
+      first({ ...answer, dealers });
+      return Math.max(1, Math.ceil(dealers.length / COMPANIES_A_PAGE));
+    },
+    hasMore: (pages) => (list().count ?? 0) > COMPANIES_A_PAGE * pages,
+  });
+
+const chosenMakes = ({ makes }: SearchPayload) => ({
+  FilterMakes: convertStringCommaSeparated(makes, 'MakeID'),
+});
+
+export const dealershipSearch = createDirectory({
+  RoleID: ROLE_IDS.DEALERSHIP,
+  ids: chosenMakes,
+  first: (answer) => store.dispatch(dealersApiSuccess(answer)),
+  next: (answer) => store.dispatch(dealersApiDataAppend(answer)),
+  fail: (failure) => store.dispatch(dealersApiFailure(failure)),
+  list() {
+    const { dealersArray, dealersCount } = store.getState().dealerShipReducer;
+    return { companies: dealersArray, count: dealersCount };
+  },
+});
+
+export const showroomSearch = createDirectory({
+  RoleID: ROLE_IDS.SHOWROOM,
+  ids: (payload) => ({
+    ...chosenMakes(payload),
+    FilterCities: convertStringCommaSeparated(payload.cities, 'CityID'),
+  }),
+  first: (answer) => store.dispatch(showRoomApiSuccess(answer)),
+  next: (answer) => store.dispatch(showRoomApiApendData(answer)),
+  fail: (failure) => store.dispatch(showRoomApiFailure(failure)),
+  list() {
+    const { showRoomData, totalCount } = store.getState().showRoomReducer;
+    return { companies: showRoomData, count: totalCount };
+  },
+});

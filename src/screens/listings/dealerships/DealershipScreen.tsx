@@ -1,0 +1,112 @@
+import { useState } from 'react';
+
+import { useDirection, useStrings } from '@/components/base';
+import { cityOf } from '@/components/dealers/DealerCard';
+import { createPagedSearch } from '@/components/lists/pagedSearch';
+import { usePagedSearch } from '@/components/lists/usePagedSearch';
+import { getDealerPublicProfile } from '@/data/api/services/search';
+import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { handleClearFilters, reSetPillsArray, resetFilters } from '@/data/filters';
+import type { ScreenProps } from '@/data/navigation';
+import { store } from '@/data/store';
+import { dealersPublicProfileApi } from '@/data/store/dealerPublicReducer';
+import { useAppSelector } from '@/data/store/hooks';
+import type { PublicProfile } from '@/data/types';
+
+import { CompanyPage } from '../companies/CompanyPage';
+import { orMissing } from '../companies/orMissing';
+import { useOwnAnswer } from '../companies/useOwnAnswer';
+import { carsOf, changeView, DEALER_TAB, firstView } from './dealerCars';
+import { ModelPills } from './ModelPills';
+
+const { ALL, NEW, PRE_OWNED, ABOUT } = DEALER_TAB;
+
+/** All cars of a dealership come with its profile. */
+const createProfile = (slug: string, pageKey: string) =>
+  createPagedSearch<PublicProfile>({
+    key: () => slug,
+    load: () => orMissing((onFailure) => getDealerPublicProfile(slug, onFailure)),
+    show(answer) {
+      store.dispatch(dealersPublicProfileApi({ ...answer, pageKey }));
+      return 1;
+    },
+    hasMore: () => false,
+  });
+
+function leave() {
+  resetFilters();
+  reSetPillsArray();
+  handleClearFilters();
+}
+
+type Props = ScreenProps<'DealershipScreen'>;
+
+/** Opened again for another dealership, the screen starts anew. */
+export const DealershipScreen = ({ route }: Props) => (
+  <Dealership key={route.params.obj.item.ProfileSlug} route={route} />
+);
+
+function Dealership({ route }: Props) {
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const { item } = route.params.obj;
+  const slug = item.ProfileSlug ?? '';
+  const pageKey = `${route.key} ${slug}`;
+  const [request] = useState(() => createProfile(slug, pageKey));
+  const search = usePagedSearch(request);
+  const held = useAppSelector((state) => state.DealerPublicReducer.data);
+  const profile = useOwnAnswer(held, held.pageKey === pageKey, (own) =>
+    store.dispatch(dealersPublicProfileApi(own as PublicProfile)),
+  );
+  const [view, setView] = useState(firstView);
+
+  const { tabId, model, narrowed } = view;
+  const ads = profile?.UserAds ?? [];
+  const tab = (id: number, name: string) => ({
+    tabId: id,
+    name,
+    count: carsOf(ads, id, narrowed[id]).length,
+  });
+  const known = profile ?? item;
+  return (
+    <CompanyPage
+      backID={STATIC_SCREEN_ID.DEALER_PUBLIC_PROFILE}
+      onLeave={() => profile && leave()}
+      screenID={STATIC_SCREEN_ID.DEALERSHIP_SCREEN}
+      screenName="Dealership"
+      header={{
+        firstName: known.CompanyName,
+        cityName: cityOf(known, isArabic),
+        headerImage:
+          profile?.DealerMobileCoverImageEncryptedName ?? item.ListingMobileCoverImageEncryptedName,
+        profileImage: profile?.EncryptedName ?? item.ListingMobileProfileImageEncryptedName,
+        totalAds: item.TotalAds || ads.length,
+        baseURL: SHARE_ICON_URL.DEALERSHIP,
+        ProfileSlug: known.ProfileSlug,
+      }}
+      tabs={[
+        tab(ALL, strings.ALL),
+        tab(NEW, strings.NEW_CARS),
+        tab(PRE_OWNED, strings.PRE_OWNED_CAR),
+        { tabId: ABOUT, name: strings.ABOUT },
+      ]}
+      tabId={tabId}
+      aboutTabId={ABOUT}
+      onChangeTab={(id) => setView(changeView(view, { tabId: id }))}
+      bar={
+        tabId !== PRE_OWNED && (
+          <ModelPills
+            models={profile?.DealerModels ?? []}
+            chosen={model}
+            onChoose={(next) => setView(changeView(view, { model: next }))}
+            hasMakes={tabId === ALL}
+          />
+        )
+      }
+      profile={profile}
+      cars={carsOf(ads, tabId, model)}
+      search={search}
+      listKey={String(model?.ModelID)}
+    />
+  );
+}

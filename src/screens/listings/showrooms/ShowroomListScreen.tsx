@@ -1,0 +1,34 @@
+import { useStrings } from '@/components/base';
+import { usePagedSearch } from '@/components/lists/usePagedSearch';
+import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { useFilterSignal } from '@/data/filters';
+import type { ScreenProps } from '@/data/navigation';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { showroomSearch } from '../companies/directories';
+import { CompanyDirectory } from '../companies/CompanyDirectory';
+import { useDirectoryBanners } from '../companies/listingLists';
+
+export function ShowroomListScreen({ route }: ScreenProps<'ShowRoom'>) {
+  const strings = useStrings();
+  const { showRoomData, totalCount, postBanner } = useAppSelector((state) => state.showRoomReducer);
+  const search = usePagedSearch(showroomSearch, {
+    renewOn: [useFilterSignal('IsClearTag')],
+    // A banner of this list clears the filters first and sets its own once their lists have come.
+    followOn: [useFilterSignal('pillsArray')],
+  });
+  // A link has loaded the lists already, to set the filters by.
+  const banners = useDirectoryBanners(ROLE_IDS.SHOWROOM, Boolean(route.params?.deepLink));
+  return (
+    <CompanyDirectory
+      title={strings.SHOW_ROOMS}
+      searchHint={strings.SEARCH_FOR_SHOWROOM}
+      screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN}
+      search={search}
+      companies={showRoomData}
+      postBanner={postBanner}
+      banners={banners}
+      countLine={`${(search.isShown && totalCount) || 0} ${strings.SHOW_ROOMS}`}
+    />
+  );
+}

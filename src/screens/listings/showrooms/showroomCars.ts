@@ -1,0 +1,60 @@
+import { createPagedSearch } from '@/components/lists/pagedSearch';
+import { getMobileScreenMeta } from '@/data/api/services/home';
+import { getShowRoomPublicProfile, searchIdLists } from '@/data/api/services/search';
+import { ROLE_IDS } from '@/data/constants';
+import {
+  changePayload,
+  clearShowRoomFilters,
+  FilterState,
+  reSetPillsArray,
+  resetFilters,
+} from '@/data/filters';
+import { store } from '@/data/store';
+import { publicProfileDataAppend, showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
+import { signedInUser } from '@/data/store/signedInUser';
+import type { PublicProfile } from '@/data/types';
+
+import { loadListingLists, rememberSortSection } from '../companies/listingLists';
+import { orMissing } from '../companies/orMissing';
+import { searchKey } from '../results/searchKey';
+
+/** The server's page size. */
+const PAGE = 15;
+
+/** A showroom's cars as the filters find them; its profile comes with the first page. */
+export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
+  createPagedSearch<PublicProfile>({
+    key: () => searchKey(FilterState.apiObject),
+    load(PageNO) {
+      changePayload({ PageNO, ...searchIdLists(FilterState.apiObject) });
+      // The role is absent while nobody is signed in.
+      const body = { ...FilterState.apiObject, ProfileSlug, RoleID: signedInUser()?.RoleID };
+      return orMissing((onFailure) => getShowRoomPublicProfile(body, onFailure));
+    },
+    show(answer, page) {
+      store.dispatch(
+        page > 1 ? publicProfileDataAppend(answer) : showRoomPublicProfileApi({ ...answer, pageKey }),
+      );
+      return page;
+    },
+    hasMore: (pages) => (store.getState().showRoomPublicPReducer.AdsCount ?? 0) > PAGE * pages,
+  });
+
+/** What this showroom's cars can be filtered by. */
+export async function loadShowroomFilters(slug: string) {
+  FilterState.ProfileSlug = slug;
+  const userID = store.getState().loginReducer.loginUser?.UserID ?? 0;
+  const meta = await getMobileScreenMeta(userID, `ShowroomScreen?${slug}`);
+  if (!meta || FilterState.ProfileSlug !== slug) return;
+  FilterState.adMetaData = meta;
+  FilterState.budgetRange = meta.BudgetRange ?? [];
+}
+
+/** The directory below starts without these filters. */
+export function leaveShowroom() {
+  void loadListingLists(ROLE_IDS.SHOWROOM);
+  resetFilters();
+  reSetPillsArray();
+  clearShowRoomFilters();
+  rememberSortSection();
+}

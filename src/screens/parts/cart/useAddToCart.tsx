@@ -1,0 +1,121 @@
+import { useState } from 'react';
+
+import { useLocalName, useStrings } from '@/components/base';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { Toast, ToastTypes } from '@/components/feedback/Toast';
+import { GradixWarningModal } from '@/components/selling/GradixWarningModal';
+import { AddToCart, RemoveFromCart, type AddedPart } from '@/data/api/services/cart';
+import { GRADIX_MODAL } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
+import { store } from '@/data/store';
+import { setCartData, setCartItem } from '@/data/store/cartReducer';
+import { CustomToast } from '@/data/toast';
+import type { PartItem, PartsCategory } from '@/data/types';
+
+import { cartRowOf } from './marks';
+
+const INACTIVE = 'Account is inactive!';
+
+/** A part that the cart can't hold beside what is in it. */
+type Conflict = { part: PartItem; answer: AddedPart; CartItemID: number };
+
+/**
+ * Puts parts into the cart.
+ *
+ *     const cart = useAddToCart(category);
+ *     <Screen overlay={cart.overlay}><PartRow item={part} handleAddToCart={cart.add} /></Screen>
+ *
+ * `more` is sent along with each part.
+ */
+export function useAddToCart(category: PartsCategory | undefined, more?: object) {
+  const strings = useStrings();
+  const localName = useLocalName();
+  const [isBusy, setBusy] = useState(false);
+  const [isAdded, setAdded] = useState(false);
+  const [isInactive, setInactive] = useState(false);
+  const [conflict, setConflict] = useState<Conflict>();
+
+  async function run(request: () => Promise<void>) {
+    setBusy(true);
+    try {
+      await request();
+    } catch {
+      CustomToast(strings.SOME_THING_WENT_WRONG);
+    }
+    setBusy(false);
+  }
+
+  async function send(part: PartItem) {
+    const { SelectedCar } = store.getState().PartsReducer;
+    const answer = await AddToCart({
+      ...part,
+      CategoryID: category?.MainCategoryID,
+      GarageID: SelectedCar?.GarageID,
+      SeriesID: SelectedCar?.SeriesID,
+      ...more,
+    });
+    const { MessageEn, MessageAr, CartItemID } = answer ?? {};
+    if (MessageEn === INACTIVE) setInactive(true);
+    // Refused for good: sold out meanwhile, say.
+    else if (!answer || !CartItemID)
+      CustomToast(localName(MessageAr, MessageEn) || strings.SOME_THING_WENT_WRONG);
+    else if (MessageEn) setConflict({ part, answer, CartItemID });
+    else {
+      store.dispatch(setCartItem(cartRowOf(part, CartItemID)));
+      setAdded(true);
+    }
+  }
+
+  function add(part: PartItem) {
+    if (!isSignedIn()) askToSignIn({ name: 'PartsMainCategories' });
+    else if (part.CartItemID) CustomToast(strings.ITEM_EXIST);
+    else void run(() => send(part));
+  }
+
+  async function clearFor({ part, CartItemID }: Conflict) {
+    await run(async () => {
+      if (!(await RemoveFromCart(CartItemID, true))) return;
+      store.dispatch(setCartData([cartRowOf(part, CartItemID)]));
+      setAdded(true);
+    });
+    setConflict(undefined);
+  }
+
+  function viewCart() {
+    setConflict(undefined);
+    navigate('CartListing');
+  }
+
+  const overlay = (
+    <>
+      {isAdded && (
+        <Toast
+          type={ToastTypes.ADDED}
+          message={strings.ADDED_CART_SUCCESSFULLY}
+          duration={2000}
+          onHide={() => setAdded(false)}
+        />
+      )}
+      <GradixWarningModal
+        visible={isInactive}
+        warningID={GRADIX_MODAL.ACCOUNT_INACTIVE}
+        closeModal={() => setInactive(false)}
+      />
+      <ConfirmationDialog
+        isVisible={!!conflict}
+        isLoading={isBusy}
+        titleText={strings.WARNING}
+        warningText={localName(conflict?.answer.MessageAr, conflict?.answer.MessageEn) ?? ''}
+        firstButtonPlaceholder={strings.VIEW_CART}
+        firstButtonPress={viewCart}
+        secondButtonPlaceholder={strings.CLEAR_CART}
+        secondButtonPress={() => conflict && void clearFor(conflict)}
+        onClose={() => setConflict(undefined)}
+      />
+      <LoadingModal showLoadingModal={isBusy && !conflict} />
+    </>
+  );
+  return { add, overlay };
+}

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+
+import { useDirection, useStrings } from '@/components/base';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { FoldingPage } from '@/components/layout/FoldingPage';
+import { Screen } from '@/components/layout/Screen';
+import { ProfileHeader } from '@/components/profile/ProfileHeader';
+import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
+import { ROLE_IDS, SHARE_ICON_URL, type ScreenID } from '@/data/constants';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { ProfileContext } from './profileContext';
+import { ownHeader, ownTabs } from './tabs';
+import { useOwnProfile, type ProfileParams } from './useOwnProfile';
+import { usePictureUpload } from './usePictureUpload';
+
+type Props = {
+  screenID: ScreenID;
+  params: ProfileParams;
+  /** By `PROFILE_TAB`; the role and its permissions choose among them. */
+  tabs: Record<number, ReactNode>;
+};
+
+/** The signed-in user's own profile, of every role. What is inside reads `useProfilePage`. */
+export function ProfilePage({ screenID, params, tabs }: Props) {
+  const strings = useStrings();
+  const { isArabic } = useDirection();
+  const { tabId, showTab, ...page } = useOwnProfile(params);
+  const { profile, user, status, biddingPart } = page;
+  const permissions = useAppSelector((state) => state.getUserPermissionsReducer.userPermissions);
+  const { changePicture, isBusy, sheet } = usePictureUpload();
+
+  const header = ownHeader(profile, user, isArabic);
+  const open = ownTabs(user?.RoleID, permissions);
+  const shown = open.find((tab) => tab.tabId === tabId)?.tabId ?? open[0]?.tabId ?? 1;
+  const isDealership = Number(user?.RoleID) === ROLE_IDS.DEALERSHIP;
+  return (
+    <Screen
+      title={[header.firstName, header.lastName].filter(Boolean).join(' ')}
+      isArrow
+      // Until the profile has come, back leads to where the user was.
+      screenID={page.phase === 'loading' ? undefined : screenID}
+      isScrolling={false}
+      overlay={
+        <>
+          {sheet}
+          <LoadingModal showLoadingModal={isBusy} />
+        </>
+      }
+    >
+      <FoldingPage
+        listKey={`${shown} ${status} ${biddingPart}`}
+        fold={
+          <ProfileHeader
+            isPrivateProfile
+            {...header}
+            baseURL={isDealership ? SHARE_ICON_URL.DEALERSHIP : SHARE_ICON_URL.SHOWROOM}
+            onPressEditProfile={() => changePicture('EncryptedName')}
+            onPressEditCover={() =>
+              changePicture(
+                isDealership ? 'DealerMobileCoverImageEncryptedName' : 'DealerCoverImageEncryptedName',
+              )
+            }
+          />
+        }
+        bar={
+          <ProfileTabBar
+            tabsArray={open.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
+            tabId={shown}
+            onChangeTab={showTab}
+          />
+        }
+        isScrolling
+      >
+        {(list) => <ProfileContext value={{ ...page, changePicture, list }}>{tabs[shown]}</ProfileContext>}
+      </FoldingPage>
+    </Screen>
+  );
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+
+import { useStrings } from '@/components/base';
+import { AD_STATUS } from '@/components/cars/ownAdActions';
+import { DeactivateCarSheet } from '@/components/cars/DeactivateCarSheet';
+import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { AdInfoModal } from '@/components/profile/AdInfoModal';
+import { deleteOwnAd, markAdSold, republishAd } from '@/data/api/services/ownAds';
+import { ROLE_IDS } from '@/data/constants';
+import type { OwnAd } from '@/data/types';
+
+import { useProfilePage } from '../profileContext';
+import { TrimEditModal } from './TrimEditModal';
+
+/** What needs a dialog first. */
+export type AdQuestion = 'deactivate' | 'activate' | 'delete' | 'trim' | 'note' | 'buyers';
+
+/** What is asked or told before something happens to an own ad. */
+export function useAdQuestions() {
+  const [asked, setAsked] = useState<{ question: AdQuestion; ad: OwnAd }>();
+  return {
+    ask: (question: AdQuestion, ad: OwnAd) => setAsked({ question, ad }),
+    dialog: asked && <AdDialog {...asked} close={() => setAsked(undefined)} />,
+  };
+}
+
+type Props = { question: AdQuestion; ad: OwnAd; close: () => void };
+
+function AdDialog({ question, ad, close }: Props) {
+  const strings = useStrings();
+  const { profile, user, showStatus, reload } = useProfilePage();
+  const isShowroom = Number(user?.RoleID) === ROLE_IDS.SHOWROOM;
+
+  async function sell() {
+    if (!(await markAdSold(ad.PostID))) return;
+    close();
+    reload();
+  }
+  async function offerAgain() {
+    if (!(await republishAd(ad.PostID))) return;
+    close();
+    showStatus(AD_STATUS.pending);
+    reload();
+  }
+  async function remove() {
+    if (!(await deleteOwnAd(ad.PostID, ad.StatusID === AD_STATUS.deleted))) return;
+    close();
+    showStatus(AD_STATUS.deleted);
+  }
+  // Showrooms delete no ads.
+  const orDelete = isShowroom ? {} : { secondButtonTitle: strings.DELETE, secondSubmit: remove };
+
+  switch (question) {
+    case 'deactivate':
+      return (
+        <ConfirmModal
+          heading={strings.SOLD}
+          title={strings.CONFIRMATION_MARK_SOLD}
+          confirmTitle={isShowroom ? strings.SOLD : strings.YES}
+          onDelete={sell}
+          closeModal={close}
+          {...orDelete}
+        />
+      );
+    case 'activate':
+      return (
+        <ConfirmModal
+          heading={strings.RE_PUBLISH}
+          title={strings.RE_PUBLISH_CONFIRMATION}
+          confirmTitle={strings.RE_PUBLISH_CAR}
+          onDelete={offerAgain}
+          closeModal={close}
+          {...(ad.StatusID === AD_STATUS.approved && orDelete)}
+        />
+      );
+    case 'delete':
+      return (
+        <DeactivateCarSheet
+          modalVisible
+          setModalVisible={close}
+          myCarsTopTabID={ad.StatusID}
+          responseObject={ad}
+          filterId={1}
+          deletePost={remove}
+        />
+      );
+    case 'trim':
+      return <TrimEditModal ad={ad} closeModal={close} />;
+    case 'note':
+      return (
+        <AdInfoModal heading={strings.DECLINED_REASON} title={ad.DeclinedNote} isHtml closeModal={close} />
+      );
+    case 'buyers':
+      return (
+        <AdInfoModal
+          buyers={profile.InterestedBuyers?.filter(({ PostID }) => PostID === ad.PostID)}
+          closeModal={close}
+        />
+      );
+  }
+}

@@ -1,0 +1,98 @@
+import { useRef } from 'react';
+
+import { useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { useForm } from '@/components/forms/useForm';
+import { checkCar, emptyCar, followCar, toggleFeature, type CarForm } from '@/components/selling/car/carForm';
+import { FeatureList } from '@/components/selling/car/FeatureList';
+import { PriceFields } from '@/components/selling/car/PriceFields';
+import { SpecFields } from '@/components/selling/car/SpecFields';
+import { UsageFields } from '@/components/selling/car/UsageFields';
+import { useCarSeries } from '@/components/selling/car/useCarSeries';
+import { VinField } from '@/components/selling/car/VinField';
+import { vinRefusal } from '@/components/selling/car/vinRefusal';
+import { SectionTitle } from '@/components/selling/SectionTitle';
+import { VehicleFields } from '@/components/vehicle/VehicleFields';
+import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { ROLE_IDS } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { updateEcoPackageData } from '@/data/store/ecoPackageReducer';
+import { useAppSelector } from '@/data/store/hooks';
+import { missingFieldsToast } from '@/data/toast';
+import type { AdMeta } from '@/data/types';
+
+import { EcoStep } from '../EcoStep';
+import { isListWhole } from '../gallery/adPhotos';
+import { hasRequiredPhotos } from '../gallery/imageList';
+import { draftOf } from './ecoDraft';
+
+/** The condition under which the server compares VINs. */
+const USED = 10;
+
+export function CarDetailsForm({ meta }: { meta: AdMeta }) {
+  const strings = useStrings();
+  const years = useAppSelector((state) => state.mobileMetaReducer.years) ?? [];
+  const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  const isIndividual = Number(role) === ROLE_IDS.INDIVIDUAL;
+  const next = useRef<2 | 3>(2);
+  const form = useForm<CarForm>({
+    initial: () => emptyCar(meta),
+    follow: (change) => followCar(change, meta),
+    check: (car) => checkCar(car, isIndividual),
+    eager: ['price', 'dutyFreePrice', 'vin'],
+    onErrors: missingFieldsToast,
+    send(car) {
+      store.dispatch(updateEcoPackageData(draftOf(car)));
+      const { All_Images_Array } = store.getState().EcoPackageReducer.ecoObject;
+      const hasPhotos = hasRequiredPhotos(All_Images_Array) && isListWhole(All_Images_Array);
+      navigate(next.current === 3 && hasPhotos ? 'EcoOptionsForm' : 'EcoGalleryForm');
+    },
+  });
+  const lists = useVehicleLists(form.values);
+  const { isLoading, chooseVehicle } = useCarSeries(form, meta);
+
+  function goOn(step: 2 | 3) {
+    next.current = step;
+    form.submit();
+  }
+
+  return (
+    <EcoStep
+      step={1}
+      changeStep={(step) => goOn(step === 3 ? 3 : 2)}
+      footer={
+        <AppButton kind="main" placeHolder={strings.NEXT} onPress={() => goOn(2)} isBusy={form.isBusy} />
+      }
+    >
+      <SectionTitle icon="car" text={strings.DETAILS} />
+      <PriceFields
+        form={form}
+        hasDutyChoice={!isIndividual}
+        mayHide={!isIndividual}
+        hiddenFrom={meta.HiddenPrice}
+      />
+      <VehicleFields
+        value={form.values}
+        onChange={chooseVehicle}
+        makes={meta.makes}
+        years={years}
+        lists={lists}
+        mark={form.mark}
+      />
+      <UsageFields form={form} meta={meta} />
+      <SpecFields form={form} meta={meta} isLoading={isLoading} />
+      <VinField
+        form={form}
+        refusalOf={(vin) => vinRefusal(vin, USED)}
+        onRefused={() => store.dispatch(updateEcoPackageData({ VIN: '' }))}
+      />
+      <SectionTitle icon="settings" text={strings.OPTIONS} />
+      <FeatureList
+        features={form.values.features}
+        categories={form.values.featureCategories}
+        onPress={(id) => form.set({ features: toggleFeature(form.values.features, id) })}
+      />
+    </EcoStep>
+  );
+}

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { loadListingMeta } from '@/components/selling/loadListingMeta';
+import { store } from '@/data/store';
+import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoPackageReducer';
+import type { AdMeta } from '@/data/types';
+
+import { forgetPhotos } from '../gallery/adPhotos';
+
+/** Starts a new ad with the lists that it is made from. */
+export function useListingMeta() {
+  const [meta, setMeta] = useState<AdMeta | 'failed'>();
+
+  function receive(answer?: AdMeta) {
+    if (!answer) return setMeta('failed');
+    store.dispatch(updateEcoPackageData({ AdMetaData: answer }));
+    setMeta(answer);
+  }
+  const load = () => void loadListingMeta().then(receive);
+
+  const start = useEffectEvent(() => {
+    store.dispatch(clearEcoPackageData());
+    forgetPhotos();
+    load();
+  });
+  useEffect(() => start(), []);
+  return {
+    meta,
+    retry() {
+      setMeta(undefined);
+      load();
+    },
+  };
+}

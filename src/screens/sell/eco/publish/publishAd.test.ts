@@ -1,0 +1,46 @@
+import { requests, serve } from '@/testing/fakeServer';
+
+import { connectClients } from '@/data/api/clients';
+import { store } from '@/data/store';
+import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoPackageReducer';
+
+import { publishAd } from './publishAd';
+
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+type Answer = Awaited<ReturnType<NonNullable<Parameters<typeof serve>[0]>>>;
+
+/** One try after another; each gives how the server answers the ad, and the tries' cases are told by letters. */
+async function tryToPublish(...answers: Answer[]) {
+  const left = [...answers];
+  serve((path) => (path.includes('GetLabToken') ? { body: { Token: 't' } } : left.shift()));
+  const outcomes: boolean[] = [];
+  for (let index = 0; index < answers.length; index++) outcomes.push(await publishAd('+962'));
+  const cases = requests.flatMap(({ body }) => body?.AIPostCaseID ?? []);
+  const letters = cases.map((id) => 'abc'[[...new Set(cases)].indexOf(id)]).join('');
+  return { outcomes, letters };
+}
+
+beforeEach(() => {
+  connectClients({ user: () => null, onUnauthorized: () => {} });
+  store.dispatch(clearEcoPackageData());
+});
+
+test.each<[string, Answer[], string]>([
+  ['a lost answer', ['offline', { body: {} }], 'aa'],
+  ['a broken server', [{ status: 502 }, 'offline', { body: {} }], 'aaa'],
+  ['a refusal', [{ status: 400 }, { body: {} }], 'ab'],
+  ['a lost answer, then a refusal', ['offline', { status: 400 }, { body: {} }], 'aaa'],
+])('after %s the next try has the right case', async (_, answers, cases) => {
+  const { outcomes, letters } = await tryToPublish(...answers);
+  expect(letters).toBe(cases);
+  expect(outcomes).toEqual(answers.map((_answer, index) => index === answers.length - 1));
+});
+
+test('without a token nothing is sent, and the draft stays', async () => {
+  store.dispatch(updateEcoPackageData({ notes: 'mine' }));
+  serve(() => ({ status: 500 }));
+  expect(await publishAd('+962')).toBe(false);
+  expect(requests).toHaveLength(1);
+  expect(store.getState().EcoPackageReducer.ecoObject.notes).toBe('mine');
+});

@@ -1,0 +1,168 @@
+import { useRef } from 'react';
+
+import { useLocalName, useStrings } from '@/components/base';
+import { useForm } from '@/components/forms/useForm';
+import { TickRow } from '@/components/inputs/TickRow';
+import { toggleFeature, type CarForm } from '@/components/selling/car/carForm';
+import { FeatureList } from '@/components/selling/car/FeatureList';
+import { PriceFields } from '@/components/selling/car/PriceFields';
+import { SpecFields } from '@/components/selling/car/SpecFields';
+import { UsageFields } from '@/components/selling/car/UsageFields';
+import { useCarSeries } from '@/components/selling/car/useCarSeries';
+import { VinField } from '@/components/selling/car/VinField';
+import { vinRefusal } from '@/components/selling/car/vinRefusal';
+import { SectionTitle } from '@/components/selling/SectionTitle';
+import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { VehicleFields } from '@/components/vehicle/VehicleFields';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { saveGradixEditedCarDetail } from '@/data/store/gradixPackageReducer';
+import { useAppSelector } from '@/data/store/hooks';
+import { missingFieldsToast } from '@/data/toast';
+import type { AdMeta } from '@/data/types';
+
+import { listingOf, useListing } from '../listing';
+import { ListingStep } from '../ListingStep';
+import { hasTypedPhotos } from '../photoSlots';
+import { InspectedCarSection } from '../report/InspectedCarSection';
+import { knownCar, startListing } from './knownCar';
+import { checkListing, detailsOf, followListing, shownFields, type ListingForm } from './listingForm';
+import { OfferedColors } from './OfferedColors';
+import { PlaceFields } from './PlaceFields';
+import { useKnownModel } from './useKnownModel';
+import { useStart } from './useStart';
+
+type Props = {
+  meta: AdMeta;
+  /** The screen was opened to renew the report of an ad. */
+  isForUpdate: boolean;
+};
+
+/** A shorter one is still being typed. */
+const SHORTEST_VIN = 16;
+
+export function DetailsForm({ meta, isForUpdate }: Props) {
+  const strings = useStrings();
+  const localName = useLocalName();
+  const listing = useListing();
+  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const next = useRef<'photos' | 'notes'>('photos');
+  const form = useForm<ListingForm>({
+    initial: () => startListing(store.getState().GradixPackageReducer, listing, meta),
+    follow: (change) => followListing(change, meta),
+    check: (car) => checkListing(car, listing),
+    eager: ['price', 'dutyFreePrice', 'vin'],
+    onErrors: missingFieldsToast,
+    send(car) {
+      const CarOptions = car.features.filter(({ IsSelected }) => IsSelected);
+      store.dispatch(saveGradixEditedCarDetail({ CarDetail: detailsOf(car), CarOptions }));
+      const { GradixCarPhotos } = store.getState().GradixPackageReducer;
+      const mayPublish = !listing.isAI || hasTypedPhotos(GradixCarPhotos);
+      navigate(next.current === 'notes' && mayPublish ? 'GradixCarNotes' : 'GradixPhotos');
+    },
+  });
+  const car = form.values;
+  const lists = useVehicleLists(car, { ofAnyApp: true });
+  const { isLoading, chooseVehicle, loadSeries } = useCarSeries(form, meta);
+  const isSeeking = useKnownModel(form, listing, meta, lists, loadSeries);
+  const isStarting = useStart();
+  const shown = shownFields(listing, car, user?.UserID);
+  const isLocked = (field: keyof CarForm) => car.locked.includes(field) && !!car[field];
+  const { isAI } = listing;
+
+  function followReport() {
+    const draft = store.getState().GradixPackageReducer;
+    form.set(knownCar(draft, listingOf(draft, user?.RoleID), meta));
+  }
+
+  function goOn(step: 'photos' | 'notes') {
+    next.current = step;
+    form.submit();
+  }
+
+  return (
+    <ListingStep
+      step="details"
+      changeStep={(step) => goOn(step === 'notes' ? 'notes' : 'photos')}
+      next={{
+        text: strings.NEXT,
+        onPress: () => goOn('photos'),
+        isBusy: form.isBusy || isSeeking || isLoading || isStarting,
+      }}
+    >
+      <SectionTitle icon="car" text={strings.GRADIX_CAR_DETAILS} isAI={isAI} />
+      {listing.isUsed && (
+        <InspectedCarSection
+          listing={listing}
+          car={{
+            make: localName(car.make?.MakeArabicName, car.make?.MakeName),
+            model: localName(car.model?.ModelArabicCode, car.model?.ModelCode),
+            mileage: car.mileage,
+            engineCapacity: car.engineCapacity,
+            fuelType: localName(car.fuelType?.TypeArabicName, car.fuelType?.TypeName),
+          }}
+          isForUpdate={isForUpdate}
+          onNewReport={followReport}
+        />
+      )}
+      {shown.preOwned && <TickRow {...form.tick('isPreOwned')} text={strings.CERTIFIED_PRE_OWNED} />}
+      {shown.buyBack && <TickRow {...form.tick('isBuyBack')} text={strings.BUY_BACK} />}
+      <PriceFields
+        form={form}
+        hasDutyChoice={shown.dutyChoice}
+        mayHide={shown.hiding}
+        hiddenFrom={meta.HiddenPrice}
+        isHinted
+      />
+      <VehicleFields
+        value={car}
+        onChange={chooseVehicle}
+        makes={meta.makes}
+        years={[...(meta.years ?? [])].reverse()}
+        lists={lists}
+        hasEnglishGroup
+        isLocked={isLocked}
+        mark={form.mark}
+      />
+      <UsageFields
+        form={form}
+        meta={meta}
+        mileageError={
+          form.errors.mileage === 'LESS_MILEAGE_ERROR'
+            ? `${strings.LESS_MILEAGE_ERROR} ${car.leastMileage}`
+            : undefined
+        }
+      />
+      <SpecFields
+        form={form}
+        meta={meta}
+        isLoading={isLoading}
+        isLocked={isLocked}
+        hasColors={shown.colors}
+      />
+      {shown.vin && (
+        <VinField
+          form={form}
+          isLocked={car.isVinKnown}
+          refusalOf={async (vin) =>
+            vin.length < SHORTEST_VIN ? undefined : vinRefusal(vin, listing.source?.ConditionTypeID)
+          }
+        />
+      )}
+      {shown.offeredColors && (
+        <>
+          <SectionTitle icon="palette" text={strings.AVAILABLE_COLOR} isAI={isAI} />
+          <OfferedColors form={form} colors={meta.colors} />
+        </>
+      )}
+      <SectionTitle icon="settings" text={strings.OPTIONS} isAI={isAI} />
+      <FeatureList
+        features={car.features}
+        categories={car.featureCategories}
+        onPress={(id) => form.set({ features: toggleFeature(car.features, id) })}
+        isAI={isAI}
+      />
+      {shown.place && <PlaceFields form={form} saved={meta.UserLocation ?? []} />}
+    </ListingStep>
+  );
+}

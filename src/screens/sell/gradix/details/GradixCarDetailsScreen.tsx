@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { getPostAdMetaDataCall } from '@/data/api/services/home';
+import { grh } from '@/data/constants';
+import type { ScreenProps } from '@/data/navigation';
+import { store } from '@/data/store';
+import { saveGradixMetaData } from '@/data/store/gradixPackageReducer';
+import { useAppSelector } from '@/data/store/hooks';
+
+import { DetailsForm } from './DetailsForm';
+import { ListingStep } from '../ListingStep';
+
+/** The car of a new listing, and the first step of every edit. */
+export function GradixCarDetailsScreen({ route }: ScreenProps<'GradixCarDetail'>) {
+  const meta = useAppSelector((state) => state.GradixPackageReducer.GradixMetaData);
+  return meta ? (
+    <DetailsForm meta={meta} isForUpdate={!!route.params?.isForUpdateReport} />
+  ) : (
+    <MissingLists />
+  );
+}
+
+/** The lists are loaded by the step before; that may have failed. */
+function MissingLists() {
+  const [isLoading, setLoading] = useState(false);
+  async function load() {
+    setLoading(true);
+    const meta = await getPostAdMetaDataCall(store.getState().loginReducer.loginUser?.UserID);
+    if (meta) store.dispatch(saveGradixMetaData(meta));
+    else setLoading(false);
+  }
+  return (
+    <ListingStep step="details" changeStep={() => {}}>
+      {isLoading ? (
+        <LoadingIndicator style={{ marginTop: grh(120) }} />
+      ) : (
+        <FailedNotice onRetry={() => void load()} />
+      )}
+    </ListingStep>
+  );
+}

@@ -1,0 +1,247 @@
+import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import { store } from '@/data/store';
+import type { AdMeta, ListingSource } from '@/data/types';
+import type { VehicleSeries } from '@/data/vehicle/series';
+
+import { listingOf } from '../listing';
+import { completeCar, startListing } from './knownCar';
+import { checkListing, followListing, shownFields, type ListingForm } from './listingForm';
+
+const type = (ObjectTypeID: number, ObjectName: string, TypeName: string) => ({
+  ObjectTypeID,
+  ObjectName,
+  TypeName,
+});
+const meta: AdMeta = {
+  HiddenPrice: 50_000,
+  makes: [{ MakeID: 1, MakeName: 'Kia' }],
+  cities: [1, 17].map((CityID) => ({ CityID, CityName: `city ${CityID}` })),
+  colors: [{ ColorID: 4, ColorName: 'White' }],
+  objectTypes: [
+    type(1, 'Fuel Type', 'Gasoline'),
+    type(3, 'Fuel Type', 'Electric'),
+    type(23, 'Body', 'Sedan'),
+    type(10, 'Transmission Type', 'Automatic'),
+  ],
+  features: [1, 2, 3, 56].map((FeatureID) => ({ FeatureID, CategoryID: 1 })),
+  featureCategories: [{ CategoryID: 1 }],
+  UserLocation: [
+    {
+      UserLocationID: 1,
+      UserProfileID: 2,
+      LocationName: 'Shop',
+      StreetAddress: 'Street',
+      EncryptedLink: 'k',
+    },
+  ],
+};
+
+const INDIVIDUAL = 1;
+const SHOWROOM = 2;
+const DEALERSHIP = 4;
+type Start = Partial<GradixDraft>;
+
+const draftOf = (change: Start): GradixDraft => ({ ...store.getState().GradixPackageReducer, ...change });
+function start(change: Start, role = INDIVIDUAL) {
+  const draft = draftOf(change);
+  const listing = listingOf(draft, role);
+  return { listing, car: startListing(draft, listing, meta) };
+}
+
+const used: Start = { isCarConditionUsed: true };
+const fresh: Start = { isCarConditionUsed: false, gradixReportNo: '0' };
+const editOf = (ad: ListingSource, more: Start = {}): Start => ({
+  isPostEdit: true,
+  GradixCarObj: ad,
+  ...more,
+});
+const aiEdit = editOf({}, { IsAIPost: true, isCarConditionUsed: false });
+
+const report: ListingSource = {
+  MakeID: 1,
+  ModelID: 7,
+  ProductionYear: 2019,
+  Transmission: 'Automatic',
+  FuelTypeID: 1,
+  BodyTypeName: 'SEDAN',
+  EngineCapacity: 1600,
+  Mileage: 50_000,
+  MileageStandard: 'KM',
+  ExteriorColorID: 4,
+  InteriorColorID: 99,
+  BranchID: 1,
+};
+const ofReport = (change: ListingSource = {}, more: Start = {}): Start => ({
+  ...used,
+  GradixCarObj: { GradixReportObj: { ...report, ...change }, ReportFeatures: [{ FeatureID: 2 }] },
+  ...more,
+});
+
+test.each<[string, Start, number, string]>([
+  ['an individual with a report', ofReport(), INDIVIDUAL, 'colors'],
+  ['one from the free zone', ofReport({ BranchID: 2 }), INDIVIDUAL, 'dutyChoice colors'],
+  ['a dealership with a report', ofReport({ BranchID: 3 }), DEALERSHIP, 'hiding colors'],
+  ['its new car', fresh, DEALERSHIP, 'dutyChoice preOwned hiding offeredColors place'],
+  ["a showroom's new car", fresh, SHOWROOM, 'dutyChoice hiding colors place'],
+  ['an AI ad of an individual', aiEdit, INDIVIDUAL, 'colors vin'],
+  ['of a showroom', aiEdit, SHOWROOM, 'dutyChoice hiding colors vin'],
+  ['a bidding ad', editOf({ IsBidPost: 1 }, used), SHOWROOM, 'dutyChoice colors'],
+])('fields of %s', (_, change, role, expected) => {
+  const { listing, car } = start(change, role);
+  const shown = Object.entries(shownFields(listing, car)).flatMap(([name, isShown]) => (isShown ? name : []));
+  expect(shown.join(' ')).toBe(expected);
+});
+
+test('one account may promise to buy back', () => {
+  const { listing, car } = start(fresh, SHOWROOM);
+  expect([257, 258].map((id) => shownFields(listing, car, id).buyBack)).toEqual([true, false]);
+});
+
+const whole: Partial<ListingForm> = {
+  isDutyPaid: true,
+  price: '9000',
+  city: { CityID: 1 },
+  make: { MakeID: 1 },
+  year: 2020,
+  model: { ModelID: 2 },
+  mileage: '100',
+  transmission: { ObjectTypeID: 10 },
+  fuelType: { ObjectTypeID: 3 },
+  bodyType: { ObjectTypeID: 23 },
+};
+const painted = { exteriorColor: { ColorID: 1 }, interiorColor: { ColorID: 1 } };
+const dutyFree = { isDutyPaid: false, price: '', dutyFreePrice: '9000' };
+
+test.each<[string, Start, number, Partial<ListingForm>, string]>([
+  ['a new car in any colour', fresh, DEALERSHIP, {}, ''],
+  ['a new car of a showroom', fresh, SHOWROOM, {}, 'exteriorColor interiorColor'],
+  ['the most of a new car', fresh, DEALERSHIP, { mileage: '500' }, ''],
+  ['one kilometre more', fresh, DEALERSHIP, { mileage: '501' }, 'mileage'],
+  ['certified pre-owned', fresh, DEALERSHIP, { mileage: '', isPreOwned: true }, ''],
+  ['the mileage of the report', used, DEALERSHIP, { ...painted, leastMileage: '100' }, ''],
+  ['less than that', used, DEALERSHIP, { ...painted, leastMileage: '101' }, 'mileage'],
+  ['a used car in no colour', used, DEALERSHIP, {}, 'exteriorColor interiorColor'],
+  ['an AI ad, many kilometres', aiEdit, INDIVIDUAL, { ...painted, mileage: '90000' }, ''],
+  ['an AI ad, none, a short VIN', aiEdit, INDIVIDUAL, { ...painted, mileage: '', vin: 'A' }, 'mileage vin'],
+  ['duty free', fresh, DEALERSHIP, dutyFree, ''],
+  ['with a wrong price on road', fresh, DEALERSHIP, { ...dutyFree, price: '3000' }, 'price'],
+  ['by an individual', used, INDIVIDUAL, { ...painted, ...dutyFree }, 'price'],
+  ['without its price', used, SHOWROOM, { ...painted, ...dutyFree, dutyFreePrice: '' }, 'dutyFreePrice'],
+])('%s', (_, change, role, fields, expected) => {
+  const { listing, car } = start(change, role);
+  const errors = Object.entries(checkListing({ ...car, ...whole, ...fields }, listing));
+  expect(errors.flatMap(([field, error]) => (error ? field : [])).join(' ')).toBe(expected);
+});
+
+test.each<[string, ListingSource, Start, boolean, boolean, number]>([
+  ['branch 1', {}, {}, true, false, 1],
+  ['branch 2 with a plate', { BranchID: 2, PlateNo: '10-1' }, { gradixReportNo: '115' }, true, true, 17],
+  ['branch 3, a free plate', { BranchID: 3, PlateNo: 'FREE 1' }, { gradixReportNo: '115' }, false, false, 1],
+  ['another branch', { BranchID: 9 }, { gradixReportNo: '115' }, false, true, 1],
+  ['another number', { BranchID: 9 }, { gradixReportNo: '215' }, true, true, 1],
+])('duty by the report: %s', (_, change, more, isDutyPaid, hasDutyChoice, CityID) =>
+  expect(start(ofReport(change, more)).car).toMatchObject({ isDutyPaid, hasDutyChoice, city: { CityID } }),
+);
+
+test('a report fills the car; what it told stays, what it left out is open', () => {
+  const { car } = start(ofReport());
+  expect(car).toMatchObject({
+    make: { MakeName: 'Kia' },
+    year: 2019,
+    soughtModelID: 7,
+    bodyType: { ObjectTypeID: 23 },
+    engineCapacity: '1600',
+    mileage: '50000',
+    leastMileage: '50000',
+    mileageUnit: 2,
+    interiorColor: null,
+    price: '',
+    place: null,
+  });
+  expect(car.locked).toEqual(
+    'make year transmission fuelType bodyType engineCapacity exteriorColor'.split(' '),
+  );
+  expect(car.features[1]).toMatchObject({ IsSelected: true, IsFeatureDisabled: true });
+  expect(start(ofReport({ MileageStandard: 'Miles' })).car.mileageUnit).toBe(1);
+});
+
+test('a new car comes with what its maker says, and stands at the first saved place', () => {
+  const info = { ...report, BodyTypeName: 'Sedan' };
+  const { car } = start({ ...fresh, GradixNewCarObj: { vehicleInfo: info, ReportFeatures: [] } }, SHOWROOM);
+  expect(car).toMatchObject({ soughtModelID: 7, bodyType: { ObjectTypeID: 23 }, locked: [] });
+  expect(car.place?.EncryptedLink).toBe('k');
+  expect(start({ ...fresh, GradixNewCarObj: { vehicleInfo: report } }).car.bodyType).toBeNull();
+});
+
+test('an edited ad comes back as it was', () => {
+  const ad: ListingSource = {
+    MakeID: 1,
+    ModelID: 7,
+    ModelYearCode: 2021,
+    VehicleTypeID: 23,
+    FuelTypeID: 3,
+    EnginePowerCC: 0,
+    IsCustomPaid: false,
+    IsBidPost: 1,
+    Price: 60_000,
+    PriceOnRoad: 45_000,
+    IsPriceHidden: true,
+    Mileage: 20,
+    MileageUnitTypeID: 1,
+    ReportVin: 'V',
+    LocationName: 'Gone',
+    StreetAddress: 'Far',
+    AddressEmbededLink: 'old',
+    Features: [{ FeatureID: 1 }],
+    DutyFreePriceCurrency: 'JD',
+  };
+  const { car } = start(editOf(ad, fresh), SHOWROOM);
+  expect(car).toMatchObject({
+    isDutyPaid: false,
+    isBidding: true,
+    price: '60000',
+    dutyFreePrice: '45000',
+    priceUnit: 2,
+    isPriceHidden: true,
+    mileageUnit: 1,
+    engineCapacity: '',
+    isVinKnown: true,
+    city: null,
+    place: { LocationName: 'Gone', EncryptedLink: 'old' },
+  });
+  // "Standard only" locks all but one other.
+  expect(car.features.map(({ IsFeatureDisabled }) => IsFeatureDisabled)).toEqual([false, true, true, false]);
+  expect(start(editOf({ ...ad, AddressEmbededLink: 'k' }, fresh), SHOWROOM).car.place?.LocationName).toBe(
+    'Shop',
+  );
+  expect(followListing({ isDutyPaid: false }, meta)).toMatchObject({ isBidding: false });
+});
+
+const series: VehicleSeries = {
+  VehicleSeries: [
+    { SerialNumber: 1, FuelType1: 'Gasoline', BodyType: 'Sedan', EngineCapacity: 1600 },
+    { SerialNumber: 2, FuelType1: 'Electric', BodyType: 'Sedan', EngineCapacity: 0 },
+  ],
+  EngineTypes: [{ TypeName: 'Gasoline' }, { TypeName: 'Electric' }],
+  BodyTypes: [1, 2].map((SerialNumber) => ({ BodyTypeName: 'Sedan', SerialNumber })),
+  EngineCapacity: [1600, 2000].map((size) => ({
+    EngineCapacityName: size,
+    FuelTypeName: 'Gasoline',
+    SerialNumber: 1,
+  })),
+  Feature: [{ FeatureID: 3, CarSeriesID: 1 }],
+};
+
+test('the series of a known car keeps what is known and offers the rest', () => {
+  const { car, listing } = start(ofReport());
+  const done = { ...car, ...completeCar({ ...car, model: { ModelID: 7 } }, series, listing, meta) };
+  expect(done).toMatchObject({ engineCapacity: '1600', fuelType: { ObjectTypeID: 1 } });
+  expect(done.locked).toContain('model');
+  // What the car has is never dropped, whatever its series offers.
+  expect(done.features.map(({ FeatureID, IsSelected }) => [FeatureID, IsSelected])).toEqual([
+    [2, true],
+    [3, false],
+  ]);
+  const alone = completeCar(car, undefined, listing, meta);
+  expect(Object.keys(alone)).toEqual(['locked']);
+});

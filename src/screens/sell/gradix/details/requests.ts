@@ -1,0 +1,20 @@
+import { apiClient } from '@/data/api/clients';
+import { withQuery } from '@/data/api/query';
+import { apiCall } from '@/data/api/services/common';
+import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { PostRecord } from '@/data/types';
+
+/** The user's earlier ad of this car: publishing renews it. */
+export const checkOldPost = (
+  { gradixReportNo, VinNumber }: Pick<GradixDraft, 'gradixReportNo' | 'VinNumber'>,
+  UserID: number | undefined,
+) =>
+  apiCall<PostRecord | null>(() =>
+    apiClient.get(
+      withQuery('api/Post/checkOldPost', {
+        GradixSerialNumber: gradixReportNo,
+        ReportVin: VinNumber,
+        UserID,
+      }),
+    ),
+  );

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+
+import { store } from '@/data/store';
+import { saveGradixCarPhotos, saveGradixOldPostObj } from '@/data/store/gradixPackageReducer';
+
+import { listingOf } from '../listing';
+import { startingPhotos } from '../photoSlots';
+import { checkOldPost } from './requests';
+
+const draftNow = () => store.getState().GradixPackageReducer;
+const userNow = () => store.getState().loginReducer.loginUser;
+
+function givePhotos() {
+  const draft = draftNow();
+  store.dispatch(saveGradixCarPhotos(startingPhotos(draft, listingOf(draft, userNow()?.RoleID))));
+  return draftNow().GradixCarPhotos;
+}
+
+/** Gives the listing the photos that are known, and looks for an earlier ad of the car; true while it looks. */
+export function useStart() {
+  const [isLooking, setLooking] = useState(true);
+  useEffect(() => {
+    let isGone = false;
+    const given = givePhotos();
+    void checkOldPost(draftNow(), userNow()?.UserID).then(({ data: earlier }) => {
+      if (isGone) return;
+      const { isPostEdit, GradixCarObj, GradixCarPhotos } = draftNow();
+      const isItself = isPostEdit && earlier?.PostID === GradixCarObj?.PostID;
+      if (earlier?.PostID && !isItself) {
+        store.dispatch(saveGradixOldPostObj(earlier));
+        if (GradixCarPhotos === given) givePhotos();
+      }
+      setLooking(false);
+    });
+    return () => void (isGone = true);
+  }, []);
+  return isLooking;
+}

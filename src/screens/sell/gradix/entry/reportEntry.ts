@@ -1,0 +1,54 @@
+import type { Errors } from '@/components/forms/useForm';
+import { MAX_LENGTH } from '@/data/constants';
+import type { StringKey } from '@/data/strings';
+import { toLatinDigits, validateVINNumber } from '@/data/utils/fieldRules';
+
+export type ReportEntry = {
+  /** False for a brand-new car, which has no report. */
+  isUsed: boolean;
+  reportNo: string;
+  vin: string;
+  link: string;
+  isTermsAgreed: boolean;
+};
+
+const VIN_LENGTH = 17;
+
+/** Without the blanks that are copied with it. */
+export const cleanReportNo = (text: string) =>
+  toLatinDigits(text).replace(/\s/g, '').slice(0, MAX_LENGTH.GRADIX_REPORT_NUMBER);
+
+/** What a pasted report link names: the car itself, or a code that the server knows. */
+export function readLink(link: string): { vin: string; reportNo: string } | { code: string } | null {
+  const pieces = link.split('/');
+  const last = pieces[pieces.length - 1];
+  if (link.includes('report/')) {
+    const [word, vin] = pieces.slice(-3);
+    return word === 'report' && pieces[0] === 'https:' ? { vin, reportNo: cleanReportNo(last) } : null;
+  }
+  return link.includes('r/') ? { code: last.trim() } : null;
+}
+
+export const followEntry = (change: Partial<ReportEntry>, before: ReportEntry): Partial<ReportEntry> => {
+  const { isUsed, vin, reportNo } = change;
+  if (isUsed !== undefined && isUsed !== before.isUsed)
+    return isUsed ? { reportNo: '' } : { reportNo: '', vin: '', link: '' };
+  return {
+    ...(vin !== undefined && { vin: validateVINNumber(vin) }),
+    ...(reportNo !== undefined && { reportNo: cleanReportNo(reportNo) }),
+  };
+};
+
+export const isFilled = ({ isUsed, reportNo, vin, isTermsAgreed }: ReportEntry) =>
+  isTermsAgreed && vin !== '' && (!isUsed || reportNo !== '');
+
+export const checkEntry = ({ vin }: ReportEntry): Errors<ReportEntry> =>
+  vin.length < VIN_LENGTH ? { vin: vin ? 'MINIMUM_17_CHARACTERS_REQUIRED' : 'FIELD_REQUIRED' } : {};
+
+/** The server's reasons against an ad; any other is shown as it was sent. */
+export const REFUSALS: Record<string, StringKey | undefined> = {
+  'Your package has no longer available. Please contact admin for renewal': 'PACKAGE_EXPIRE_ERROR',
+  'Report result does not qualify for ad': 'CAR_WITH_F_SCORE_CANT_BE_POSTED',
+  'Vin number already Exists': 'VIN_NUMBER_ALREADY_EXIST',
+  'Report Invalid': 'ONLY_PREMIUM_INSPECTION_REPORT',
+};

@@ -1,0 +1,69 @@
+import { checkListing } from '@/components/selling/car/vinRefusal';
+import { getGradixCarDetail } from '@/data/api/services/ads';
+import { ROLE_IDS } from '@/data/constants';
+import { navigate } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
+import { store } from '@/data/store';
+import {
+  saveGradixCarObj,
+  saveGradixNewCarObj,
+  saveGradixReportNoAndVin,
+  setGradixData,
+} from '@/data/store/gradixPackageReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import type { PostRecord } from '@/data/types';
+
+import { REFUSALS } from './reportEntry';
+import { findNewCar } from './requests';
+
+const CONDITION = { new: 8, used: 9 };
+
+type Start = {
+  vin: string;
+  reportNo: string;
+  isUsed: boolean;
+  /** Known already from a private link, which only showrooms follow. */
+  car?: PostRecord;
+};
+
+/** Puts the car into the draft; false once the seller was told why it can't be listed. */
+async function putCar({ vin, reportNo, isUsed, car }: Start, signal: AbortSignal) {
+  if (!isUsed) {
+    const { data, error } = await findNewCar(vin);
+    if (signal.aborted) return false;
+    if (error) CustomToast(Strings.MILEAGE_VALUE_GREATER_THAN_500);
+    else
+      store.dispatch(saveGradixNewCarObj({ GradixNewCarObj: data, isGradixedNewCar: !!data?.vehicleInfo }));
+    return !error;
+  }
+  const found = car ?? (await getGradixCarDetail({ gradixReportNo: reportNo, vinNumber: vin }));
+  if (signal.aborted || !found) return false;
+  store.dispatch(saveGradixCarObj(found));
+  return true;
+}
+
+/** Asks whether the car may be listed, finds it, and opens its details. */
+export async function startListing(start: Start, signal: AbortSignal) {
+  if (!isSignedIn()) return askToSignIn({ name: 'GradixReport' });
+  const { vin, reportNo, isUsed, car } = start;
+  store.dispatch(
+    saveGradixReportNoAndVin({ VinNumber: vin, gradixReportNo: reportNo, isCarConditionUsed: isUsed }),
+  );
+  const { error } = await checkListing({
+    vin,
+    GradixSerialNumber: reportNo,
+    ConditionTypeID: isUsed ? CONDITION.used : CONDITION.new,
+    RoleID: car && ROLE_IDS.SHOWROOM,
+  });
+  // A sign-in that has ended is told by its own rule.
+  if (signal.aborted || error?.response?.status === 401) return;
+  if (error) {
+    const message: string | undefined = error.response?.data?.Message;
+    const known = message && REFUSALS[message];
+    return CustomToast(known ? Strings[known] : (message ?? Strings.SOME_THING_WENT_WRONG));
+  }
+  if (!(await putCar(start, signal))) return;
+  store.dispatch(setGradixData({ name: 'showAdviceNote', value: true }));
+  navigate('GradixCarDetail');
+}

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { loadListingMeta } from '@/components/selling/loadListingMeta';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { store } from '@/data/store';
+import { setGradixReportDeepLinking } from '@/data/store/deepLinkingReducer';
+import { clearGradixReducerStates, saveGradixMetaData } from '@/data/store/gradixPackageReducer';
+import type { AdMeta } from '@/data/types';
+
+/** Each time the screen comes to the front, a new listing begins, with the lists that it is made from. */
+export function useEntryMeta(privateUrl?: string) {
+  const isInFront = useIsScreenInFront();
+  const [meta, setMeta] = useState<AdMeta | 'failed'>();
+  const loading = useRef<Promise<AdMeta | undefined>>(undefined);
+
+  function load() {
+    const request = loadListingMeta(privateUrl).then((answer) => {
+      if (loading.current !== request) return answer;
+      if (!answer) loading.current = undefined;
+      store.dispatch(saveGradixMetaData(answer ?? null));
+      setMeta(answer ?? 'failed');
+      return answer;
+    });
+    loading.current = request;
+    return request;
+  }
+
+  const begin = useEffectEvent(() => {
+    store.dispatch(clearGradixReducerStates());
+    // The later steps lead back to the report of a link that is followed.
+    if (!privateUrl) store.dispatch(setGradixReportDeepLinking({}));
+    void load();
+  });
+  useEffect(() => {
+    if (isInFront) begin();
+  }, [isInFront]);
+
+  return {
+    meta,
+    retry() {
+      setMeta(undefined);
+      void load();
+    },
+    /** The later steps can't do without the lists. */
+    async ready() {
+      if (!(await (loading.current ?? load()))) throw new Error('the lists did not come');
+    },
+  };
+}
+
+export type EntryMeta = ReturnType<typeof useEntryMeta>;

@@ -1,0 +1,75 @@
+import { store } from '@/data/store';
+import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import { english } from '@/data/strings/english';
+import type { AdImage } from '@/data/types';
+
+import { listingOf } from './listing';
+import { startingPhotos } from './photoSlots';
+import { listingTitle, stepBefore, stepLabels } from './steps';
+
+const draftOf = (change: Partial<GradixDraft>): GradixDraft => ({
+  ...store.getState().GradixPackageReducer,
+  ...change,
+});
+
+const used = { isCarConditionUsed: true };
+const edit = { isPostEdit: true };
+
+test.each<[string, Partial<GradixDraft>, number, string, string, string | undefined]>([
+  ['a used car', used, 2, 'GRADIX', 'Gradix', 'report'],
+  ['a new car of a showroom', { isCarConditionUsed: false }, 2, 'NEW_CAR', 'New car', 'report'],
+  ['a new car of a dealership', { isCarConditionUsed: false }, 4, 'GRADIX', 'Gradix', 'report'],
+  ['an ad that says neither', { ...edit, isCarConditionUsed: null }, 2, 'GRADIX', 'Gradix', undefined],
+  ['a showroom edits a new car', { ...edit, isCarConditionUsed: 0 }, 2, 'NEW_CAR', 'New car', undefined],
+  ['an AI ad', { ...edit, IsAIPost: 1, isCarConditionUsed: 0 }, 1, 'FREE_AD', 'Details & Options', undefined],
+  ['a dealership edits one', { ...edit, IsAIPost: 1 }, 4, 'ECO_TEXT', 'Details & Options', undefined],
+])('%s', (_, change, role, title, firstStep, before) => {
+  const listing = listingOf(draftOf(change), role);
+  expect(listingTitle(listing)).toBe(title);
+  expect(stepLabels(listing, english)[0]).toBe(firstStep);
+  expect(stepBefore('details', listing)).toBe(before);
+});
+
+const image = (name: string, more: Partial<AdImage> = {}): AdImage => ({ EncryptedName: name, ...more });
+const images = (names: string) => [...names].map((name) => image(name));
+
+test.each<[string, Partial<GradixDraft>, string]>([
+  ['seven of the inspection', { ...used, GradixCarObj: { Gallery: images('abcdefg') } }, 'abcdefg'],
+  ['three leave two places', { ...used, GradixCarObj: { Gallery: images('abc') } }, 'abc--'],
+  [
+    'those of an earlier ad stand behind',
+    { ...used, GradixCarObj: { Gallery: images('abc') }, oldPostObj: { AdImages: images('xy') } },
+    'abc--xy',
+  ],
+  [
+    'an edited ad, without the licence',
+    { ...edit, GradixCarObj: { AdImages: [image('l', { AIImageTypeID: 100 }), ...images('ab')] } },
+    'ab---',
+  ],
+  ['a new car', { isCarConditionUsed: false }, '-----'],
+])('photos: %s', (_, change, expected) => {
+  const draft = draftOf(change);
+  const { carPhotosArray } = startingPhotos(draft, listingOf(draft, 1));
+  expect(carPhotosArray.map(({ imageURI }) => imageURI ?? '-').join('')).toBe(expected);
+  expect(!!carPhotosArray[0].IsGradixImage).toBe(!!change.isCarConditionUsed);
+});
+
+test('covers belong to a dealership, the licence to an AI ad', () => {
+  const draft = draftOf({
+    ...edit,
+    IsAIPost: true,
+    GradixCarObj: {
+      PostID: 7,
+      WebCoverImageEncryptedName: 'web',
+      MobileCoverImageEncryptedName: 'null',
+      AdImages: [image('back', { AIImageTypeID: 101, AdImageId: 5 })],
+    },
+  });
+  const { coverImagesArray, licensePhotos } = startingPhotos(draft, listingOf(draft, 4));
+  expect(coverImagesArray).toMatchObject([{ imageURI: 'web', PostID: 7 }, { imageURI: null }]);
+  expect(licensePhotos).toMatchObject([{ imageURI: null }, { imageURI: 'back', AdImageId: 5 }]);
+  expect(startingPhotos(draftOf(used), listingOf(draftOf(used), 1))).toMatchObject({
+    coverImagesArray: null,
+    licensePhotos: null,
+  });
+});

@@ -1,0 +1,32 @@
+import { ROLE_IDS } from '@/data/constants';
+import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import { useAppSelector } from '@/data/store/hooks';
+import type { ListingSource } from '@/data/types';
+import { isFlagOff, isFlagSet } from '@/data/utils/values';
+
+/** What kind of listing a draft is, for whom. */
+export function listingOf(draft: GradixDraft, role: unknown) {
+  const { isCarConditionUsed, isPostEdit, GradixCarObj } = draft;
+  return {
+    isEdit: !!isPostEdit,
+    /** An ad that was made with photos alone is being edited. */
+    isAI: isFlagSet(draft.IsAIPost),
+    /** A used car with its report. An ad without either flag is neither used nor new. */
+    isUsed: isFlagSet(isCarConditionUsed),
+    isNew: isFlagOff(isCarConditionUsed),
+    isIndividual: Number(role) === ROLE_IDS.INDIVIDUAL,
+    isShowroom: Number(role) === ROLE_IDS.SHOWROOM,
+    isDealership: Number(role) === ROLE_IDS.DEALERSHIP,
+    /** The ad being edited, else the report of the inspected car; a new car has none. */
+    source: ((isPostEdit ? GradixCarObj : GradixCarObj?.GradixReportObj) ?? undefined) as
+      ListingSource | undefined,
+  };
+}
+
+export type Listing = ReturnType<typeof listingOf>;
+
+export function useListing(): Listing {
+  const draft = useAppSelector((state) => state.GradixPackageReducer);
+  const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  return listingOf(draft, role);
+}

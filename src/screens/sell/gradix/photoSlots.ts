@@ -1,0 +1,75 @@
+import { AIImageTypeIDS } from '@/data/constants';
+import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { AdImage, PhotoSlot } from '@/data/types';
+import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
+
+import type { Listing } from './listing';
+
+const LICENCE_SIDES = [100, 101];
+const isLicence = ({ AIImageTypeID }: AdImage) => LICENCE_SIDES.includes(Number(AIImageTypeID));
+
+/** The photos of the car: of the ad being edited, or those that the inspection took. */
+export function galleryOf(draft: GradixDraft): AdImage[] {
+  const car = draft.GradixCarObj;
+  if (draft.isPostEdit) return (car?.AdImages ?? []).filter((image) => !isLicence(image));
+  return (car?.Gallery ?? []).map((photo) => ({ ...photo, IsGradixImage: true }));
+}
+
+const slotOf = ({ EncryptedName, IsGradixImage, PostID, AIImageTypeID, AdImageId }: AdImage): PhotoSlot => ({
+  imageURI: EncryptedName,
+  thumbnailName: null,
+  IsGradixImage: isFlagSet(IsGradixImage),
+  PostID,
+  AIImageTypeID,
+  AdImageId,
+});
+
+/** Front, right, rear, left and mileage have a place of their own. */
+const FIXED = 5;
+const emptySlot: PhotoSlot = { imageURI: null, thumbnailName: null, AIImageTypeID: null, AdImageId: null };
+
+/** The car's photos by their places; those of the seller's earlier ad of this car come last. */
+export function carSlots(draft: GradixDraft): PhotoSlot[] {
+  const photos = galleryOf(draft).map(slotOf);
+  const earlier = (draft.oldPostObj?.AdImages ?? [])
+    .filter((image) => !isLicence(image) && !photos.some(({ imageURI }) => imageURI === image.EncryptedName))
+    .map(slotOf);
+  while (photos.length < FIXED) photos.push(emptySlot);
+  return [...photos, ...earlier];
+}
+
+/** An AI ad needs a photo of each side and of the mileage. */
+export const hasTypedPhotos = (photos: readonly PhotoSlot[] | null) =>
+  AIImageTypeIDS.every((type) =>
+    photos?.some(({ imageURI, AIImageTypeID }) => imageURI && AIImageTypeID === type),
+  );
+
+/** The covers of a dealership's ad: web, mobile. */
+function coverSlots({ source }: Listing): PhotoSlot[] {
+  const covers = [
+    [source?.WebCoverImageEncryptedName, source?.WebCoverImageOriginalName],
+    [source?.MobileCoverImageEncryptedName, source?.MobileCoverImageOriginalName],
+  ];
+  return covers.map(([imageURI, originalName]) =>
+    checkIsEmpty(imageURI)
+      ? { ...emptySlot, originalName: null }
+      : { ...emptySlot, imageURI, originalName, PostID: source?.PostID },
+  );
+}
+
+/** Both sides of the licence of an AI ad's car. */
+function licenceSlots({ source }: Listing): PhotoSlot[] {
+  return LICENCE_SIDES.map((AIImageTypeID) => {
+    const image = source?.AdImages?.find((one) => one.AIImageTypeID === AIImageTypeID);
+    return image
+      ? { ...image, imageURI: image.EncryptedName }
+      : { imageURI: null, ThumbnailName: null, OriginalName: null, AIImageTypeID, AdImageId: null };
+  });
+}
+
+/** The photos with which a listing starts, as the draft keeps them. */
+export const startingPhotos = (draft: GradixDraft, listing: Listing) => ({
+  carPhotosArray: carSlots(draft),
+  coverImagesArray: listing.isDealership ? coverSlots(listing) : null,
+  licensePhotos: listing.isAI ? licenceSlots(listing) : null,
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { useStrings } from '@/components/base';
+import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
+import { CarPhotos } from '@/components/selling/photos/CarPhotos';
+import { photoHoldUp } from '@/components/selling/photos/holdUp';
+import { LicencePhotos } from '@/components/selling/photos/LicencePhotos';
+import { PhotoAdvice } from '@/components/selling/photos/PhotoAdvice';
+import { CAR_TILES, LICENCE_TILES } from '@/components/selling/photos/tiles';
+import { SectionTitle } from '@/components/selling/SectionTitle';
+import { usePhotoSlots } from '@/data/media/usePhotoSlots';
+import { navigate } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setGradixData } from '@/data/store/gradixPackageReducer';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast } from '@/data/toast';
+
+import { useListing } from '../listing';
+import { ListingStep } from '../ListingStep';
+import { listingPhotos } from './listingPhotos';
+import { COVER_TILES, hasCovers, PLAIN_TILES } from './photoDraft';
+
+/** The photos of a listing: those of the inspection or of the ad, and new ones. */
+export function GradixPhotosScreen() {
+  const strings = useStrings();
+  const listing = useListing();
+  const { isAI } = listing;
+  const isAdvised = useAppSelector((state) => state.GradixPackageReducer.showAdviceNote);
+  const [uploads] = useState(listingPhotos);
+  const photos = usePhotoSlots({
+    tiles: isAI ? CAR_TILES : PLAIN_TILES,
+    hasMore: true,
+    uploads: uploads.car,
+  });
+  const covers = usePhotoSlots({ tiles: COVER_TILES, uploads: uploads.covers });
+  const licence = usePhotoSlots({ tiles: LICENCE_TILES, uploads: uploads.licence });
+  const [isTried, setTried] = useState(false);
+  const isComplete = photos.slots.slice(0, CAR_TILES.length).every(({ photo }) => photo);
+
+  function goOn() {
+    if (isAI && !isComplete) {
+      setTried(true);
+      return CustomToast(strings.UPLOAD_REQUIRED_IMAGE);
+    }
+    const reason = photoHoldUp(photos, covers, licence);
+    if (reason) return CustomToast(strings[reason]);
+    navigate('GradixCarNotes');
+  }
+
+  return (
+    <ListingStep
+      step="photos"
+      changeStep={(step) => (step === 'details' ? navigate('GradixCarDetail') : goOn())}
+      next={{ text: strings.NEXT, onPress: goOn }}
+      overlay={
+        <PhotoAdvice
+          isVisible={isAdvised}
+          onClose={() => void store.dispatch(setGradixData({ name: 'showAdviceNote', value: false }))}
+        />
+      }
+    >
+      {hasCovers(listing) && (
+        <>
+          <SectionTitle icon="image" text={strings.COVER_IMAGES} isAI={false} />
+          <PhotoSlotGrid photos={covers} columns={2} isReplacing />
+        </>
+      )}
+      <CarPhotos
+        photos={photos}
+        isAI={isAI}
+        hasError={isTried}
+        canArrange={isAI ? isComplete : photos.rows.length > 1}
+      />
+      {isAI && listing.isIndividual && <LicencePhotos photos={licence} />}
+    </ListingStep>
+  );
+}

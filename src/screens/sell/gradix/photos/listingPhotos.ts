@@ -1,0 +1,56 @@
+import { createUploads } from '@/data/media/uploads';
+import { store } from '@/data/store';
+import { saveGradixCarPhotos } from '@/data/store/gradixPackageReducer';
+
+import { listingOf } from '../listing';
+import { carPhotos, coverPhotos, hasCovers, licencePhotos, storedPhotos } from './photoDraft';
+
+const draftNow = () => store.getState().GradixPackageReducer;
+
+/** The photos of the listing in progress; they go up, and into its draft, also while another step is in front. */
+function takePhotos() {
+  const car = createUploads({ service: 'aiPhoto' });
+  const covers = createUploads({ service: 'aiPhoto' });
+  const licence = createUploads({ service: 'aiPhoto' });
+  const all = [car, covers, licence];
+  const draft = draftNow();
+  car.restore(storedPhotos(draft.GradixCarPhotos), 5);
+  covers.restore(storedPhotos(draft.GradixCoverImages), 2);
+  licence.restore(storedPhotos(draft.LicensePhotos), 2);
+
+  const contents = () =>
+    all.map((one) => one.rows().map(({ place, stored }) => `${place} ${stored?.EncryptedName}`)).join();
+  let written = draft.GradixCarPhotos;
+  let kept = contents();
+  const isCurrent = () => draftNow().GradixCarPhotos === written;
+
+  function keep() {
+    // Another listing has begun.
+    if (!isCurrent()) return all.forEach((one) => one.pause());
+    if (contents() === kept) return;
+    kept = contents();
+    const now = draftNow();
+    const listing = listingOf(now, store.getState().loginReducer.loginUser?.RoleID);
+    store.dispatch(
+      saveGradixCarPhotos({
+        carPhotosArray: carPhotos(car.rows(), now, listing),
+        coverImagesArray: hasCovers(listing) ? coverPhotos(covers.rows(), listing) : null,
+        licensePhotos: listing.isAI ? licencePhotos(licence.rows()) : null,
+      }),
+    );
+    written = draftNow().GradixCarPhotos;
+  }
+  all.forEach((one) => one.subscribe(keep));
+  return { car, covers, licence, isCurrent };
+}
+
+let photos: ReturnType<typeof takePhotos> | undefined;
+
+export const listingPhotos = () => (photos?.isCurrent() ? photos : (photos = takePhotos()));
+
+/** Whether some are still on their way, or were not taken. */
+export const arePhotosWaiting = () =>
+  !!photos?.isCurrent() &&
+  [photos.car, photos.covers, photos.licence].some((one) =>
+    one.rows().some(({ state }) => state === 'waiting' || state === 'sending'),
+  );

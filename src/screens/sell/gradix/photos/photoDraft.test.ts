@@ -1,0 +1,44 @@
+import { store } from '@/data/store';
+import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+
+import { listingOf } from '../listing';
+import { carPhotos, storedPhotos } from './photoDraft';
+
+const draftOf = (change: Partial<GradixDraft>): GradixDraft => ({
+  ...store.getState().GradixPackageReducer,
+  ...change,
+});
+const row = (name: string, place?: number, more = {}) => ({
+  place,
+  stored: { EncryptedName: name, ...more },
+});
+
+test('photos keep their tiles on the way into the draft and back', () => {
+  const draft = draftOf({ isCarConditionUsed: true });
+  const photos = carPhotos([row('f', 0), row('m', 4), row('x')], draft, listingOf(draft, 1));
+  expect(photos.map(({ imageURI, AIImageTypeID }) => [imageURI, AIImageTypeID])).toEqual([
+    ['f', null],
+    [null, null],
+    [null, null],
+    [null, null],
+    ['m', null],
+    ['x', 0],
+  ]);
+  expect(storedPhotos(photos).map((photo) => photo?.EncryptedName)).toEqual([
+    'f',
+    undefined,
+    undefined,
+    undefined,
+    'm',
+    'x',
+  ]);
+});
+
+test('an edited AI ad says what each photo shows; the record of its right side stays', () => {
+  const AdImages = ['f', 'r'].map((EncryptedName, index) => ({ EncryptedName, AdImageId: index + 1 }));
+  const draft = draftOf({ isPostEdit: true, IsAIPost: true, GradixCarObj: { PostID: 7, AdImages } });
+  const rows = [row('new f', 0, { AdImageId: 8 }), row('new r', 1, { AdImageId: 9 })];
+  const [front, right] = carPhotos(rows, draft, listingOf(draft, 1));
+  expect(front).toMatchObject({ AIImageTypeID: 98, AdImageId: 8 });
+  expect(right).toMatchObject({ AIImageTypeID: 103, AdImageId: 2, PostID: 7 });
+});

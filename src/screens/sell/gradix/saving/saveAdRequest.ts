@@ -1,0 +1,183 @@
+import { AD_STATUS } from '@/components/cars/ownAdActions';
+import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { LoginUser, PhotoSlot, PostRecord } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+import { listingOf } from '../listing';
+
+/** What the last step adds to the draft. */
+export type AdNotes = {
+  /** HTML. */
+  notes: string;
+  /** With its dialling code. */
+  phoneNumber: string;
+  isDraftPost: boolean;
+};
+
+type Sender = { user: LoginUser | null; isArabic: boolean };
+
+const ELECTRIC = 3;
+const DINARS = 2;
+
+const hasPicture = ({ imageURI }: PhotoSlot) => imageURI != null;
+
+/** One photo as the server keeps it with its ad. */
+type AdImageEntry = Omit<PhotoSlot, 'imageURI' | 'icon' | 'text' | 'thumbnailName' | 'originalName'>;
+
+/** The car's photos in their order, then the licence of an AI ad. */
+function adImagesOf(draft: GradixDraft): AdImageEntry[] {
+  const { isUsed, isAI, source } = listingOf(draft, undefined);
+  const common = { AdImagesLog: [], IsIncluded: false };
+  const photos = (draft.GradixCarPhotos ?? []).filter(hasPicture).map((slot, OrderBy) => ({
+    ...common,
+    AIImageTypeID: slot.AIImageTypeID,
+    AdImageId: slot.AdImageId,
+    EncryptedName: slot.imageURI,
+    ThumbnailName: slot.thumbnailName,
+    IsGradixImage: isUsed && isFlagSet(slot.IsGradixImage),
+    IsPrimaryImage: OrderBy === 0,
+    OrderBy,
+    PostID: slot.PostID,
+    OriginalName: null,
+  }));
+  const licence = (isAI ? (draft.LicensePhotos ?? []) : []).filter(hasPicture).map((slot) => ({
+    ...common,
+    AIImageTypeID: slot.AIImageTypeID,
+    AdImageId: slot.AdImageId,
+    EncryptedName: slot.imageURI,
+    ThumbnailName: slot.ThumbnailName,
+    IsGradixImage: false,
+    IsPrimaryImage: false,
+    OrderBy: null,
+    PostID: source?.PostID,
+    OriginalName: slot.OriginalName,
+  }));
+  return [...photos, ...licence];
+}
+
+/** Where the record of a car has the lists of its report. */
+export const REPORT_LISTS = {
+  ReportGallery: 'ReportGallery',
+  ReportHistory: 'ReportHistory',
+  ReportImageMarkers: 'ReportImageMarkers',
+  ReportNotes: 'ReportNotes',
+  ReportRecords: 'Records',
+  ReportScores: 'ReportScore',
+  ReportSheetColumns: 'ReportSheetColumn',
+  ReportSheetSummary: 'ReportSheetSummary',
+  ReportAccidentMarkers: 'ReportAccidentMarkers',
+};
+
+function reportOf(car: PostRecord | null, base: object | null | undefined) {
+  const lists = Object.entries(REPORT_LISTS).map(([name, place]) => [
+    name,
+    (car as Record<string, unknown> | null)?.[place] ?? [],
+  ]);
+  return { ...base, ...Object.fromEntries(lists) };
+}
+
+/** The ad that this save changes; a new one has none. */
+export function savedPostID(draft: GradixDraft) {
+  const earlier = draft.oldPostObj?.PostID;
+  return draft.isPostEdit ? (draft.GradixCarObj?.PostID ?? earlier) : earlier;
+}
+
+/** The covers and colours that a dealership's new car has besides. */
+function dealershipFields({ GradixCarDetail, GradixCoverImages }: GradixDraft) {
+  const [web, mobile] = GradixCoverImages ?? [];
+  return {
+    ModelColors: GradixCarDetail?.selectedAvailableColors.map((color) => ({ ...color, IsChecked: true })),
+    WebCoverImageEncryptedName: web?.imageURI,
+    WebCoverImageOriginalName: web?.originalName,
+    MobileCoverImageEncryptedName: mobile?.imageURI,
+    MobileCoverImageOriginalName: mobile?.originalName,
+  };
+}
+
+/** The body that saves the draft's ad; fields without a value are left out of it. */
+export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabic }: Sender) {
+  const details = draft.GradixCarDetail!;
+  const { isEdit, isAI, isUsed, isDealership, source } = listingOf(draft, user?.RoleID);
+  const UserID = user?.UserID;
+  const PostID = savedPostID(draft);
+  const isElectric = Number(details.fuelTypeID) === ELECTRIC;
+  return {
+    AdImages: adImagesOf(draft),
+    AllowedImages: isAI ? 37 : 30,
+    GradixReport: reportOf(draft.GradixCarObj, isEdit ? draft.GradixCarObj?.GradixReport : source),
+    AIPostCaseID: source?.AIPostCaseID,
+    AIPostURL: source?.AIPostURL,
+    GradixSerialNumber: isEdit ? source?.GradixSerialNumber : source?.SerialNumber,
+    CarInspectionScore: isEdit ? source?.CarInspectionScore : source?.FinalScore,
+    CarTypeName: null,
+    CardType: 2,
+    CityID: details.cityID,
+    ConditionTypeID: isEdit ? source?.ConditionTypeID : isUsed ? 9 : 8,
+    ContactPhoneNumber: last.phoneNumber,
+    CountryID: isEdit ? source?.CountryID : 1,
+    Currency: 'JD',
+    CustomerID: UserID,
+    Description: last.notes,
+    DutyFreePriceCurrency: details.priceUnit === DINARS ? 'JD' : 'USD',
+    EnginePowerCC: isElectric ? undefined : Number(details.engineCapacity),
+    ExteriorColorID: details.exteriorColorID,
+    AddressEmbededLink: details.encryptedLink,
+    StreetAddress: isEdit ? source?.StreetAddress : details.selectedLocationStreet,
+    LocationName: isEdit ? source?.LocationName : details.selectedLocationName,
+    Features: draft.GradixCarOptions,
+    FuelTypeID: details.fuelTypeID,
+    FuelTypeName: details.fuelType,
+    GroupName: details.group,
+    InspectionDate: isUsed ? source?.InspectionDate : null,
+    InspectionTypeID: isUsed ? 6 : 7,
+    InteriorColorID: details.interiorColorID,
+    IsAIPost: draft.IsAIPost,
+    IsAdmin: 0,
+    IsActive: source?.IsActive,
+    IsGradixed: draft.isCarConditionUsed,
+    IsGradixedNew: !!draft.isGradixedNewCar || (isEdit && isFlagSet(source?.IsGradixedNew)),
+    IsBidPost: details.IsCustomPaid && details.isCarBidding,
+    IsCustomPaid: details.IsCustomPaid,
+    IsDeclinedNoteAvailable: false,
+    IsDeletedNoteAvailable: false,
+    IsInstallment: true,
+    IsLatestFetched: draft.oldPostObj?.PostID != null,
+    IsPendingNoteAvailable: false,
+    IsPreOwn: details.isCertifiedPreOwned,
+    IsBuyBack: details.isBuyBack,
+    IsPremium: false,
+    IsPriceHidden: !details.isCarBidding && details.hideCarPrice,
+    IsTermsAccepted: true,
+    IsVideo360: false,
+    Language: isArabic ? 'ar' : 'en',
+    MakeID: details.makeID,
+    Mileage: Number(details.newMileage),
+    MileageUnitTypeID: details.mileageUnit,
+    ModelColors: details.selectedAvailableColors,
+    ModelID: details.modelID,
+    ModelTrim: source?.ModelTrim,
+    ModelYearCode: details.year,
+    PackageID: 2,
+    PersonaID: 2,
+    PostView: {},
+    Price: Number(details.price),
+    PriceOnRoad: details.IsCustomPaid ? undefined : Number(details.priceWithoutCustom),
+    ReArrangedBit: false,
+    RelatedAds: [],
+    ReportDetailID: source?.ReportDetailID,
+    ReportPackageArabicName: source?.PackageArabicName,
+    ReportPackageEnglishName: source?.PackageEnglishName,
+    ReportPackageID: 1,
+    ReportStatus: source?.ReportStatus,
+    ReportVin: isAI ? details.VinNumber : draft.VinNumber,
+    SellRequestID: 0,
+    StatusID: last.isDraftPost ? AD_STATUS.draft : AD_STATUS.pending,
+    TransmissionTypeID: details.transmissionTypeID,
+    UserID,
+    VehicleReportScores: [],
+    VehicleTypeID: details.bodyTypeID,
+    WhatsAppNumber: isEdit ? source?.WhatsAppNumber : last.phoneNumber,
+    ...(PostID != null && { ModifiedBy: UserID, PostID }),
+    ...(isDealership && !isUsed && dealershipFields(draft)),
+  };
+}

@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useIsArabic, useStrings } from '@/components/base';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ListField } from '@/components/forms/ListField';
+import type { Form } from '@/components/forms/useForm';
+import { Icon } from '@/components/icons';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { MileageField } from '@/components/inputs/MileageField';
+import { NotesInput } from '@/components/inputs/NotesInput';
+import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
+import { CarConditionInfoModal } from '@/components/report/CarConditionInfoModal';
+import { VinInfoModal } from '@/components/selling/VinInfoModal';
+import type { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { VehicleFields } from '@/components/vehicle/VehicleFields';
+import { PhoneVerificationModal } from '@/components/verification/PhoneVerificationModal';
+import { usedCarConditionArray } from '@/data/api/services/listingOptions';
+import { COLORS, MAX_LENGTH, PICKER_ID, ROLE_IDS } from '@/data/constants';
+import { slicedynamicNumber } from '@/data/filters';
+import type { AdMeta, LoginUser } from '@/data/types';
+import { noVehicle } from '@/data/vehicle/identity';
+
+import { followVehicle, type ProRequest } from './proRequest';
+
+type Props = {
+  form: Form<ProRequest>;
+  meta?: AdMeta;
+  lists: ReturnType<typeof useVehicleLists>;
+  user: LoginUser & { UserID: number };
+};
+
+type Dialog = 'vin' | 'condition' | 'phone';
+
+/** What the owner tells about the car. */
+export function CarFields({ form, meta, lists, user }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const [dialog, setDialog] = useState<Dialog>();
+  const { make, model, city, condition, source, phoneNumber, country } = form.values;
+  const closeDialog = () => setDialog(undefined);
+
+  return (
+    <View>
+      <LabeledTextInput
+        {...form.field('vin')}
+        inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
+        placeholder={strings.VIN_OR_CHASSIS_NO}
+        isShowAsterisk
+        autoCapitalize="characters"
+        icon={<Icon name="info" size={20} color={COLORS.PRIMARY} />}
+        iconLabel={strings.INFO}
+        onPressIcon={() => setDialog('vin')}
+      />
+      <LabeledTextInput
+        placeholder={`${strings.PLATE_N0} (${strings.OPTIONAL})`}
+        value={form.values.plateNumber ?? ''}
+        onChangeText={(plateNumber) => form.set({ plateNumber })}
+        maxLength={MAX_LENGTH.VIN}
+      />
+      <ListField
+        {...form.mark('city')}
+        label={strings.CITY}
+        isShowAsterisk
+        kind={PICKER_ID.CITY}
+        options={meta?.cities}
+        names={[city.CityArabicName, city.CityName]}
+        onChoose={(chosen) => form.set({ city: chosen })}
+      />
+      <VehicleFields
+        value={form.values}
+        onChange={(change, field) => form.set(followVehicle(change, field, lists.known))}
+        // What hangs on the make is chosen anew.
+        onOpen={(field) => field === 'make' && form.set({ ...noVehicle, make, condition: null })}
+        makes={meta?.makes}
+        years={[...(meta?.years ?? [])].reverse()}
+        lists={lists}
+        isShowAsterisk
+        isGroupOptional
+        mark={form.mark}
+      />
+      <PhoneNumberInput
+        {...form.mark('phoneNumber')}
+        country={country}
+        value={slicedynamicNumber(phoneNumber) ?? phoneNumber}
+        isShowAsterisk
+        editable={false}
+        onPress={() => setDialog('phone')}
+      />
+      <View>
+        <ListField
+          {...form.mark('condition')}
+          label={strings.CAR_CONDITION}
+          isShowAsterisk
+          kind={PICKER_ID.USED_CAR_CONDITION}
+          options={usedCarConditionArray}
+          names={[condition?.NameAr, condition?.Name]}
+          onChoose={(chosen) => form.set({ condition: chosen })}
+          disabledPicker={!model}
+        />
+        {/* Over the field, not in it: it answers also while nothing can be chosen. */}
+        <IconButton
+          icon="info"
+          size={20}
+          color={COLORS.PRIMARY}
+          label={strings.INFO}
+          onPress={() => setDialog('condition')}
+          style={styles.info}
+        />
+      </View>
+      <LabeledTextInput
+        {...form.field('price')}
+        placeholder={strings.ASKING_PRICE}
+        isShowAsterisk
+        keyboardType="number-pad"
+        currencyUnit={strings.JOD}
+      />
+      <ListField
+        {...form.mark('source')}
+        label={strings.CAR_SOURCE}
+        isShowAsterisk
+        kind={PICKER_ID.CAR_SOURCES}
+        options={meta?.CarSources}
+        names={[source?.TypeArabicName, source?.TypeName]}
+        onChoose={(chosen) => form.set({ source: chosen })}
+      />
+      <MileageField
+        {...form.field('mileage')}
+        isShowAsterisk
+        unit={form.values.mileageUnit}
+        units={['KM', 'Miles']}
+        onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
+      />
+      <NotesInput {...form.field('notes')} placeholder={strings.DESCRIBE_YOUR_CAR} />
+      <VinInfoModal visible={dialog === 'vin'} closeModal={closeDialog} />
+      <CarConditionInfoModal visible={dialog === 'condition'} closeModal={closeDialog} />
+      <PhoneVerificationModal
+        visible={dialog === 'phone'}
+        closeModal={closeDialog}
+        phoneValue={slicedynamicNumber(phoneNumber)}
+        country={country}
+        UserID={user.UserID}
+        RoleID={user.RoleID ?? ROLE_IDS.INDIVIDUAL}
+        locale={isArabic ? 'ar' : 'en'}
+        isArabic={isArabic}
+        setState={(update) => form.set(update({ phoneNumber, country }) as Partial<ProRequest>)}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles((d) => ({ info: { position: 'absolute', top: 22, [d.end]: 46 } }));

@@ -1,0 +1,211 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useIsArabic, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { InfoModal } from '@/components/dialogs/InfoModal';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { useForm } from '@/components/forms/useForm';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { NotesInput } from '@/components/inputs/NotesInput';
+import { useSlots } from '@/components/inspections/useSlots';
+import { hasSlots } from '@/components/inspections/visit';
+import { VisitFields } from '@/components/inspections/VisitFields';
+import { Screen } from '@/components/layout/Screen';
+import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
+import { GetVehicleSeriesApi } from '@/data/api/services/workshops';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { grw, MAX_LENGTH, ROLE_IDS } from '@/data/constants';
+import { usePhotoSlots } from '@/data/media/usePhotoSlots';
+import { navigate, openInstead } from '@/data/navigation';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
+import { store } from '@/data/store';
+import { CustomToast } from '@/data/toast';
+import type { AppointmentMeta, BookedCar, LoginUser } from '@/data/types';
+
+import {
+  bookingKind,
+  bookingRequest,
+  branchesOf,
+  checkBooking,
+  firstBooking,
+  followBooking,
+  isBuyer,
+  PHOTO_TILES,
+  type Booking,
+} from './booking';
+import { BookingSummary } from './BookingSummary';
+import { CarFields } from './CarFields';
+import { discounted, discountPercent, priceRow } from './price';
+import { saveAppointment, verifyPromoCode } from './requests';
+
+type Props = {
+  user: LoginUser;
+  car: BookedCar;
+  isForAd?: boolean;
+  meta: AppointmentMeta;
+  hasPromoCodes: boolean;
+};
+
+export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const kind = bookingKind(user, isForAd);
+  const [isTried, setTried] = useState(false);
+  const [isBooked, setBooked] = useState(false);
+  const photos = usePhotoSlots({ tiles: PHOTO_TILES, service: 'appointment' });
+  const form = useForm<Booking>({
+    initial: () => firstBooking(user, kind, car, meta),
+    check: (booking) => checkBooking(booking, kind),
+    follow: followBooking,
+    eager: ['price', 'slot'],
+    onErrors() {
+      setTried(true);
+      if (times.problem) times.retry();
+    },
+    async send(booking, signal) {
+      if (!isSignedIn()) return askToSignIn({ name: 'Appointment' });
+      const { data, error } = await saveAppointment(
+        bookingRequest(booking, { user, kind, car, meta, price, isArabic, photos: photos.stored }),
+      );
+      // Also when the user has left meanwhile: the booking stands.
+      if (!error && booking.promoPercent !== null) void verifyPromoCode(promoQuery(booking, true));
+      if (signal.aborted) return;
+      if (error) {
+        times.retry();
+        // Without an answer the time may be the user's already: trying again tells.
+        return CustomToast(error.response ? strings.SLOT_NOT_AVAILABLE : strings.CHECK_YOUR_INTERNET);
+      }
+      CustomToast(`${strings.APPPOINTMENT_SAVED_TOAST} ${data ?? ''}`.trim());
+      if (kind.isForAd) setBooked(true);
+      else leave(user, String(data));
+    },
+  });
+  const { values } = form;
+  const times = useSlots(form);
+
+  const { make, model, group, year } = values;
+  const isPriced = kind.isIndividual && !kind.isForAd && make && model && year;
+  const series = useAnswerFor(
+    isPriced ? [make.MakeID, model.ModelID, year, group?.GroupName].join() : undefined,
+    () => GetVehicleSeriesApi(make?.MakeName, year, model?.ModelCode, group?.GroupName),
+  );
+  const row = priceRow(series.answer?.InspectionPricings, year);
+  const percent = discountPercent(meta, isBuyer(car, user), values.promoPercent);
+  const price = discounted(row?.PremiumPrice, percent);
+
+  const promoQuery = ({ promoCode, branch }: Booking, IsSaved: boolean) => ({
+    Code: promoCode,
+    IsSaved,
+    UserID: user.UserID,
+    UserTypeID: user.RoleID,
+    Language: isArabic ? ('ar' as const) : ('en' as const),
+    BranchID: branch?.BranchID,
+    SeriesID: row?.SerialNumber,
+  });
+
+  function applyCode() {
+    if (!price.PackagePrice) return CustomToast(strings.PACKAGE_PRICE_NOT_AVAILABLE);
+    form.run(async (booking, signal) => {
+      const { data, error } = await verifyPromoCode(promoQuery(booking, false));
+      if (signal.aborted) return;
+      if (error) CustomToast(strings.SOME_THING_WENT_WRONG);
+      else if (data?.Status === 1) {
+        form.set({ promoPercent: Number(data.AmountDiscount) || 0 });
+        CustomToast(strings.PROMO_CODE_SUCCESS_MESSAGE);
+      } else if (data?.Status === 0) {
+        form.set({ promoCode: '' });
+        CustomToast(data.Error || strings.SOME_THING_WENT_WRONG);
+      }
+    });
+  }
+
+  const hasCode = values.promoPercent !== null;
+  return (
+    <Screen
+      title={strings.BOOK_AN_APPOINTMENT}
+      isArrow
+      style={styles.content}
+      overlay={
+        <>
+          <LoadingModal showLoadingModal={form.isBusy} />
+          <InfoModal
+            isVisible={isBooked}
+            data={strings.APPOINTMENT_SUCCESS_MESSAGE}
+            closeModal={() => {
+              setBooked(false);
+              navigate('Home');
+            }}
+          />
+        </>
+      }
+    >
+      <CarFields
+        form={form}
+        kind={kind}
+        user={user}
+        isCarKnown={!!car.makeID}
+        isTried={isTried}
+        meta={meta}
+      />
+      <VisitFields
+        form={form}
+        branches={branchesOf(meta, kind)}
+        times={times}
+        isShowAsterisk
+        isTimeAsListed
+        isBranchLocked={hasCode}
+      >
+        {kind.isIndividual && !hasSlots(values.branch) && (
+          <LabeledTextInput
+            {...form.field('location')}
+            placeholder={strings.CAR_LOCATION}
+            isShowAsterisk
+            maxLength={MAX_LENGTH.LOCATION}
+          />
+        )}
+      </VisitFields>
+      {kind.isIndividual && hasPromoCodes && (
+        <LabeledTextInput
+          {...form.field('promoCode')}
+          placeholder={strings.PROMO_CODE}
+          maxLength={MAX_LENGTH.NAME}
+          autoCapitalize="characters"
+          isPromoCode
+          verifyPromoCode={applyCode}
+          editable={!hasCode}
+          textBarDisabled={hasCode}
+        />
+      )}
+      {kind.hasCar && <NotesInput {...form.field('notes')} placeholder={strings.NOTE_S} />}
+      {kind.isForAd && (
+        <View style={styles.photos}>
+          <PhotoSlotGrid photos={photos} columns={2} />
+        </View>
+      )}
+      {kind.isIndividual && (
+        <BookingSummary booking={values} phone={user.PhoneNumber} meta={meta} price={price} />
+      )}
+      <AppButton
+        kind="main"
+        placeHolder={strings.BOOK_AN_APPOINTMENT}
+        onPress={() => (photos.isBusy ? CustomToast(strings.PHOTOS_ON_THEIR_WAY) : form.submit())}
+        style={styles.button}
+      />
+    </Screen>
+  );
+}
+
+/** To the booked appointment; the form is not returned to. */
+function leave({ RoleID }: LoginUser, booked: string) {
+  if (Number(RoleID) === ROLE_IDS.SHOWROOM) return navigate('Home');
+  const ProfileSlug = store.getState().mobileMetaReducer.GradixProfileSlug;
+  openInstead('GradixWorkshop', { obj: { ProfileSlug, TabID: 3 }, booked });
+}
+
+const useStyles = createStyles(() => ({
+  content: { paddingHorizontal: grw(16), paddingTop: grw(8) },
+  photos: { marginVertical: 8 },
+  button: { marginTop: grw(16) },
+}));

@@ -1,0 +1,201 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { createStyles, useIsArabic, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { ListField } from '@/components/forms/ListField';
+import { savedPhone } from '@/components/forms/phone';
+import { useForm } from '@/components/forms/useForm';
+import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { NotesInput } from '@/components/inputs/NotesInput';
+import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
+import { inspectedMakes, modelsOf } from '@/components/inspections/cars';
+import { useSlots } from '@/components/inspections/useSlots';
+import { VisitFields } from '@/components/inspections/VisitFields';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { PageScroll } from '@/components/layout/PageScroll';
+import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { VehicleFields } from '@/components/vehicle/VehicleFields';
+import { BookGradixAppointment, UpdateGradixAppointment } from '@/data/api/services/inspections';
+import { COLORS, grw, MAX_LENGTH, PICKER_ID, ROLE_IDS } from '@/data/constants';
+import { askToSignIn, isSignedIn, useLastUser } from '@/data/navigation/signInGate';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast, missingFieldsToast } from '@/data/toast';
+import type { AppointmentMeta, InspectionAppointment } from '@/data/types';
+import { isFlagSet } from '@/data/utils/values';
+
+import {
+  bookingOf,
+  bookingRequest,
+  branchesOf,
+  checkBooking,
+  followBooking,
+  isChange,
+  newBooking,
+  type Booking,
+} from './booking';
+import { packagePrice } from './price';
+import { PriceRow } from './PriceRow';
+import { useCarPrice } from './useCarPrice';
+
+type Props = {
+  meta: { answer?: AppointmentMeta; hasFailed?: boolean; retry: () => void };
+  /** To change, or to book again. */
+  appointment?: InspectionAppointment;
+  /** Chosen at first for a new booking. */
+  packageID?: number;
+  /** Of the workshop, in percent. */
+  discount?: number | null;
+  closeModal: () => void;
+  onSaved: () => void;
+};
+
+/** Books an inspection, changes a booked one or books an earlier one again. */
+export function GradixBookingModal({ meta, ...props }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  // The window goes while a sign-in covers it.
+  const [draft, setDraft] = useState<Booking>();
+  return (
+    <ModalFrame
+      isVisible
+      onClose={props.closeModal}
+      closeOnBackdrop={false}
+      isScrollable={false}
+      title={strings.BREVANE_BOOK_AN_APPOINTMENT}
+    >
+      {meta.answer ? (
+        <BookingForm {...props} meta={meta.answer} draft={draft} saveDraft={setDraft} />
+      ) : (
+        <View style={styles.waiting}>
+          {meta.hasFailed ? <FailedNotice onRetry={meta.retry} /> : <LoadingIndicator size="large" />}
+        </View>
+      )}
+    </ModalFrame>
+  );
+}
+
+function BookingForm({
+  meta,
+  appointment,
+  packageID,
+  discount,
+  closeModal,
+  onSaved,
+  draft,
+  saveDraft,
+}: Omit<Props, 'meta'> & {
+  meta: AppointmentMeta;
+  draft?: Booking;
+  saveDraft: (booking: Booking) => void;
+}) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isArabic = useIsArabic();
+  const { years, fuelTypes } = useAppSelector((state) => state.mobileMetaReducer);
+  const user = useLastUser() ?? {};
+  const isChanging = isChange(appointment);
+
+  const form = useForm({
+    initial: () =>
+      draft ?? (appointment ? bookingOf(appointment, meta, fuelTypes) : newBooking(user, meta, packageID)),
+    saveDraft,
+    check: (values) => checkBooking(values, appointment),
+    follow: followBooking,
+    eager: ['slot'],
+    onErrors: missingFieldsToast,
+    async send(values) {
+      if (!isSignedIn()) return askToSignIn({ name: 'Appointment' });
+      const request = bookingRequest(values, { user, price, isArabic, appointment });
+      const { data, error } = isChanging
+        ? await UpdateGradixAppointment(request)
+        : await BookGradixAppointment(request);
+      if (error) {
+        CustomToast(error.response?.data?.Message ?? strings.CHECK_YOUR_INTERNET);
+        // Perhaps somebody else was faster.
+        if (error.response) times.retry();
+        return;
+      }
+      CustomToast(
+        isChanging
+          ? strings.UPDATED_SUCCESSFULLY
+          : `${strings.APPPOINTMENT_SAVED_TOAST} ${data ?? ''}`.trim(),
+      );
+      closeModal();
+      onSaved();
+    },
+  });
+  const { values } = form;
+  const lists = useVehicleLists(values, { models: modelsOf(meta, values.make?.MakeID) });
+  const car = useCarPrice(form, fuelTypes ?? []);
+  const times = useSlots(form, appointment?.AppointmentSlotID);
+
+  const isBuyer = isFlagSet(appointment?.IsBuyer);
+  const price = packagePrice(values.package, car.price, isBuyer ? meta.BuyerDiscPercentage : discount);
+  const phone = savedPhone(user.PhoneNumber);
+
+  return (
+    <>
+      <PageScroll nestedScrollEnabled automaticallyAdjustKeyboardInsets style={styles.scroll}>
+        <View style={styles.fields}>
+          <LabeledTextInput placeholder={strings.NAME} maxLength={MAX_LENGTH.NAME} {...form.field('name')} />
+          <PhoneNumberInput editable={false} country={phone.country} value={phone.number} />
+          <VehicleFields
+            value={values}
+            onChange={form.set}
+            makes={inspectedMakes(meta)}
+            years={years}
+            lists={lists}
+            mark={form.mark}
+          />
+          <ListField
+            {...form.mark('fuelType')}
+            label={strings.FUEL_TYPE}
+            kind={PICKER_ID.FUEL_TYPE}
+            options={car.fuelTypes}
+            names={[values.fuelType?.TypeArabicName, values.fuelType?.TypeName]}
+            disabledPicker={!values.model || car.isLoading}
+            icon={car.isLoading && <LoadingIndicator size="small" color={COLORS.PRIMARY} />}
+            onChoose={(fuelType) => form.set({ fuelType })}
+          />
+          <ListField
+            {...form.mark('package')}
+            label={strings.PACKAGES}
+            kind={PICKER_ID.PACKAGES}
+            options={meta.Packages}
+            names={[values.package?.PackageArabicName, values.package?.PackageName]}
+            onChoose={(chosen) => form.set({ package: chosen })}
+          />
+          <VisitFields form={form} branches={branchesOf(meta)} times={times} isLocked={isChanging} />
+          <NotesInput placeholder={strings.NOTE_S} {...form.field('notes')} />
+        </View>
+      </PageScroll>
+      <View style={styles.foot}>
+        {Number(user.RoleID) === ROLE_IDS.INDIVIDUAL && !!values.fuelType && !car.isLoading && (
+          <PriceRow price={price} />
+        )}
+        <AppButton
+          kind="main"
+          placeHolder={isChanging ? strings.UPDATE : strings.BOOK_NOW}
+          // What an earlier booking had is chosen once it has loaded.
+          isBusy={form.isBusy || (!!appointment && (car.isLoading || times.isLoading))}
+          onPress={form.submit}
+        />
+      </View>
+    </>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  waiting: { minHeight: grw(220), justifyContent: 'center' },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  fields: { paddingHorizontal: grw(16), paddingBottom: grw(8) },
+  foot: {
+    gap: grw(10),
+    padding: grw(16),
+    borderTopWidth: 1,
+    borderColor: COLORS.LIGHT_GRAY,
+  },
+}));

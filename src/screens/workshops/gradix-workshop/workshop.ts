@@ -1,0 +1,64 @@
+import { createOwnItems } from '@/components/lists/ownItems';
+import {
+  GetGradixAppointmentMeta,
+  GetInspectedCars,
+  GetTarvAppointments,
+} from '@/data/api/services/inspections';
+import { ROLE_IDS } from '@/data/constants';
+import type { RouteParams } from '@/data/navigation/routes';
+import { store } from '@/data/store';
+import type { StringKey } from '@/data/strings';
+import type { InspectedReport, InspectionAppointment } from '@/data/types';
+
+export const TAB = { packages: 1, reports: 2, appointments: 3, about: 4 } as const;
+
+export const TABS: { tabId: number; text: StringKey }[] = [
+  { tabId: TAB.packages, text: 'INSPECTION_TYPES' },
+  { tabId: TAB.reports, text: 'MY_REPORTS' },
+  { tabId: TAB.appointments, text: 'MY_APPOINTMENTS' },
+  { tabId: TAB.about, text: 'ABOUT_GRADIX' },
+];
+
+/** These show what belongs to a user. */
+export const isPersonal = (tabId: number) => tabId === TAB.reports || tabId === TAB.appointments;
+
+/** The workshop and the tab that the opener names. */
+export function targetOf(params: RouteParams['GradixWorkshop']) {
+  const target = params?.obj?.item ?? params?.obj;
+  const tabId = TABS.find((tab) => tab.tabId === Number(target?.TabID))?.tabId;
+  return { slug: target?.ProfileSlug, tabId };
+}
+
+const user = () => store.getState().loginReducer.loginUser;
+export const isShowroom = () => Number(user()?.RoleID) === ROLE_IDS.SHOWROOM;
+
+/** Showrooms have theirs in the own profile. */
+const nothing = { items: [], total: 0 };
+
+export const createAppointments = () =>
+  createOwnItems<InspectionAppointment>(async ({ UserID = 0, PhoneNumber }, PageNo) => {
+    if (isShowroom()) return nothing;
+    const { data } = await GetTarvAppointments({
+      DrovikUserID: UserID,
+      CustomerPhone: PhoneNumber || 0,
+      PageNo,
+    });
+    return data ? { items: data.Appointments ?? [], total: data.TotalCount ?? 0 } : undefined;
+  });
+
+export const createReports = () =>
+  createOwnItems<InspectedReport>(async ({ UserAccountId, PhoneNumber }, PageNo) => {
+    if (isShowroom()) return nothing;
+    const { data } = await GetInspectedCars({
+      UserAccountId: UserAccountId || 0,
+      CustomerPhone: PhoneNumber || 0,
+      PageNo,
+    });
+    return data ? { items: data.InspectedReports ?? [], total: data.TotalCount ?? 0 } : undefined;
+  });
+
+export async function loadMeta() {
+  const { data, error } = await GetGradixAppointmentMeta(user()?.UserID ?? 0);
+  if (error) throw error;
+  return data ?? undefined;
+}
