@@ -69,7 +69,7 @@ const useStyles = createStyles(() => ({
     height: grw(44),
     borderRadius: grw(22),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     alignItems: 'center',
     justifyContent: 'center',
   },

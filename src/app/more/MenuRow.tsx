@@ -54,7 +54,7 @@ export function MenuGroup({ children }: { children: ReactNode[] }) {
 
 const useStyles = createStyles(() => ({
   row: { minHeight: grw(52), paddingHorizontal: grw(12) },
-  pressed: { backgroundColor: COLORS.TARV_LIGHT_GARY },
+  pressed: { backgroundColor: COLORS.GRAY_LIGHT },
   icon: {
     width: grw(36),
     height: grw(36),
@@ -66,9 +66,9 @@ const useStyles = createStyles(() => ({
   label: { flex: 1 },
   group: {
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     overflow: 'hidden',
   },
-  line: { borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  line: { borderTopWidth: 1, borderColor: COLORS.LINE },
 }));

@@ -95,7 +95,7 @@ function SignInOrOut() {
     <View>
       <AppButton
         kind={isSignedIn ? 'quiet' : 'secondary'}
-        placeHolder={isSignedIn ? strings.SIGN_OUT : strings.SIGN_IN}
+        label={isSignedIn ? strings.SIGN_OUT : strings.SIGN_IN}
         vectorIcon={<Icon name={isSignedIn ? 'logout' : 'login'} size={20} color={color} />}
         onPress={isSignedIn ? () => setAsking(true) : signIn}
         testID="more-sign"

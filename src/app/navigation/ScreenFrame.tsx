@@ -33,13 +33,8 @@ function FailedScreen({ retry }: { retry: () => void }) {
       <AppText size={16} weight="bold" align="center" accessibilityRole="alert">
         {strings.SOME_THING_WENT_WRONG}
       </AppText>
-      <AppButton kind="secondary" placeHolder={strings.TRY_AGAIN} onPress={retry} style={styles.button} />
-      <AppButton
-        kind="quiet"
-        placeHolder={strings.BACK_TO_HOME_PAGE}
-        onPress={goHome}
-        style={styles.button}
-      />
+      <AppButton kind="secondary" label={strings.TRY_AGAIN} onPress={retry} style={styles.button} />
+      <AppButton kind="quiet" label={strings.BACK_TO_HOME_PAGE} onPress={goHome} style={styles.button} />
     </View>
   );
 }

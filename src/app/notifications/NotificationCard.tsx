@@ -42,7 +42,7 @@ const useStyles = createStyles((d) => ({
     borderColor: COLORS.PRIMARY,
     backgroundColor: COLORS.PRIMARY,
   },
-  read: { borderColor: COLORS.LIGHT_GRAY, backgroundColor: COLORS.WHITE },
+  read: { borderColor: COLORS.LINE, backgroundColor: COLORS.WHITE },
   text: { lineHeight: grw(21) },
   time: { alignItems: d.alignEnd },
 }));

@@ -26,7 +26,7 @@ export function BottomTabBar({ focused, onPress }: Props) {
     <Row role="tablist" align="stretch" style={[styles.bar, { paddingBottom: bottom }]}>
       {TAB_NAMES.map((name) => {
         const isFocused = name === focused;
-        const color = isFocused ? COLORS.SECONDARY : COLORS.GRAY;
+        const color = isFocused ? COLORS.PRIMARY_DARK : COLORS.GRAY;
         return (
           <Pressable
             key={name}
@@ -50,10 +50,10 @@ export function BottomTabBar({ focused, onPress }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  bar: { backgroundColor: COLORS.WHITE, borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  bar: { backgroundColor: COLORS.WHITE, borderTopWidth: 1, borderColor: COLORS.LINE },
   tab: { flex: 1, height: grw(58), alignItems: 'center', justifyContent: 'center', gap: grw(3) },
-  focused: { backgroundColor: COLORS.SECONDARY_LIGHT },
+  focused: { backgroundColor: COLORS.PRIMARY_LIGHT },
   pressed: { opacity: 0.9 },
   strip: { position: 'absolute', top: -1, left: 0, right: 0, height: 3 },
-  focusedStrip: { backgroundColor: COLORS.SECONDARY },
+  focusedStrip: { backgroundColor: COLORS.PRIMARY_DARK },
 }));

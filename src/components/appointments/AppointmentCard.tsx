@@ -44,10 +44,10 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
     return (
       <AppButton
         kind="quiet"
-        placeHolder={text}
+        label={text}
         disabled={isOff}
-        textColor={isOff ? COLORS.GRAY_ICON_COLOR : COLORS.AI_COLOR_DARK}
-        vectorIcon={<Icon name={icon} size={16} color={isOff ? COLORS.GRAY_ICON_COLOR : iconColor} />}
+        textColor={isOff ? COLORS.GRAY : COLORS.AI_COLOR_DARK}
+        vectorIcon={<Icon name={icon} size={16} color={isOff ? COLORS.GRAY : iconColor} />}
         vectorIconStyle={styles.icon}
         textStyle={styles.caption}
         onPress={onPress}
@@ -73,7 +73,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
               <IconButton
                 icon="info"
                 size={18}
-                color={COLORS.TARV_RED}
+                color={COLORS.RED}
                 label={strings.NOTE}
                 onPress={() => showNote(true)}
               />
@@ -85,7 +85,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
         {actions === 'again' && (
           <AppButton
             kind="quiet"
-            placeHolder={strings.BOOK_AGAIN}
+            label={strings.BOOK_AGAIN}
             textColor={COLORS.AI_COLOR_DARK}
             textStyle={styles.caption}
             onPress={onEdit}
@@ -95,7 +95,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
         {(actions === 'change' || actions === 'locked') && (
           <Row gap={8}>
             {change('edit', strings.EDIT, COLORS.AI_COLOR_DARK, onEdit)}
-            {change('close', strings.CANCEL_APPOINTMENT, COLORS.TARV_RED, onCancel)}
+            {change('close', strings.CANCEL_APPOINTMENT, COLORS.RED, onCancel)}
           </Row>
         )}
       </CardFoot>
@@ -105,7 +105,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
             <AppText size={14} color={COLORS.GRAY}>
               {note}
             </AppText>
-            <AppButton kind="quiet" placeHolder={strings.CLOSE} onPress={() => showNote(false)} />
+            <AppButton kind="quiet" label={strings.CLOSE} onPress={() => showNote(false)} />
           </View>
         </ModalFrame>
       )}
@@ -114,7 +114,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
 }
 
 const useStyles = createStyles(() => ({
-  card: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12) },
+  card: { borderWidth: 1, borderColor: COLORS.LINE, borderRadius: grw(12) },
   top: { padding: grw(12) },
   logo: { width: grw(70), height: grw(55) },
   texts: { flex: 1, gap: grw(4) },

@@ -32,6 +32,6 @@ const useStyles = createStyles(() => ({
     paddingHorizontal: grw(12),
     paddingVertical: grw(8),
     borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
 }));

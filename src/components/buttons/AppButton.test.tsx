@@ -9,14 +9,14 @@ import { AppButton, type AppButtonProps } from './AppButton';
 const draw = (props: AppButtonProps) =>
   render(
     <Provider store={store}>
-      <AppButton placeHolder="Send" {...props} />
+      <AppButton label="Send" {...props} />
     </Provider>,
   ).getByRole('button', { name: 'Send' });
 
 test.each<[AppButtonProps, string | undefined]>([
-  [{ kind: 'main' }, COLORS.TARV_RED],
-  [{ kind: 'main', backgroundColor: COLORS.SECONDARY }, COLORS.SECONDARY],
-  [{ style: { backgroundColor: COLORS.SECONDARY } }, undefined],
+  [{ kind: 'main' }, COLORS.RED],
+  [{ kind: 'main', backgroundColor: COLORS.PRIMARY_DARK }, COLORS.PRIMARY_DARK],
+  [{ style: { backgroundColor: COLORS.PRIMARY_DARK } }, undefined],
 ])('%o has the ground %s', (props, backgroundColor) => expect(draw(props)).toHaveStyle({ backgroundColor }));
 
 test.each<[AppButtonProps, number]>([

@@ -21,17 +21,17 @@ import { COLORS, grw, hp, pxw, wp } from '@/data/constants';
  * `quiet`: ways out and choices beside them. `danger`: takes something away.
  */
 const KINDS = {
-  main: { text: COLORS.WHITE, background: COLORS.TARV_RED, border: COLORS.TARV_RED },
+  main: { text: COLORS.WHITE, background: COLORS.RED, border: COLORS.RED },
   secondary: { text: COLORS.WHITE, background: COLORS.PRIMARY, border: COLORS.PRIMARY },
   quiet: { text: COLORS.BLACK, background: COLORS.WHITE, border: COLORS.DISABLE_CFCF },
-  danger: { text: COLORS.TARV_RED, background: COLORS.WHITE, border: COLORS.TARV_RED },
+  danger: { text: COLORS.RED, background: COLORS.WHITE, border: COLORS.RED },
 } as const;
 
 export type AppButtonProps = Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel' | 'hitSlop'> & {
   /** Its colours and size; single colours given beside it win. */
   kind?: keyof typeof KINDS;
   /** The caption. */
-  placeHolder?: string;
+  label?: string;
   disabled?: boolean;
   /** Its action runs: it turns in place of the caption and takes no press. */
   isBusy?: boolean;
@@ -54,7 +54,7 @@ export type AppButtonProps = Pick<PressableProps, 'onPress' | 'testID' | 'access
 
 export function AppButton({
   kind,
-  placeHolder,
+  label: placeHolder,
   onPress,
   disabled = false,
   isBusy = false,

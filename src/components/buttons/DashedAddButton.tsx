@@ -6,7 +6,7 @@ import { Icon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 
 export type DashedAddButtonProps = {
-  title?: string;
+  label?: string;
   onPress?: () => void;
   /** In place of the plus. */
   icon?: ReactNode;
@@ -14,7 +14,7 @@ export type DashedAddButtonProps = {
 };
 
 /** Adds an entry to the list below it. */
-export function DashedAddButton({ title = '', onPress, icon, style }: DashedAddButtonProps) {
+export function DashedAddButton({ label: title = '', onPress, icon, style }: DashedAddButtonProps) {
   const styles = useStyles();
   return (
     <Pressable
@@ -22,7 +22,7 @@ export function DashedAddButton({ title = '', onPress, icon, style }: DashedAddB
       accessibilityRole="button"
       style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
     >
-      {icon ?? <Icon name="plus" size={18} color={COLORS.TARV_RED} strokeWidth={2} />}
+      {icon ?? <Icon name="plus" size={18} color={COLORS.RED} strokeWidth={2} />}
       {!!title && (
         <AppText size={14} color={COLORS.GRAY_33}>
           {title}
@@ -42,7 +42,7 @@ const useStyles = createStyles((d) => ({
     marginVertical: grw(8),
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: COLORS.TARV_RED,
+    borderColor: COLORS.RED,
     borderRadius: grw(12),
   },
   pressed: { opacity: 0.6 },

@@ -50,7 +50,7 @@ const useStyles = createStyles((d) => ({
     borderRadius: 22,
     borderWidth: grw(1),
     borderColor: COLORS.WHITE,
-    backgroundColor: COLORS.PRIMARY_NEW,
+    backgroundColor: COLORS.PRIMARY,
     alignItems: 'center',
     justifyContent: 'center',
   },

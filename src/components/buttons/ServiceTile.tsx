@@ -47,7 +47,7 @@ const useStyles = createStyles(() => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: grw(16),
-    backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
+    backgroundColor: COLORS.BLUE_GRAY_LIGHT,
   },
   pressed: { backgroundColor: COLORS.PRIMARY_LIGHT, transform: [{ scale: 0.95 }] },
   // Two lines, so that rows stand alike.

@@ -77,7 +77,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
         </Row>
         <AppButton
           kind="main"
-          placeHolder={buttonText ?? ''}
+          label={buttonText ?? ''}
           isBusy={isSending}
           disabled={!chosen}
           onPress={() => void send()}
@@ -126,7 +126,7 @@ const useStyles = createStyles(() => ({
     gap: grw(4),
     padding: grw(10),
     borderWidth: 1.5,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   chosenTile: { borderColor: COLORS.GOLDEN_F9AE17 },

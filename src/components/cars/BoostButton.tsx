@@ -34,7 +34,7 @@ export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Prop
     <>
       <AppButton
         kind="secondary"
-        placeHolder={step.text}
+        label={step.text}
         onPress={() => setLayer(step.opens)}
         vectorIcon={<Icon name="rocket" size={18} strokeWidth={0} color={COLORS.WHITE} />}
         vectorIconStyle={{ marginHorizontal: grw(4) }}

@@ -108,7 +108,7 @@ const useStyles = createStyles((d) => ({
     justifyContent: 'center',
     marginHorizontal: pxw(12),
     borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
   heart: { position: 'absolute', top: pxw(4), [d.end]: pxw(4) },
 }));

@@ -47,7 +47,7 @@ export function CarSummaryCard({ item }: CarSummaryCardProps) {
         <Row justify="space-between" align="flex-end" gap={6} style={styles.prices}>
           <Mileage ad={item} />
           <View>
-            <AppText size={15} weight="extraBold" color={COLORS.SECONDARY} align="end" numberOfLines={1}>
+            <AppText size={15} weight="extraBold" color={COLORS.PRIMARY_DARK} align="end" numberOfLines={1}>
               {carPrice(item, strings)}
             </AppText>
             <AppText size={11} color={COLORS.GRAY} align="end" numberOfLines={1}>

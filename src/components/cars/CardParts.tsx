@@ -143,7 +143,7 @@ const useStyles = createStyles((d) => {
       [d.isArabic ? 'borderTopLeftRadius' : 'borderTopRightRadius']: grw(6),
       [d.isArabic ? 'borderBottomLeftRadius' : 'borderBottomRightRadius']: grw(6),
     },
-    verified: { top: grw(10), backgroundColor: COLORS.VERIFIED_LABEL_BACKGROUND },
+    verified: { top: grw(10), backgroundColor: COLORS.PRIMARY },
     sold: { top: grw(10), backgroundColor: COLORS.BLACK },
     // At the foot, clear of the verified mark.
     soldOnPage: {
@@ -161,6 +161,6 @@ const useStyles = createStyles((d) => {
     rocket: { transform: [{ rotate: d.isArabic ? '-20deg' : '20deg' }] },
     boost: { width: grw(22), height: grw(22), alignItems: 'center', backgroundColor: COLORS.RED },
     video: { paddingHorizontal: grw(6), backgroundColor: 'rgba(16,24,40,0.65)' },
-    buyBack: { paddingHorizontal: grw(6), backgroundColor: COLORS.BUYBACK_LABEL_BACKGROUND },
+    buyBack: { paddingHorizontal: grw(6), backgroundColor: COLORS.YELLOW_LIGHT },
   };
 });

@@ -36,7 +36,7 @@ export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
         <Mileage ad={ad} />
       </View>
       <View style={[styles.prices, { flexShrink: hasLink ? 1 : 0 }]}>
-        <AppText size={size} weight="extraBold" color={COLORS.SECONDARY} align="end">
+        <AppText size={size} weight="extraBold" color={COLORS.PRIMARY_DARK} align="end">
           {carPrice(ad, strings)}
         </AppText>
         {isOwn ? <HiddenPrice ad={ad} /> : hasLink && <CallForPrice ad={ad} onSignIn={onSignIn} />}
@@ -66,7 +66,7 @@ function HiddenPrice({ ad }: { ad: CarAd }) {
   const strings = useStrings();
   if (!isFlagSet(ad.IsPriceHidden)) return null;
   return (
-    <AppText size={12} color={COLORS.TARV_RED} align="end">
+    <AppText size={12} color={COLORS.RED} align="end">
       {strings.HIDDEN_PRICE}
     </AppText>
   );

@@ -50,7 +50,7 @@ export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
 type ButtonProps = { text: string; onPress?: () => void; kind?: AppButtonProps['kind'] };
 
 function Button({ text, onPress, kind = 'quiet' }: ButtonProps) {
-  return <AppButton kind={kind} placeHolder={text} onPress={onPress} style={useStyles().button} />;
+  return <AppButton kind={kind} label={text} onPress={onPress} style={useStyles().button} />;
 }
 
 const useStyles = createStyles(() => ({

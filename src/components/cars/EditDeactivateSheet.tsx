@@ -54,7 +54,7 @@ const useStyles = createStyles((d) => ({
     minHeight: 52,
     paddingHorizontal: grw(16),
     borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
 }));

@@ -79,7 +79,7 @@ const useStyles = createStyles((d) => ({
     justifyContent: 'center',
     paddingHorizontal: grw(10),
     borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
   heart: { position: 'absolute', top: 0, [d.end]: 0 },
 }));

@@ -185,7 +185,7 @@ const useStyles = createStyles((d) => ({
     gap: grw(10),
     minHeight: 48,
     borderBottomWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
   title: { flex: 1 },

@@ -28,7 +28,7 @@ export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProp
         </AppText>
         <AppButton
           kind="secondary"
-          placeHolder={strings.CALL_NOW}
+          label={strings.CALL_NOW}
           onPress={call}
           vectorIcon={<CallIcon isArabic={isArabic} width={grw(18)} height={grw(18)} />}
           vectorIconStyle={styles.icon}

@@ -81,12 +81,12 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
       )}
       {props.isShowSortBy && (
         <BarButton label={buyListView ? strings.GRID_VIEW : strings.LIST_VIEW} onPress={props.sortByPress}>
-          <Icon name={buyListView ? 'grid' : 'list'} size={22} color={COLORS.BLACK_500} />
+          <Icon name={buyListView ? 'grid' : 'list'} size={22} color={COLORS.LIGHT_BLACK} />
         </BarButton>
       )}
       {props.isShowSortIcon && (
         <BarButton label={strings.SORT_BY.trim()} onPress={sort}>
-          <Icon name="sort" size={22} color={COLORS.BLACK_500} />
+          <Icon name="sort" size={22} color={COLORS.LIGHT_BLACK} />
         </BarButton>
       )}
       {props.isShowBellIcon && <Bell />}
@@ -158,9 +158,9 @@ const useStyles = createStyles((d) => ({
     height: 44,
     paddingHorizontal: grw(12),
     borderRadius: grw(12),
-    backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
+    backgroundColor: COLORS.FIELD,
   },
-  pressed: { backgroundColor: COLORS.LIGHT_GRAY_2 },
+  pressed: { backgroundColor: COLORS.LINE_LIGHT },
   hint: { flex: 1 },
   count: {
     position: 'absolute',

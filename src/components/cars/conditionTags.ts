@@ -7,7 +7,7 @@ import { isFlagOff, isFlagSet } from '@/data/utils/values';
 
 type Tag = { text: StringKey; icon: IconName; color: string; ground: string };
 
-const teal = { color: COLORS.SECONDARY, ground: COLORS.SECONDARY_LIGHT };
+const teal = { color: COLORS.PRIMARY_DARK, ground: COLORS.PRIMARY_LIGHT };
 const grade = ({ text, background }: { text: string; background: string }) => ({
   color: text,
   ground: background,
@@ -23,7 +23,7 @@ export const CONDITION_TAGS = {
   ai: {
     text: 'AI_INSPECTION',
     icon: 'sparkle',
-    color: COLORS.AI_INSPECTION_TEXT,
+    color: COLORS.AI_COLOR_DARK,
     ground: COLORS.AI_COLOR_LIGHT,
   },
 } as const satisfies Record<string, Tag>;

@@ -10,7 +10,7 @@ export const HomeItemStyles = styleTable(() =>
       alignSelf: 'center',
       margin: pxw(6),
       borderWidth: pxw(1.2),
-      borderColor: COLORS.LIGHT_GRAY,
+      borderColor: COLORS.LINE,
       borderRadius: pxw(12),
       backgroundColor: COLORS.WHITE,
     },
@@ -40,7 +40,7 @@ export const HomeItemStyles = styleTable(() =>
     homeIconsSubHeading: {
       fontFamily: FONTS.AlmaraiRegular_400,
       fontSize: pxw(10),
-      color: COLORS.PRIMARY_NEW,
+      color: COLORS.PRIMARY,
     },
     homeMiniQuickIconsContainer: {
       width: '23%',

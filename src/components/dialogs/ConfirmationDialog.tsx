@@ -64,7 +64,7 @@ export function ConfirmationDialog(props: ConfirmationDialogProps) {
       picture={
         props.stationWarningLogo && (
           <View style={styles.warningPicture}>
-            <Icon name="warning" size={32} color={COLORS.TARV_RED} />
+            <Icon name="warning" size={32} color={COLORS.RED} />
           </View>
         )
       }
@@ -72,27 +72,30 @@ export function ConfirmationDialog(props: ConfirmationDialogProps) {
       cardStyle={styles.card}
     >
       <View style={styles.content}>
-        <AppText size={14} align="center" color={COLORS.BLACK_500} style={[styles.text, props.warningStyle]}>
+        <AppText
+          size={14}
+          align="center"
+          color={COLORS.LIGHT_BLACK}
+          style={[styles.text, props.warningStyle]}
+        >
           {props.warningText ?? strings.DELETE_CAR_CONFIRMATION}
         </AppText>
         {props.ReorderPopup && (
           <LabeledTextInput
-            placeholder={strings.PASSWORD}
+            label={strings.PASSWORD}
             value={props.password ?? ''}
             maxLength={MAX_LENGTH.PASSWORD}
             secureTextEntry={isPasswordHidden}
             autoComplete="current-password"
             autoCapitalize="none"
             onChangeText={(typed) => props.setPassword?.(typed.trim())}
-            icon={
-              isPasswordHidden ? <Icon name="eye" size={20} color={COLORS.GRAY_ICON_COLOR} /> : <EyeOffIcon />
-            }
+            icon={isPasswordHidden ? <Icon name="eye" size={20} color={COLORS.GRAY} /> : <EyeOffIcon />}
             iconLabel={isPasswordHidden ? strings.SHOW_PASSWORD : strings.HIDE_PASSWORD}
             onPressIcon={() => setPasswordHidden(!isPasswordHidden)}
           />
         )}
         {!!secondText && (
-          <AppText size={13} align="center" color={COLORS.BLACK_500} style={styles.text}>
+          <AppText size={13} align="center" color={COLORS.LIGHT_BLACK} style={styles.text}>
             {secondText}
           </AppText>
         )}
@@ -114,7 +117,7 @@ function Buttons({ isShowSecondButton = true, isLoading = false, ...props }: Con
     <Row justify="space-between" wrap style={[styles.buttons, props.btnContainerStyle]}>
       <AppButton
         kind="quiet"
-        placeHolder={props.firstButtonPlaceholder ?? strings.CANCEL}
+        label={props.firstButtonPlaceholder ?? strings.CANCEL}
         onPress={props.firstButtonPress}
         disabled={isLoading}
         textColor={props.firstButtonTextColor}
@@ -125,7 +128,7 @@ function Buttons({ isShowSecondButton = true, isLoading = false, ...props }: Con
       {isShowSecondButton && (
         <AppButton
           kind="main"
-          placeHolder={props.secondButtonPlaceholder ?? strings.DELETE}
+          label={props.secondButtonPlaceholder ?? strings.DELETE}
           onPress={props.secondButtonPress}
           isBusy={isLoading}
           textColor={props.secondButtonTextColor}

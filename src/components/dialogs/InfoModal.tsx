@@ -49,12 +49,7 @@ export const InfoModal = onceOpened(function InfoModal({
                 {boostedShowData?.endDate}
               </AppText>
             </Row>
-            <AppButton
-              kind="secondary"
-              placeHolder={strings.CLOSE}
-              onPress={closeModal}
-              style={styles.button}
-            />
+            <AppButton kind="secondary" label={strings.CLOSE} onPress={closeModal} style={styles.button} />
           </>
         ) : (
           <AppText size={14} weight="bold" style={styles.text}>
@@ -65,7 +60,7 @@ export const InfoModal = onceOpened(function InfoModal({
           <AppText
             size={14}
             weight="bold"
-            color={COLORS.PRIMARY_NEW}
+            color={COLORS.PRIMARY}
             onPress={closeModal}
             accessibilityRole="button"
             style={styles.link}
@@ -83,7 +78,7 @@ const useStyles = createStyles((d) => ({
   body: { padding: 20 },
   underCross: { paddingTop: 0 },
   detail: {
-    backgroundColor: COLORS.REPORT_SEVERITY_COLOR,
+    backgroundColor: COLORS.FIELD,
     borderWidth: grw(4),
     borderColor: COLORS.GRAY,
   },

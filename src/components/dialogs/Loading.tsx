@@ -53,11 +53,11 @@ function WaitCard({ isLeavable }: { isLeavable?: boolean }) {
   }, []);
   return (
     <View style={styles.card} accessibilityLiveRegion="polite">
-      <LoadingIndicator size="large" color={COLORS.SECONDARY} />
+      <LoadingIndicator size="large" color={COLORS.PRIMARY_DARK} />
       <AppText size={13} weight="bold" align="center">
         {strings.PLEASE_WAIT}...
       </AppText>
-      {isLeavable && isLong && <AppButton kind="quiet" placeHolder={strings.BACK} onPress={pressBack} />}
+      {isLeavable && isLong && <AppButton kind="quiet" label={strings.BACK} onPress={pressBack} />}
     </View>
   );
 }
@@ -71,7 +71,7 @@ const useStyles = createStyles(() => ({
     height: hp(100),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: COLORS.MODAL_BACKGROUND,
+    backgroundColor: COLORS.BACKDROP,
   },
   workShop: { width: wp(111), backgroundColor: 'rgba(0,0,0,0.2)' },
   center: { alignItems: 'center' },

@@ -9,11 +9,7 @@ type LoadingIndicatorProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function LoadingIndicator({
-  size = 'large',
-  color = COLORS.PRIMARY_NEW,
-  style,
-}: LoadingIndicatorProps) {
+export function LoadingIndicator({ size = 'large', color = COLORS.PRIMARY, style }: LoadingIndicatorProps) {
   const strings = useStrings();
   return (
     <View style={[{ alignItems: 'center', justifyContent: 'center' }, style]}>

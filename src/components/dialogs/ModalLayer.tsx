@@ -83,7 +83,7 @@ export const ModalLayer = onceOpened(function ModalLayer({
   isBackPassing = false,
   position = 'center',
   closeOnBackdrop,
-  backdropColor = COLORS.MODAL_BACKGROUND,
+  backdropColor = COLORS.BACKDROP,
   style,
   label,
   testID,

@@ -18,7 +18,7 @@ export type ToastProps = {
 
 const looks: Record<string, { background: string; color: string; bottom: number }> = {
   [ToastTypes.SUCCESS]: { background: COLORS.LIGHT_BLACK, color: COLORS.WHITE, bottom: 20 },
-  [ToastTypes.ERROR]: { background: COLORS.TARV_RED, color: COLORS.WHITE, bottom: 20 },
+  [ToastTypes.ERROR]: { background: COLORS.RED, color: COLORS.WHITE, bottom: 20 },
   [ToastTypes.INFO]: { background: 'blue', color: COLORS.WHITE, bottom: 20 },
   [ToastTypes.ADDED]: { background: '#DFF2BF', color: '#270', bottom: 76 },
 };

@@ -68,7 +68,7 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
       >
         <AppText size={14} weight="bold">
           {strings.SEE_ALL_CARS}{' '}
-          <AppText size={14} weight="bold" color={COLORS.TARV_RED}>
+          <AppText size={14} weight="bold" color={COLORS.RED}>
             {formatLocale(totalCount)}
           </AppText>
         </AppText>
@@ -76,7 +76,7 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
       <Brands typed={typed} />
       <AppButton
         kind="main"
-        placeHolder={strings.SEARCH_BUTTON}
+        label={strings.SEARCH_BUTTON}
         onPress={leaveBy(searchHandler)}
         style={s.search}
       />
@@ -136,8 +136,8 @@ const useStyles = createStyles((d) => ({
     justifyContent: 'center',
     paddingHorizontal: grw(16),
     borderBottomWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
-  pressed: { backgroundColor: COLORS.SECONDARY_LIGHT },
+  pressed: { backgroundColor: COLORS.PRIMARY_LIGHT },
   search: { marginHorizontal: grw(16), marginVertical: 12 },
 }));

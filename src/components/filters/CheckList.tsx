@@ -127,7 +127,7 @@ const CheckListItem = memo(function CheckListItem({ id, name, level = 0, ...row 
         onPress={() => answer(!isChecked, () => row.press(id))}
         style={({ pressed }) => [s.choice, s[`level${level as 0}`], pressed && s.pressed]}
       >
-        <CheckBox isDecoration isChecked={isChecked} size={grw(16)} fillColor={COLORS.PRIMARY_NEW} />
+        <CheckBox isDecoration isChecked={isChecked} size={grw(16)} fillColor={COLORS.PRIMARY} />
         {row.drawing}
         {row.picture && (
           <Image source={row.picture} contentFit="contain" style={{ width: size, height: size }} />
@@ -187,7 +187,7 @@ const useStyles = createStyles((d) => {
     level1: inside(1),
     level2: inside(2),
     level3: inside(3),
-    pressed: { backgroundColor: COLORS.SECONDARY_LIGHT },
+    pressed: { backgroundColor: COLORS.PRIMARY_LIGHT },
     name: { flex: 1 },
     caret: { width: 48, alignItems: 'center', justifyContent: 'center' },
     heading: { height: ROW, justifyContent: 'flex-end', paddingBottom: 8, paddingHorizontal: grw(12) },

@@ -91,7 +91,7 @@ export function FilterPillsBar(props: FilterPillsBarProps) {
         )}
         {pills.length > 0 && (
           <Pressable accessibilityRole="button" onPress={() => clearAllPills(props)} style={s.touch}>
-            <AppText size={12} weight="bold" color={COLORS.TARV_RED} style={s.clearAll}>
+            <AppText size={12} weight="bold" color={COLORS.RED} style={s.clearAll}>
               {strings.CLEAR_ALL}
             </AppText>
           </Pressable>
@@ -129,9 +129,9 @@ function Switch({ text, isOn = false, isBusy = false, onChange }: SwitchProps) {
     >
       <Row gap={6} style={s.pill}>
         {isBusy ? (
-          <ActivityIndicator size={grw(16)} color={COLORS.PRIMARY_NEW} />
+          <ActivityIndicator size={grw(16)} color={COLORS.PRIMARY} />
         ) : (
-          <CheckBox isDecoration isChecked={isOn} size={grw(16)} fillColor={COLORS.PRIMARY_NEW} />
+          <CheckBox isDecoration isChecked={isOn} size={grw(16)} fillColor={COLORS.PRIMARY} />
         )}
         <AppText size={12} weight="bold">
           {text}
@@ -177,7 +177,7 @@ function Pill({ pill, style, onRemove }: PillProps) {
 }
 
 const useStyles = createStyles((d) => ({
-  bar: { backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR },
+  bar: { backgroundColor: COLORS.BLUE_GRAY_LIGHT },
   content: { alignItems: 'center', paddingHorizontal: grw(12), gap: grw(4) },
   touch: { minWidth: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
   pill: {
@@ -186,7 +186,7 @@ const useStyles = createStyles((d) => ({
     paddingHorizontal: grw(12),
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     backgroundColor: COLORS.WHITE,
   },
   removable: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: 0 },

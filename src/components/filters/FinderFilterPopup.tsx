@@ -137,7 +137,7 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
             {isWorkshop && field(area)}
           </>
         )}
-        <AppButton kind="main" placeHolder={strings.SEARCH} onPress={search} style={s.search} />
+        <AppButton kind="main" label={strings.SEARCH} onPress={search} style={s.search} />
       </View>
       {asked && (
         <PickerModal

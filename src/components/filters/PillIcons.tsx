@@ -8,15 +8,7 @@ const pillIcon = (name: 'search' | 'funnel') =>
   function PillIcon(props: SvgProps) {
     return (
       <Svg width={grw(34)} height={grw(26)} viewBox="0 0 34 26" fill="none" {...props}>
-        <Rect
-          x={0.5}
-          y={0.5}
-          width={33}
-          height={25}
-          rx={12.5}
-          fill={COLORS.WHITE}
-          stroke={COLORS.LIGHT_GRAY}
-        />
+        <Rect x={0.5} y={0.5} width={33} height={25} rx={12.5} fill={COLORS.WHITE} stroke={COLORS.LINE} />
         <Path
           d={glyphs[name]}
           transform="translate(9 5) scale(.667)"

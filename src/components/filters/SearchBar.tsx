@@ -53,7 +53,7 @@ export function SearchBar(props: SearchBarProps) {
         onChangeText={props.onChangeText}
         onSubmitEditing={props.onSearchPress}
         placeholder={placeholder}
-        placeholderTextColor={COLORS.BLACK_500}
+        placeholderTextColor={COLORS.LIGHT_BLACK}
         style={[s.box, props.searchViewStyle]}
         value={value === undefined ? undefined : (value ?? '')}
       >
@@ -66,7 +66,7 @@ export function SearchBar(props: SearchBarProps) {
           }}
           style={s.button}
         >
-          <Icon name="search" size={20} color={searchQuery || value ? COLORS.TARV_RED : '#8E8E93'} />
+          <Icon name="search" size={20} color={searchQuery || value ? COLORS.RED : '#8E8E93'} />
         </Pressable>
       </SearchField>
       {props.isShowCrossIcon && (

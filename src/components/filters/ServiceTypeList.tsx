@@ -43,7 +43,7 @@ export function ServiceTypeList(props: ServiceTypeListProps) {
       {props.isFromPopUpModel && services.some(isChecked) && (
         <AppButton
           kind="secondary"
-          placeHolder={strings.DONE}
+          label={strings.DONE}
           onPress={props.onCross}
           style={{ margin: grw(16) }}
         />

@@ -29,7 +29,7 @@ export function PaybackDurationSlider(props: PaybackDurationSliderProps) {
   const [year, setYear] = useState(() => startOf(props));
   const [width, setWidth] = useState(0);
   const [place] = useState(() => new Animated.Value(shareOf(year, length)));
-  const color = Number(isAIVehicle) === 1 ? COLORS.AI_COLOR : COLORS.TARV_RED;
+  const color = Number(isAIVehicle) === 1 ? COLORS.AI_COLOR : COLORS.RED;
 
   function choose(next: number) {
     const value = Math.min(length, Math.max(1, next));
@@ -134,9 +134,9 @@ const useStyles = createStyles(() => ({
     width: '100%',
     height: grw(4),
     borderRadius: grw(2),
-    backgroundColor: COLORS.LIGHT_GRAY,
+    backgroundColor: COLORS.LINE,
   },
-  passed: { backgroundColor: COLORS.PRIMARY_NEW },
+  passed: { backgroundColor: COLORS.PRIMARY },
   mark: {
     position: 'absolute',
     width: grw(THUMB),

@@ -35,9 +35,9 @@ function CarForm() {
   return (
     <>
       <PickerField label="Model" selectedValue={car.values.model} {...car.mark('model')} />
-      <LabeledTextInput placeholder="Price" {...car.field('price')} />
+      <LabeledTextInput label="Price" {...car.field('price')} />
       <CheckBox accessibilityLabel="New" {...car.tick('isNew')} />
-      <AppButton placeHolder={car.isBusy ? 'Wait' : 'Send'} onPress={car.submit} />
+      <AppButton label={car.isBusy ? 'Wait' : 'Send'} onPress={car.submit} />
     </>
   );
 }

@@ -49,14 +49,14 @@ export function CarSeriesPickerModal(props: CarSeriesPickerModalProps) {
       <Row gap={12} style={styles.buttons}>
         <AppButton
           kind="quiet"
-          placeHolder={strings.CANCEL}
+          label={strings.CANCEL}
           onPress={onClose}
           disabled={isLoading}
           style={styles.button}
         />
         <AppButton
           kind="secondary"
-          placeHolder={strings.CONFIRM}
+          label={strings.CONFIRM}
           onPress={onConfirm}
           isBusy={isLoading}
           style={styles.button}
@@ -95,7 +95,7 @@ const useStyles = createStyles(() => ({
     height: grw(90),
     padding: grw(6),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   selected: { borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },

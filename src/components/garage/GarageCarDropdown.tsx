@@ -52,7 +52,7 @@ export function GarageCarDropdown(props: GarageCarDropdownProps) {
             accessibilityLabel={strings.CLOSE}
             style={styles.chevron}
           >
-            <Icon name="chevronUp" size={18} color={COLORS.PRIMARY_NEW} />
+            <Icon name="chevronUp" size={18} color={COLORS.PRIMARY} />
           </Pressable>
           <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.cars}>
             {GarageCars.map((car) => {
@@ -80,7 +80,7 @@ export function GarageCarDropdown(props: GarageCarDropdownProps) {
   );
 }
 
-export const CarName = ({ car, color = COLORS.PRIMARY_NEW }: { car: GarageCar | null; color?: string }) => {
+export const CarName = ({ car, color = COLORS.PRIMARY }: { car: GarageCar | null; color?: string }) => {
   const strings = useStrings();
   return (
     <AppText size={13} weight="bold" color={color} numberOfLines={1} style={{ flexShrink: 1 }}>
@@ -98,7 +98,7 @@ export function KeepButton({ onPress }: { onPress: () => void }) {
       <IconButton
         icon="plusCircle"
         size={20}
-        color={COLORS.TARV_RED}
+        color={COLORS.RED}
         label={strings.ADD_TO_GARBAGE}
         onPress={onPress}
       />
@@ -115,8 +115,8 @@ function AddNewCarFooter({ onPress }: { onPress: () => void }) {
       accessibilityRole="button"
       style={({ pressed }) => [styles.footer, pressed && styles.pressed]}
     >
-      <Icon name="plus" size={18} color={COLORS.TARV_RED} />
-      <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
+      <Icon name="plus" size={18} color={COLORS.RED} />
+      <AppText size={13} weight="bold" color={COLORS.RED}>
         {strings.ADD_NEW_CAR}
       </AppText>
     </Pressable>
@@ -129,7 +129,7 @@ const useStyles = createStyles((d) => ({
   panel: {
     position: 'absolute',
     borderRadius: grw(12),
-    backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
+    backgroundColor: COLORS.BLUE_GRAY_LIGHT,
     boxShadow: '0 2px 8px rgba(0,0,0,0.15)',
     overflow: 'hidden',
   },

@@ -154,7 +154,7 @@ export function GarageCarForm({
         {...form.field('vin')}
         {...info('vin', strings.VIN)}
         inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
-        placeholder={strings.VIN}
+        label={strings.VIN}
         isShowAsterisk
         autoCapitalize="characters"
       />
@@ -162,21 +162,21 @@ export function GarageCarForm({
         {...form.field('registrationNumber')}
         {...info('registration', strings.REGISTRATION_NUMBER)}
         inputErrorText={strings.MINIMUM_10_DIGITS_REQUIRED}
-        placeholder={strings.REGISTRATION_NUMBER}
+        label={strings.REGISTRATION_NUMBER}
         isShowAsterisk
         keyboardType="number-pad"
       />
       <Row gap={8} align="flex-start">
         <LabeledTextInput
           {...form.field('plateCode')}
-          placeholder={strings._CODE}
+          label={strings._CODE}
           placeholderLabel
           codePlaceholder
           style={styles.plateCode}
         />
         <LabeledTextInput
           {...form.field('plateNumber')}
-          placeholder={strings.PLATE_N0}
+          label={strings.PLATE_N0}
           placeholderLabel
           keyboardType="number-pad"
           style={styles.grow}
@@ -184,12 +184,10 @@ export function GarageCarForm({
       </Row>
       {!garageTab && <TickRow text={strings.ADD_TO_GARBAGE} {...form.tick('isKept')} />}
       <Row gap={12} style={styles.buttons}>
-        {garageTab && (
-          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={cancel} style={styles.grow} />
-        )}
+        {garageTab && <AppButton kind="quiet" label={strings.CANCEL} onPress={cancel} style={styles.grow} />}
         <AppButton
           kind="main"
-          placeHolder={carData ? strings.UPDATE : garageTab ? strings.ADD_TEXT : strings.SEARCH}
+          label={carData ? strings.UPDATE : garageTab ? strings.ADD_TEXT : strings.SEARCH}
           isBusy={form.isBusy}
           onPress={() => (isSignedIn() ? form.submit() : signInForGarage())}
           style={styles.grow}

@@ -47,7 +47,7 @@ export function SelectedCarBar({ disabled = false, onCarSelect }: SelectedCarBar
           style={({ pressed }) => [styles.opener, pressed && styles.pressed]}
         >
           <View style={styles.chevron}>
-            <Icon name="chevronDown" size={18} color={COLORS.PRIMARY_NEW} />
+            <Icon name="chevronDown" size={18} color={COLORS.PRIMARY} />
           </View>
           <View style={styles.name}>
             <CarName car={car} />
@@ -74,7 +74,7 @@ const useStyles = createStyles((d) => ({
     minHeight: 44,
     marginHorizontal: grw(16),
     borderRadius: grw(12),
-    backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
+    backgroundColor: COLORS.BLUE_GRAY_LIGHT,
   },
   readOnly: { paddingHorizontal: grw(16) },
   opener: { flex: 1, flexDirection: d.row, alignItems: 'center', minHeight: 44 },

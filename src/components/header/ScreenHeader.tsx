@@ -162,6 +162,6 @@ const useStyles = createStyles(() => ({
     height: grw(12),
     borderRadius: grw(6),
     justifyContent: 'center',
-    backgroundColor: COLORS.PRIMARY_NEW,
+    backgroundColor: COLORS.PRIMARY,
   },
 }));

@@ -47,7 +47,7 @@ export function ExpandableHtmlText({ html }: ExpandableHtmlTextProps) {
           onPress={() => setFold(fold === 'open' ? 'folded' : 'open')}
           style={styles.toggle}
         >
-          <AppText size={16} color={COLORS.TARV_RED} style={styles.toggleText}>
+          <AppText size={16} color={COLORS.RED} style={styles.toggleText}>
             {fold === 'open' ? strings.READ_LESS : strings.READ_MORE}
           </AppText>
         </Pressable>

@@ -69,7 +69,7 @@ const useStyles = createStyles(() => ({
   box: {
     backgroundColor: COLORS.WHITE,
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     marginVertical: grh(1),
     padding: grw(8),

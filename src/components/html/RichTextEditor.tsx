@@ -79,10 +79,10 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
       </View>
       <AppButton
         kind="secondary"
-        placeHolder={strings.UPDATE}
+        label={strings.UPDATE}
         isBusy={saved !== undefined}
         onPress={save}
-        backgroundColor={IsAIPost ? COLORS.AI_COLOR_DARK : COLORS.SECONDARY}
+        backgroundColor={IsAIPost ? COLORS.AI_COLOR_DARK : COLORS.PRIMARY_DARK}
         style={styles.update}
         textStyle={{ fontSize: pxw(16) }}
       />
@@ -95,7 +95,7 @@ const useStyles = createStyles(() => ({
   text: {
     flex: 1,
     borderWidth: 1,
-    borderColor: COLORS.LINE_DISABLED_COLOR,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     overflow: 'hidden',
   },

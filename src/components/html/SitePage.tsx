@@ -85,7 +85,7 @@ export function SitePage({ showMapUrl, stopWebViewScrolling = false, isSellerNot
           onLinkPress={(address) => void handleDynamicLink(address)}
           style={styles.fill}
         />
-        {isLoading && !hasFailed && <LoadingIndicator color={COLORS.PRIMARY_NEW} style={styles.over} />}
+        {isLoading && !hasFailed && <LoadingIndicator color={COLORS.PRIMARY} style={styles.over} />}
         {hasFailed && (
           <View style={[styles.over, styles.failed]}>
             <FailedNotice onRetry={() => page.current?.reload()} />
@@ -94,9 +94,9 @@ export function SitePage({ showMapUrl, stopWebViewScrolling = false, isSellerNot
       </View>
       {fold !== 'short' && (
         <AppButton
-          placeHolder={fold === 'open' ? strings.READ_LESS : strings.READ_MORE}
+          label={fold === 'open' ? strings.READ_LESS : strings.READ_MORE}
           onPress={() => setFold(fold === 'open' ? 'folded' : 'open')}
-          textColor={COLORS.TARV_RED}
+          textColor={COLORS.RED}
           style={styles.toggle}
           alignStyle={{ borderWidth: 0, alignSelf: isArabic ? 'flex-end' : 'flex-start' }}
         />

@@ -11,7 +11,7 @@ const cell: TextStyle = {
   padding: 6,
   borderWidth: 1,
   borderStyle: 'solid',
-  borderColor: COLORS.LIGHT_GRAY,
+  borderColor: COLORS.LINE,
 };
 
 /** Looks of the tags in descriptions written on the web site. */

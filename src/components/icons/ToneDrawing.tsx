@@ -29,7 +29,7 @@ export function ToneDrawing({ drawing, size = 36, color = COLORS.WHITE, isDirect
     >
       <Path d={drawing.ground} fill={color} />
       <Path d={drawing.lines} stroke={COLORS.PRIMARY_DARK} {...line} />
-      <Path d={drawing.accent} stroke={COLORS.TARV_RED} {...line} />
+      <Path d={drawing.accent} stroke={COLORS.RED} {...line} />
     </Svg>
   );
 }

@@ -9,8 +9,8 @@ export function FilterIcon({ isAlerted, ...rest }: SvgProps & { isAlerted?: bool
     <Svg width={grw(24)} height={grw(21)} viewBox="0 0 18 20" {...rest}>
       <Path
         d="M2 4.5h13l-4.8 6.2v5.8l-3.4 1.8v-7.6z"
-        fill={COLORS.TARV_RED}
-        stroke={COLORS.TARV_RED}
+        fill={COLORS.RED}
+        stroke={COLORS.RED}
         strokeWidth={1.5}
         strokeLinejoin="round"
       />

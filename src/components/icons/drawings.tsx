@@ -47,7 +47,7 @@ export function RedArrowIcon(props: SvgProps) {
   );
 }
 
-export function CloseIcon({ color = COLORS.PRIMARY_NEW, style }: Boxed) {
+export function CloseIcon({ color = COLORS.PRIMARY, style }: Boxed) {
   return (
     <View style={[{ width: wp(3), height: hp(3) }, style]}>
       <Svg width="100%" height="100%" viewBox="0 0 9 9">

@@ -22,7 +22,7 @@ export const useFieldStyles = createStyles((d) => ({
     borderRadius: 12,
     backgroundColor: COLORS.WHITE,
   },
-  disabled: { backgroundColor: COLORS.DISABLE_BACKGROUND },
+  disabled: { backgroundColor: COLORS.FIELD },
   text: {
     flex: 1,
     minWidth: 0,
@@ -42,14 +42,14 @@ export const useFieldStyles = createStyles((d) => ({
 }));
 
 export const fieldBorder = (hasError: unknown, isFocused?: boolean) => ({
-  borderColor: hasError ? COLORS.TARV_RED : isFocused ? COLORS.PRIMARY_NEW : FIELD_BORDER,
+  borderColor: hasError ? COLORS.RED : isFocused ? COLORS.PRIMARY : FIELD_BORDER,
 });
 
-export const pressedField = { backgroundColor: COLORS.SMOKE_WHITE, borderColor: COLORS.PRIMARY_NEW };
+export const pressedField = { backgroundColor: COLORS.SMOKE_WHITE, borderColor: COLORS.PRIMARY };
 
 /** The red mark before the name of a required field. */
 export const Asterisk = ({ size }: { size: number }) => (
-  <AppText size={size} color={COLORS.TARV_RED}>
+  <AppText size={size} color={COLORS.RED}>
     {'* '}
   </AppText>
 );
@@ -97,7 +97,7 @@ export function FieldMessage(props: { children: ReactNode; color?: string; id?: 
     <AppText
       nativeID={props.id}
       size={12}
-      color={props.color ?? COLORS.TARV_RED}
+      color={props.color ?? COLORS.RED}
       accessibilityLiveRegion="polite"
       style={{ marginTop: 4, marginHorizontal: grw(4) }}
     >

@@ -44,7 +44,7 @@ export type LabeledTextInputProps = Pick<
   | 'testID'
 > & {
   ref?: Ref<View>;
-  placeholder?: string;
+  label?: string;
   /** The form's focus flag for this field. */
   inputTextFocused?: boolean;
   /** Shows the label also while the field is empty and not focused. */
@@ -77,7 +77,7 @@ export type LabeledTextInputProps = Pick<
 
 /** A one-line field whose name moves from inside the box onto its top border. */
 export const LabeledTextInput = memo(function LabeledTextInput({ ref, ...props }: LabeledTextInputProps) {
-  const { placeholder, value, editable, onPressIcon } = props;
+  const { label: placeholder, value, editable, onPressIcon } = props;
   const s = useFieldStyles();
   const d = useDirection();
   const strings = useStrings();
@@ -98,7 +98,7 @@ export const LabeledTextInput = memo(function LabeledTextInput({ ref, ...props }
 
   const applyLink = props.isPromoCode && text !== '' && editable === true && (
     <Pressable accessibilityRole="button" onPress={props.verifyPromoCode} style={[s.end, s.unit]}>
-      <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
+      <AppText size={13} weight="bold" color={COLORS.RED}>
         {strings.APPLY}
       </AppText>
     </Pressable>
@@ -129,7 +129,7 @@ export const LabeledTextInput = memo(function LabeledTextInput({ ref, ...props }
           <View style={s.shown}>
             <AppText
               size={14}
-              color={text ? COLORS.BLACK : COLORS.GRAY_ICON_COLOR}
+              color={text ? COLORS.BLACK : COLORS.GRAY}
               numberOfLines={1}
               style={[props.isPhoneNumber && phoneText, props.textStyles]}
             >
@@ -156,9 +156,7 @@ export const LabeledTextInput = memo(function LabeledTextInput({ ref, ...props }
             onChangeText={(changed) => props.onChangeText?.(typedText(changed, props.keyboardType))}
             onSubmitEditing={props.onSubmitEditing}
             placeholder={props.codePlaceholder ? '  _ _  ' : isFocused ? undefined : name}
-            placeholderTextColor={
-              isReadOnly ? COLORS.GRAY_ICON_COLOR : (props.placeholderTextColor ?? COLORS.GRAY)
-            }
+            placeholderTextColor={isReadOnly ? COLORS.GRAY : (props.placeholderTextColor ?? COLORS.GRAY)}
             returnKeyType={props.returnKeyType}
             style={textStyle}
             testID={props.testID}
@@ -181,7 +179,7 @@ export const LabeledTextInput = memo(function LabeledTextInput({ ref, ...props }
         </View>
       )}
       {(props.showHelperText || props.inputError) && (
-        <FieldMessage id={id} color={props.inputError ? COLORS.TARV_RED : COLORS.GRAY}>
+        <FieldMessage id={id} color={props.inputError ? COLORS.RED : COLORS.GRAY}>
           {message}
         </FieldMessage>
       )}

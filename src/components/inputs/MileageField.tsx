@@ -16,12 +16,7 @@ export function MileageField<Unit extends string | number>(props: Props<Unit>) {
   const strings = useStrings();
   return (
     <Row gap={8} align="flex-start">
-      <LabeledTextInput
-        {...input}
-        placeholder={strings.MILAGE}
-        keyboardType="number-pad"
-        style={{ flex: 1 }}
-      />
+      <LabeledTextInput {...input} label={strings.MILAGE} keyboardType="number-pad" style={{ flex: 1 }} />
       <Segments
         label={`${strings.KM} / ${strings.MILES}`}
         value={unit}

@@ -15,7 +15,7 @@ import { useFieldFocus } from './typing';
 
 type NotesInputProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'testID'> & {
   ref?: Ref<View>;
-  placeholder?: string;
+  label?: string;
   /** The form's focus flag for this field. */
   inputTextFocused?: boolean;
   inputError?: boolean;
@@ -27,7 +27,12 @@ type NotesInputProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onFocus'
 };
 
 /** The box for notes and messages of any length. */
-export const NotesInput = memo(function NotesInput({ ref, placeholder, value, ...props }: NotesInputProps) {
+export const NotesInput = memo(function NotesInput({
+  ref,
+  label: placeholder,
+  value,
+  ...props
+}: NotesInputProps) {
   const s = useFieldStyles();
   const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
   return (
@@ -36,7 +41,7 @@ export const NotesInput = memo(function NotesInput({ ref, placeholder, value, ..
         style={[
           s.box,
           { height: 150 },
-          isFocused && { borderColor: COLORS.SECONDARY },
+          isFocused && { borderColor: COLORS.PRIMARY_DARK },
           props.inputError && fieldBorder(true),
           props.inputViewStyle,
         ]}

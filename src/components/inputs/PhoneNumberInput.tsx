@@ -48,7 +48,7 @@ export type PhoneNumberInputProps = Pick<
   /** False hides flag and dialling code; a function runs when the dialling code is pressed. */
   showCountryPicker?: boolean | (() => void);
   /** Accepted from callers, never shown: the field is always named "Phone number". */
-  placeholder?: string;
+  label?: string;
   /** The form's focus flag for this field. */
   inputTextFocused?: boolean;
   placeholderLabel?: boolean;

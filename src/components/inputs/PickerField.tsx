@@ -95,7 +95,7 @@ export const PickerField = memo(function PickerField({ ref, ...props }: PickerFi
         <View style={s.shown}>
           <AppText
             size={14}
-            color={isChosen ? COLORS.GRAY_33 : COLORS.GRAY_ICON_COLOR}
+            color={isChosen ? COLORS.GRAY_33 : COLORS.GRAY}
             numberOfLines={1}
             // Taking the touch on the words keeps it from the box.
             onPress={props.disabledModel ? () => undefined : undefined}
@@ -120,7 +120,7 @@ export const PickerField = memo(function PickerField({ ref, ...props }: PickerFi
         {(isChosen || props.topLabel) && <FieldLabel text={label} isStarred={props.isShowAsterisk} />}
       </Pressable>
       {(props.showHelperText || inputError) && (
-        <FieldMessage id={id} color={inputError ? COLORS.TARV_RED : COLORS.GRAY}>
+        <FieldMessage id={id} color={inputError ? COLORS.RED : COLORS.GRAY}>
           {message}
         </FieldMessage>
       )}

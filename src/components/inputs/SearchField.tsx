@@ -55,9 +55,9 @@ const useStyles = createStyles((d) => ({
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 12,
-    backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
+    backgroundColor: COLORS.FIELD,
   },
-  focused: { borderColor: COLORS.PRIMARY_NEW },
+  focused: { borderColor: COLORS.PRIMARY },
   text: {
     flex: 1,
     minWidth: 0,

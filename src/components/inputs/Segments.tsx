@@ -53,7 +53,7 @@ const useStyles = createStyles(() => ({
     height: 48,
     padding: 3,
     borderRadius: 12,
-    backgroundColor: COLORS.DISABLE_BACKGROUND,
+    backgroundColor: COLORS.FIELD,
   },
   option: {
     minWidth: grw(52),

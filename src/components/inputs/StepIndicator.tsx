@@ -61,7 +61,7 @@ export function StepIndicator({
               style={({ pressed }) => [s.group, pressed && { opacity: 0.6 }]}
             >
               <View style={[s.circle, { backgroundColor: colors.circle }]}>
-                <AppText size={14} weight="bold" color={isLater ? COLORS.BLACK_500 : COLORS.WHITE}>
+                <AppText size={14} weight="bold" color={isLater ? COLORS.LIGHT_BLACK : COLORS.WHITE}>
                   {routeId}
                 </AppText>
               </View>

@@ -38,7 +38,7 @@ export const TickTile = memo(function TickTile({ id, text, isChosen, isOff, onPr
         isDecoration
         size={18}
         isChecked={isChosen}
-        fillColor={isChosen ? COLORS.PRIMARY : COLORS.DISABLE}
+        fillColor={isChosen ? COLORS.PRIMARY : COLORS.DISABLED}
       />
       {icon}
       <AppText size={13}>{text}</AppText>
@@ -54,7 +54,7 @@ const useStyles = createStyles((d) => ({
     minHeight: 44,
     paddingHorizontal: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: 12,
   },
   chosen: { borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },

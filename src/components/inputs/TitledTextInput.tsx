@@ -37,7 +37,7 @@ export type TitledTextInputProps = Pick<
   | 'testID'
 > & {
   ref?: Ref<View>;
-  title?: string;
+  label?: string;
   value?: string | null;
   required?: boolean;
   /** The form has tried to send: a required empty field shows its error. */
@@ -60,7 +60,7 @@ export type TitledTextInputProps = Pick<
 /** The one-line field of the finance and account forms. */
 export const TitledTextInput = memo(function TitledTextInput({
   ref,
-  title = '',
+  label: title = '',
   value,
   required = false,
   secureTextEntry = false,
@@ -107,7 +107,7 @@ export const TitledTextInput = memo(function TitledTextInput({
           style={[
             s.text,
             !props.regularFontFamily && { fontFamily: FONTS.AlmaraiBold_700, fontSize: grw(12) },
-            disabled && { color: COLORS.GRAY_ICON_COLOR },
+            disabled && { color: COLORS.GRAY },
           ]}
           testID={props.testID}
           value={value ?? ''}

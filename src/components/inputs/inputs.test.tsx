@@ -28,8 +28,8 @@ beforeAll(() => void store.dispatch(english()));
 test('each family of fields has its own rule for a missing value', () => {
   const screen = draw(
     <>
-      <LabeledTextInput placeholder="Name" value="" inputError inputErrorText="" />
-      <TitledTextInput title="Salary" value="" required />
+      <LabeledTextInput label="Name" value="" inputError inputErrorText="" />
+      <TitledTextInput label="Salary" value="" required />
       <DropdownField placeholder="City" required />
     </>,
   );
@@ -37,21 +37,21 @@ test('each family of fields has its own rule for a missing value', () => {
 
   screen.rerender(
     <Provider store={store}>
-      <TitledTextInput title="Salary" value="" required isRequiredActive />
+      <TitledTextInput label="Salary" value="" required isRequiredActive />
       <DropdownField placeholder="City" required isRequiredActive testID="city" borderError />
       <DropdownField placeholder="City" required isRequiredActive value="Amman" />
     </Provider>,
   );
   expect(screen.getAllByText('*Required')).toHaveLength(2);
-  expect(screen.getByTestId('city')).toHaveStyle({ borderColor: COLORS.TARV_RED });
+  expect(screen.getByTestId('city')).toHaveStyle({ borderColor: COLORS.RED });
 });
 
 test('number fields hand on Latin digits, text fields what was typed', () => {
   const onChange = jest.fn();
   const screen = draw(
     <>
-      <LabeledTextInput placeholder="Price" keyboardType="number-pad" onChangeText={onChange} />
-      <LabeledTextInput placeholder="Password" secureTextEntry onChangeText={onChange} />
+      <LabeledTextInput label="Price" keyboardType="number-pad" onChangeText={onChange} />
+      <LabeledTextInput label="Password" secureTextEntry onChangeText={onChange} />
       <PhoneNumberInput country={jordan} onChangeText={onChange} />
     </>,
   );
@@ -65,8 +65,8 @@ test('the icon of a date field answers anywhere on the field, that of a password
   const press = jest.fn();
   const screen = draw(
     <>
-      <LabeledTextInput placeholder="Date" editable={false} icon={<></>} onPressIcon={press} />
-      <LabeledTextInput placeholder="Password" icon={<></>} iconLabel="Eye" onPressIcon={press} />
+      <LabeledTextInput label="Date" editable={false} icon={<></>} onPressIcon={press} />
+      <LabeledTextInput label="Password" icon={<></>} iconLabel="Eye" onPressIcon={press} />
     </>,
   );
   fireEvent.press(screen.getByText('Date'));

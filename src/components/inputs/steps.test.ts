@@ -2,7 +2,7 @@ import { COLORS } from '@/data/constants';
 
 import { stepColors } from './steps';
 
-const { GREEN, TARV_RED: RED, TARV_LIGHT_GARY: GREY, AI_COLOR: AI, PRIMARY: PETROL } = COLORS;
+const { GREEN, RED: RED, GRAY_LIGHT: GREY, AI_COLOR: AI, PRIMARY: PETROL } = COLORS;
 const bar = (routeTypeId: number, rest = {}) =>
   [1, 2, 3].map((routeId) => Object.values(stepColors({ routeId, routeTypeId, ...rest })));
 

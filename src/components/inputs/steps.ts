@@ -29,9 +29,9 @@ export function stepColors({ routeId, routeTypeId, isAI, choices }: Step) {
   const isSkipped = isPassed && choice === false;
 
   const current = isAI ? COLORS.AI_COLOR : COLORS.PRIMARY;
-  const reached = isPassed ? COLORS.GREEN : COLORS.TARV_LIGHT_GARY;
+  const reached = isPassed ? COLORS.GREEN : COLORS.GRAY_LIGHT;
   return {
-    circle: isSkipped ? COLORS.TARV_RED : isCurrent ? current : reached,
-    arrow: isSkipped || (isCurrent && choice) ? COLORS.TARV_RED : reached,
+    circle: isSkipped ? COLORS.RED : isCurrent ? current : reached,
+    arrow: isSkipped || (isCurrent && choice) ? COLORS.RED : reached,
   };
 }

@@ -5,5 +5,5 @@ import { COLORS } from '@/data/constants';
 type DividerLineProps = { style?: StyleProp<ViewStyle> };
 
 export function DividerLine({ style }: DividerLineProps) {
-  return <View style={[{ borderBottomWidth: 1, borderColor: COLORS.LINE_DISABLED_COLOR }, style]} />;
+  return <View style={[{ borderBottomWidth: 1, borderColor: COLORS.LINE }, style]} />;
 }

@@ -18,7 +18,7 @@ export function FailedNotice({ onRetry, color = COLORS.GRAY }: FailedNoticeProps
       {onRetry && (
         <AppButton
           kind="quiet"
-          placeHolder={strings.TRY_AGAIN}
+          label={strings.TRY_AGAIN}
           onPress={onRetry}
           textColor={color}
           borderColor={color}

@@ -32,7 +32,7 @@ const useStyles = createStyles(() => ({
     width: '100%',
     maxWidth: grw(350),
     height: 1,
-    backgroundColor: COLORS.LIGHT_GRAY,
+    backgroundColor: COLORS.LINE,
   },
   badge: {
     width: grw(28),

@@ -85,7 +85,7 @@ const useStyles = createStyles(() => ({
     paddingTop: grw(10),
     paddingHorizontal: grw(16),
     borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     backgroundColor: COLORS.WHITE,
   },
 }));

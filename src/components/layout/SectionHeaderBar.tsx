@@ -25,7 +25,7 @@ export function SectionHeaderBar({
   subTitle,
   icon,
   color,
-  backgroundColor = COLORS.DISABLED_COLOR,
+  backgroundColor = COLORS.DISABLED,
   horizontalPadding,
   showGradixIcon,
 }: SectionHeaderBarProps) {

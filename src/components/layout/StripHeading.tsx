@@ -26,7 +26,7 @@ export function StripHeading({ title, onPress }: Props) {
           <AppText size={13} weight="bold" color={COLORS.PRIMARY}>
             {strings.SEE_ALL}
           </AppText>
-          <ArrowIcon isArabic={isArabic} width={grw(12)} height={grw(12)} color={COLORS.TARV_RED} />
+          <ArrowIcon isArabic={isArabic} width={grw(12)} height={grw(12)} color={COLORS.RED} />
         </Row>
       </Row>
     </Pressable>

@@ -21,7 +21,7 @@ export function ListNotice({ text, icon = 'search', onRetry }: Props) {
         {text}
       </AppText>
       {onRetry && (
-        <AppButton kind="secondary" placeHolder={strings.TRY_AGAIN} onPress={onRetry} style={styles.button} />
+        <AppButton kind="secondary" label={strings.TRY_AGAIN} onPress={onRetry} style={styles.button} />
       )}
     </View>
   );

@@ -65,9 +65,9 @@ export function OutlineName() {
 
 const useStyles = createStyles((d) => ({
   list: { flex: 1, overflow: 'hidden', gap: grw(12), paddingHorizontal: grw(16) },
-  banner: { borderRadius: grw(12), backgroundColor: COLORS.LIGHT_GRAY_2 },
-  card: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12), overflow: 'hidden' },
-  block: { backgroundColor: COLORS.LIGHT_GRAY_2 },
+  banner: { borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
+  card: { borderWidth: 1, borderColor: COLORS.LINE, borderRadius: grw(12), overflow: 'hidden' },
+  block: { backgroundColor: COLORS.LINE_LIGHT },
   text: { alignSelf: d.alignStart, borderRadius: grw(6) },
   car: { flexDirection: d.row },
   name: { flex: 1, gap: grw(10), padding: grw(12) },

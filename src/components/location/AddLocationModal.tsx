@@ -103,20 +103,20 @@ export function AddLocationModal(props: AddLocationModalProps) {
       <View style={s.content}>
         <LabeledTextInput
           {...form.mark('locName')}
-          placeholder={strings.LOC_Name}
+          label={strings.LOC_Name}
           value={locName}
           onChangeText={props.locNameChange}
           maxLength={MAX_LENGTH.LOCATION}
         />
         <LabeledTextInput
           {...form.mark('locStreet')}
-          placeholder={strings.LOC_Street}
+          label={strings.LOC_Street}
           value={locStreet}
           onChangeText={props.locStreetChange}
           maxLength={MAX_LENGTH.LOCATION}
         />
         <LabeledTextInput
-          placeholder={strings.EMBED_LINK}
+          label={strings.EMBED_LINK}
           value={props.embedLink}
           onChangeText={props.embedLinkChange}
           autoCapitalize="none"
@@ -125,10 +125,10 @@ export function AddLocationModal(props: AddLocationModalProps) {
           {strings.EMBED_LINK_HINT}
         </AppText>
         <View style={[s.buttons, props.topStyle?.localFlexDirection]}>
-          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={leave} style={s.button} />
+          <AppButton kind="quiet" label={strings.CANCEL} onPress={leave} style={s.button} />
           <AppButton
             kind="secondary"
-            placeHolder={props.editLoc ? strings.UPDATE : strings.ADD}
+            label={props.editLoc ? strings.UPDATE : strings.ADD}
             isBusy={form.isBusy}
             onPress={form.submit}
             style={s.button}

@@ -33,7 +33,7 @@ export function MapEmbedView({ EmbededLink, zoomValue = 1, height, cardPreviewWi
         marginBottom: grw(10),
         borderRadius: 12,
         overflow: 'hidden',
-        backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
+        backgroundColor: COLORS.FIELD,
       }}
     >
       <Suspense>
@@ -52,7 +52,7 @@ function NoMap() {
         alignItems: 'center',
         justifyContent: 'center',
         gap: grw(8),
-        backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
+        backgroundColor: COLORS.FIELD,
       }}
     >
       <Icon name="location" size={32} color={COLORS.PRIMARY} />

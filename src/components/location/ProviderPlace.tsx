@@ -61,6 +61,6 @@ const useStyles = createStyles(() => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: grw(12),
-    backgroundColor: COLORS.SEARCH_BAR_BACKGROUND,
+    backgroundColor: COLORS.FIELD,
   },
 }));

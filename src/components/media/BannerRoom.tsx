@@ -15,7 +15,7 @@ export function BannerRoom({ imageSliderID }: { imageSliderID?: ImageSliderID })
         marginBottom: below,
         alignSelf: 'center',
         borderRadius: 12,
-        backgroundColor: COLORS.LIGHT_GRAY_2,
+        backgroundColor: COLORS.LINE_LIGHT,
       }}
     />
   );

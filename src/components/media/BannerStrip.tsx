@@ -137,6 +137,6 @@ const useStyles = createStyles((d) => ({
   },
   dotArea: { paddingVertical: pxw(12), paddingHorizontal: pxw(3) },
   dot: { width: pxw(8), height: pxw(8), borderRadius: pxw(4), backgroundColor: COLORS.WHITE },
-  dotBelow: { backgroundColor: COLORS.PRIMARY_NEW },
+  dotBelow: { backgroundColor: COLORS.PRIMARY },
   currentDot: { width: pxw(16), backgroundColor: COLORS.RED },
 }));

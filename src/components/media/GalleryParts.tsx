@@ -50,7 +50,7 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
   return (
     <AppButton
       kind="quiet"
-      placeHolder={strings.CLOSE}
+      label={strings.CLOSE}
       onPress={onPress}
       style={styles.close}
       textStyle={styles.closeText}

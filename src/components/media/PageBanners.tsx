@@ -34,6 +34,6 @@ const useStyles = createStyles(() => ({
     marginBottom: grw(10),
     marginHorizontal: grw(16),
     borderRadius: grw(12),
-    backgroundColor: COLORS.LIGHT_GRAY_2,
+    backgroundColor: COLORS.LINE_LIGHT,
   },
 }));

@@ -62,5 +62,5 @@ export function Placeholder() {
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
-  placeholder: { position: 'absolute', inset: 0, backgroundColor: COLORS.DISABLE_BACKGROUND },
+  placeholder: { position: 'absolute', inset: 0, backgroundColor: COLORS.FIELD },
 });

@@ -71,7 +71,7 @@ export function CaptureGuideModal({
             </Example>
           ))}
         </Row>
-        <AppButton kind="secondary" placeHolder={strings.CONTINUE} onPress={onContinue} />
+        <AppButton kind="secondary" label={strings.CONTINUE} onPress={onContinue} />
       </View>
     </ModalFrame>
   );
@@ -82,7 +82,7 @@ type ExampleProps = { isAccepted: boolean; caption: string; children: React.Reac
 function Example({ isAccepted, caption, children }: ExampleProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const color = isAccepted ? COLORS.GREEN : COLORS.TARV_RED;
+  const color = isAccepted ? COLORS.GREEN : COLORS.RED;
   return (
     <View style={styles.example}>
       <View style={[styles.picture, { borderColor: color }]}>
@@ -106,7 +106,7 @@ const useStyles = createStyles((d) => ({
   content: { gap: grw(16), paddingHorizontal: grw(16), paddingBottom: grw(16) },
   hints: { gap: grw(4) },
   hint: { flex: 1 },
-  examples: { paddingTop: grw(16), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  examples: { paddingTop: grw(16), borderTopWidth: 1, borderColor: COLORS.LINE },
   example: { flexBasis: '45%', flexGrow: 1, gap: grw(4) },
   picture: { borderWidth: 1.5, borderRadius: grw(8), overflow: 'hidden' },
   badge: {

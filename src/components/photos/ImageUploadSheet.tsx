@@ -61,6 +61,6 @@ export function ImageUploadSheet({
 }
 
 const useStyles = createStyles(() => ({
-  row: { minHeight: grw(56), paddingHorizontal: grw(16), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  row: { minHeight: grw(56), paddingHorizontal: grw(16), borderTopWidth: 1, borderColor: COLORS.LINE },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
 }));

@@ -30,7 +30,7 @@ export function PhotoTile({ slot, color, hasError, onPress }: Props) {
     <View
       style={[
         styles.tile,
-        { borderColor: isMissing || photo?.problem ? COLORS.TARV_RED : (color ?? COLORS.DISABLE) },
+        { borderColor: isMissing || photo?.problem ? COLORS.RED : (color ?? COLORS.DISABLED) },
         photo && !isRefused && styles.filled,
       ]}
     >
@@ -57,7 +57,7 @@ export function PhotoTile({ slot, color, hasError, onPress }: Props) {
           style={({ pressed }) => [styles.cross, pressed && styles.pressed]}
         >
           <View style={styles.disc}>
-            <Icon name="close" size={12} strokeWidth={2.5} color={COLORS.TARV_RED} />
+            <Icon name="close" size={12} strokeWidth={2.5} color={COLORS.RED} />
           </View>
         </Pressable>
       )}
@@ -81,7 +81,7 @@ function Empty({
         {strings[label]}
       </AppText>
       {isMandatory && (
-        <AppText size={10} align="center" color={COLORS.TARV_RED}>
+        <AppText size={10} align="center" color={COLORS.RED}>
           {strings.MANDATORY}
         </AppText>
       )}
@@ -93,8 +93,8 @@ function Refused({ photo: { problem } }: { photo: UploadRow }) {
   const strings = useStrings();
   return (
     <>
-      <Icon name="image" size={20} color={COLORS.TARV_RED} />
-      <AppText size={10} align="center" color={COLORS.TARV_RED}>
+      <Icon name="image" size={20} color={COLORS.RED} />
+      <AppText size={10} align="center" color={COLORS.RED}>
         {problem && strings[problem]}
       </AppText>
       <AppText size={10} weight="bold" align="center">
@@ -138,7 +138,7 @@ const useStyles = createStyles((d) => ({
     overflow: 'hidden',
     backgroundColor: COLORS.SMOKE_WHITE,
   },
-  filled: { borderStyle: 'solid', borderColor: COLORS.LIGHT_GRAY },
+  filled: { borderStyle: 'solid', borderColor: COLORS.LINE },
   inside: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: grw(2), padding: grw(4) },
   pressed: { opacity: 0.7 },
   photo: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },

@@ -114,7 +114,7 @@ function Editor({ photos: { rows, move }, index = 0, onClose }: EditorProps) {
                   styles.thumb,
                   { width: frame.width / 4 },
                   place === current && { borderColor: COLORS.WHITE },
-                  drag.lifted === key && { borderColor: COLORS.TARV_RED },
+                  drag.lifted === key && { borderColor: COLORS.RED },
                 ]}
               >
                 <StoredPicture address={uri} fit="cover" priority="high" style={styles.picture} />
@@ -129,14 +129,14 @@ function Editor({ photos: { rows, move }, index = 0, onClose }: EditorProps) {
       <View style={styles.buttons}>
         <AppButton
           kind="quiet"
-          placeHolder={strings.MOVE_PHOTO_EARLIER}
+          label={strings.MOVE_PHOTO_EARLIER}
           disabled={current === 0}
           onPress={() => shift(-1)}
           style={styles.button}
         />
         <AppButton
           kind="quiet"
-          placeHolder={strings.MOVE_PHOTO_LATER}
+          label={strings.MOVE_PHOTO_LATER}
           disabled={current === last}
           onPress={() => shift(1)}
           style={styles.button}

@@ -53,7 +53,7 @@ const Front = () => (
 
 const Rear = () => (
   <Shell>
-    <Path d="M40 58h17v8H40zM120 58h-17v8h17z" fill={COLORS.TARV_RED} stroke={INK} strokeWidth={1.5} />
+    <Path d="M40 58h17v8H40zM120 58h-17v8h17z" fill={COLORS.RED} stroke={INK} strokeWidth={1.5} />
     <Path d="M57 56h46M42 76h76" stroke={INK} strokeWidth={1.5} strokeLinecap="round" />
     <Plate y={63} />
   </Shell>
@@ -70,7 +70,7 @@ const Dial = ({ x, needle }: { x: number; needle: string }) => (
   <G transform={`translate(${x} 50)`}>
     <Circle r={22} fill="#162030" stroke="#fff" strokeWidth={2} />
     <Path d="M-12 12A17 17 0 1112 12" stroke="#8FC3C7" strokeWidth={3} strokeDasharray="2 4" fill="none" />
-    <Path d={needle} stroke={COLORS.TARV_RED} strokeWidth={2.5} strokeLinecap="round" />
+    <Path d={needle} stroke={COLORS.RED} strokeWidth={2.5} strokeLinecap="round" />
   </G>
 );
 

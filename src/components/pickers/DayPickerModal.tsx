@@ -109,10 +109,10 @@ export function DayPickerModal({ title, day, onConfirm, closeModal, latest }: Pr
         )}
       </View>
       <Row gap={12} style={styles.buttons}>
-        <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.button} />
         <AppButton
           kind="secondary"
-          placeHolder={strings.CONFIRM}
+          label={strings.CONFIRM}
           disabled={!chosen || isChoosingYear}
           onPress={() => chosen && onConfirm(chosen)}
           style={styles.button}

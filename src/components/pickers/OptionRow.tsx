@@ -32,7 +32,7 @@ export function OptionRow({ option, id, onPress }: Props) {
     <>
       {heading !== undefined && (
         <View style={s.heading}>
-          <AppText size={13} color={COLORS.SECONDARY} numberOfLines={1}>
+          <AppText size={13} color={COLORS.PRIMARY_DARK} numberOfLines={1}>
             {heading}
           </AppText>
         </View>
@@ -52,7 +52,7 @@ export function OptionRow({ option, id, onPress }: Props) {
         {look === 'body' && <BodyTypeIcon ObjectTypeID={option.ObjectTypeID as number} />}
         <AppText
           size={14}
-          color={isOff ? COLORS.TARV_RED : id === PICKER_ID.APPOINTMENT_TIME ? COLORS.GRAY : COLORS.BLACK}
+          color={isOff ? COLORS.RED : id === PICKER_ID.APPOINTMENT_TIME ? COLORS.GRAY : COLORS.BLACK}
           numberOfLines={2}
           style={[s.name, { marginHorizontal: isSubModel ? 10 : 5 }]}
         >
@@ -77,9 +77,9 @@ const useStyles = createStyles((d) => ({
     height: ROW,
     paddingHorizontal: grw(16),
     borderBottomWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY_2,
+    borderColor: COLORS.LINE_LIGHT,
   },
-  pressed: { backgroundColor: COLORS.SECONDARY_LIGHT },
+  pressed: { backgroundColor: COLORS.PRIMARY_LIGHT },
   heading: {
     height: HEADING,
     justifyContent: 'flex-end',
@@ -93,7 +93,7 @@ const useStyles = createStyles((d) => ({
     height: 32,
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     boxShadow: '0 1px 3px rgba(0,0,0,0.15)',
   },
 }));

@@ -51,10 +51,10 @@ export function TimePickerModal({ title, time, onConfirm, closeModal }: Props) {
         </View>
       </View>
       <Row gap={12} style={styles.buttons}>
-        <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.button} />
         <AppButton
           kind="secondary"
-          placeHolder={strings.CONFIRM}
+          label={strings.CONFIRM}
           onPress={() => onConfirm(writeClock(clock))}
           style={styles.button}
         />

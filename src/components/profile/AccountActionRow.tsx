@@ -18,7 +18,7 @@ export function AccountActionRow({ value, icon, onPress }: Props) {
       <AppText size={14} weight="bold">
         {value}
       </AppText>
-      <Icon name={icon} size={20} color={COLORS.TARV_RED} />
+      <Icon name={icon} size={20} color={COLORS.RED} />
     </Pressable>
   );
 }
@@ -30,7 +30,7 @@ const useStyles = createStyles((d) => ({
     justifyContent: 'space-between',
     minHeight: grw(52),
     borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
   pressed: { opacity: 0.6 },
 }));

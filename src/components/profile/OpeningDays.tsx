@@ -34,7 +34,7 @@ const useStyles = createStyles(() => ({
   hours: {
     paddingVertical: grw(10),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     backgroundColor: COLORS.SMOKE_WHITE,
   },

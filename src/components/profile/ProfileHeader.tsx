@@ -118,7 +118,7 @@ const useStyles = createStyles((d) => ({
     minHeight: grw(60),
     paddingHorizontal: grw(14),
     paddingVertical: grw(5),
-    backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
+    backgroundColor: COLORS.BLUE_GRAY_LIGHT,
   },
   picture: { width: grw(50), height: grw(50), borderRadius: grw(6) },
   // The pencil sits on the picture's lower corner; its touch area reaches beyond.

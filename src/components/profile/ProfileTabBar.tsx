@@ -51,7 +51,7 @@ export function ProfileTabBar({ tabsArray, tabId, onChangeTab, isWide }: Profile
 }
 
 const useStyles = createStyles(() => ({
-  bar: { backgroundColor: COLORS.WHITE, borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  bar: { backgroundColor: COLORS.WHITE, borderBottomWidth: 1, borderColor: COLORS.LINE },
   strip: { paddingHorizontal: grw(4) },
   tab: { height: 46, paddingHorizontal: grw(14), justifyContent: 'center' },
   wideTab: { flex: 1, alignItems: 'center' },
@@ -64,6 +64,6 @@ const useStyles = createStyles(() => ({
     height: grw(4),
     borderTopLeftRadius: grw(4),
     borderTopRightRadius: grw(4),
-    backgroundColor: COLORS.PRIMARY_NEW,
+    backgroundColor: COLORS.PRIMARY,
   },
 }));

@@ -61,7 +61,7 @@ const useStyles = createStyles(() => ({
     height: grw(48),
     borderRadius: grw(24),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     overflow: 'hidden',
   },
   picture: { width: '100%', height: '100%' },

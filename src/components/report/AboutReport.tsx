@@ -55,7 +55,7 @@ const useStyles = createStyles(() => ({
     backgroundColor: COLORS.PRIMARY_LIGHT,
   },
   caption: { textDecorationLine: 'underline' },
-  legend: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.REPORT_SEVERITY_COLOR },
+  legend: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.FIELD },
   grade: { flexShrink: 1 },
   words: { flexShrink: 1 },
 }));

@@ -65,7 +65,7 @@ export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
             </AppText>
           </View>
         ))}
-        <AppButton kind="secondary" placeHolder={strings.CLOSE} onPress={closeModal} style={styles.close} />
+        <AppButton kind="secondary" label={strings.CLOSE} onPress={closeModal} style={styles.close} />
       </View>
     </ModalFrame>
   );
@@ -75,7 +75,7 @@ const useStyles = createStyles(() => ({
   pictured: {
     borderWidth: grw(4),
     borderColor: COLORS.GRAY,
-    backgroundColor: COLORS.REPORT_SEVERITY_COLOR,
+    backgroundColor: COLORS.FIELD,
   },
   line: { borderColor: COLORS.GRAY_C3C4 },
   row: { padding: grw(12) },

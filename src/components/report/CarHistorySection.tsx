@@ -67,7 +67,7 @@ export function CarHistorySection({ data, isLessThan24Hrs }: CarHistorySectionPr
 }
 
 const Heading = ({ children }: { children: ReactNode }) => (
-  <AppText size={14} weight="bold" color={COLORS.SECONDARY} accessibilityRole="header">
+  <AppText size={14} weight="bold" color={COLORS.PRIMARY_DARK} accessibilityRole="header">
     {children}
   </AppText>
 );
@@ -97,12 +97,12 @@ const useStyles = createStyles(() => ({
   fact: {
     padding: grw(12),
     borderRadius: grw(12),
-    backgroundColor: COLORS.DISABLE_BACKGROUND,
+    backgroundColor: COLORS.FIELD,
   },
   name: { flexShrink: 1 },
   value: { flexShrink: 1 },
   record: { gap: grw(6), marginTop: grw(6) },
   when: { flexDirection: 'row', alignItems: 'center', gap: grw(8) },
   where: { flex: 1, textAlign: 'right' },
-  what: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.LIGHT_DISABLE },
+  what: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
 }));

@@ -55,6 +55,6 @@ const useStyles = createStyles(() => ({
     borderWidth: grw(1.5),
     borderColor: COLORS.WHITE,
   },
-  note: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.LIGHT_DISABLE },
+  note: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
   arabic: { textAlign: 'right', writingDirection: 'rtl' },
 }));

@@ -14,12 +14,12 @@ export function InspectionInvitation({ color, onBook, children }: Props) {
   return (
     <View style={styles.invitation}>
       {children}
-      <AppText size={13} weight="bold" align="center" color={COLORS.TARV_RED}>
+      <AppText size={13} weight="bold" align="center" color={COLORS.RED}>
         {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_NOTE}
       </AppText>
       <AppButton
         kind="secondary"
-        placeHolder={strings.BOOK_AN_APPOINTMENT}
+        label={strings.BOOK_AN_APPOINTMENT}
         onPress={onBook}
         backgroundColor={color}
         style={styles.book}
@@ -33,7 +33,7 @@ const useStyles = createStyles(() => ({
     gap: grw(8),
     padding: grw(16),
     borderRadius: grw(12),
-    backgroundColor: COLORS.BUYBACK_LABEL_BACKGROUND,
+    backgroundColor: COLORS.YELLOW_LIGHT,
   },
   book: { alignSelf: 'stretch', marginTop: grw(4) },
 }));

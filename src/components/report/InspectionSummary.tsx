@@ -112,11 +112,11 @@ function Invitation({ onBook }: { onBook: () => void }) {
   const strings = useStrings();
   return (
     <View style={styles.invitation}>
-      <InspectionInvitation color={COLORS.SECONDARY} onBook={onBook}>
+      <InspectionInvitation color={COLORS.PRIMARY_DARK} onBook={onBook}>
         <AppText size={14} weight="extraBold" align="center">
           {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_HEADING}
         </AppText>
-        <MarkedText size={13} align="center" mark={{ weight: 'bold', color: COLORS.TARV_RED }}>
+        <MarkedText size={13} align="center" mark={{ weight: 'bold', color: COLORS.RED }}>
           {strings.INSPECTION_POINTS}
         </MarkedText>
       </InspectionInvitation>
@@ -202,7 +202,7 @@ const useStyles = createStyles((d) => ({
   sign: { padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.PRIMARY_LIGHT },
   strip: { gap: grw(8), paddingHorizontal: grw(16) },
   outlines: { flexDirection: d.row, overflow: 'hidden' },
-  outline: { backgroundColor: COLORS.LIGHT_GRAY },
+  outline: { backgroundColor: COLORS.LINE },
   photo: { width: grw(175), height: grh(125), borderRadius: 10 },
   cards: { paddingHorizontal: grw(16) },
   card: { width: '48%', gap: grw(6) },
@@ -215,7 +215,7 @@ const useStyles = createStyles((d) => ({
     padding: grw(12),
     paddingTop: grw(36),
     borderRadius: 12,
-    backgroundColor: COLORS.DISABLE_BACKGROUND,
+    backgroundColor: COLORS.FIELD,
   },
   info: { position: 'absolute', top: 0, right: 0, margin: 0 },
   number: { writingDirection: 'ltr' },

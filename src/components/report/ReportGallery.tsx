@@ -100,7 +100,7 @@ const useStyles = createStyles(() => ({
     marginVertical: wp(1),
     borderRadius: grw(8),
     overflow: 'hidden',
-    backgroundColor: COLORS.LIGHT_DISABLE,
+    backgroundColor: COLORS.LINE_LIGHT,
   },
   pressed: { opacity: 0.7 },
   fill: { width: '100%', height: '100%' },
@@ -110,6 +110,6 @@ const useStyles = createStyles(() => ({
     left: wp(1.5),
     padding: grw(3),
     borderRadius: grw(12),
-    backgroundColor: COLORS.MODAL_BACKGROUND,
+    backgroundColor: COLORS.BACKDROP,
   },
 }));

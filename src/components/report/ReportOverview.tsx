@@ -58,7 +58,7 @@ function ReportSectionBar({ bar, setMenuItem, isLoading, ...report }: ReportOver
       <View style={styles.sign}>
         <Icon name={item.icon} size={20} color={COLORS.PRIMARY} />
       </View>
-      <AppText size={14} weight="bold" color={COLORS.SECONDARY} style={styles.title}>
+      <AppText size={14} weight="bold" color={COLORS.PRIMARY_DARK} style={styles.title}>
         {strings[bar.title]}
       </AppText>
       {!report.isLessThan24Hrs && !isLoading && <Verdict report={report.gradixReport} BarID={bar.BarID} />}
@@ -81,10 +81,10 @@ function Verdict({ report, BarID }: { report: ReportOverviewProps['gradixReport'
   if (!isIssue) return <SectionPassedIcon />;
   return (
     <Row gap={6}>
-      <AppText size={13} weight="bold" color={COLORS.TARV_RED} style={styles.issue}>
+      <AppText size={13} weight="bold" color={COLORS.RED} style={styles.issue}>
         {strings.CHECK_REPORT}
       </AppText>
-      <Icon name="warning" size={18} color={COLORS.TARV_RED} />
+      <Icon name="warning" size={18} color={COLORS.RED} />
     </Row>
   );
 }
@@ -98,11 +98,11 @@ const useStyles = createStyles((d) => ({
     minHeight: grw(56),
     paddingHorizontal: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
   },
-  pressed: { backgroundColor: COLORS.DISABLE_BACKGROUND },
+  pressed: { backgroundColor: COLORS.FIELD },
   sign: {
     alignItems: 'center',
     justifyContent: 'center',

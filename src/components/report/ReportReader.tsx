@@ -102,7 +102,7 @@ function TurnLink({ to, isForward = false, onPress }: TurnLinkProps) {
   const styles = useStyles();
   const { isArabic } = useDirection();
   if (!to) return <View />;
-  const arrow = <ArrowIcon isArabic={isArabic === isForward} color={COLORS.TARV_RED} />;
+  const arrow = <ArrowIcon isArabic={isArabic === isForward} color={COLORS.RED} />;
   return (
     <Pressable
       onPress={() => onPress(to)}
@@ -112,7 +112,7 @@ function TurnLink({ to, isForward = false, onPress }: TurnLinkProps) {
       style={({ pressed }) => [styles.link, pressed && { opacity: 0.6 }]}
     >
       {!isForward && arrow}
-      <AppText size={13} weight="bold" color={COLORS.TARV_RED} style={styles.linkText}>
+      <AppText size={13} weight="bold" color={COLORS.RED} style={styles.linkText}>
         {to.name}
       </AppText>
       {isForward && arrow}
@@ -121,7 +121,7 @@ function TurnLink({ to, isForward = false, onPress }: TurnLinkProps) {
 }
 
 const useStyles = createStyles((d) => ({
-  bar: { paddingHorizontal: grw(16), paddingVertical: grw(4), backgroundColor: COLORS.TARV_RED },
+  bar: { paddingHorizontal: grw(16), paddingVertical: grw(4), backgroundColor: COLORS.RED },
   links: { paddingHorizontal: grw(16), minHeight: grw(44) },
   link: {
     flexDirection: d.row,
@@ -134,6 +134,6 @@ const useStyles = createStyles((d) => ({
   heading: { alignItems: 'center', gap: grw(6), paddingVertical: grw(8) },
   sign: { padding: grw(8), borderRadius: grw(12), backgroundColor: COLORS.PRIMARY_LIGHT },
   outlines: { gap: grw(8) },
-  outline: { height: grw(48), borderRadius: grw(12), backgroundColor: COLORS.DISABLE_BACKGROUND },
+  outline: { height: grw(48), borderRadius: grw(12), backgroundColor: COLORS.FIELD },
   body: { padding: grw(16) },
 }));

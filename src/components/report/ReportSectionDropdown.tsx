@@ -103,11 +103,11 @@ const useStyles = createStyles((d) => ({
     backgroundColor: COLORS.WHITE,
   },
   rows: { paddingBottom: grw(32) },
-  pressedRow: { backgroundColor: COLORS.DISABLE_BACKGROUND },
+  pressedRow: { backgroundColor: COLORS.FIELD },
   row: {
     minHeight: grw(44),
     paddingHorizontal: grw(12),
     borderBottomWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
 }));

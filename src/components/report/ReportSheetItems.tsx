@@ -136,7 +136,7 @@ const useStyles = createStyles(() => ({
     paddingVertical: grw(10),
     paddingHorizontal: grw(12),
     borderRadius: grw(12),
-    backgroundColor: COLORS.DISABLE_BACKGROUND,
+    backgroundColor: COLORS.FIELD,
   },
   line: { minHeight: grw(28) },
   name: { flex: 1 },

@@ -20,7 +20,7 @@ export type CarStatusOptionsProps = {
 type Option = { id: CarStatus; picture: ArtworkName; outline: string; open: () => void };
 
 const OPTIONS: Option[] = [
-  { id: 1, picture: IMAGES.GRADIX_4, outline: COLORS.TARV_RED, open: () => navigate('GradixReport') },
+  { id: 1, picture: IMAGES.GRADIX_4, outline: COLORS.RED, open: () => navigate('GradixReport') },
   { id: 2, picture: IMAGES.AI_4, outline: COLORS.AI_COLOR_DARK, open: () => navigate('EcoDescription') },
   {
     id: 3,
@@ -73,7 +73,7 @@ function Label({ id, isList }: { id: CarStatus; isList?: boolean }) {
       weight="bold"
       align={isList ? undefined : 'center'}
       color={COLORS.LIGHT_BLACK}
-      mark={{ color: COLORS.TARV_RED }}
+      mark={{ color: COLORS.RED }}
       slots={{ service: <ServiceName size={size} /> }}
       style={{ flexShrink: 1 }}
     >

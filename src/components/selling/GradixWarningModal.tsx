@@ -49,15 +49,15 @@ export function GradixWarningModal({ visible, closeModal, warningID }: GradixWar
           <>
             <AppButton
               kind="main"
-              placeHolder={strings.BOOK_AN_APPOINTMENT}
+              label={strings.BOOK_AN_APPOINTMENT}
               onPress={() => (isSignedIn() ? closeModal(true) : askToSignIn({ why: null }))}
             />
-            <AppButton kind="quiet" placeHolder={strings.SKIP} onPress={() => closeModal()} />
+            <AppButton kind="quiet" label={strings.SKIP} onPress={() => closeModal()} />
           </>
         ) : (
           <AppButton
             kind="secondary"
-            placeHolder={support ?? ''}
+            label={support ?? ''}
             vectorIcon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
             onPress={() => handleCallNowPress(support)}
           />

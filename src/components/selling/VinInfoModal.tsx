@@ -23,7 +23,7 @@ export function VinInfoModal({ visible, closeModal, IsRegistrationInfo = false }
     <ModalFrame isVisible={visible} onClose={closeModal} closeOnBackdrop={false} title={strings.VIN}>
       <View style={styles.content}>
         <Drawn picture={IsRegistrationInfo ? REGISTRATION_CARD : VIN_PLACE} width={grw(200)} />
-        <AppButton kind="secondary" placeHolder={strings.CLOSE} onPress={closeModal} style={styles.button} />
+        <AppButton kind="secondary" label={strings.CLOSE} onPress={closeModal} style={styles.button} />
       </View>
     </ModalFrame>
   );

@@ -35,24 +35,9 @@ const Vin = () => (
     />
     <Path d="M84 93l26-40M102 93l20-31" stroke="#E3F1F2" strokeWidth={6} strokeLinecap="round" />
     <Path d="M14 104c57-7 115-7 172 0l6 24H8z" fill={PAINT} {...outline} />
-    <Rect x={132} y={82} width={22} height={9} rx={2} fill={COLORS.TARV_RED} />
-    <Path
-      d="M143 91v36"
-      stroke={COLORS.TARV_RED}
-      strokeWidth={2.5}
-      strokeDasharray="1 5"
-      strokeLinecap="round"
-    />
-    <Rect
-      x={34}
-      y={130}
-      width={132}
-      height={46}
-      rx={10}
-      fill="#fff"
-      stroke={COLORS.TARV_RED}
-      strokeWidth={2.5}
-    />
+    <Rect x={132} y={82} width={22} height={9} rx={2} fill={COLORS.RED} />
+    <Path d="M143 91v36" stroke={COLORS.RED} strokeWidth={2.5} strokeDasharray="1 5" strokeLinecap="round" />
+    <Rect x={34} y={130} width={132} height={46} rx={10} fill="#fff" stroke={COLORS.RED} strokeWidth={2.5} />
     <G transform="translate(52 146) scale(1.22 1.1)">
       <Bars />
     </G>
@@ -77,7 +62,7 @@ const Registration = () => (
       height={24}
       rx={7}
       fill="#FDECEA"
-      stroke={COLORS.TARV_RED}
+      stroke={COLORS.RED}
       strokeWidth={2.5}
     />
     <G transform="translate(50 131) scale(1.27 .9)">

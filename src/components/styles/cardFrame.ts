@@ -4,7 +4,7 @@ import { COLORS, grw } from '@/data/constants';
 export const cardFrame = () =>
   ({
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
     overflow: 'hidden',

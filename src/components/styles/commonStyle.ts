@@ -46,7 +46,7 @@ const make = () =>
     commonHomeSeparatorLine: {
       width: '100%',
       borderBottomWidth: pxw(1),
-      borderColor: COLORS.LINE_DISABLED_COLOR,
+      borderColor: COLORS.LINE,
       marginTop: pxh(24),
       marginBottom: pxh(13),
     },
@@ -106,13 +106,13 @@ const make = () =>
     commonText: { fontFamily: FONTS.AlmaraiRegular_400, color: COLORS.GRAY, fontSize: grw(12) },
     commonErrorText: {
       fontFamily: FONTS.AlmaraiRegular_400,
-      color: COLORS.TARV_RED,
+      color: COLORS.RED,
       fontSize: grw(12),
     },
     screenTopMainText: { fontFamily: FONTS.AlmaraiBold_700, color: COLORS.GRAY, fontSize: grw(12) },
     screenTopMainSubText: {
       fontFamily: FONTS.AlmaraiRegular_400,
-      color: COLORS.DISABLED_COLOR,
+      color: COLORS.DISABLED,
       lineHeight: grh(20),
       fontSize: grw(12),
     },

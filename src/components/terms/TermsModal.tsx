@@ -28,7 +28,7 @@ export function TermsModal({ visible, closeModal, title, isArabic, buttonColor, 
         </ScrollView>
         <AppButton
           kind="secondary"
-          placeHolder={strings.CLOSE}
+          label={strings.CLOSE}
           onPress={closeModal}
           backgroundColor={buttonColor}
         />

@@ -77,7 +77,7 @@ export function SeriesFields(props: Props) {
             isShowAsterisk={isShowAsterisk}
             value={engineCapacity}
             onChangeText={props.onTypeCapacity}
-            placeholder={strings.ENGINE_CAPACITY_}
+            label={strings.ENGINE_CAPACITY_}
             editable={!isDisabled && !isLocked('engineCapacity')}
             textBarDisabled={isDisabled || isLocked('engineCapacity')}
             keyboardType="number-pad"

@@ -161,7 +161,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
       : stage === 'verified' || isOwn(phone)
         ? [strings.PUBLISH_SAVE, finish]
         : [strings.VERIFY_NUMBER, form.submit];
-  const buttonColor = props.IsAIPost ? COLORS.AI_COLOR : COLORS.SECONDARY;
+  const buttonColor = props.IsAIPost ? COLORS.AI_COLOR : COLORS.PRIMARY_DARK;
 
   return (
     <ModalFrame isVisible={props.visible} onClose={closeByCross} title={strings.ADD_PHONE} isCrossRight>
@@ -207,7 +207,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
 
         <AppButton
           kind="main"
-          placeHolder={buttonText}
+          label={buttonText}
           onPress={onButton}
           isBusy={form.isBusy}
           backgroundColor={buttonColor}

@@ -80,7 +80,7 @@ export function VisitList({ car, caption, children }: Props) {
                 <IconButton
                   icon="wrench"
                   size={20}
-                  color={isExpanded ? COLORS.GRAY_ICON_COLOR : COLORS.TARV_RED}
+                  color={isExpanded ? COLORS.GRAY : COLORS.RED}
                   label={`${strings.SERVICES} ${number}`}
                   aria-expanded={isExpanded}
                   onPress={() => expand(isExpanded ? undefined : visit.HistoryDataID)}
@@ -110,7 +110,7 @@ const useStyles = createStyles(() => ({
   },
   number: { width: '10%' },
   cell: { width: '30%' },
-  visit: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(8) },
+  visit: { borderWidth: 1, borderColor: COLORS.LINE, borderRadius: grw(8) },
   expanded: { backgroundColor: COLORS.SMOKE_WHITE },
   row: { minHeight: 48 },
   button: { alignItems: 'center' },

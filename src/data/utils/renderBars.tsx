@@ -12,7 +12,7 @@ export const renderBars = (count: number, activeIndex: number) => (
           width: grw(index === activeIndex ? 14 : 8),
           marginHorizontal: grw(0.5),
           borderRadius: grw(10),
-          backgroundColor: index === activeIndex ? COLORS.SECONDARY : COLORS.DISABLED_COLOR_D9,
+          backgroundColor: index === activeIndex ? COLORS.PRIMARY_DARK : COLORS.DISABLED_COLOR_D9,
         }}
       />
     ))}

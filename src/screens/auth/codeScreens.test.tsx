@@ -151,7 +151,7 @@ test('a wrong code marks its boxes until another one is typed', async () => {
       (place) =>
         StyleSheet.flatten(screen.getByLabelText(`Verification code ${place}`).props.style).borderColor,
     );
-  expect(new Set(borders())).toEqual(new Set([COLORS.TARV_RED]));
+  expect(new Set(borders())).toEqual(new Set([COLORS.RED]));
   typeCode('123456');
-  expect(borders()).not.toContain(COLORS.TARV_RED);
+  expect(borders()).not.toContain(COLORS.RED);
 });

@@ -44,7 +44,7 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
           <AppText size={10} color={COLORS.GRAY}>
             {asking ? strings.PRICE : strings.DUTY_FREE}
           </AppText>
-          <AppText size={17} weight="extraBold" color={COLORS.SECONDARY} numberOfLines={1}>
+          <AppText size={17} weight="extraBold" color={COLORS.PRIMARY_DARK} numberOfLines={1}>
             {price}
           </AppText>
         </View>
@@ -63,7 +63,7 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
           )}
           <AppButton
             kind="main"
-            placeHolder={strings.APPLY_NOW}
+            label={strings.APPLY_NOW}
             onPress={onApply}
             vectorIcon={<Icon name="document" size={18} color={COLORS.WHITE} />}
             vectorIconStyle={styles.icon}
@@ -75,7 +75,7 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
         onCall && (
           <AppButton
             kind="main"
-            placeHolder={strings.CALL_NOW}
+            label={strings.CALL_NOW}
             onPress={onCall}
             vectorIcon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
             vectorIconStyle={styles.icon}

@@ -40,12 +40,12 @@ export function PageSkeleton() {
 }
 
 const useStyles = createStyles((d) => ({
-  photo: { height: grw(340), backgroundColor: COLORS.LIGHT_DISABLE },
+  photo: { height: grw(340), backgroundColor: COLORS.LINE_LIGHT },
   titles: { padding: grw(16), gap: grw(10), alignItems: d.alignStart },
-  bar: { height: grw(12), borderRadius: grw(6), backgroundColor: COLORS.LIGHT_DISABLE },
+  bar: { height: grw(12), borderRadius: grw(6), backgroundColor: COLORS.LINE_LIGHT },
   title: { width: grw(180), height: grw(22) },
   price: { width: grw(140), height: grw(24), marginTop: grw(4) },
-  details: { paddingHorizontal: grw(16), borderTopWidth: grw(8), borderColor: COLORS.DISABLE_BACKGROUND },
+  details: { paddingHorizontal: grw(16), borderTopWidth: grw(8), borderColor: COLORS.FIELD },
   heading: { width: grw(130), height: grw(16), marginVertical: grw(16), alignSelf: d.alignStart },
   row: { height: grw(40) },
 }));

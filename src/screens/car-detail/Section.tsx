@@ -23,7 +23,7 @@ export function Section({ title, icon, isAi, showGradixIcon, children, onLayout 
         <SectionHeaderBar
           title={title}
           icon={<Icon name={icon} size={20} color={isAi ? COLORS.AI_COLOR : COLORS.PRIMARY} />}
-          color={isAi ? COLORS.AI_COLOR_DARK : COLORS.SECONDARY}
+          color={isAi ? COLORS.AI_COLOR_DARK : COLORS.PRIMARY_DARK}
           backgroundColor="transparent"
           showGradixIcon={showGradixIcon}
         />
@@ -34,6 +34,6 @@ export function Section({ title, icon, isAi, showGradixIcon, children, onLayout 
 }
 
 const useStyles = createStyles(() => ({
-  section: { borderTopWidth: grw(8), borderColor: COLORS.DISABLE_BACKGROUND, paddingBottom: grw(16) },
+  section: { borderTopWidth: grw(8), borderColor: COLORS.FIELD, paddingBottom: grw(16) },
   bar: { paddingHorizontal: grw(16), paddingVertical: grw(8) },
 }));

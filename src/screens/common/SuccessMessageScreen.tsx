@@ -33,7 +33,7 @@ export function SuccessMessageScreen({ route }: ScreenProps<'SuccessMessageScree
       ) : (
         <AppButton
           kind="quiet"
-          placeHolder={hideHomeButton ? strings.CONTINUE_SHOPPING : strings.BACK_TO_HOME_PAGE}
+          label={hideHomeButton ? strings.CONTINUE_SHOPPING : strings.BACK_TO_HOME_PAGE}
           onPress={hideHomeButton ? goBack : () => replace('BottomTabs')}
           style={styles.wayOn}
         />
@@ -57,8 +57,8 @@ function SupplierContact() {
       <Row justify="space-between" style={styles.contacts}>
         <ContactButton
           accessibilityLabel={strings.CALL_NOW}
-          vectorIcon={<Icon name="phone" color={COLORS.PRIMARY_NEW} />}
-          borderColor={COLORS.PRIMARY_NEW}
+          vectorIcon={<Icon name="phone" color={COLORS.PRIMARY} />}
+          borderColor={COLORS.PRIMARY}
           disabled={!phone}
           onPress={() => handleCallNowPress(phone)}
         />
@@ -87,7 +87,7 @@ const useStyles = createStyles(() => ({
     paddingHorizontal: grw(20),
     paddingVertical: grh(24),
     borderRadius: pxw(12),
-    backgroundColor: COLORS.SUCCESS_MESSAGE_COLOR,
+    backgroundColor: COLORS.GREEN_LIGHT,
   },
   mark: {
     width: grw(52),

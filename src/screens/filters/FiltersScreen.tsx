@@ -51,13 +51,13 @@ export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
         <Row gap={12}>
           <AppButton
             kind="quiet"
-            placeHolder={strings.CLEAR_ALL_FILTER_BUTTON}
+            label={strings.CLEAR_ALL_FILTER_BUTTON}
             onPress={() => clearFilters(screenID)}
             style={s.button}
           />
           <AppButton
             kind="main"
-            placeHolder={strings.SEARCH_BUTTON}
+            label={strings.SEARCH_BUTTON}
             onPress={goBack}
             disabled={isLeaving}
             style={s.button}

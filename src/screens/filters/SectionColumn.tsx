@@ -65,7 +65,7 @@ export function SectionColumn({ screenID, selected, onSelect }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  column: { width: grw(122), flexGrow: 0, flexShrink: 0, backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR },
+  column: { width: grw(122), flexGrow: 0, flexShrink: 0, backgroundColor: COLORS.BLUE_GRAY_LIGHT },
   section: {
     minHeight: 56,
     justifyContent: 'center',

@@ -49,7 +49,7 @@ const useStyles = createStyles(() => ({
     padding: grw(8),
     borderWidth: 1,
     borderRadius: grw(12),
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     backgroundColor: COLORS.WHITE,
   },
   checked: { borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },

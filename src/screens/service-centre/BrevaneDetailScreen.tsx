@@ -117,7 +117,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
           (tabId === TAB.services || tabId === TAB.appointments) && (
             <AppButton
               kind="danger"
-              placeHolder={strings.BREVANE_BOOK_AN_APPOINTMENT}
+              label={strings.BREVANE_BOOK_AN_APPOINTMENT}
               onPress={() => mayGoOn() && setOpen({ booking: {} })}
               style={styles.book}
             />

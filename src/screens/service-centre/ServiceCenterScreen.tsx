@@ -25,7 +25,7 @@ export function ServiceCenterScreen() {
       footer={
         <AppButton
           kind="danger"
-          placeHolder={strings.BREVANE_BOOK_AN_APPOINTMENT}
+          label={strings.BREVANE_BOOK_AN_APPOINTMENT}
           onPress={() => navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: TAB.warranty } })}
           style={styles.book}
         />

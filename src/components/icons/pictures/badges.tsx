@@ -13,7 +13,7 @@ const looks = {
   ai: { ink: COLORS.AI_COLOR, tint: '#DDD5FB', sign: glyphs.sparkle },
   newCar: { ink: COLORS.PRIMARY, tint: '#CBE6E8', sign: glyphs.key },
   dealership: { ink: COLORS.PRIMARY_DARK, tint: '#CBE6E8', sign: glyphs.building },
-  preOwned: { ink: COLORS.GRAY, tint: COLORS.LIGHT_GRAY, sign: glyphs.shieldCheck },
+  preOwned: { ink: COLORS.GRAY, tint: COLORS.LINE, sign: glyphs.shieldCheck },
 } satisfies Record<string, Look>;
 
 // Twelve soft waves around a disc.

@@ -50,15 +50,20 @@ const chassis = (name: keyof typeof plans) =>
     const [front, rear] = axles;
     return (
       <G stroke={COLORS.GRAY} strokeWidth={1.75} strokeLinecap="round" strokeLinejoin="round">
-        <Path d={body} fill={COLORS.DISABLE_BACKGROUND} />
+        <Path d={body} fill={COLORS.FIELD} />
         {bed && <Path d={bed} fill="none" opacity={0.5} />}
         {axles.map((x) => (
-          <Path key={x} d={`M${x} ${112 - track}V${112 + track}`} stroke={COLORS.BLACK_500} strokeWidth={5} />
+          <Path
+            key={x}
+            d={`M${x} ${112 - track}V${112 + track}`}
+            stroke={COLORS.LIGHT_BLACK}
+            strokeWidth={5}
+          />
         ))}
         {axles.flatMap((x) =>
           [112 - track, 112 + track].map((y) => (
             <G key={`${x}-${y}`}>
-              <Rect x={x - 21} y={y - 8} width={42} height={16} rx={5} fill={COLORS.BLACK_500} />
+              <Rect x={x - 21} y={y - 8} width={42} height={16} rx={5} fill={COLORS.LIGHT_BLACK} />
               <Path d={`M${x - 14} ${y - 3}H${x + 14}M${x - 14} ${y + 3}H${x + 14}`} strokeWidth={1.25} />
             </G>
           )),

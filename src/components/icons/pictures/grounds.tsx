@@ -21,7 +21,7 @@ export const Placeholder = () => (
     <Path
       d={shell}
       transform={place}
-      fill={COLORS.DISABLE_BACKGROUND}
+      fill={COLORS.FIELD}
       stroke="#C3CCD4"
       strokeWidth={8}
       strokeLinejoin="round"

@@ -75,14 +75,14 @@ export const AiPackage = () => (
 
 export const ReportPackage = () => (
   <Scene tint="#EDF0F3" ink={COLORS.GRAY_33} paint="#D5DBE1" car="sedan">
-    <Sign d={glyphs.clipboard} x={80} y={25} color={COLORS.TARV_RED} />
+    <Sign d={glyphs.clipboard} x={80} y={25} color={COLORS.RED} />
   </Scene>
 );
 
 export const ProPackage = () => (
   <Scene tint={COLORS.PRIMARY_LIGHT} ink={COLORS.PRIMARY_DARK} paint="#F2B8BB" car="suv">
     <Sign d={glyphs.camera} x={52} y={20} color={COLORS.PRIMARY} />
-    <Sign d={glyphs.star} x={108} y={20} color={COLORS.TARV_RED} />
+    <Sign d={glyphs.star} x={108} y={20} color={COLORS.RED} />
   </Scene>
 );
 
@@ -113,7 +113,7 @@ export const Warranty = () => (
     />
     <Car name="suv" paint="#fff" ink="#08363B" transform="translate(43.5 21) scale(.4)" />
     <G transform="translate(171.5 30)">
-      <Circle r={13} fill={COLORS.TARV_RED} />
+      <Circle r={13} fill={COLORS.RED} />
       <Path d="M-5.5.4l3.8 3.8 7.4-8" stroke="#fff" strokeWidth={2.4} {...line} />
     </G>
   </>

@@ -43,7 +43,7 @@ export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted
         {...form.field('price')}
         showHelperText={isHinted}
         inputErrorText={strings.PRICE_RANGE_5000_TO_300000}
-        placeholder={isDutyPaid ? strings.PRICE : strings.PRICE_ON_ROAD}
+        label={isDutyPaid ? strings.PRICE : strings.PRICE_ON_ROAD}
         keyboardType="number-pad"
         maxLength={MAX_LENGTH.PRICE}
         currencyUnit={strings.JOD}
@@ -62,7 +62,7 @@ export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted
                   ? strings.CUSTOM_FREE_PRICE_SHOULD_NOT_LESS_THAN_5000_DNR
                   : strings.CUSTOM_FREE_PRICE_SHOULD_NOT_LESS_THAN_5000_DOLLAR
               }
-              placeholder={strings.PRICE_WITHOUT_CUSTOM}
+              label={strings.PRICE_WITHOUT_CUSTOM}
               keyboardType="number-pad"
               maxLength={MAX_LENGTH.PRICE}
             />

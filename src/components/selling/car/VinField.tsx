@@ -45,7 +45,7 @@ export function VinField({ form, isLocked = false, refusalOf, onRefused }: Props
           asked.current = undefined;
           field.onChangeText(text);
         }}
-        placeholder={`${strings.VIN} ${strings.OPTIONAL_TEXT}`}
+        label={`${strings.VIN} ${strings.OPTIONAL_TEXT}`}
         editable={!isLocked}
         textBarDisabled={isLocked}
         autoCapitalize="characters"

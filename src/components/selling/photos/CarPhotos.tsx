@@ -33,7 +33,7 @@ export function CarPhotos({ photos, isAI = false, hasError, canArrange }: Props)
         isAI={isAI}
       />
       {isAI && (
-        <AppText size={12} color={COLORS.TARV_RED} style={styles.notice}>
+        <AppText size={12} color={COLORS.RED} style={styles.notice}>
           {strings.AD_WONT_BE_PUBLISH}
         </AppText>
       )}

@@ -9,7 +9,7 @@ export function NotSavedNotice() {
     <AppText
       size={13}
       align="center"
-      color={COLORS.TARV_RED}
+      color={COLORS.RED}
       accessibilityLiveRegion="polite"
       style={styles.notice}
     >

@@ -64,14 +64,14 @@ export function LoginScreen() {
         <>
           <LabeledTextInput
             {...form.field('name')}
-            placeholder={strings.EMAIL_OR_MOBILE}
+            label={strings.EMAIL_OR_MOBILE}
             keyboardType="email-address"
             autoComplete="username"
             isPhoneNumber={!!form.values.name}
           />
           <PasswordField
             {...form.field('password')}
-            placeholder={strings.PASSWORD}
+            label={strings.PASSWORD}
             onSubmitEditing={form.submit}
             returnKeyType="go"
           />

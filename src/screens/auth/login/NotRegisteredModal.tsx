@@ -25,11 +25,11 @@ export function NotRegisteredModal({ isVisible, data1, data2, text1, text2, canc
           {data2}
         </AppText>
         <Row gap={12}>
-          <AppButton kind="quiet" placeHolder={text1} onPress={cancel} style={s.button} />
+          <AppButton kind="quiet" label={text1} onPress={cancel} style={s.button} />
           <AppButton
             kind="secondary"
-            backgroundColor={COLORS.SECONDARY}
-            placeHolder={text2}
+            backgroundColor={COLORS.PRIMARY_DARK}
+            label={text2}
             onPress={next}
             style={s.button}
           />

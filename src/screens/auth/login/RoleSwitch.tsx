@@ -58,7 +58,7 @@ const useStyles = createStyles((d) => ({
     paddingVertical: 6,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     flexGrow: 1,
     flexShrink: 1,
   },

@@ -94,7 +94,7 @@ export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Pro
         <QuestionLink
           question={strings.DONT_RECEIVE}
           text={strings.SEND_AGAIN}
-          color={COLORS.TARV_RED}
+          color={COLORS.RED}
           disabled={secondsLeft > 0}
           onPress={sendAgain}
         />

@@ -12,7 +12,7 @@ export function MainButton({ text, onPress, isBusy }: ButtonProps) {
   return (
     <AppButton
       kind="main"
-      placeHolder={text.trim()}
+      label={text.trim()}
       onPress={onPress}
       isBusy={isBusy}
       style={s.button}

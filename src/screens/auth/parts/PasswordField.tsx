@@ -19,7 +19,7 @@ export function PasswordField(props: Props) {
       // Signs of a password keep their order also in Arabic.
       isPhoneNumber={!!props.value}
       secureTextEntry={isHidden}
-      icon={isHidden ? <Icon name="eye" size={20} color={COLORS.GRAY_ICON_COLOR} /> : <EyeOffIcon />}
+      icon={isHidden ? <Icon name="eye" size={20} color={COLORS.GRAY} /> : <EyeOffIcon />}
       iconLabel={isHidden ? strings.SHOW_PASSWORD : strings.HIDE_PASSWORD}
       onPressIcon={() => setHidden(!isHidden)}
     />

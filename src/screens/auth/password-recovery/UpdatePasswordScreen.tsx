@@ -32,13 +32,13 @@ export function UpdatePasswordScreen({ route }: ScreenProps<'UpdatePassword'>) {
     <AuthFrame title={strings.UPDATE_YOUR_PASSWORD} subtitle={strings.ENTER_THE_NEW_PASSWORD}>
       <PasswordField
         {...form.field('password')}
-        placeholder={strings.PASSWORD}
+        label={strings.PASSWORD}
         autoComplete="new-password"
         style={{ marginTop: 24 }}
       />
       <PasswordField
         {...form.field('confirmation')}
-        placeholder={strings.CONFIRM_PASSWORD}
+        label={strings.CONFIRM_PASSWORD}
         onSubmitEditing={form.submit}
         returnKeyType="done"
         autoComplete="new-password"

@@ -44,7 +44,7 @@ export function RegisterScreen({ route }: ScreenProps<'Register'>) {
     <AuthFrame title={strings.CREATE_ACCOUNT}>
       <LabeledTextInput
         {...form.field('name')}
-        placeholder={strings.NAME}
+        label={strings.NAME}
         maxLength={MAX_LENGTH.NAME}
         autoComplete="name"
         autoCapitalize="words"

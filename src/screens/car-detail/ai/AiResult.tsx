@@ -133,11 +133,11 @@ const useStyles = createStyles(() => ({
     justifyContent: 'center',
     gap: grw(5),
     paddingVertical: grw(8),
-    backgroundColor: COLORS.TARV_LIGHT_GARY_F5F5,
+    backgroundColor: COLORS.GRAY_F5,
   },
   picture: { width: grw(160), height: grw(120) },
   between: { width: 1, backgroundColor: COLORS.DISABLE_CFCF },
-  name: { paddingVertical: grw(10), backgroundColor: COLORS.LIGHT_GRAY },
+  name: { paddingVertical: grw(10), backgroundColor: COLORS.LINE },
   // From edge to edge of the page.
   drawing: { marginHorizontal: -grw(16) },
   rest: { flex: 1 },

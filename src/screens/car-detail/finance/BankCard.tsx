@@ -14,7 +14,7 @@ const looks: Record<number, { card: string; button: string } | undefined> = {
   2: { card: COLORS.CAPITAL_BANK_2_COLOR, button: COLORS.CAPITAL_BANK_COLOR },
   3: { card: COLORS.ARAB_BANK_COLOR, button: COLORS.ARAB_BANK_COLOR },
 };
-const plain = { card: COLORS.SECONDARY, button: COLORS.SECONDARY };
+const plain = { card: COLORS.PRIMARY_DARK, button: COLORS.PRIMARY_DARK };
 
 const WITH_RATE = 1;
 const FROM_THIS_RATE = 7;
@@ -117,7 +117,7 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
         />
         <AppButton
           kind="secondary"
-          placeHolder={strings.APPLY_NOW}
+          label={strings.APPLY_NOW}
           onPress={onApply}
           backgroundColor={button}
           style={styles.button}

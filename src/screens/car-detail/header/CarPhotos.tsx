@@ -42,7 +42,7 @@ export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }
         >
           {({ pressed }) => (
             <View style={[styles.share, pressed && styles.pressed]}>
-              <Icon name="share" size={18} color={COLORS.SECONDARY} />
+              <Icon name="share" size={18} color={COLORS.PRIMARY_DARK} />
             </View>
           )}
         </Pressable>

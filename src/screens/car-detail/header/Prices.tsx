@@ -18,7 +18,7 @@ export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice?: 
     <View style={styles.prices}>
       {asking && (
         <Row gap={8}>
-          <AppText size={24} weight="extraBold" color={COLORS.SECONDARY} testID="price">
+          <AppText size={24} weight="extraBold" color={COLORS.PRIMARY_DARK} testID="price">
             {asking}
           </AppText>
           {hasNotice && (
@@ -34,7 +34,7 @@ export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice?: 
       )}
       {dutyFree && (
         <View>
-          <AppText size={asking ? 16 : 24} weight="extraBold" color={COLORS.SECONDARY}>
+          <AppText size={asking ? 16 : 24} weight="extraBold" color={COLORS.PRIMARY_DARK}>
             {dutyFree}
           </AppText>
           <AppText size={12} weight="bold" color={COLORS.AI_COLOR_DARK}>
@@ -44,7 +44,7 @@ export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice?: 
       )}
       {isOnCall && onCallForPrice && (
         <Pressable onPress={onCallForPrice} accessibilityRole="link" style={styles.call}>
-          <AppText size={15} weight="bold" color={COLORS.TARV_RED} style={styles.callText}>
+          <AppText size={15} weight="bold" color={COLORS.RED} style={styles.callText}>
             {strings.CALL_FOR_PRICE}
           </AppText>
         </Pressable>

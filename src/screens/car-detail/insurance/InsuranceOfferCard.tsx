@@ -41,7 +41,7 @@ export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {
         </AppText>
         <AppButton
           kind="secondary"
-          placeHolder={strings.APPLY_NOW}
+          label={strings.APPLY_NOW}
           onPress={apply}
           textColor={COLORS.INSURANCE_COMPANY_BACKGROUND_COLOR}
           backgroundColor={COLORS.WHITE}

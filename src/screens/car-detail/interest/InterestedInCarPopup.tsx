@@ -70,15 +70,15 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
         </AppText>
         <AppButton
           kind="secondary"
-          backgroundColor={COLORS.SECONDARY}
-          placeHolder={strings.I_WOULD_LIKE_TO}
+          backgroundColor={COLORS.PRIMARY_DARK}
+          label={strings.I_WOULD_LIKE_TO}
           onPress={form.submit}
           isBusy={form.isBusy}
           style={styles.first}
         />
         <AppButton
           kind="quiet"
-          placeHolder={roleId === ROLE_IDS.DEALERSHIP ? strings.CALL_DEALER : strings.CALL_SHOWROOM}
+          label={roleId === ROLE_IDS.DEALERSHIP ? strings.CALL_DEALER : strings.CALL_SHOWROOM}
           onPress={handleCallNowLoginPress}
           vectorIcon={<CallIcon isArabic={isArabic} stroke={COLORS.BLACK} />}
           vectorIconStyle={styles.icon}

@@ -63,8 +63,8 @@ export function OwnerFooter({ ad, change, leave }: Props) {
       )}
       <AppButton
         kind="secondary"
-        backgroundColor={COLORS.SECONDARY}
-        placeHolder={own.text}
+        backgroundColor={COLORS.PRIMARY_DARK}
+        label={own.text}
         onPress={() => (own.opens === 'edit' ? void editAd(ad.PostID) : setLayer(own.opens))}
         style={styles.button}
       />

@@ -44,10 +44,10 @@ export function InspectionBlock({ inspection, reload, ...report }: Props) {
       )}
       <AppButton
         kind="quiet"
-        placeHolder={strings.SEE_TARV_INSPECTION_REPORT}
+        label={strings.SEE_TARV_INSPECTION_REPORT}
         onPress={() => navigate('TarvInspectionReport', { ...report, selectedItem: {} })}
-        textColor={COLORS.TARV_RED}
-        borderColor={COLORS.TARV_RED}
+        textColor={COLORS.RED}
+        borderColor={COLORS.RED}
         style={styles.button}
       />
     </View>

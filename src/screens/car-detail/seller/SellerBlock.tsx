@@ -59,8 +59,8 @@ function Label({ icon, text }: { icon: IconName; text: string }) {
   const styles = useStyles();
   return (
     <Row gap={4} style={styles.label}>
-      <Icon name={icon} size={14} color={COLORS.SECONDARY} />
-      <AppText size={11} weight="bold" color={COLORS.SECONDARY}>
+      <Icon name={icon} size={14} color={COLORS.PRIMARY_DARK} />
+      <AppText size={11} weight="bold" color={COLORS.PRIMARY_DARK}>
         {text}
       </AppText>
     </Row>
@@ -74,6 +74,6 @@ const useStyles = createStyles(() => ({
     height: grw(24),
     paddingHorizontal: grw(8),
     borderRadius: grw(12),
-    backgroundColor: COLORS.SECONDARY_LIGHT,
+    backgroundColor: COLORS.PRIMARY_LIGHT,
   },
 }));

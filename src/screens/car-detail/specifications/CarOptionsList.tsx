@@ -19,7 +19,7 @@ export function CarOptionsList({ data, IsAIPost }: CarOptionsListProps) {
   const localName = useLocalName();
   if (!data?.length)
     return (
-      <AppText size={13} color={COLORS.TARV_RED} style={styles.none}>
+      <AppText size={13} color={COLORS.RED} style={styles.none}>
         {strings.NO_FEATURE_PROVIDED}
       </AppText>
     );
@@ -39,7 +39,7 @@ export function CarOptionsList({ data, IsAIPost }: CarOptionsListProps) {
                   onError={ignore}
                 />
               ) : (
-                <CheckMarkIcon color={COLORS.SECONDARY} />
+                <CheckMarkIcon color={COLORS.PRIMARY_DARK} />
               )}
             </View>
             <AppText size={12}>{localName(option.FeatureArabicName, option.FeatureName)}</AppText>
@@ -60,7 +60,7 @@ const useStyles = createStyles(() => ({
     paddingHorizontal: grw(10),
     borderRadius: grw(18),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
   icon: { width: grw(26), height: grw(26), alignItems: 'center', justifyContent: 'center' },
 }));

@@ -53,7 +53,7 @@ export function CarSpecificationsTable(props: CarSpecificationsTableProps) {
 const useStyles = createStyles(() => ({
   table: { paddingHorizontal: grw(16) },
   row: { minHeight: grw(40), paddingVertical: grw(4) },
-  line: { borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY_2 },
+  line: { borderTopWidth: 1, borderColor: COLORS.LINE_LIGHT },
   value: { flex: 1 },
   code: { writingDirection: 'ltr' },
   text: { flexShrink: 1 },
@@ -63,6 +63,6 @@ const useStyles = createStyles(() => ({
     height: grw(20),
     borderRadius: grw(10),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
 }));

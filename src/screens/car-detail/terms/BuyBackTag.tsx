@@ -15,8 +15,8 @@ export function BuyBackTag() {
       <GuaranteeTag
         icon="undo"
         text={strings.THIS_CAR_IS_SUBJECT_TO_BUYBACK_FEATURE}
-        color={COLORS.SECONDARY}
-        background={COLORS.BUYBACK_LABEL_BACKGROUND}
+        color={COLORS.PRIMARY_DARK}
+        background={COLORS.YELLOW_LIGHT}
         onInfo={() => setVisible(true)}
       />
       <BuyBackTermsModal visible={isVisible} closeModal={() => setVisible(false)} isArabic={isArabic} />

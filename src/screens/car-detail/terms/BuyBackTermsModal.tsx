@@ -20,7 +20,7 @@ export function BuyBackTermsModal({ isArabic, ...modal }: BuyBackTermsModalProps
       {...modal}
       title={tables[language].BUY_BACK_TERMS}
       isArabic={isArabic}
-      buttonColor={COLORS.PRIMARY_NEW}
+      buttonColor={COLORS.PRIMARY}
     >
       {BUY_BACK_TERMS.map(({ id, term, term_en, subTerms }) => (
         <Fragment key={id}>
@@ -49,7 +49,7 @@ export function BuyBackTermsModal({ isArabic, ...modal }: BuyBackTermsModalProps
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <AppText
     size={14}
-    color={COLORS.TARV_RED}
+    color={COLORS.RED}
     onPress={onPress}
     accessibilityRole="link"
     style={{ textDecorationLine: 'underline' }}

@@ -16,7 +16,7 @@ export function VerifiedCarTag({ style }: { style?: StyleProp<ViewStyle> }) {
         icon="shieldCheck"
         text={strings.THIS_IS_VERIFIED_CAR}
         color={COLORS.WHITE}
-        background={COLORS.VERIFIED_LABEL_BACKGROUND}
+        background={COLORS.PRIMARY}
         onInfo={() => setVisible(true)}
         style={style}
       />

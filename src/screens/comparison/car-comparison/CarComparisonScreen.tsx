@@ -71,7 +71,7 @@ export function CarComparisonScreen() {
       footer={
         <AppButton
           kind="main"
-          placeHolder={strings.COMPARE}
+          label={strings.COMPARE}
           onPress={() => void compare()}
           style={styles.button}
           textStyle={{ fontSize: grw(15) }}
@@ -115,7 +115,7 @@ const useStyles = createStyles(() => ({
     height: grw(180),
     marginHorizontal: grw(16),
     borderRadius: grw(12),
-    backgroundColor: COLORS.LIGHT_GRAY_2,
+    backgroundColor: COLORS.LINE_LIGHT,
   },
   button: { height: grw(48) },
 }));

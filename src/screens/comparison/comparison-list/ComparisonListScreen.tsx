@@ -84,6 +84,6 @@ export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
 
 const useStyles = createStyles(() => ({
   // Stays in view above the rows.
-  cars: { paddingTop: grw(12), paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  cars: { paddingTop: grw(12), paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LINE },
   notice: { flex: 1, justifyContent: 'center' },
 }));

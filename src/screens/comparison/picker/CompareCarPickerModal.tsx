@@ -73,13 +73,8 @@ function CarForm({ field, onClose }: FormProps) {
         />
       ))}
       <Row gap={12} style={styles.buttons}>
-        <AppButton
-          kind="quiet"
-          placeHolder={strings.CANCEL}
-          onPress={() => onClose(false)}
-          style={styles.button}
-        />
-        <AppButton kind="main" placeHolder={strings.ADD} onPress={add} style={styles.button} />
+        <AppButton kind="quiet" label={strings.CANCEL} onPress={() => onClose(false)} style={styles.button} />
+        <AppButton kind="main" label={strings.ADD} onPress={add} style={styles.button} />
       </Row>
       <PickerModal
         key={list.kind}

@@ -54,7 +54,7 @@ const useStyles = createStyles(() => ({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  dashed: { borderWidth: 1, borderStyle: 'dashed', borderColor: COLORS.DISABLED_COLOR },
+  dashed: { borderWidth: 1, borderStyle: 'dashed', borderColor: COLORS.DISABLED },
   empty: { gap: grw(4), borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
   picture: { width: '100%', height: '100%', borderRadius: grw(12) },
   logo: { width: grw(72), height: grw(72) },

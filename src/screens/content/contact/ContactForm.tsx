@@ -37,21 +37,21 @@ export function ContactForm() {
       </AppText>
       <LabeledTextInput
         {...form.field('name')}
-        placeholder={strings.NAME}
+        label={strings.NAME}
         maxLength={MAX_LENGTH.NAME}
         autoComplete="name"
       />
       <LabeledTextInput
         {...form.field('email')}
-        placeholder={strings.EMAIL}
+        label={strings.EMAIL}
         maxLength={MAX_LENGTH.EMAIL}
         keyboardType="email-address"
       />
       <PhoneField {...form.control('phone')} />
-      <NotesInput {...form.field('notes')} placeholder={strings.DESCRIBE_YOUR_MESSAGE} />
+      <NotesInput {...form.field('notes')} label={strings.DESCRIBE_YOUR_MESSAGE} />
       <AppButton
         kind="main"
-        placeHolder={strings.SEND}
+        label={strings.SEND}
         onPress={form.submit}
         isBusy={form.isBusy}
         style={styles.button}

@@ -62,7 +62,7 @@ export function ContactPlace() {
 }
 
 const useStyles = createStyles((d) => ({
-  place: { gap: grw(4), paddingTop: grw(24), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  place: { gap: grw(4), paddingTop: grw(24), borderTopWidth: 1, borderColor: COLORS.LINE },
   heading: { marginBottom: grw(4) },
   map: { alignSelf: d.alignStart, paddingVertical: grw(12), textDecorationLine: 'underline' },
   button: {

@@ -75,5 +75,5 @@ const useStyles = createStyles((d) => ({
   content: { paddingTop: grw(16), gap: grw(24) },
   article: { gap: grw(12), paddingHorizontal: grw(16) },
   lines: { gap: grw(12), paddingVertical: grw(8), alignItems: d.alignStart },
-  line: { height: grw(12), borderRadius: 4, backgroundColor: COLORS.LIGHT_GRAY_2 },
+  line: { height: grw(12), borderRadius: 4, backgroundColor: COLORS.LINE_LIGHT },
 }));

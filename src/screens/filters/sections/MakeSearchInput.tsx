@@ -12,13 +12,13 @@ export const MakeSearchInput = (props: Props) => (
   <SearchField
     {...props}
     icon={<Icon name="search" size={18} color={COLORS.GRAY} />}
-    placeholderTextColor={COLORS.BLACK_500}
+    placeholderTextColor={COLORS.LIGHT_BLACK}
     style={{
       height: grw(40),
       marginHorizontal: grw(12),
       marginVertical: 8,
       paddingHorizontal: grw(10),
-      backgroundColor: COLORS.TARV_LIGHT_GARY_F5F5,
+      backgroundColor: COLORS.GRAY_F5,
     }}
   />
 );

@@ -33,7 +33,7 @@ function Tiles({ isAll, onAll, children }: TilesProps) {
         onPress={onAll}
         style={s.all}
       >
-        <CheckBox isDecoration isChecked={isAll} size={grw(16)} fillColor={COLORS.PRIMARY_NEW} />
+        <CheckBox isDecoration isChecked={isAll} size={grw(16)} fillColor={COLORS.PRIMARY} />
         <AppText size={14} color={COLORS.LIGHT_BLACK}>
           {strings.ALL}
         </AppText>
@@ -69,7 +69,7 @@ export function BodyTypeSection({ screenID }: SectionProps) {
               size={12}
               weight="bold"
               align="center"
-              color={isOn ? COLORS.TARV_RED : COLORS.PRIMARY_NEW}
+              color={isOn ? COLORS.RED : COLORS.PRIMARY}
               numberOfLines={2}
               style={s.bodyName}
             >
@@ -130,9 +130,9 @@ const useStyles = createStyles((d) => ({
     gap: grw(4),
     borderRadius: 12,
     borderWidth: 1,
-    borderColor: COLORS.GRAY_ICON_COLOR,
+    borderColor: COLORS.GRAY,
   },
-  chosenBody: { borderColor: COLORS.TARV_RED },
+  chosenBody: { borderColor: COLORS.RED },
   bodyName: { width: grw(80) },
   swatchTouch: { padding: 2 },
   swatch: {

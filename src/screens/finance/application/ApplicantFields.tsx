@@ -20,9 +20,9 @@ export function ApplicantFields({ form }: { form: Form<Application> }) {
   const name = { required: true, regularFontFamily: true, maxLength: MAX_LENGTH.NAME };
   return (
     <>
-      <TitledTextInput title={strings.FIRST_NAME} {...name} {...form.field('firstName')} />
-      <TitledTextInput title={strings.FATHER_NAME} {...name} {...form.field('fatherName')} />
-      <TitledTextInput title={strings.FAMILY_NAME} {...name} {...form.field('familyName')} />
+      <TitledTextInput label={strings.FIRST_NAME} {...name} {...form.field('firstName')} />
+      <TitledTextInput label={strings.FATHER_NAME} {...name} {...form.field('fatherName')} />
+      <TitledTextInput label={strings.FAMILY_NAME} {...name} {...form.field('familyName')} />
       <ListField
         {...form.mark('nationality')}
         label={strings.NATIONALITY}
@@ -34,7 +34,7 @@ export function ApplicantFields({ form }: { form: Form<Application> }) {
       />
       {needsPassport(form.values) && (
         <TitledTextInput
-          title={strings.PASSPORT_NUMBER}
+          label={strings.PASSPORT_NUMBER}
           required={!isForClient}
           regularFontFamily
           autoCapitalize="characters"

@@ -122,7 +122,7 @@ export function FinanceCustomerInformationScreen({
       <SectionTitle icon="bag" text={strings.WORK_INFORMATION} isAI={false} />
       <WorkFields form={form} isRequired={!isForClient} hasOccupation={bankID !== BANK.ARAB} />
       <TitledTextInput
-        title={strings.EXTRA_INCOME_AMOUNT}
+        label={strings.EXTRA_INCOME_AMOUNT}
         unit={strings.JOD}
         keyboardType="number-pad"
         maxLength={MAX_LENGTH.PRICE}
@@ -135,7 +135,7 @@ export function FinanceCustomerInformationScreen({
       <TickRow text={strings._BANKS_TERMS_AND_CONDITION} {...form.tick('isAgreed')} />
       <AppButton
         kind="main"
-        placeHolder={strings.SUBMIT}
+        label={strings.SUBMIT}
         disabled={!form.values.isAgreed}
         isBusy={form.isBusy}
         onPress={form.submit}

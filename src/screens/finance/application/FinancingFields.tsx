@@ -56,7 +56,7 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
       )}
       {bankID === BANK.ARAB && <OccupationField form={form} isRequired={!isForClient} />}
       <TitledTextInput
-        title={strings.CAR_PRICE}
+        label={strings.CAR_PRICE}
         required
         regularFontFamily
         disabled={isPriceFixed}
@@ -64,7 +64,7 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
         {...form.field('price')}
       />
       <TitledTextInput
-        title={strings.FIRST_PAYMENT}
+        label={strings.FIRST_PAYMENT}
         required={needsFirstPayment(values)}
         regularFontFamily
         {...amount}
@@ -99,7 +99,7 @@ function Estimate({ payment = 0 }: { payment?: number }) {
       <AppText size={13} color={COLORS.GRAY}>
         {strings.ESTIMATED_MONTHLY_PAYMENT}
       </AppText>
-      <AppText size={24} weight="extraBold" color={COLORS.SECONDARY} align="center">
+      <AppText size={24} weight="extraBold" color={COLORS.PRIMARY_DARK} align="center">
         {payment > 0 ? `${formatLocale(payment)} ${strings.JOD}` : '–'}
       </AppText>
     </View>

@@ -55,8 +55,8 @@ export function FinanceCalculatorScreen() {
         </AppText>
       </Row>
       <View>
-        <TitledTextInput title={strings.MONTHLY_SALARY} {...amount} {...form.field('salary')} />
-        <TitledTextInput title={strings.FIRST_PAYMENT} {...amount} {...form.field('firstPayment')} />
+        <TitledTextInput label={strings.MONTHLY_SALARY} {...amount} {...form.field('salary')} />
+        <TitledTextInput label={strings.FIRST_PAYMENT} {...amount} {...form.field('firstPayment')} />
       </View>
       <PaybackDuration
         label={strings.PLEASE_SELECT_PAYBACK_DURATION}
@@ -69,11 +69,11 @@ export function FinanceCalculatorScreen() {
         <AppText size={13} color={COLORS.GRAY}>
           {strings._YOUR_BUDGET}
         </AppText>
-        <AppText size={26} weight="extraBold" color={COLORS.SECONDARY} align="center">
+        <AppText size={26} weight="extraBold" color={COLORS.PRIMARY_DARK} align="center">
           {`${formatLocale(budget)} ${strings.JOD}`}
         </AppText>
       </View>
-      <AppButton kind="main" placeHolder={strings.CHECK_CAR_WITH_THIS_BUDGET} onPress={form.submit} />
+      <AppButton kind="main" label={strings.CHECK_CAR_WITH_THIS_BUDGET} onPress={form.submit} />
     </Screen>
   );
 }

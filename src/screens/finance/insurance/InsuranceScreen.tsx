@@ -152,7 +152,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
         />
         <LabeledTextInput
           {...form.field('price')}
-          placeholder={strings.CAR_PRICE}
+          label={strings.CAR_PRICE}
           isShowAsterisk
           keyboardType="number-pad"
           maxLength={MAX_LENGTH.PRICE}
@@ -161,7 +161,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
       </View>
       <AppButton
         kind="secondary"
-        placeHolder={strings.CALCULATE}
+        label={strings.CALCULATE}
         isBusy={form.isBusy && !hasFee}
         onPress={form.submit}
       />
@@ -170,7 +170,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
           <AppText size={13} color={COLORS.GRAY}>
             {strings.ANNUAL_FEES}
           </AppText>
-          <AppText size={24} weight="extraBold" color={COLORS.SECONDARY} align="center">
+          <AppText size={24} weight="extraBold" color={COLORS.PRIMARY_DARK} align="center">
             {`${formatLocale(fee)} ${strings.JOD}`}
           </AppText>
         </View>
@@ -178,7 +178,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
       <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={() => setShowingTerms(true)} />
       <AppButton
         kind="main"
-        placeHolder={strings.SEND_REQUEST}
+        label={strings.SEND_REQUEST}
         disabled={!hasFee || !isTermsAgreed}
         isBusy={form.isBusy && hasFee}
         onPress={() => form.run(sendRequest)}

@@ -16,24 +16,24 @@ export function OwnerFields({ form }: { form: Form<Insurance> }) {
       <SectionTitle icon="user" text={strings.BASIC_INFORMATION} isAI={false} />
       <LabeledTextInput
         {...form.field('firstName')}
-        placeholder={strings.FIRST_NAME}
+        label={strings.FIRST_NAME}
         isShowAsterisk
         maxLength={MAX_LENGTH.NAME}
       />
       <LabeledTextInput
         {...form.field('familyName')}
-        placeholder={strings.FAMILY_NAME}
+        label={strings.FAMILY_NAME}
         maxLength={MAX_LENGTH.NAME}
       />
       <LabeledTextInput
         {...form.field('nationalID')}
-        placeholder={strings.NATIONAL_ID_NUMBER}
+        label={strings.NATIONAL_ID_NUMBER}
         keyboardType="number-pad"
         maxLength={MAX_LENGTH.NATIONAL_ID_NO}
       />
       <LabeledTextInput
         {...form.field('phone')}
-        placeholder={strings.INSURANCE_MOBILE_NUMBER}
+        label={strings.INSURANCE_MOBILE_NUMBER}
         isShowAsterisk
         isPhoneNumber
         keyboardType="phone-pad"
@@ -41,7 +41,7 @@ export function OwnerFields({ form }: { form: Form<Insurance> }) {
       />
       <LabeledTextInput
         {...form.field('email')}
-        placeholder={strings.EMAIL}
+        label={strings.EMAIL}
         keyboardType="email-address"
         maxLength={MAX_LENGTH.EMAIL}
       />

@@ -46,7 +46,7 @@ export function BankChoice({ bank }: { bank: Bank }) {
       </View>
       <AppButton
         kind="secondary"
-        placeHolder={strings.FINANCE_SELECT}
+        label={strings.FINANCE_SELECT}
         accessibilityLabel={[strings.FINANCE_SELECT, title].filter(Boolean).join(' ')}
         onPress={() => apply(bank)}
       />
@@ -60,7 +60,7 @@ const useStyles = createStyles(() => ({
     gap: grw(10),
     padding: grw(8),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   logo: { width: '100%', height: grw(44) },

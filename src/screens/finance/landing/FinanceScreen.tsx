@@ -64,7 +64,7 @@ function Feature({ text, strong }: { text: string; strong?: string }) {
       <AppText size={12} align="center">
         {text}
         {!!strong && (
-          <AppText size={12} weight="bold" color={COLORS.TARV_RED}>
+          <AppText size={12} weight="bold" color={COLORS.RED}>
             {` ${strong.trim()}`}
           </AppText>
         )}
@@ -85,7 +85,7 @@ function CalculatorCard() {
       </AppText>
       <AppButton
         kind="secondary"
-        placeHolder={strings.CALCULATE_NOW}
+        label={strings.CALCULATE_NOW}
         onPress={() => navigate('FinanceCalculator')}
       />
     </Row>
@@ -102,7 +102,7 @@ const useStyles = createStyles(() => ({
   calculator: {
     padding: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   help: { flex: 1 },

@@ -80,7 +80,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
           />
           <AppButton
             kind="main"
-            placeHolder={strings.APPLY_NOW}
+            label={strings.APPLY_NOW}
             isBusy={form.isBusy}
             onPress={form.submit}
             style={styles.apply}
@@ -110,7 +110,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
         isWide
       />
       <TitledTextInput
-        title={strings.SIMPLE_FIN_NAME}
+        label={strings.SIMPLE_FIN_NAME}
         maxLength={MAX_LENGTH.NAME}
         required
         regularFontFamily
@@ -125,7 +125,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
           <SocialSecurityField {...form.control('hasSocialSecurity')} />
         </>
       )}
-      {bankID !== 1 && <NotesInput {...form.field('notes')} placeholder={strings.MESSAGE_OPTIONAL} />}
+      {bankID !== 1 && <NotesInput {...form.field('notes')} label={strings.MESSAGE_OPTIONAL} />}
     </Screen>
   );
 }

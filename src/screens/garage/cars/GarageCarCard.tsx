@@ -26,15 +26,15 @@ export function GarageCarCard({ item, onSearchPress, onEditPress, onDeletePress 
           kind="quiet"
           icon="grid"
           borderColor={COLORS.GOLDEN_F9AE17}
-          placeHolder={strings.SERVICES}
+          label={strings.SERVICES}
           onPress={onSearchPress}
         />
-        <Action kind="quiet" icon="edit" placeHolder={strings.EDIT} onPress={onEditPress} />
+        <Action kind="quiet" icon="edit" label={strings.EDIT} onPress={onEditPress} />
         <Action
           kind="danger"
           icon="trash"
-          color={COLORS.TARV_RED}
-          placeHolder={strings.DELETE}
+          color={COLORS.RED}
+          label={strings.DELETE}
           onPress={onDeletePress}
         />
       </Row>
@@ -42,7 +42,7 @@ export function GarageCarCard({ item, onSearchPress, onEditPress, onDeletePress 
   );
 }
 
-type ActionProps = Pick<AppButtonProps, 'kind' | 'placeHolder' | 'borderColor' | 'onPress'> & {
+type ActionProps = Pick<AppButtonProps, 'kind' | 'label' | 'borderColor' | 'onPress'> & {
   icon: IconName;
   color?: string;
 };
@@ -60,8 +60,8 @@ function Action({ icon, color = COLORS.BLACK, ...button }: ActionProps) {
 }
 
 const useStyles = createStyles(() => ({
-  card: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12) },
-  actions: { padding: grw(12), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  card: { borderWidth: 1, borderColor: COLORS.LINE, borderRadius: grw(12) },
+  actions: { padding: grw(12), borderTopWidth: 1, borderColor: COLORS.LINE },
   action: { flex: 1, height: 44 },
   icon: { marginHorizontal: grw(4) },
 }));

@@ -82,7 +82,7 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
         ListHeaderComponent={
           <>
             <View style={styles.card}>
-              <DashedAddButton title={strings.ADD_NEW_CAR} onPress={handleAddClick} />
+              <DashedAddButton label={strings.ADD_NEW_CAR} onPress={handleAddClick} />
             </View>
             {cars.length > 0 && <RefreshButton onRefresh={() => void refresh()} refreshing={isRefreshing} />}
           </>

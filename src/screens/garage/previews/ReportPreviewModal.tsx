@@ -35,7 +35,7 @@ export function ReportPreviewModal({ visible, closeModal }: { visible: boolean; 
       <View style={styles.footer}>
         <AppButton
           kind="main"
-          placeHolder={strings.SEE_FULL_REPORT}
+          label={strings.SEE_FULL_REPORT}
           onPress={() => navigate('TarvInspectionReport', report)}
         />
       </View>
@@ -45,5 +45,5 @@ export function ReportPreviewModal({ visible, closeModal }: { visible: boolean; 
 
 const useStyles = createStyles(() => ({
   overview: { flexShrink: 1 },
-  footer: { padding: grw(16), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  footer: { padding: grw(16), borderTopWidth: 1, borderColor: COLORS.LINE },
 }));

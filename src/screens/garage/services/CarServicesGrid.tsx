@@ -92,7 +92,7 @@ function More({ icon, text, onPress }: MoreProps) {
 const useStyles = createStyles((d) => ({
   grid: { paddingHorizontal: grw(10), rowGap: grw(6) },
   tile: { width: `${100 / 3}%` },
-  more: { marginTop: grw(8), marginHorizontal: grw(16), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  more: { marginTop: grw(8), marginHorizontal: grw(16), borderTopWidth: 1, borderColor: COLORS.LINE },
   line: { flexDirection: d.row, alignItems: 'center', gap: grw(12), minHeight: 48 },
   pressed: { opacity: 0.6 },
   text: { flex: 1 },

@@ -40,7 +40,7 @@ export function Amount({ children, color }: { children: string | number | null |
   const strings = useStrings();
   if (!children)
     return (
-      <AppText size={14} align="center" color={COLORS.TARV_RED}>
+      <AppText size={14} align="center" color={COLORS.RED}>
         {strings.PRICE_NOT_AVAILABLE}
       </AppText>
     );
@@ -55,6 +55,6 @@ export function Amount({ children, color }: { children: string | number | null |
 }
 
 const useStyles = createStyles(() => ({
-  picture: { padding: grw(10), borderRadius: grw(16), backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR },
+  picture: { padding: grw(10), borderRadius: grw(16), backgroundColor: COLORS.BLUE_GRAY_LIGHT },
   content: { gap: grw(12), paddingHorizontal: grw(16), paddingBottom: grw(24) },
 }));

@@ -35,7 +35,7 @@ export function LicenseFeesModal({ visible, closeModal, data }: Props) {
             <AppText size={12} align="center" color={COLORS.GRAY}>
               {heading}
             </AppText>
-            <Amount color={COLORS.TARV_RED}>{amount}</Amount>
+            <Amount color={COLORS.RED}>{amount}</Amount>
           </View>
         ))}
       </View>
@@ -46,6 +46,6 @@ export function LicenseFeesModal({ visible, closeModal, data }: Props) {
 const useStyles = createStyles((d) => ({
   below: { gap: grw(12) },
   beside: { flexDirection: d.row, gap: grw(12) },
-  fee: { gap: grw(6), padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.DISABLE_BACKGROUND },
+  fee: { gap: grw(6), padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.FIELD },
   half: { flex: 1, justifyContent: 'space-between' },
 }));

@@ -59,7 +59,7 @@ function MarketValue({ GarageID, known, setKnown }: ValueProps) {
         {localName(known.EstimateDescription1Ar, known.EstimateDescription1En)}
       </AppText>
       <Amount color={COLORS.PRIMARY_DARK}>{valueRange(known)}</Amount>
-      <AppText size={12} align="center" color={COLORS.TARV_RED}>
+      <AppText size={12} align="center" color={COLORS.RED}>
         {localName(known.EstimateDescription2Ar, known.EstimateDescription2En)}
       </AppText>
     </>

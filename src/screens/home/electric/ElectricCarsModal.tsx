@@ -85,7 +85,7 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
       </Group>
       <AppButton
         kind="main"
-        placeHolder={[strings.BROWSE, count, isArabic ? arabicUnit(count ?? 1, 'car') : strings.CAR_S]
+        label={[strings.BROWSE, count, isArabic ? arabicUnit(count ?? 1, 'car') : strings.CAR_S]
           .filter((part) => part !== undefined)
           .join(' ')}
         onPress={() => browseElectric(choice, closeModal)}
@@ -137,7 +137,7 @@ const useStyles = createStyles(() => ({
   around: { paddingHorizontal: grw(20) },
   body: { gap: grw(20), paddingHorizontal: grw(16), paddingBottom: grw(20) },
   group: { gap: grw(12) },
-  title: { paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  title: { paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LINE },
   // To the card's edges.
   strip: { marginHorizontal: -grw(16) },
   sizes: { gap: grw(8), paddingHorizontal: grw(16) },
@@ -146,7 +146,7 @@ const useStyles = createStyles(() => ({
     justifyContent: 'center',
     paddingHorizontal: grw(6),
     borderWidth: 1,
-    borderColor: COLORS.GRAY_ICON_COLOR,
+    borderColor: COLORS.GRAY,
     borderRadius: grw(12),
   },
   high: { flex: 1, minHeight: grw(63) },

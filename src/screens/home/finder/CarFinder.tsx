@@ -59,7 +59,7 @@ export function CarFinder() {
       <Row gap={16} style={styles.actions}>
         <AppButton
           kind="main"
-          placeHolder={`${strings.BROWSE} ${count} ${isArabic ? arabicUnit(count, 'car') : strings.CAR_S}`}
+          label={`${strings.BROWSE} ${count} ${isArabic ? arabicUnit(count, 'car') : strings.CAR_S}`}
           onPress={browse}
           style={styles.browse}
           textStyle={{ fontSize: grw(15) }}

@@ -50,7 +50,7 @@ export function CarFinderBudgetStep() {
       </Row>
       <OrDivider />
       <LabeledTextInput
-        placeholder={strings.MONTHLY_PAYMENT}
+        label={strings.MONTHLY_PAYMENT}
         value={payment === null ? '' : String(payment)}
         onChangeText={typeMonthlyPayment}
         keyboardType="number-pad"

@@ -25,7 +25,7 @@ export function OptionTile({ name, isMarked, onPress, children }: Props) {
           size={12}
           weight={isMarked ? 'bold' : 'regular'}
           align="center"
-          color={isMarked ? COLORS.TARV_RED : COLORS.PRIMARY_NEW}
+          color={isMarked ? COLORS.RED : COLORS.PRIMARY}
           numberOfLines={2}
           style={styles.line}
         >
@@ -57,13 +57,13 @@ const useStyles = createStyles(() => ({
     gap: grw(1),
     paddingHorizontal: grw(4),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
   },
   // The thicker border takes nothing from the inside.
-  marked: { borderWidth: 1.5, borderColor: COLORS.TARV_RED, paddingHorizontal: grw(4) - 0.5 },
-  missing: { borderColor: COLORS.LIGHT_GRAY_2, backgroundColor: COLORS.SMOKE_WHITE },
+  marked: { borderWidth: 1.5, borderColor: COLORS.RED, paddingHorizontal: grw(4) - 0.5 },
+  missing: { borderColor: COLORS.LINE_LIGHT, backgroundColor: COLORS.SMOKE_WHITE },
   // Room for two lines, so that the pictures of a row stay level.
   name: { width: '100%', height: grw(32), justifyContent: 'center' },
   line: { lineHeight: grw(16) },

@@ -30,7 +30,7 @@ export function GridBanner({ data, onClose }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  block: { backgroundColor: COLORS.DISABLE_BACKGROUND },
+  block: { backgroundColor: COLORS.FIELD },
   // At the right in both languages.
   head: { height: grw(HEAD), alignItems: 'flex-end', justifyContent: 'center', paddingRight: grw(20) },
 }));

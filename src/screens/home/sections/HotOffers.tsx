@@ -19,12 +19,7 @@ export function HotOffers() {
     <View style={styles.band}>
       <StripHeading title={strings.LATEST_OFFERS} onPress={openOffers} />
       <ArticleStrip data={offers} screenID={STATIC_SCREEN_ID.LATEST_OFFERS} />
-      <AppButton
-        kind="main"
-        placeHolder={strings.SEE_ALL_OFFERS}
-        onPress={openOffers}
-        style={styles.button}
-      />
+      <AppButton kind="main" label={strings.SEE_ALL_OFFERS} onPress={openOffers} style={styles.button} />
     </View>
   );
 }

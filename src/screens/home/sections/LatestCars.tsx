@@ -28,7 +28,7 @@ export function LatestCars() {
       <CarCardList data={ads} ScreenID={STATIC_SCREEN_ID.HOMEPAGE} setFavouriteCar={turnHeart} />
       <AppButton
         kind="quiet"
-        placeHolder={strings.SEE_ALL_CARS}
+        label={strings.SEE_ALL_CARS}
         onPress={openAll}
         borderColor={COLORS.PRIMARY}
         textColor={COLORS.PRIMARY}

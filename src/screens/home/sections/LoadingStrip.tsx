@@ -25,8 +25,8 @@ const useStyles = createStyles((d) => ({
     width: '40%',
     height: grw(20),
     borderRadius: grw(6),
-    backgroundColor: COLORS.LIGHT_GRAY_2,
+    backgroundColor: COLORS.LINE_LIGHT,
   },
   cards: { flex: 1, flexDirection: d.row, gap: grw(12) },
-  card: { width: grw(224), borderRadius: grw(12), backgroundColor: COLORS.LIGHT_GRAY_2 },
+  card: { width: grw(224), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
 }));

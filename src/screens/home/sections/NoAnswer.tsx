@@ -30,7 +30,7 @@ export function NoAnswer() {
       </AppText>
       <AppButton
         kind="secondary"
-        placeHolder={isLoading ? strings.PLEASE_WAIT : strings.TRY_AGAIN}
+        label={isLoading ? strings.PLEASE_WAIT : strings.TRY_AGAIN}
         onPress={reloadHome}
         disabled={isLoading}
         style={styles.button}

@@ -29,7 +29,7 @@ export function BigTiles({ askCarStatus }: Props) {
       <Tile
         title={strings.SELL_YOUR_CAR}
         text={strings.SELL_WITH_TARV}
-        color={COLORS.TARV_RED}
+        color={COLORS.RED}
         onPress={() => openSell(askCarStatus)}
       >
         <AddCircleIcon width={grw(50)} height={grw(44)} />

@@ -30,7 +30,7 @@ export const AddCircleIcon = (props: SvgProps) => (
   <Svg width={55} height={48} viewBox="0 0 55 48" aria-hidden {...props}>
     <Path d="M8 46.5h39" stroke="#F3D4D4" strokeWidth={1.5} {...line} />
     <Circle cx={27.5} cy={22} r={20.5} fill="#FFFFFF" />
-    <Path d="M27.5 12.5v19M18 22h19" stroke={COLORS.TARV_RED} strokeWidth={4} {...line} />
+    <Path d="M27.5 12.5v19M18 22h19" stroke={COLORS.RED} strokeWidth={4} {...line} />
   </Svg>
 );
 

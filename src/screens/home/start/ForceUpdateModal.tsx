@@ -25,11 +25,11 @@ export function ForceUpdateModal({ appUpdater }: { appUpdater?: UserSettings }) 
           <AppButton
             kind="quiet"
             borderColor={COLORS.RED}
-            placeHolder={ButtonText2}
+            label={ButtonText2}
             onPress={leaveApp}
             style={styles.button}
           />
-          <AppButton kind="main" placeHolder={ButtonText1} onPress={openStore} style={styles.button} />
+          <AppButton kind="main" label={ButtonText1} onPress={openStore} style={styles.button} />
         </View>
       </View>
     </ModalFrame>

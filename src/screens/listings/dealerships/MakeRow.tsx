@@ -16,7 +16,7 @@ export function MakeRow({ makes, onPress }: Props) {
     <SideStrip style={styles.row} contentContainerStyle={styles.strip}>
       {makes.map((make) => {
         const name = localName(make.MakeArabicName, make.MakeName);
-        const color = isChecked(make) ? COLORS.TARV_RED : COLORS.PRIMARY_NEW;
+        const color = isChecked(make) ? COLORS.RED : COLORS.PRIMARY;
         return (
           <Pressable
             key={make.MakeID}

@@ -33,13 +33,13 @@ export function ModelPills({ models, chosen, onChoose, hasMakes }: Props) {
         aria-checked={!chosen}
         style={[styles.pill, !chosen && styles.all]}
       >
-        <AppText size={12} weight="bold" color={chosen ? COLORS.PRIMARY_NEW : COLORS.WHITE}>
+        <AppText size={12} weight="bold" color={chosen ? COLORS.PRIMARY : COLORS.WHITE}>
           {strings.ALL}
         </AppText>
       </Pressable>
       {models.map((model, index) => {
         const isChosen = Boolean(chosen && isSameModel(chosen, model));
-        const color = isChosen ? COLORS.RED : COLORS.PRIMARY_NEW;
+        const color = isChosen ? COLORS.RED : COLORS.PRIMARY;
         return (
           <Pressable
             key={model.DealerModelId ?? index}
@@ -82,11 +82,11 @@ const useStyles = createStyles(() => ({
     justifyContent: 'center',
     paddingHorizontal: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.PRIMARY_NEW,
+    borderColor: COLORS.PRIMARY,
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
   },
-  all: { backgroundColor: COLORS.PRIMARY_NEW },
+  all: { backgroundColor: COLORS.PRIMARY },
   // The thicker frame takes its unit from inside.
   chosen: { borderWidth: 2, borderColor: COLORS.RED, paddingHorizontal: grw(12) - 1 },
   picture: { width: grw(48), height: grw(32) },

@@ -43,7 +43,7 @@ const useStyles = createStyles((d) => ({
   band: {
     paddingHorizontal: grw(16),
     paddingVertical: grw(8),
-    backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR,
+    backgroundColor: COLORS.BLUE_GRAY_LIGHT,
   },
   button: {
     flexGrow: 1,
@@ -55,7 +55,7 @@ const useStyles = createStyles((d) => ({
     height: 44,
     paddingHorizontal: grw(10),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
   },

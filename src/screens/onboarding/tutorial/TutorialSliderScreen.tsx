@@ -102,7 +102,7 @@ function Page({ Scene, name }: TutorialPage) {
 }
 
 const useStyles = createStyles((d) => ({
-  screen: { flex: 1, backgroundColor: COLORS.SECONDARY },
+  screen: { flex: 1, backgroundColor: COLORS.PRIMARY_DARK },
   page: { alignItems: 'center', justifyContent: 'center', gap: grw(28), paddingBottom: grw(120) },
   texts: { paddingHorizontal: grw(32), gap: grw(12), maxWidth: 560 },
   // Room for two lines, so that titles stay in place from page to page.

@@ -67,7 +67,7 @@ export function BodyPartsPickerModal({ area, chosen, handlePartClick, closeModal
       <View style={styles.foot}>
         <AppButton
           kind="secondary"
-          placeHolder={strings.ADD_PARTS}
+          label={strings.ADD_PARTS}
           disabled={!chosen.length}
           onPress={closeModal}
         />
@@ -149,16 +149,16 @@ const useStyles = createStyles((d) => ({
     paddingHorizontal: grw(10),
     paddingVertical: grw(10),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
   },
-  marked: { borderColor: COLORS.PRIMARY_NEW, backgroundColor: COLORS.PRIMARY_NEW },
+  marked: { borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY },
   name: { flex: 1 },
   foot: {
     paddingHorizontal: grw(16),
     paddingVertical: grw(10),
     borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
 }));

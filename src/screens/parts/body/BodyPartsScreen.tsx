@@ -89,14 +89,14 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
           <Row gap={12}>
             <AppButton
               kind="quiet"
-              placeHolder={strings._CLEAR_ALL}
+              label={strings._CLEAR_ALL}
               disabled={!chosen.length}
               onPress={() => setRemoving('all')}
               style={styles.button}
             />
             <AppButton
               kind="main"
-              placeHolder={strings.CHECK_PRICE}
+              label={strings.CHECK_PRICE}
               disabled={!chosen.length}
               onPress={() => void checkPrice()}
               style={styles.button}

@@ -51,7 +51,7 @@ export function ChosenParts({ parts, onEdit, onRemove }: Props) {
               <IconButton
                 icon="trash"
                 size={20}
-                color={COLORS.TARV_RED}
+                color={COLORS.RED}
                 label={`${strings.REMOVE}: ${name}`}
                 onPress={() => onRemove(part)}
               />
@@ -68,13 +68,13 @@ const useStyles = createStyles((d) => ({
     marginHorizontal: grw(16),
     marginTop: grw(8),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     overflow: 'hidden',
   },
   row: { flexDirection: d.row, alignItems: 'center', gap: grw(8), paddingHorizontal: grw(12) },
-  head: { minHeight: 36, backgroundColor: COLORS.LIGHT_GARY_BLUE_COLOR },
-  part: { minHeight: 48, paddingVertical: grw(4), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  head: { minHeight: 36, backgroundColor: COLORS.BLUE_GRAY_LIGHT },
+  part: { minHeight: 48, paddingVertical: grw(4), borderTopWidth: 1, borderColor: COLORS.LINE },
   number: { width: grw(16) },
   name: { flex: 1 },
   actions: { width: grw(96) },

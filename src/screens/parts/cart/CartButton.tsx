@@ -13,7 +13,7 @@ export function CartButton() {
     <AppButton
       kind="secondary"
       vectorIcon={<Icon name="cart" size={20} color={COLORS.WHITE} />}
-      placeHolder={`${rows} ${strings.ITEM_TEXT}`}
+      label={`${rows} ${strings.ITEM_TEXT}`}
       disabled={!rows}
       onPress={() => navigate('CartListing')}
     />

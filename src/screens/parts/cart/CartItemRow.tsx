@@ -103,7 +103,7 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
               onPress={() => void change(1)}
             />
           </Row>
-          <AppText size={14} weight="extraBold" color={COLORS.TARV_RED}>
+          <AppText size={14} weight="extraBold" color={COLORS.RED}>
             {`${unitsText(rowUnits(cartItem))} ${strings.JOD}`}
           </AppText>
         </Row>
@@ -153,7 +153,7 @@ const useStyles = createStyles((d) => ({
     gap: grw(12),
     padding: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   picture: { width: grw(72), height: grw(72) },

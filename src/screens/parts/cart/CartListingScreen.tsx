@@ -69,7 +69,7 @@ export function CartListingScreen() {
           <Row gap={8}>
             <AppButton
               kind="quiet"
-              placeHolder={strings.CONTINUE_SHOPPING}
+              label={strings.CONTINUE_SHOPPING}
               onPress={goBack}
               style={styles.button}
             />
@@ -77,7 +77,7 @@ export function CartListingScreen() {
               kind="main"
               vectorIcon={<Icon name="cart" size={18} color={COLORS.WHITE} />}
               vectorIconStyle={styles.icon}
-              placeHolder={`${strings.CHECKOUT} (${rows.length})`}
+              label={`${strings.CHECKOUT} (${rows.length})`}
               disabled={isLoading}
               onPress={checkout.start}
               style={styles.button}

@@ -24,7 +24,7 @@ export function CartTotals({ totals: { parts, fee, isFree, net } }: { totals: To
           <AppText>{strings.DELIVERY_FEE_ACROSS}</AppText>
           <Row gap={6}>
             {isFree && (
-              <AppText weight="bold" color={COLORS.TARV_RED}>
+              <AppText weight="bold" color={COLORS.RED}>
                 {strings.FREE}
               </AppText>
             )}
@@ -42,7 +42,7 @@ export function CartTotals({ totals: { parts, fee, isFree, net } }: { totals: To
         <AppText size={14} weight="bold">
           {strings.NET_TOTAL_AMOUNT}
         </AppText>
-        <AppText size={16} weight="extraBold" color={COLORS.TARV_RED}>
+        <AppText size={16} weight="extraBold" color={COLORS.RED}>
           {amount(net)}
         </AppText>
       </Row>
@@ -59,7 +59,7 @@ export function FreeDeliveryBanner({ missing }: { missing: number }) {
       <MarkedText
         size={12}
         align="center"
-        mark={{ size: 13, weight: 'bold', color: COLORS.TARV_RED }}
+        mark={{ size: 13, weight: 'bold', color: COLORS.RED }}
         slots={{ amount: <AppText size={12} weight="bold">{`" ${unitsText(missing)} `}</AppText> }}
       >
         {strings.FREE_DELIVERY_FROM}

@@ -25,7 +25,7 @@ function Shop({ CartItemID }: { CartItemID?: number }) {
   });
   return (
     <>
-      <AppButton placeHolder="Buy" onPress={() => add({ ...pads, CartItemID })} />
+      <AppButton label="Buy" onPress={() => add({ ...pads, CartItemID })} />
       {overlay}
     </>
   );

@@ -74,6 +74,6 @@ const useStyles = createStyles(() => ({
     width: '31%',
     height: wp(25),
     borderRadius: grw(12),
-    backgroundColor: COLORS.LIGHT_GRAY_2,
+    backgroundColor: COLORS.LINE_LIGHT,
   },
 }));

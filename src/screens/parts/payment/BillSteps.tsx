@@ -44,7 +44,7 @@ const useStyles = createStyles(() => ({
   steps: { gap: grw(12) },
   arabic: { writingDirection: 'rtl' },
   or: { flexDirection: 'row', alignItems: 'center', gap: grw(8) },
-  line: { flex: 1, height: 1, backgroundColor: COLORS.LIGHT_GRAY },
+  line: { flex: 1, height: 1, backgroundColor: COLORS.LINE },
   badge: {
     width: grw(32),
     height: grw(32),

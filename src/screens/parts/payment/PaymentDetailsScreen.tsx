@@ -31,7 +31,7 @@ export function PaymentDetailsScreen({ route }: ScreenProps<'PaymentDetails'>) {
       isArrow
       title={strings.PAYMENT_METHODS}
       style={styles.content}
-      footer={<AppButton kind="main" placeHolder={strings.PAY_NOW} onPress={form.submit} />}
+      footer={<AppButton kind="main" label={strings.PAY_NOW} onPress={form.submit} />}
     >
       {vendor && (
         <AppText size={16} weight="bold" align="center">
@@ -60,7 +60,7 @@ function CliqFields({ form }: { form: Form<Payment> }) {
       />
       <TitledTextInput
         required
-        title={strings.ALIAS_NAME}
+        label={strings.ALIAS_NAME}
         maxLength={MAX_LENGTH.NAME}
         {...form.field('aliasName')}
       />
@@ -75,7 +75,7 @@ function CardFields({ form }: { form: Form<Payment> }) {
     <>
       <TitledTextInput
         required
-        title={strings.CARD_NUMBER}
+        label={strings.CARD_NUMBER}
         maxLength={MAX_LENGTH.NAME}
         {...form.field('cardNumber')}
       />
@@ -83,18 +83,18 @@ function CardFields({ form }: { form: Form<Payment> }) {
         <View style={styles.half}>
           <TitledTextInput
             required
-            title={strings.EXPIRED_DATE}
+            label={strings.EXPIRED_DATE}
             maxLength={MAX_LENGTH.NAME}
             {...form.field('expiryDate')}
           />
         </View>
         <View style={styles.half}>
-          <TitledTextInput required title={strings.CODE} maxLength={3} {...form.field('cvvCode')} />
+          <TitledTextInput required label={strings.CODE} maxLength={3} {...form.field('cvvCode')} />
         </View>
       </Row>
       <TitledTextInput
         required
-        title={strings.NAME}
+        label={strings.NAME}
         maxLength={MAX_LENGTH.NAME}
         {...form.field('firstName')}
       />

@@ -46,7 +46,7 @@ function Method({ method }: { method: PaymentMethod }) {
             <Icon name={logo} size={18} color={COLORS.PRIMARY} />
           </View>
         ))}
-        <Icon name="forward" size={18} color={COLORS.GRAY_ICON_COLOR} />
+        <Icon name="forward" size={18} color={COLORS.GRAY} />
       </Row>
     </Pressable>
   );
@@ -61,7 +61,7 @@ const useStyles = createStyles((d) => ({
     minHeight: grw(56),
     paddingHorizontal: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   logo: { padding: grw(6), borderRadius: grw(8), backgroundColor: COLORS.PRIMARY_LIGHT },

@@ -20,8 +20,8 @@ export function PartPopupDialog({ data }: { data: PartPopup }) {
       isShowSecondButton={false}
       firstButtonPlaceholder={localName(data.ButtonNameAr, data.ButtonName) ?? ''}
       firstButtonPress={close}
-      firstButtonBgColor={COLORS.PRIMARY_NEW}
-      firstButtonBorderColor={COLORS.PRIMARY_NEW}
+      firstButtonBgColor={COLORS.PRIMARY}
+      firstButtonBorderColor={COLORS.PRIMARY}
       firstButtonTextColor={COLORS.WHITE}
     />
   );

@@ -53,7 +53,7 @@ export const PartRow = memo(function PartRow({
               <AppText size={12} weight="bold" numberOfLines={1} style={styles.maker}>
                 {item.Manufacturer}
               </AppText>
-              <AppText weight="extraBold" color={COLORS.TARV_RED}>
+              <AppText weight="extraBold" color={COLORS.RED}>
                 {price}
               </AppText>
             </Row>
@@ -70,7 +70,7 @@ export const PartRow = memo(function PartRow({
             ) : (
               <AppText size={12}>
                 {strings.PRICE}:{' '}
-                <AppText size={12} weight="bold" color={COLORS.TARV_RED}>
+                <AppText size={12} weight="bold" color={COLORS.RED}>
                   {price}
                 </AppText>
               </AppText>
@@ -111,7 +111,7 @@ function AddButton({ item, onPress }: { item: PartItem; onPress: () => void }) {
   return (
     <AppButton
       kind="quiet"
-      placeHolder={caption}
+      label={caption}
       accessibilityLabel={`${caption}: ${item.Name ?? item.NameArabic ?? ''}`}
       onPress={onPress}
       disabled={state === 'soldOut'}
@@ -137,7 +137,7 @@ function Averages({ item }: { item: PartItem }) {
     return (
       <AppText size={12}>
         {strings.PRICE}:{' '}
-        <AppText size={12} weight="bold" color={COLORS.TARV_RED}>
+        <AppText size={12} weight="bold" color={COLORS.RED}>
           {strings.NO_PRICE}
         </AppText>
       </AppText>
@@ -147,7 +147,7 @@ function Averages({ item }: { item: PartItem }) {
     return (
       <Row key={title} justify="space-between" gap={8}>
         <AppText size={12}>{title}</AppText>
-        <AppText size={12} weight="bold" color={text ? COLORS.TARV_RED : COLORS.GRAY}>
+        <AppText size={12} weight="bold" color={text ? COLORS.RED : COLORS.GRAY}>
           {text ?? '-'}
         </AppText>
       </Row>
@@ -161,7 +161,7 @@ const useStyles = createStyles((d) => ({
     gap: grw(12),
     padding: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
   },

@@ -17,6 +17,6 @@ export function TitleValueRow({ title, value }: { title: string; value: string }
 }
 
 const useStyles = createStyles(() => ({
-  row: { paddingVertical: grw(6), borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  row: { paddingVertical: grw(6), borderBottomWidth: 1, borderColor: COLORS.LINE },
   half: { width: '50%' },
 }));

@@ -9,9 +9,9 @@ export function TyrePicture() {
   return (
     <Svg width="100%" height={grw(104)} viewBox="0 0 320 104" accessible={false} aria-hidden>
       <G stroke={COLORS.BLACK} strokeWidth={1.75} fill="none">
-        <Rect x={28} y={12} width={36} height={80} rx={9} fill={COLORS.LIGHT_GRAY_2} />
+        <Rect x={28} y={12} width={36} height={80} rx={9} fill={COLORS.LINE_LIGHT} />
         <Path d="M37 13v78M46 13v78M55 13v78" strokeDasharray="6 4" />
-        <Circle cx={146} cy={52} r={40} fill={COLORS.LIGHT_GRAY_2} />
+        <Circle cx={146} cy={52} r={40} fill={COLORS.LINE_LIGHT} />
         <Circle cx={146} cy={52} r={24} fill={COLORS.WHITE} />
         <Circle cx={146} cy={52} r={5} />
         <Path d="M146 47V28M151 52h19M146 57v19M141 52h-19" />

@@ -94,13 +94,8 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
       overlay={<LoadingModal showLoadingModal={isSearching} />}
       footer={
         <Row gap={8}>
-          <AppButton kind="quiet" placeHolder={strings.BACK} onPress={goBack} style={styles.button} />
-          <AppButton
-            kind="main"
-            placeHolder={strings.SEARCH}
-            onPress={() => void search()}
-            style={styles.button}
-          />
+          <AppButton kind="quiet" label={strings.BACK} onPress={goBack} style={styles.button} />
+          <AppButton kind="main" label={strings.SEARCH} onPress={() => void search()} style={styles.button} />
         </Row>
       }
     >
@@ -141,6 +136,6 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
 
 const useStyles = createStyles(() => ({
   form: { gap: grw(22), padding: grw(16) },
-  heading: { paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  heading: { paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LINE },
   button: { flex: 1 },
 }));

@@ -124,7 +124,7 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
   },
   missing: { borderColor: COLORS.RED },
-  filled: { borderStyle: 'solid', borderColor: COLORS.LIGHT_GRAY },
+  filled: { borderStyle: 'solid', borderColor: COLORS.LINE },
   picture: { width: '90%', height: '90%' },
   pressed: { opacity: 0.6 },
 }));

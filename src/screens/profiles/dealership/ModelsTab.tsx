@@ -38,7 +38,7 @@ export function ModelsTab() {
             </AppText>
           </ModelRow>
         )}
-        add={{ title: strings.ADD_NEW_MODEL, onPress: () => setDialog('add') }}
+        add={{ label: strings.ADD_NEW_MODEL, onPress: () => setDialog('add') }}
       />
       {dialog === 'add' && <AddDealerModelModal closeModal={close} />}
       {typeof dialog === 'object' && (

@@ -36,10 +36,10 @@ function GeneralSection() {
   return (
     <>
       <EditableSectionTitle title={strings.GENERAL_INFORMATION} {...title} />
-      <TitledTextInput title={strings.FIRST_NAME} {...name} {...form.field('first')} />
-      <TitledTextInput title={strings.LAST_NAME} {...name} {...form.field('last')} />
+      <TitledTextInput label={strings.FIRST_NAME} {...name} {...form.field('first')} />
+      <TitledTextInput label={strings.LAST_NAME} {...name} {...form.field('last')} />
       <OwnPhoneField isEditing={isEditing} inputError={!!form.errors.phone} />
-      <TitledTextInput title={strings.EMAIL} required regularFontFamily disabled value={profile.Email} />
+      <TitledTextInput label={strings.EMAIL} required regularFontFamily disabled value={profile.Email} />
     </>
   );
 }

@@ -26,12 +26,12 @@ export function AddModelDialog({ title, form, closeModal, children }: Props) {
         <Row gap={12} style={styles.buttons}>
           <AppButton
             kind="main"
-            placeHolder={strings.SAVE}
+            label={strings.SAVE}
             isBusy={form.isBusy}
             onPress={form.submit}
             style={styles.half}
           />
-          <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.half} />
+          <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.half} />
         </Row>
       </View>
     </ModalFrame>

@@ -24,7 +24,7 @@ export function ModelRow({ picture, deleteLabel, onDelete, children }: Props) {
       <IconButton
         icon="trash"
         size={20}
-        color={COLORS.TARV_RED}
+        color={COLORS.RED}
         label={deleteLabel}
         onPress={onDelete}
         style={styles.bin}
@@ -42,7 +42,7 @@ const useStyles = createStyles((d) => ({
     paddingHorizontal: grw(12),
     paddingVertical: grw(8),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   picture: { width: grw(74), height: grw(46) },

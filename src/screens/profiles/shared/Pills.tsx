@@ -40,7 +40,7 @@ export function Pills<Value extends number | string>({ value, options, onChange 
               {option.text}
               {!!option.count && ' ('}
               {!!option.count && (
-                <AppText size={13} weight="bold" color={isChosen ? color : COLORS.TARV_RED}>
+                <AppText size={13} weight="bold" color={isChosen ? color : COLORS.RED}>
                   {option.count}
                 </AppText>
               )}

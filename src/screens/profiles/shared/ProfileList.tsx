@@ -18,7 +18,7 @@ type Props<Item> = {
   /** Above the first one. */
   top?: ReactNode;
   /** Adds an entry. */
-  add?: Pick<DashedAddButtonProps, 'title' | 'onPress'> | false;
+  add?: Pick<DashedAddButtonProps, 'label' | 'onPress'> | false;
   /** Of entries that don't come with the profile. */
   state?: ListState;
   /** Said of an empty list. */

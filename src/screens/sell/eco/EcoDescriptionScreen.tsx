@@ -33,11 +33,11 @@ export function EcoDescriptionScreen() {
       ecoMargin
       banner={SlidersData}
       onRefresh={load}
-      footer={<AppButton kind="main" placeHolder={strings.NEXT} onPress={start} />}
+      footer={<AppButton kind="main" label={strings.NEXT} onPress={start} />}
     >
       <AppText size={18} weight="extraBold" align="center" accessibilityRole="header">
         {`${strings.ECO_FIRST_PAGE_TITLE} `}
-        <AppText size={18} weight="extraBold" color={COLORS.TARV_RED}>
+        <AppText size={18} weight="extraBold" color={COLORS.RED}>
           {strings.FREE}
         </AppText>
       </AppText>
@@ -54,7 +54,7 @@ function StepsPicture() {
   const settle = () => setLoading(false);
   return (
     <>
-      {isLoading && <LoadingIndicator color={COLORS.SECONDARY} />}
+      {isLoading && <LoadingIndicator color={COLORS.PRIMARY_DARK} />}
       <Picture
         address={`${API.API_URL}logo/MobileApp/AI-Step-${isArabic ? 'Ar' : 'En'}.png`}
         fit="contain"

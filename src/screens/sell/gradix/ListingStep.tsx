@@ -57,7 +57,7 @@ export function ListingStep({ step, changeStep, next, footer, overlay, ...screen
             {before && (
               <AppButton
                 kind="quiet"
-                placeHolder={strings.PREVIOUS}
+                label={strings.PREVIOUS}
                 onPress={() => open(before)}
                 style={styles.button}
               />
@@ -65,7 +65,7 @@ export function ListingStep({ step, changeStep, next, footer, overlay, ...screen
             {next && (
               <AppButton
                 kind="main"
-                placeHolder={next.text}
+                label={next.text}
                 onPress={next.onPress}
                 isBusy={next.isBusy}
                 style={styles.button}

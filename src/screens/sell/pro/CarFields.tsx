@@ -46,7 +46,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
       <LabeledTextInput
         {...form.field('vin')}
         inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
-        placeholder={strings.VIN_OR_CHASSIS_NO}
+        label={strings.VIN_OR_CHASSIS_NO}
         isShowAsterisk
         autoCapitalize="characters"
         icon={<Icon name="info" size={20} color={COLORS.PRIMARY} />}
@@ -54,7 +54,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
         onPressIcon={() => setDialog('vin')}
       />
       <LabeledTextInput
-        placeholder={`${strings.PLATE_N0} (${strings.OPTIONAL})`}
+        label={`${strings.PLATE_N0} (${strings.OPTIONAL})`}
         value={form.values.plateNumber ?? ''}
         onChangeText={(plateNumber) => form.set({ plateNumber })}
         maxLength={MAX_LENGTH.VIN}
@@ -111,7 +111,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
       </View>
       <LabeledTextInput
         {...form.field('price')}
-        placeholder={strings.ASKING_PRICE}
+        label={strings.ASKING_PRICE}
         isShowAsterisk
         keyboardType="number-pad"
         currencyUnit={strings.JOD}
@@ -132,7 +132,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
         units={['KM', 'Miles']}
         onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
       />
-      <NotesInput {...form.field('notes')} placeholder={strings.DESCRIBE_YOUR_CAR} />
+      <NotesInput {...form.field('notes')} label={strings.DESCRIBE_YOUR_CAR} />
       <VinInfoModal visible={dialog === 'vin'} closeModal={closeDialog} />
       <CarConditionInfoModal visible={dialog === 'condition'} closeModal={closeDialog} />
       <PhoneVerificationModal

@@ -97,13 +97,13 @@ function ProCarForm({ user }: { user: Owner }) {
       <Row gap={12}>
         <AppButton
           kind="quiet"
-          placeHolder={strings.EXIT}
+          label={strings.EXIT}
           onPress={() => navigate('ProDescription')}
           style={styles.button}
         />
         <AppButton
           kind="main"
-          placeHolder={strings.SUBMIT}
+          label={strings.SUBMIT}
           disabled={!form.values.isTermsAgreed}
           isBusy={form.isBusy}
           onPress={form.submit}

@@ -27,9 +27,7 @@ export function ProDescriptionScreen() {
     if (banner) dispatch(saveProDescriptionObj(banner));
   }, [banner, dispatch]);
 
-  const start = (
-    <AppButton kind="main" placeHolder={strings.SELL_IT_FOR_ME} onPress={() => startPackage('pro')} />
-  );
+  const start = <AppButton kind="main" label={strings.SELL_IT_FOR_ME} onPress={() => startPackage('pro')} />;
   return (
     <PackageIntro title={strings.PRO_TEXT} banner={banner} footer={<Contacts />}>
       {start}
@@ -88,7 +86,7 @@ function Contacts() {
 const useStyles = createStyles(() => ({
   /** As high as the reasons with their heading. */
   reasonsToCome: { height: grw(228) },
-  line: { borderColor: COLORS.LIGHT_GRAY },
+  line: { borderColor: COLORS.LINE },
   contactTitle: { marginBottom: grw(8) },
   contact: { flex: 1, minHeight: grw(44) },
 }));

@@ -54,7 +54,7 @@ export function ProTermsModal(props: TermsModalProps) {
               <AppText
                 size={14}
                 weight="bold"
-                color={COLORS.SECONDARY}
+                color={COLORS.PRIMARY_DARK}
                 accessibilityRole="link"
                 onPress={() => handleCallNowPress(CONTACT_TARV.CUSTOMER_SUPPORT)}
                 style={{

@@ -32,7 +32,7 @@ export const TELL = picture(() => (
     <Rect x={54} y={6} width={52} height={98} rx={9} fill="#fff" stroke={INK} {...line} />
     <Car name="sedan" paint={PAINT} ink={INK} transform="translate(52.5 10) scale(.086)" />
     <Path d="M62 46h36M62 56h36M62 66h24" stroke="#C9D3DC" strokeWidth={5} strokeLinecap="round" />
-    <Rect x={62} y={80} width={36} height={12} rx={4} fill={COLORS.TARV_RED} />
+    <Rect x={62} y={80} width={36} height={12} rx={4} fill={COLORS.RED} />
     <Sign d={glyphs.edit} x={118} y={42} color={COLORS.PRIMARY} />
   </Field>
 ));
@@ -75,14 +75,14 @@ export const ANSWER = picture(() => (
     <Path d="M60.5 44c0-14 8-21 19.5-21s19.5 7 19.5 21c-7-1-12-4-15-10-5 6-13 10-24 10z" fill={INK} />
     <Path
       d="M57 46c0-17 9-28 23-28s23 11 23 28"
-      stroke={COLORS.TARV_RED}
+      stroke={COLORS.RED}
       fill="none"
       {...line}
       strokeWidth={3.5}
     />
-    <Path d="M102 54c0 8-6 11-14 11" stroke={COLORS.TARV_RED} fill="none" {...line} />
-    <Rect x={53} y={42} width={9} height={15} rx={4} fill={COLORS.TARV_RED} />
-    <Rect x={98} y={42} width={9} height={15} rx={4} fill={COLORS.TARV_RED} />
+    <Path d="M102 54c0 8-6 11-14 11" stroke={COLORS.RED} fill="none" {...line} />
+    <Rect x={53} y={42} width={9} height={15} rx={4} fill={COLORS.RED} />
+    <Rect x={98} y={42} width={9} height={15} rx={4} fill={COLORS.RED} />
     <Sign d={glyphs.phone} x={128} y={32} color={COLORS.PRIMARY} />
   </Field>
 ));

@@ -7,8 +7,8 @@ import type { PackageID } from './packages';
 
 const HEADLINES: Record<PackageID, { text: StringKey; color: string }> = {
   1: { text: 'SELL_BY_PHOTOS', color: COLORS.AI_COLOR },
-  2: { text: 'SELL_BY_TARV', color: COLORS.TARV_RED },
-  3: { text: 'SELL_BY_REPORT', color: COLORS.TARV_RED },
+  2: { text: 'SELL_BY_TARV', color: COLORS.RED },
+  3: { text: 'SELL_BY_REPORT', color: COLORS.RED },
 };
 
 /** The one sentence of a package. */

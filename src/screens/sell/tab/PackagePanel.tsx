@@ -21,7 +21,7 @@ export function PackagePanel({ card, features, onContinue }: Props) {
         <Artwork name={card.picture} width="100%" />
       </View>
       <Headline id={card.id} />
-      <AppButton kind={card.button} placeHolder={strings.CONTINUE} onPress={onContinue} />
+      <AppButton kind={card.button} label={strings.CONTINUE} onPress={onContinue} />
       <View style={styles.features}>
         {features.map(({ FeatureName, FeatureArabicName }, index) => (
           <Row key={index} gap={12}>
@@ -39,7 +39,7 @@ export function PackagePanel({ card, features, onContinue }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  panel: { gap: grw(16), padding: grw(16), borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: 12 },
+  panel: { gap: grw(16), padding: grw(16), borderWidth: 1, borderColor: COLORS.LINE, borderRadius: 12 },
   picture: { width: grw(190), aspectRatio: 160 / 110, alignSelf: 'center' },
   features: { gap: grw(12) },
   badge: {

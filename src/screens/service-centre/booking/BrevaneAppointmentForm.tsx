@@ -89,7 +89,7 @@ export function BrevaneAppointmentForm({
         <View style={styles.sections}>
           {!values.isNewCar && (
             <DashedAddButton
-              title={strings.ADD_NEW_CAR}
+              label={strings.ADD_NEW_CAR}
               style={styles.add}
               onPress={() => set({ isNewCar: true, fuelType: null, notes: '' })}
             />
@@ -114,7 +114,7 @@ export function BrevaneAppointmentForm({
             <View>
               <LabeledTextInput
                 {...form.mark('name')}
-                placeholder={strings.CUSTOMER_NAME}
+                label={strings.CUSTOMER_NAME}
                 value={values.name}
                 editable={false}
                 textBarDisabled
@@ -125,16 +125,16 @@ export function BrevaneAppointmentForm({
                 country={values.phone.country}
                 value={values.phone.number}
               />
-              <NotesInput placeholder={strings.MESSAGE_BREVANE_APPOINT} {...form.field('notes')} />
+              <NotesInput label={strings.MESSAGE_BREVANE_APPOINT} {...form.field('notes')} />
             </View>
           </AboutSection>
         </View>
       </PageScroll>
       <Row gap={12} style={styles.foot}>
-        <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.button} />
         <AppButton
           kind="main"
-          placeHolder={isChanging ? strings.UPDATE : strings.BOOK}
+          label={isChanging ? strings.UPDATE : strings.BOOK}
           // The time of an earlier booking is chosen once the day's times have loaded.
           isBusy={form.isBusy || (!!appointment && times.isLoading)}
           onPress={form.submit}
@@ -150,6 +150,6 @@ const useStyles = createStyles(() => ({
   sections: { gap: grw(20), paddingHorizontal: grw(16), paddingBottom: grw(8) },
   known: { gap: grw(8) },
   add: { marginVertical: 0 },
-  foot: { padding: grw(16), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  foot: { padding: grw(16), borderTopWidth: 1, borderColor: COLORS.LINE },
   button: { flex: 1 },
 }));

@@ -52,7 +52,7 @@ export function BrevaneCarSelectPopup({ isNewCar, cars, centre, appointment, ...
           <AppText size={14} align="center" color={COLORS.GRAY}>
             {strings.SELECT_CAR}
           </AppText>
-          <DashedAddButton title={strings.ADD_NEW_CAR} onPress={() => book()} style={styles.add} />
+          <DashedAddButton label={strings.ADD_NEW_CAR} onPress={() => book()} style={styles.add} />
           <PagedList
             isNarrow
             search={cars}

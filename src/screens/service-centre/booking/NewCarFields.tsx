@@ -36,14 +36,10 @@ export function NewCarNumbers({ form }: Props) {
   const strings = useStrings();
   return (
     <>
-      <LabeledTextInput
-        {...form.field('plateNumber')}
-        placeholder={strings.PLATE_N0}
-        maxLength={PLATE_LENGTH}
-      />
+      <LabeledTextInput {...form.field('plateNumber')} label={strings.PLATE_N0} maxLength={PLATE_LENGTH} />
       <LabeledTextInput
         {...form.field('vin')}
-        placeholder={strings.VIN}
+        label={strings.VIN}
         autoCapitalize="characters"
         onChangeText={(typed) => form.set({ vin: validateVINNumber(typed) })}
       />

@@ -29,7 +29,7 @@ export function BrevaneCarCard({ item, showRecords, showAppointment }: Props) {
   const action = (icon: IconName, text: string, onPress: () => void, isOff = false) => (
     <AppButton
       kind="quiet"
-      placeHolder={text}
+      label={text}
       disabled={isOff}
       backgroundColor={isOff ? COLORS.DISABLE_CFCF : undefined}
       vectorIcon={<Icon name={icon} size={16} color={isOff ? COLORS.BLACK : COLORS.PRIMARY} />}

@@ -30,7 +30,7 @@ export function CarsTab({ list, search, onAdd, onBook, onHistory }: Props) {
       items={search.items}
       keyOf={({ VehicleID }) => VehicleID}
       caption={
-        isSignedIn && <DashedAddButton title={strings.ADD_NEW_CAR} onPress={onAdd} style={styles.add} />
+        isSignedIn && <DashedAddButton label={strings.ADD_NEW_CAR} onPress={onAdd} style={styles.add} />
       }
       renderCard={(car) => <BrevaneCarCard item={car} showRecords={onHistory} showAppointment={onBook} />}
       outline={<LoadingCards />}

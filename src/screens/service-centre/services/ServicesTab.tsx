@@ -59,9 +59,9 @@ const useStyles = createStyles((d) => ({
     paddingVertical: grw(12),
     paddingHorizontal: grw(4),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
-  outline: { backgroundColor: COLORS.LIGHT_GRAY_2, borderColor: COLORS.LIGHT_GRAY_2 },
+  outline: { backgroundColor: COLORS.LINE_LIGHT, borderColor: COLORS.LINE_LIGHT },
   pressed: { opacity: 0.6 },
 }));

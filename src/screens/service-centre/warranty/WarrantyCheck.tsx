@@ -74,7 +74,7 @@ export function WarrantyCheck({ warrantyTexts }: { warrantyTexts?: WarrantyTexts
       )}
       <DividerLine />
       <LabeledTextInput
-        placeholder={strings.VIN}
+        label={strings.VIN}
         value={vin}
         onChangeText={type}
         autoCapitalize="characters"
@@ -84,7 +84,7 @@ export function WarrantyCheck({ warrantyTexts }: { warrantyTexts?: WarrantyTexts
         returnKeyType="search"
         onSubmitEditing={() => void check()}
       />
-      <AppButton kind="main" placeHolder={strings.CHECK} onPress={() => void check()} />
+      <AppButton kind="main" label={strings.CHECK} onPress={() => void check()} />
       {isBusy ? <LoadingIndicator size="large" /> : !!result?.Make && <WarrantyResult result={result} />}
     </View>
   );

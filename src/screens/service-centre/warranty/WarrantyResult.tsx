@@ -78,7 +78,7 @@ const useStyles = createStyles(() => ({
     marginBottom: grw(8),
     padding: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   column: { flex: 1, gap: grw(6) },

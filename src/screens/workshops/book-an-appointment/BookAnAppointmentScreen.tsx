@@ -68,5 +68,5 @@ function FieldOutlines() {
 
 const useStyles = createStyles(() => ({
   outlines: { gap: 16, paddingVertical: 8, paddingHorizontal: grw(16) },
-  outline: { height: 48, borderRadius: 12, backgroundColor: COLORS.DISABLE_BACKGROUND },
+  outline: { height: 48, borderRadius: 12, backgroundColor: COLORS.FIELD },
 }));

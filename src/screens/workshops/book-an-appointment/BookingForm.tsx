@@ -160,7 +160,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
         {kind.isIndividual && !hasSlots(values.branch) && (
           <LabeledTextInput
             {...form.field('location')}
-            placeholder={strings.CAR_LOCATION}
+            label={strings.CAR_LOCATION}
             isShowAsterisk
             maxLength={MAX_LENGTH.LOCATION}
           />
@@ -169,7 +169,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
       {kind.isIndividual && hasPromoCodes && (
         <LabeledTextInput
           {...form.field('promoCode')}
-          placeholder={strings.PROMO_CODE}
+          label={strings.PROMO_CODE}
           maxLength={MAX_LENGTH.NAME}
           autoCapitalize="characters"
           isPromoCode
@@ -178,7 +178,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
           textBarDisabled={hasCode}
         />
       )}
-      {kind.hasCar && <NotesInput {...form.field('notes')} placeholder={strings.NOTE_S} />}
+      {kind.hasCar && <NotesInput {...form.field('notes')} label={strings.NOTE_S} />}
       {kind.isForAd && (
         <View style={styles.photos}>
           <PhotoSlotGrid photos={photos} columns={2} />
@@ -189,7 +189,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
       )}
       <AppButton
         kind="main"
-        placeHolder={strings.BOOK_AN_APPOINTMENT}
+        label={strings.BOOK_AN_APPOINTMENT}
         onPress={() => (photos.isBusy ? CustomToast(strings.PHOTOS_ON_THEIR_WAY) : form.submit())}
         style={styles.button}
       />

@@ -46,7 +46,7 @@ export function BookingSummary({ booking, phone, meta, price }: Props) {
         <Line label={strings.INSPECTION_PRICE}>
           <Row gap={8}>
             {price.DiscountAmount > 0 && (
-              <AppText size={13} color={COLORS.TARV_RED} style={styles.before}>
+              <AppText size={13} color={COLORS.RED} style={styles.before}>
                 {inDinars(price.PackagePrice)}
               </AppText>
             )}

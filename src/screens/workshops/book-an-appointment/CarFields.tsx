@@ -44,14 +44,14 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
       <LabeledTextInput
         {...form.field('name')}
         {...emptyMark('name')}
-        placeholder={strings.NAME}
+        label={strings.NAME}
         maxLength={MAX_LENGTH.NAME}
       />
       {phone}
       {kind.isForAd && (
         <LabeledTextInput
           {...form.field('price')}
-          placeholder={strings.CAR_PRICE}
+          label={strings.CAR_PRICE}
           isShowAsterisk
           keyboardType="number-pad"
           currencyUnit={strings.JOD}
@@ -69,11 +69,7 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
         isLocked={() => isLocked}
         mark={(field) => (!isLocked && emptyMark(field)) || {}}
       />
-      <LabeledTextInput
-        {...form.field('carOptions')}
-        placeholder={strings.OPTIONS}
-        maxLength={MAX_LENGTH.NAME}
-      />
+      <LabeledTextInput {...form.field('carOptions')} label={strings.OPTIONS} maxLength={MAX_LENGTH.NAME} />
       <MileageField
         {...form.field('mileage')}
         {...emptyMark('mileage')}

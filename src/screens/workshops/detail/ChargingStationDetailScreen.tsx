@@ -38,7 +38,7 @@ export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStat
         name={StationName}
         place={place.join(' - ')}
       />
-      <AppButton kind="danger" placeHolder={strings.BOOK_AN_APPOINTMENT} onPress={() => setAsking(true)} />
+      <AppButton kind="danger" label={strings.BOOK_AN_APPOINTMENT} onPress={() => setAsking(true)} />
       <AboutSection title={strings.LOCATION}>
         <MapEmbedView EmbededLink={item.GoogleMapAddress} />
         {!!city && <PlaceName text={city} />}

@@ -73,7 +73,7 @@ const useStyles = createStyles(() => ({
     paddingVertical: grw(8),
     paddingHorizontal: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   icon: { width: grw(20), height: grw(20) },

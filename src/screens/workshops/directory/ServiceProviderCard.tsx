@@ -163,7 +163,7 @@ const useStyles = createStyles((d) => ({
     paddingVertical: grw(4),
     paddingHorizontal: grw(10),
     borderRadius: grw(12),
-    backgroundColor: COLORS.SUCCESS_MESSAGE_COLOR,
+    backgroundColor: COLORS.GREEN_LIGHT,
   },
   openAbove: { top: grw(4) },
   belowOpen: { paddingTop: grw(34) },

@@ -95,7 +95,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
           tabId !== TAB.reports && (
             <AppButton
               kind="main"
-              placeHolder={strings.BREVANE_BOOK_AN_APPOINTMENT}
+              label={strings.BREVANE_BOOK_AN_APPOINTMENT}
               onPress={() => book()}
               style={styles.book}
             />

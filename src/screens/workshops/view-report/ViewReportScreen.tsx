@@ -96,7 +96,7 @@ function Fact({ name, value }: { name: string; value: string }) {
 const useStyles = createStyles(() => ({
   content: { gap: grw(16), paddingHorizontal: grw(16), paddingTop: grw(8) },
   section: { gap: grw(8) },
-  box: { gap: grw(12), padding: grw(16), borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: 12 },
+  box: { gap: grw(12), padding: grw(16), borderWidth: 1, borderColor: COLORS.LINE, borderRadius: 12 },
   category: { gap: grw(4) },
   fact: { flex: 1, gap: grw(2) },
   waiting: { minHeight: grw(160) },

@@ -74,19 +74,19 @@ export function MoveAdsPhoneModal({ phoneNumber, UserID, closeModal }: Props) {
           )}
         </ScrollView>
         {hasFailed && (
-          <AppText size={12} color={COLORS.TARV_RED} role="alert">
+          <AppText size={12} color={COLORS.RED} role="alert">
             {strings.SOME_THING_WENT_WRONG}
           </AppText>
         )}
         <Row gap={12}>
           <AppButton
             kind="main"
-            placeHolder={strings.UPDATE}
+            label={strings.UPDATE}
             isBusy={isMoving}
             onPress={() => void move()}
             style={styles.button}
           />
-          <AppButton kind="quiet" placeHolder={strings.NO} onPress={closeModal} style={styles.button} />
+          <AppButton kind="quiet" label={strings.NO} onPress={closeModal} style={styles.button} />
         </Row>
       </View>
     </ModalFrame>
@@ -121,7 +121,7 @@ const useStyles = createStyles(() => ({
   content: { gap: grw(8), padding: grw(16), paddingTop: 0 },
   list: { minHeight: hp(30), maxHeight: hp(50) },
   waiting: { marginTop: hp(12) },
-  row: { paddingVertical: grw(10), borderBottomWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  row: { paddingVertical: grw(10), borderBottomWidth: 1, borderColor: COLORS.LINE },
   place: { width: grw(16) },
   car: { flex: 1 },
   status: { width: grw(62) },

@@ -60,7 +60,7 @@ export function AdButtons({ ad, list, onAsk }: MyAdProps) {
           <AppButton
             key={action}
             kind={BUTTONS[action].kind}
-            placeHolder={strings[BUTTONS[action].text]}
+            label={strings[BUTTONS[action].text]}
             isBusy={isOpening && (action === 'edit' || action === 'view')}
             borderColor={COLORS.DISABLE_CFCF}
             onPress={() => run(action)}

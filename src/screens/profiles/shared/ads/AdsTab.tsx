@@ -34,7 +34,7 @@ export function AdsTab({ onAdd }: { onAdd: () => void }) {
             onChange={showStatus}
           />
         }
-        add={status !== AD_STATUS.declined && { title: strings.ADD_NEW_CAR, onPress: onAdd }}
+        add={status !== AD_STATUS.declined && { label: strings.ADD_NEW_CAR, onPress: onAdd }}
       />
       {dialog}
     </>

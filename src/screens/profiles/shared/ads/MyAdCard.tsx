@@ -66,7 +66,7 @@ export function MyAdCard({ ad, list, onAsk }: MyAdProps) {
                 size={14}
                 weight="extraBold"
                 numberOfLines={2}
-                color={isUnderReview ? COLORS.TARV_RED : COLORS.BLACK}
+                color={isUnderReview ? COLORS.RED : COLORS.BLACK}
               >
                 {title}
               </AppText>
@@ -148,7 +148,7 @@ function Mark({ icon, text, onPress, style }: MarkProps) {
       style={({ pressed }) => [styles.touch, pressed && styles.pressed, style]}
     >
       <View style={styles.sign}>
-        <Icon name={icon} size={20} color={icon === 'info' ? COLORS.TARV_RED : COLORS.PRIMARY} />
+        <Icon name={icon} size={20} color={icon === 'info' ? COLORS.RED : COLORS.PRIMARY} />
       </View>
     </Pressable>
   );
@@ -168,7 +168,7 @@ const useStyles = createStyles((d) => ({
     minHeight: 44,
     paddingHorizontal: grw(10),
     borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
   trimText: { flex: 1 },
   foot: {
@@ -176,7 +176,7 @@ const useStyles = createStyles((d) => ({
     paddingHorizontal: grw(10),
     paddingVertical: grw(7),
     borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
   touch: { position: 'absolute', width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   sign: { padding: grw(5), borderRadius: grw(15), backgroundColor: COLORS.WHITE },

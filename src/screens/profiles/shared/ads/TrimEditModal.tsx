@@ -27,17 +27,12 @@ export function TrimEditModal({ ad, closeModal }: { ad: OwnAd; closeModal: () =>
     <ModalFrame isVisible isLoading={isSaving} onClose={closeModal} title={strings.ADD_CAR_TRIM}>
       <View style={styles.content}>
         <TitledTextInput
-          title={strings.TRIM}
+          label={strings.TRIM}
           value={trim}
           onChangeText={setTrim}
           maxLength={MAX_LENGTH.TRIM}
         />
-        <AppButton
-          kind="secondary"
-          placeHolder={strings.UPDATE}
-          isBusy={isSaving}
-          onPress={() => void save()}
-        />
+        <AppButton kind="secondary" label={strings.UPDATE} isBusy={isSaving} onPress={() => void save()} />
       </View>
     </ModalFrame>
   );

@@ -48,7 +48,7 @@ export function BiddingTab() {
         keyOf={(car) => car.BiddingCarID}
         renderItem={(car) => <InterestedCarRow car={car} onDelete={() => setDialog(car)} />}
         top={pills}
-        add={{ title: strings.ADD_NEW_CAR, onPress: () => setDialog('add') }}
+        add={{ label: strings.ADD_NEW_CAR, onPress: () => setDialog('add') }}
       />
       {dialog === 'add' && <AddInterestedModelModal closeModal={close} />}
       {typeof dialog === 'object' && (

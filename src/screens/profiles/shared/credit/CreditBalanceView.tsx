@@ -20,7 +20,7 @@ export function CreditBalanceView({ creditAmount }: { creditAmount?: number | nu
           {`${formatLocale(creditAmount || 0)} ${strings.JOD}`}
         </AppText>
       </Row>
-      <AppButton kind="main" placeHolder={strings.BOOST_ADD_CREDIT} onPress={() => setAsking(true)} />
+      <AppButton kind="main" label={strings.BOOST_ADD_CREDIT} onPress={() => setAsking(true)} />
       {isAsking && <LowCreditPopup isVisible onClose={() => setAsking(false)} title={strings.ADD_BALANCE} />}
     </View>
   );
@@ -28,5 +28,5 @@ export function CreditBalanceView({ creditAmount }: { creditAmount?: number | nu
 
 const useStyles = createStyles(() => ({
   content: { gap: grw(16), paddingVertical: grw(16) },
-  box: { padding: grw(16), borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12) },
+  box: { padding: grw(16), borderWidth: 1, borderColor: COLORS.LINE, borderRadius: grw(12) },
 }));

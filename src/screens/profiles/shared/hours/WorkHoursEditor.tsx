@@ -156,7 +156,7 @@ const useStyles = createStyles(() => ({
     minHeight: 44,
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: 12,
     backgroundColor: COLORS.SMOKE_WHITE,
   },

@@ -32,20 +32,16 @@ export function OrderItemCard({ item }: { item: PurchaseOrderItem }) {
             <AppText color={COLORS.GRAY} style={styles.car}>
               {car.filter(Boolean).join(' ')}
             </AppText>
-            <Fact label={strings.QUANTITY} value={item.PurchasedQuantity} color={COLORS.TARV_RED} />
+            <Fact label={strings.QUANTITY} value={item.PurchasedQuantity} color={COLORS.RED} />
           </Row>
         </View>
       </Row>
       <Row gap={8} justify="space-between" wrap style={styles.sums}>
-        <Fact
-          label={strings.UNIT_PRICE}
-          value={amount(item.UnitPrice, strings.JOD)}
-          color={COLORS.TARV_RED}
-        />
+        <Fact label={strings.UNIT_PRICE} value={amount(item.UnitPrice, strings.JOD)} color={COLORS.RED} />
         <Fact
           label={strings.TOTAL_AMOUNT_1}
           value={amount(item.NetPriceWithTax, strings.JOD)}
-          color={COLORS.TARV_RED}
+          color={COLORS.RED}
         />
       </Row>
     </View>
@@ -57,11 +53,11 @@ const useStyles = createStyles(() => ({
     gap: grw(12),
     padding: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   picture: { width: grw(70), height: grw(70) },
   texts: { flex: 1, gap: grw(4) },
   car: { flex: 1 },
-  sums: { paddingTop: grw(12), borderTopWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  sums: { paddingTop: grw(12), borderTopWidth: 1, borderColor: COLORS.LINE },
 }));

@@ -56,12 +56,12 @@ function OrderCard({ order, onPress }: { order: PurchaseOrder; onPress: () => vo
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <OrderNumber order={order} />
-      <Fact label={strings.NUMBER_OF_ITEMS} value={piecesOf(order)} color={COLORS.TARV_RED} />
+      <Fact label={strings.NUMBER_OF_ITEMS} value={piecesOf(order)} color={COLORS.RED} />
       <Row justify="space-between" gap={8}>
         <Fact
           label={strings.TOTAL_AMOUNT_1}
           value={amount(order.TotalAmount, strings.JOD)}
-          color={COLORS.TARV_RED}
+          color={COLORS.RED}
         />
         <Row gap={4}>
           <AppText size={13} weight="bold" color={COLORS.PRIMARY} style={styles.more}>
@@ -84,8 +84,8 @@ function OrderTop({ order, onBack }: { order: PurchaseOrder; onBack: () => void 
         accessibilityRole="button"
         style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       >
-        <Icon name="back" size={16} color={COLORS.TARV_RED} />
-        <AppText size={13} weight="bold" color={COLORS.TARV_RED}>
+        <Icon name="back" size={16} color={COLORS.RED} />
+        <AppText size={13} weight="bold" color={COLORS.RED}>
           {strings.BACK_TO_ORDERS}
         </AppText>
       </Pressable>
@@ -99,7 +99,7 @@ const useStyles = createStyles((d) => ({
     gap: grw(8),
     padding: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
   },

@@ -38,7 +38,7 @@ const useStyles = createStyles(() => ({
     gap: grw(10),
     padding: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
 }));

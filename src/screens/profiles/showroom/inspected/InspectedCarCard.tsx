@@ -103,10 +103,8 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
             <AppButton
               key={action}
               kind={place ? 'danger' : 'quiet'}
-              placeHolder={strings[ACTION_TEXTS[action]]}
-              vectorIcon={
-                <Icon name={ICONS[action]} size={18} color={place ? COLORS.TARV_RED : COLORS.BLACK} />
-              }
+              label={strings[ACTION_TEXTS[action]]}
+              vectorIcon={<Icon name={ICONS[action]} size={18} color={place ? COLORS.RED : COLORS.BLACK} />}
               vectorIconStyle={styles.icon}
               textStyle={styles.caption}
               isBusy={isOpening && action === 'updateReport'}
@@ -133,7 +131,7 @@ const useStyles = createStyles((d) => ({
     left: 0,
     paddingHorizontal: grw(8),
     paddingVertical: grw(3),
-    backgroundColor: COLORS.TARV_RED,
+    backgroundColor: COLORS.RED,
   },
   newReport: { minHeight: 44, justifyContent: 'center', paddingHorizontal: grw(10) },
   link: { textDecorationLine: 'underline' },

@@ -69,7 +69,7 @@ export function InspectedCarsTab({ cars, onLoad }: Props) {
               {left}
             </AppText>
           </AppText>
-          <DashedAddButton title={strings.BOOK_AN_APPOINTMENT} onPress={book} />
+          <DashedAddButton label={strings.BOOK_AN_APPOINTMENT} onPress={book} />
         </View>
       }
     />

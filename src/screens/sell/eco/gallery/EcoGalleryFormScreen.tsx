@@ -57,8 +57,8 @@ export function EcoGalleryFormScreen() {
       onLeave={save}
       footer={
         <Row gap={12}>
-          <AppButton kind="quiet" placeHolder={strings.PREVIOUS} onPress={goBack} style={styles.button} />
-          <AppButton kind="main" placeHolder={strings.NEXT} onPress={goOn} style={styles.button} />
+          <AppButton kind="quiet" label={strings.PREVIOUS} onPress={goBack} style={styles.button} />
+          <AppButton kind="main" label={strings.NEXT} onPress={goOn} style={styles.button} />
         </Row>
       }
       overlay={

@@ -56,13 +56,13 @@ export function EcoOptionsFormScreen() {
           <Row gap={12}>
             <AppButton
               kind="quiet"
-              placeHolder={strings.PREVIOUS}
+              label={strings.PREVIOUS}
               onPress={() => navigate('EcoGalleryForm')}
               style={styles.button}
             />
             <AppButton
               kind="main"
-              placeHolder={strings.PUBLISH}
+              label={strings.PUBLISH}
               disabled={stage === 'confirming' || stage === 'publishing'}
               onPress={() =>
                 isSignedIn() ? setStage('confirming') : askToSignIn({ name: 'EcoOptionsForm' })

@@ -23,7 +23,7 @@ export function EntryStep({ name, isNewCar, next, children, ...screen }: Props) 
       step={1}
       disabledIds={[2, 3, 4]}
       changeStep={() => {}}
-      footer={<AppButton kind="main" placeHolder={strings.NEXT} {...next} />}
+      footer={<AppButton kind="main" label={strings.NEXT} {...next} />}
     >
       <SectionTitle icon="document" text={isNewCar ? strings.NEW_CAR : strings.GRADIX_REPORT} isAI={false} />
       {children}

@@ -71,8 +71,8 @@ function CarDetails({ report }: { report: InspectionReport }) {
 
 const useStyles = createStyles(() => ({
   details: { gap: grw(12), padding: grw(16) },
-  table: { borderRadius: grw(12), overflow: 'hidden', borderWidth: 1, borderColor: COLORS.LIGHT_GRAY },
+  table: { borderRadius: grw(12), overflow: 'hidden', borderWidth: 1, borderColor: COLORS.LINE },
   row: { minHeight: grw(44), paddingVertical: grw(8), paddingHorizontal: grw(12) },
-  odd: { backgroundColor: COLORS.DISABLE_BACKGROUND },
+  odd: { backgroundColor: COLORS.FIELD },
   value: { flex: 1 },
 }));

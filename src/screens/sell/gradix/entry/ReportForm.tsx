@@ -104,14 +104,14 @@ export function ReportForm({ params, entry, overlay }: Props) {
           onChange={(chosen) => form.set({ isUsed: chosen })}
         />
       )}
-      {isUsed && <LabeledTextInput {...form.field('reportNo')} placeholder={strings.GRADIX_REPORT_NUMBER} />}
-      <LabeledTextInput {...form.field('vin')} placeholder={strings.VIN} autoCapitalize="characters" />
+      {isUsed && <LabeledTextInput {...form.field('reportNo')} label={strings.GRADIX_REPORT_NUMBER} />}
+      <LabeledTextInput {...form.field('vin')} label={strings.VIN} autoCapitalize="characters" />
       {isUsed && (
         <>
           <OrDivider />
           <LabeledTextInput
             {...form.field('link')}
-            placeholder={strings.LINK_GRADIX_REPORT}
+            label={strings.LINK_GRADIX_REPORT}
             autoCapitalize="none"
             onChangeText={(link) => void paste(link)}
           />
@@ -123,11 +123,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
           <AppText size={14} weight="bold" align="center">
             {strings.DONT_YOU_HAVE_GRADIX_REPORT}
           </AppText>
-          <AppButton
-            kind="quiet"
-            placeHolder={strings.BOOK_AN_APPOINTMENT}
-            onPress={() => void openBooking({})}
-          />
+          <AppButton kind="quiet" label={strings.BOOK_AN_APPOINTMENT} onPress={() => void openBooking({})} />
         </View>
       )}
     </EntryStep>

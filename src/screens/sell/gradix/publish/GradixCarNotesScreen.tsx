@@ -93,7 +93,7 @@ export function GradixCarNotesScreen() {
         (renews || !isEdit) && (
           <AppButton
             kind="quiet"
-            placeHolder={strings.SAVE_AS_DRAFT}
+            label={strings.SAVE_AS_DRAFT}
             onPress={() => confirm(true)}
             style={styles.draft}
           />

@@ -69,7 +69,7 @@ export function InspectedCarSection({ listing, car, isForUpdate, onNewReport }: 
         onRefresh={open}
       />
       {problem === GRADIX_MODAL.OLD_REPORT && (
-        <AppButton kind="quiet" placeHolder={strings.GET_NEW_REPORT_DATA} onPress={open} />
+        <AppButton kind="quiet" label={strings.GET_NEW_REPORT_DATA} onPress={open} />
       )}
       {warning && (
         <GradixWarningModal

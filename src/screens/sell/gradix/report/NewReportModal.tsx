@@ -53,17 +53,17 @@ function Content(props: Omit<Props, 'visible'>) {
         <Fact name={strings.NEW_REPORT_NO} value={reportNo} />
       ) : (
         <LabeledTextInput
-          placeholder={strings.GRADIX_REPORT_NUMBER}
+          label={strings.GRADIX_REPORT_NUMBER}
           value={reportNo}
           onChangeText={(text) => setReportNo(cleanReportNo(text))}
           inputError={!reportNo}
         />
       )}
       <Row gap={12}>
-        <AppButton kind="quiet" placeHolder={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.button} />
         <AppButton
           kind="main"
-          placeHolder={isContinue ? strings.CONTINUE : strings.GET_REPORT}
+          label={isContinue ? strings.CONTINUE : strings.GET_REPORT}
           isBusy={isBusy}
           onPress={() => (isContinue ? onContinuePress() : onGetReportPress(reportNo))}
           style={styles.button}

@@ -64,7 +64,7 @@ export function ReportCard({ car, listing, hidesScore, onRefresh }: Props) {
         <IconButton
           icon="refresh"
           size={20}
-          color={COLORS.TARV_RED}
+          color={COLORS.RED}
           label={strings.GET_NEW_REPORT_DATA}
           onPress={onRefresh}
         />
@@ -134,14 +134,14 @@ const useStyles = createStyles(() => ({
     marginVertical: grw(8),
     borderRadius: grw(12),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     overflow: 'hidden',
   },
   photos: { height: grw(96) },
   photo: { flex: 1 },
   small: { flex: 1, gap: grw(2) },
   smallRow: { flex: 1 },
-  band: { padding: grw(12), backgroundColor: COLORS.DISABLE_F5F5 },
+  band: { padding: grw(12), backgroundColor: COLORS.GRAY_F5 },
   texts: { flex: 1, gap: grw(8) },
   score: { width: grw(52), height: grw(56) },
   refresh: {

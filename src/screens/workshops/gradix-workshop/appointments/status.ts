@@ -6,8 +6,8 @@ const { BOOKED, DONE, UNDER_WAY, CANCELLED } = APPOINTMENT_STATUS;
 const LOOKS: Record<number, AppointmentLook> = {
   [BOOKED]: { color: COLORS.BREVANE_PROGRESS_COLOR, actions: 'change' },
   [DONE]: { color: COLORS.GOOD_CONDITION_TEXT, actions: 'none' },
-  [UNDER_WAY]: { color: COLORS.GRAY_ICON_COLOR, actions: 'locked' },
-  [CANCELLED]: { color: COLORS.TARV_RED, actions: 'again' },
+  [UNDER_WAY]: { color: COLORS.GRAY, actions: 'locked' },
+  [CANCELLED]: { color: COLORS.RED, actions: 'again' },
 };
 
 /** What an appointment's status looks like and allows. */

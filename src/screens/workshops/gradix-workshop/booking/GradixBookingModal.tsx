@@ -140,7 +140,7 @@ function BookingForm({
     <>
       <PageScroll nestedScrollEnabled automaticallyAdjustKeyboardInsets style={styles.scroll}>
         <View style={styles.fields}>
-          <LabeledTextInput placeholder={strings.NAME} maxLength={MAX_LENGTH.NAME} {...form.field('name')} />
+          <LabeledTextInput label={strings.NAME} maxLength={MAX_LENGTH.NAME} {...form.field('name')} />
           <PhoneNumberInput editable={false} country={phone.country} value={phone.number} />
           <VehicleFields
             value={values}
@@ -169,7 +169,7 @@ function BookingForm({
             onChoose={(chosen) => form.set({ package: chosen })}
           />
           <VisitFields form={form} branches={branchesOf(meta)} times={times} isLocked={isChanging} />
-          <NotesInput placeholder={strings.NOTE_S} {...form.field('notes')} />
+          <NotesInput label={strings.NOTE_S} {...form.field('notes')} />
         </View>
       </PageScroll>
       <View style={styles.foot}>
@@ -178,7 +178,7 @@ function BookingForm({
         )}
         <AppButton
           kind="main"
-          placeHolder={isChanging ? strings.UPDATE : strings.BOOK_NOW}
+          label={isChanging ? strings.UPDATE : strings.BOOK_NOW}
           // What an earlier booking had is chosen once it has loaded.
           isBusy={form.isBusy || (!!appointment && (car.isLoading || times.isLoading))}
           onPress={form.submit}
@@ -196,6 +196,6 @@ const useStyles = createStyles(() => ({
     gap: grw(10),
     padding: grw(16),
     borderTopWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
   },
 }));

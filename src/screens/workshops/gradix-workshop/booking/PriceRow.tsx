@@ -23,7 +23,7 @@ export function PriceRow({ price: { full, discount, rest } }: { price: PackagePr
             {amount(full)}
           </AppText>
         )}
-        <AppText size={15} weight="bold" color={COLORS.TARV_RED}>
+        <AppText size={15} weight="bold" color={COLORS.RED}>
           {amount(rest)}
         </AppText>
       </Row>

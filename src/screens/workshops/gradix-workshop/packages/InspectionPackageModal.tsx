@@ -43,7 +43,7 @@ export function InspectionPackageModal({ data, closeModal, onBook }: Props) {
             </WithBold>
           </View>
         )}
-        <AppButton kind="main" placeHolder={strings.BOOK_NOW} onPress={onBook} />
+        <AppButton kind="main" label={strings.BOOK_NOW} onPress={onBook} />
       </View>
     </ModalFrame>
   );
@@ -69,5 +69,5 @@ const useStyles = createStyles((d) => ({
   content: { gap: grw(16), padding: grw(16), paddingTop: 0 },
   text: { writingDirection: d.writingDirection },
   part: { width: '50%', paddingVertical: grw(3) },
-  note: { padding: grw(10), borderRadius: grw(8), backgroundColor: COLORS.TARV_LINEN },
+  note: { padding: grw(10), borderRadius: grw(8), backgroundColor: COLORS.LINEN },
 }));

@@ -111,7 +111,7 @@ const useStyles = createStyles((d) => ({
     paddingVertical: grw(12),
     paddingHorizontal: grw(4),
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
   pressed: { opacity: 0.7 },

@@ -80,7 +80,7 @@ export const selectivePackages: InspectionPackage[] = [
     detailHeading: 'DETAIL_BASIC_INSPECTION',
     icon: 'carSide',
     color: COLORS.GOOD_CONDITION_TEXT,
-    ground: '#FFF4DB',
+    ground: COLORS.YELLOW_LIGHT,
     descriptionEn:
       'The ["BASIC"] inspection is limited to the chassis and the general body structure: it makes sure that they are free from damage, rust and corrosion, and rates earlier damage and repairs against world standards and the makers’ specifications.',
     descriptionAr:

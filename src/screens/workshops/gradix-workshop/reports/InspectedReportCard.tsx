@@ -17,7 +17,7 @@ import { openUrl } from '@/platform/openUrl';
 const READY = 1;
 const STATUS_COLORS: Record<number, string> = {
   [READY]: COLORS.GOOD_CONDITION_TEXT,
-  4: COLORS.GRAY_ICON_COLOR,
+  4: COLORS.GRAY,
 };
 
 /** On the inspection service's site once it is published there. */
@@ -61,12 +61,10 @@ export function InspectedReportCard({ item }: { item: InspectedReport }) {
       >
         <AppButton
           kind="quiet"
-          placeHolder={strings.VIEW_REPORT_1}
+          label={strings.VIEW_REPORT_1}
           disabled={!isReady}
-          textColor={isReady ? COLORS.AI_COLOR_DARK : COLORS.GRAY_ICON_COLOR}
-          vectorIcon={
-            <Icon name="clipboard" size={18} color={isReady ? '#0287B3' : COLORS.GRAY_ICON_COLOR} />
-          }
+          textColor={isReady ? COLORS.AI_COLOR_DARK : COLORS.GRAY}
+          vectorIcon={<Icon name="clipboard" size={18} color={isReady ? '#0287B3' : COLORS.GRAY} />}
           vectorIconStyle={styles.icon}
           onPress={() => openReport(item)}
           style={styles.button}
@@ -77,7 +75,7 @@ export function InspectedReportCard({ item }: { item: InspectedReport }) {
 }
 
 const useStyles = createStyles(() => ({
-  card: { borderWidth: 1, borderColor: COLORS.LIGHT_GRAY, borderRadius: grw(12), overflow: 'hidden' },
+  card: { borderWidth: 1, borderColor: COLORS.LINE, borderRadius: grw(12), overflow: 'hidden' },
   picture: { width: grw(90), height: '100%' },
   texts: { flex: 1, gap: grw(4), padding: grw(12) },
   icon: { marginHorizontal: grw(4) },

@@ -23,7 +23,7 @@ export function CompanySection() {
     <>
       <EditableSectionTitle title={strings.GENERAL_INFORMATION} {...title} />
       <TitledTextInput
-        title={strings.COMPANY_NAME}
+        label={strings.COMPANY_NAME}
         required
         regularFontFamily
         disabled={!isEditing}
@@ -42,7 +42,7 @@ export function CompanySection() {
         disabledPicker={!isEditing}
         {...form.mark('city')}
       />
-      <TitledTextInput title={strings.EMAIL} regularFontFamily disabled value={profile.Email} />
+      <TitledTextInput label={strings.EMAIL} regularFontFamily disabled value={profile.Email} />
     </>
   );
 }

@@ -65,7 +65,7 @@ const useStyles = createStyles(() => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: COLORS.LIGHT_GRAY,
+    borderColor: COLORS.LINE,
     borderRadius: grw(12),
     overflow: 'hidden',
   },

@@ -72,7 +72,7 @@ export function LocationsSection() {
             <IconButton
               icon="trash"
               size={20}
-              color={COLORS.TARV_RED}
+              color={COLORS.RED}
               label={`${strings.DELETE}: ${location.LocationName}`}
               onPress={() => setDeleted(location)}
             />
