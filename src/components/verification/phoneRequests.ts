@@ -1,5 +1,4 @@
 import { apiClient } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
 
 /** The signed-in user's own number, or that of one listing. */
 type Purpose = { isUpdatingOwnPhone: boolean; phone: string; UserID: number };
@@ -10,7 +9,7 @@ export const sendCode = (
 ) =>
   apiClient.post(
     isUpdatingOwnPhone
-      ? API_ROUTES.SEND_OTP_UPDATE_PHONENUMBER
+      ? 'api/Account/SendVerificationCodeOnUpdatePhone'
       : 'api/Account/SendVerificationCodeOnAppointment',
     { PhoneNumber: phone, Id: UserID, Language: locale },
     options,
@@ -19,7 +18,7 @@ export const sendCode = (
 /** The answer is 1 when the user's profile now shows the number, 2 when it does not. */
 export const checkCode = (check: Purpose & { RoleID: number; code: string }) =>
   apiClient.post<number>(
-    check.isUpdatingOwnPhone ? API_ROUTES.UPDATE_PHONENUMBER : 'api/Account/VerifyTempPhone',
+    check.isUpdatingOwnPhone ? 'api/Account/UpdatePhoneNumber' : 'api/Account/VerifyTempPhone',
     {
       PhoneNumber: check.phone,
       Id: check.UserID,

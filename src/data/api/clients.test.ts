@@ -4,7 +4,6 @@ import { API, APP_SECRET } from '@/data/constants/settings';
 
 import { apiClient, connectClients, inspectionApiClient, inspectionClientApiClient } from './clients';
 import { withQuery } from './query';
-import { API_ROUTES } from './routes';
 import { untilSilent } from './timeLimit';
 
 let user: { access_token?: string; UserAccountId?: number } | null = null;
@@ -56,10 +55,6 @@ test('query values travel encoded, absent ones as their word', () => {
   expect(withQuery('a', { Name: 'a&b=c +1#', None: null, Missing: undefined })).toBe(
     'a?Name=a%26b%3Dc%20%2B1%23&None=null&Missing=undefined',
   );
-  expect(API_ROUTES.SHOWROOM_GET_GRADIX_REPORT(7, 'A1', 'V9')).toMatch(
-    /\?VIN=V9&SerialNumber=A1&LoggedUserID=7$/,
-  );
-  expect(API_ROUTES.FORGOT_PASSWORD('+962790000000', 1)).toContain('UserName=%2B962790000000&');
 });
 
 test.each([
@@ -97,7 +92,7 @@ test.each([
 test.each([
   ['the main client', apiClient, 'api/x', 1],
   ['the inspection client', inspectionApiClient, 'api/x', 0],
-  ['the sign-out itself', apiClient, API_ROUTES.LOGOUT, 0],
+  ['the sign-out itself', apiClient, 'api/Account/AppUserLogout', 0],
 ])('a 401 for %s asks to sign out %#', async (_, client, path, times) => {
   user = { access_token: 't' };
   serve(() => ({ status: 401, body: { Message: 'Expired' } }));

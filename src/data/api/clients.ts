@@ -3,7 +3,6 @@ import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { API, APP_SECRET } from '@/data/constants/settings';
 
 import { cleanAnswer } from './cleanAnswer';
-import { API_ROUTES } from './routes';
 import { untilSilent, type Waiting } from './timeLimit';
 
 /** All that leaves a client when a request fails: no address, no headers, no sent body. */
@@ -27,6 +26,8 @@ type Session = {
   /** The server no longer accepts the sign-in; called with its message. */
   onUnauthorized: (message?: string) => void;
 };
+
+const SIGN_OUT = 'api/Account/AppUserLogout';
 
 let session: Session = { user: () => null, onUnauthorized: () => {} };
 
@@ -93,7 +94,7 @@ function openClient(baseURL: string, isMain: boolean) {
         const current = bearer(session.user()?.access_token);
         // Nobody's sign-in ends with a guest's refusal, nor with a late one that meets another user. The
         // sign-out's own must not start another.
-        const isSignOut = error.config?.url === API_ROUTES.LOGOUT;
+        const isSignOut = error.config?.url === SIGN_OUT;
         if (current && sent === current && !isSignOut) session.onUnauthorized(failure.response.data?.Message);
       }
       return Promise.reject(failure);
@@ -117,5 +118,7 @@ function createClient(baseURL: string, isMain = false): ApiClient {
 }
 
 export const apiClient = createClient(API.API_URL, true);
+export const requestSignOut = () => apiClient.get(SIGN_OUT);
+
 export const inspectionApiClient = createClient(API.GRADIX_BASE_URL);
 export const inspectionClientApiClient = createClient(API.GRADIX_CLIENT_BASE_URL);

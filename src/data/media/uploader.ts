@@ -1,5 +1,4 @@
 import { apiClient, inspectionClientApiClient, type ApiAnswer, type ApiOptions } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
 import { readFileBase64 } from '@/platform/readFile';
 
@@ -76,7 +75,7 @@ const sendCertificate: Send = (content, options, CerificateType = 1) => {
   const { base64, name } = content;
   const extension = extensionOf(content);
   return apiClient.post(
-    API_ROUTES.UPDATE_USER_CERTIFICATE,
+    'api/Account/UpdateUserCertificate',
     {
       ModifiedBy: UserID,
       UserID,

@@ -1,7 +1,8 @@
-import { answerOrNothing, listOf, logFailure } from '@/data/api/answers';
+import { answerOrNothing, logFailure } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import type { AiReport, Bank, PublicAd } from '@/data/types';
+import { getFinanceBanksDetail } from '@/data/api/services/workshops';
+import type { AiReport, PublicAd } from '@/data/types';
 
 export const loadAiReport = ({ PostID, AIPostCaseID, MakeID }: PublicAd) =>
   answerOrNothing<AiReport>('loadAiReport', () =>
@@ -13,22 +14,14 @@ const FIRST_PAYMENT = 9500;
 const LEFT_OUT_BANK = 4;
 
 export async function loadFinanceBanks({ PostID, Price }: PublicAd, age: number, years: number) {
-  const banks = await answerOrNothing<Bank[]>(
-    'loadFinanceBanks',
-    listOf(() =>
-      apiClient.get(
-        withQuery('api/Finance/getBanks', {
-          BankID: undefined,
-          CarPrice: Price,
-          FirstPayment: FIRST_PAYMENT,
-          CarProductionYear: age,
-          PayBackDuration: years,
-          PostID,
-          ScreenID: 1,
-        }),
-      ),
-    ),
-  );
+  const banks = await getFinanceBanksDetail({
+    CarPrice: Price,
+    FirstPayment: FIRST_PAYMENT,
+    CarProductionYear: age,
+    PayBackDuration: years,
+    PostID,
+    ScreenID: 1,
+  });
   return (banks ?? []).filter(({ BankID }) => BankID !== LEFT_OUT_BANK);
 }
 

@@ -1,7 +1,6 @@
 import { answerOrThrow, withLists } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { API_ROUTES } from '@/data/api/routes';
 import { sendOnce } from '@/data/api/sendOnce';
 import { apiCall } from '@/data/api/services/common';
 import {
@@ -70,7 +69,7 @@ export function saveAppointment(request: BrevaneAppointmentRequest, user: LoginU
   const { AppointmentDate, AppointmentSlotID, PlateNumber, ServiceTypeID } = request;
   return sendOnce<unknown>(
     [user.UserID, AppointmentDate, AppointmentSlotID, PlateNumber, ServiceTypeID].join(),
-    () => apiClient.post(API_ROUTES.SAVE_BREVANE_APPOINTMENT, request),
+    () => apiClient.post('api/workshop/SaveAppointment', request),
     () =>
       apiCall(async () => ({
         data: (await loadAppointments(user, 1))?.getallAppointmentForCustomer?.find(

@@ -1,4 +1,4 @@
-import { apiClient } from '@/data/api/clients';
+import { apiClient, requestSignOut } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import {
   answerOrNothing,
@@ -9,7 +9,6 @@ import {
   tellRefusal,
   listOf,
 } from '@/data/api/answers';
-import { API_ROUTES } from '@/data/api/routes';
 import { isCancelled } from '@/data/api/timeLimit';
 import { ROLE_IDS } from '@/data/constants/ids';
 import { changePayload, resetFilters } from '@/data/filters/operations';
@@ -84,10 +83,7 @@ export async function logoutApi(target: RouteName = 'BottomTabs') {
   const token = signedInUser()?.access_token;
   // Before the signed-out screens show: a reload of those must not bring the user back.
   void storeLoginData(null);
-  await within(
-    ANSWER_LIMIT,
-    answerOrNothing('logoutApi', () => apiClient.get(API_ROUTES.LOGOUT)),
-  );
+  await within(ANSWER_LIMIT, answerOrNothing('logoutApi', requestSignOut));
   await loginSaved();
   const current = signedInUser()?.access_token;
   // Someone signed in while the server was slow to answer.
@@ -161,11 +157,13 @@ export const registerFcmTokenOnServer = ({
 
 // Profile
 
+const requestUserProfile = (id: number | undefined) =>
+  apiClient.get<PrivateProfile>(withQuery('api/Account/GetUserProfile', { ProfileID: id, CustomerID: id }));
+
 export async function getUserProfile({ UserID }: LoginUser) {
-  const id = Number(UserID);
-  const profile = await answerOrNothing<PrivateProfile>(
+  const profile = await answerOrNothing(
     'getUserProfile',
-    () => apiClient.get(API_ROUTES.GET_USER_PROFILE(id, id)),
+    () => requestUserProfile(Number(UserID)),
     () => store.dispatch(getUserProfileFailure(undefined)),
   );
   if (!profile) return undefined;
@@ -177,7 +175,7 @@ export async function getUserProfile({ UserID }: LoginUser) {
 export async function getUserPermissions(UserID: number | undefined) {
   const permissions = await answerOrNothing<UserPermission[]>(
     'getUserPermissions',
-    listOf(() => apiClient.get(API_ROUTES.GET_USER_PERMISSIONS(UserID))),
+    listOf(() => apiClient.get(withQuery('api/Account/GetUserPermissions', { UserID }))),
   );
   if (permissions) store.dispatch(getUserPermissionsData(permissions));
 }
@@ -186,13 +184,12 @@ export async function getUserPermissions(UserID: number | undefined) {
 export async function getPrivateProfileData() {
   const user = signedInUser();
   if (!user) return;
-  const path =
-    Number(user.RoleID) === ROLE_IDS.INDIVIDUAL
-      ? API_ROUTES.GET_USER_PROFILE(user.UserID, user.UserID)
-      : API_ROUTES.DEALERSHIP_PRIVATE_PROFILE(user.UserID || 0);
   const profile = await answerOrNothing<PrivateProfile>(
     'getPrivateProfileData',
-    () => apiClient.get(path),
+    () =>
+      Number(user.RoleID) === ROLE_IDS.INDIVIDUAL
+        ? requestUserProfile(user.UserID)
+        : apiClient.get(withQuery('api/Account/GetDealerPrivateProfile', { ProfileID: user.UserID || 0 })),
     () => CustomToast(Strings.SOME_THING_WENT_WRONG),
   );
   const current = signedInUser();
@@ -258,7 +255,11 @@ export async function forgotPasswordApi(
     'forgotPasswordApi',
     () =>
       apiClient.get(
-        API_ROUTES.FORGOT_PASSWORD(phoneNumber ? `+962${phoneNumber}` : (email ?? ''), 1),
+        withQuery('api/Account/ForgotPassword', {
+          UserName: phoneNumber ? `+962${phoneNumber}` : (email ?? ''),
+          Type: 1,
+          Language: 'en',
+        }),
         options,
       ),
     (failure) => !isCancelled(failure) && tellRefusal(failure, Strings.ACCOUNT_IS_NOT_FOUND),

@@ -1,7 +1,6 @@
 import { answerOrThrow, logFailure } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
 import { setPartsData } from '@/data/store/partsReducer';
 import type {
@@ -53,7 +52,7 @@ export function dropGarageCar(id: CarID) {
 export async function GetGarageCars() {
   const owner = userID();
   const data = await answerOrThrow<{ GarageCars?: GarageCar[] }>('GetGarageCars', () =>
-    apiClient.get(API_ROUTES.GET_GARAGE_CARS),
+    apiClient.get('api/parts/GetGarageCars'),
   );
   // Somebody else may have signed in meanwhile.
   if (!data || owner !== userID()) return;
@@ -65,7 +64,7 @@ export async function GetGarageCars() {
 /** Raises the request's own failure: the form reads its status. */
 export async function SavePartCarInfo(car: GarageCarRequest): Promise<GarageSaveAnswer | undefined> {
   try {
-    return (await apiClient.post<GarageSaveAnswer>(API_ROUTES.SAVE_PART_CAR_INFO, car)).data ?? undefined;
+    return (await apiClient.post<GarageSaveAnswer>('api/parts/saveGarageInfo', car)).data ?? undefined;
   } catch (error) {
     logFailure('SavePartCarInfo', error);
     throw error as RequestFailure;
@@ -78,7 +77,7 @@ export const UpdateGarageInfo = (car: GarageCar) =>
   );
 
 export const DeletePartCar = (GarageID: CarID) =>
-  answerOrThrow('DeletePartCar', () => apiClient.get(withQuery(API_ROUTES.DELETE_PART_CAR, { GarageID })));
+  answerOrThrow('DeletePartCar', () => apiClient.get(withQuery('api/parts/DeletePartCarInfo', { GarageID })));
 
 /** The catalogue series that a garage car may belong to; `MVSeriesID` is the one that is thought right. */
 export const GetMVSeriesData = (

@@ -4,7 +4,6 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure, withLists } from '@/data/api/answers';
-import { API_ROUTES } from '@/data/api/routes';
 import { FilterState } from '@/data/filters/filterState';
 import { setFiltersBuyMeta, setFiltersMobileMeta } from '@/data/filters/operations';
 import { MODEL_TREE_LISTS, type ScreenMeta } from '@/data/filters/types';
@@ -21,13 +20,16 @@ type Id = number | null | undefined;
 
 const requestHomePage = (customerID: Id) =>
   withLists(
-    () => apiClient.get<HomePageAnswer>(API_ROUTES.GET_HOME_PAGE_DATA(customerID ?? 0)),
+    () =>
+      apiClient.get<HomePageAnswer>(
+        withQuery('api/Mobile/Post/GetHomePageData', { CustomerID: customerID ?? 0 }),
+      ),
     'dealers',
     'showrooms',
     'article',
   )();
 const requestHomeFirst = (CustomerID: Id) =>
-  apiClient.get<HomeFirstAnswer>(withQuery(API_ROUTES.GET_HOME_FIRST_DATA, { CustomerID }));
+  apiClient.get<HomeFirstAnswer>(withQuery('api/Post/getHomeFirstData', { CustomerID }));
 
 /** Never rejected: a failure ends it without a result. */
 export const FetchHomePageData = createAsyncThunk('home', (customerID: Id) =>
@@ -57,7 +59,7 @@ export const GetHomeFirstData = (customerID: Id) =>
 /** Loads the lists of the whole app into the filters and the store. */
 export async function getMobileMeta(userID: Id) {
   const meta = await answerOrNothing('getMobileMeta', () =>
-    apiClient.get<MobileMeta>(API_ROUTES.MOBILE_META_DATA(userID)),
+    apiClient.get<MobileMeta>(withQuery('api/Post/GetMobileMetaData', { UserID: userID })),
   );
   if (!meta) return;
   setFiltersMobileMeta(meta);
@@ -67,7 +69,9 @@ export async function getMobileMeta(userID: Id) {
 /** `screenName`: "Buy", "FreeZone", or "ShowroomScreen?" and a showroom's slug. */
 export const getMobileScreenMeta = (userID: Id, screenName: string) =>
   answerOrNothing('getMobileScreenMeta', () =>
-    apiClient.get<ScreenMeta>(API_ROUTES.SCREEN_META_DATA(userID, screenName)),
+    apiClient.get<ScreenMeta>(
+      withQuery('api/Post/GetMobileScreenMeta', { UserID: userID, ScreenName: screenName }),
+    ),
   );
 
 let buyMeta: Promise<void> | undefined;
@@ -96,7 +100,7 @@ type ListingMeta = ScreenMeta & { SlidersData?: SliderItem[] };
 /** The filter lists and banners of a directory. */
 export const getUserListingMeta = (userID: Id, roleID: number) =>
   answerOrNothing('getUserListingMeta', () =>
-    apiClient.get<ListingMeta>(API_ROUTES.USER_LISTING_META(userID, roleID)),
+    apiClient.get<ListingMeta>(withQuery('api/Account/UserListingMeta', { UserID: userID, RoleID: roleID })),
   );
 
 export const getPostAdMetaDataCall = (CustomerID: Id, privateUrl?: string | null) =>

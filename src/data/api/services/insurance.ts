@@ -1,6 +1,5 @@
 import { logFailure } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
 import { Strings } from '@/data/strings';
 
 /** The partner insurer. */
@@ -22,7 +21,9 @@ type Answer = {
 /** Asks for a car's price or, with `IsRequestSent`, for the insurance itself. */
 export async function askInsurer(request: { IsRequestSent: boolean }): Promise<Answer> {
   try {
-    return { quote: (await apiClient.post<InsuranceQuote>(API_ROUTES.INSURANCE_API_ROUTE, request)).data };
+    return {
+      quote: (await apiClient.post<InsuranceQuote>('api/Post/CalculateInsurancePricing', request)).data,
+    };
   } catch (error) {
     logFailure('CalculateInsurancePricing', error);
     const { message, response } = error as RequestFailure;

@@ -1,7 +1,6 @@
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient, type ApiAnswer } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
 import {
   activateUserAd,
@@ -16,6 +15,8 @@ import { Strings, type StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { markEverywhere } from '@/data/utils/favourites';
 
+import { turnFavourite } from './search';
+
 // What owners do in their profile. Each tells the user how it went, keeps the stored profile up to date
 // and gives true once the server has done it.
 
@@ -28,7 +29,7 @@ async function done(name: string, text: StringKey, request: () => Promise<ApiAns
 }
 
 const changePublishing = (PostID: number, isActive: boolean) => () =>
-  apiClient.get(withQuery(API_ROUTES.CHANGE_POST_PUBLISH, { PostID, isActive, CustomerID: userID() }));
+  apiClient.get(withQuery('api/Post/ChangePostPublishStatus', { PostID, isActive, CustomerID: userID() }));
 
 export async function markAdSold(PostID: number) {
   const isSold = await done('markAdSold', 'AD_MARKED_SOLD', changePublishing(PostID, false));
@@ -47,7 +48,7 @@ export async function republishAd(PostID: number) {
 /** Into the deleted ads; one that is there already goes for good. */
 export async function deleteOwnAd(PostID: number, isPermanent: boolean) {
   const isDeleted = await done('deleteOwnAd', 'AD_DELETED_SUCCESSFULLY', () =>
-    apiClient.post(API_ROUTES.DELETE_AD, {
+    apiClient.post('api/Post/DeleteAd', {
       DeleteNote: null,
       ModifiedBy: userID(),
       PostID,
@@ -64,7 +65,7 @@ export async function saveTrim(PostID: number, trim: string) {
   if (!ad) return false;
   const obj = { ...ad, PriceTitleEN: trim, PriceTitleAR: trim };
   const isSaved = await done('saveTrim', 'AD_UPDATED_SUCCESSFULLY', async () => {
-    const answer = await apiClient.post(API_ROUTES.UPDATE_PRICE_TITLE, obj);
+    const answer = await apiClient.post('api/Post/UpdatePriceTitle', obj);
     // Any answer is a yes, also one without a body.
     return { ...answer, data: true };
   });
@@ -82,7 +83,7 @@ export async function removeFavourite(PostID: number) {
   if (leaving.has(PostID)) return false;
   leaving.add(PostID);
   const isRemoved = await done('removeFavourite', 'REMOVE_FROM_FAVOURITE', () =>
-    apiClient.get(withQuery(API_ROUTES.ADD_REMOVE_FAVOURITE, { PostID, CustomerID: userID() })),
+    turnFavourite(PostID, userID()),
   );
   leaving.delete(PostID);
   if (!isRemoved) return false;
@@ -93,7 +94,7 @@ export async function removeFavourite(PostID: number) {
 
 export async function deleteModelApi(id: number) {
   const isDeleted = await done('deleteModelApi', 'MODEL_DELETED_SUCCESSFULLY', () =>
-    apiClient.delete(API_ROUTES.DEALERSHIP_PRIVATE_DELETE_MODEL + id),
+    apiClient.delete(withQuery('api/Account/DeleteDealerModel', { DealerModelId: id })),
   );
   if (isDeleted) store.dispatch(deleteDealerModel(id));
   return isDeleted;
@@ -101,7 +102,7 @@ export async function deleteModelApi(id: number) {
 
 export async function deleteInterestedModelApi(id: number) {
   const isDeleted = await done('deleteInterestedModelApi', 'INTERESTED_CAR_DELETED', () =>
-    apiClient.delete(API_ROUTES.DEALERSHIP_PRIVATE_DELETE_BIDDING_CAR + id),
+    apiClient.delete(withQuery('api/Account/DeleteBiddingCar', { BiddingCarID: id })),
   );
   if (isDeleted) store.dispatch(deleteInterestedModelRed(id));
   return isDeleted;
@@ -109,5 +110,5 @@ export async function deleteInterestedModelApi(id: number) {
 
 export const deleteUserApi = () =>
   done('deleteUserApi', 'ACCOUNT_DELETED_SUCCESSFULLY', () =>
-    apiClient.delete(withQuery(API_ROUTES.DELETE_USER_ACCOUNT, { UserID: userID(), ModifiedBy: userID() })),
+    apiClient.delete(withQuery('api/Admin/DeleteUser', { UserID: userID(), ModifiedBy: userID() })),
   );

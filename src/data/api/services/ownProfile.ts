@@ -1,6 +1,5 @@
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
 import { ROLE_IDS } from '@/data/constants/ids';
 import { extensionOf, uploadFile, type UploadSource } from '@/data/media/uploader';
 import { store } from '@/data/store';
@@ -127,7 +126,7 @@ export function saveProfile(changes: Partial<PrivateProfile>): Promise<boolean> 
     const isSaved =
       Object.keys(profile).length > 0 &&
       (await answerOrNothing('saveProfile', () =>
-        apiClient.post(isPerson ? API_ROUTES.UPDATE_USER_PROFILE : API_ROUTES.UPDATE_DEALER_PROFILE, {
+        apiClient.post(isPerson ? 'api/Account/UpdateUserProfile' : 'api/Account/UpdateDealerProfile', {
           UserID: id,
           ModifiedBy: id,
           ...person,

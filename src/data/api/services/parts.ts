@@ -1,7 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrThrow } from '@/data/api/answers';
-import { API_ROUTES } from '@/data/api/routes';
 import { store } from '@/data/store';
 import { setCarPartsData, setPartsData, setPartsMeta, setTyresMeta } from '@/data/store/partsReducer';
 import type {
@@ -24,7 +23,7 @@ const userID = () => store.getState().loginReducer.loginUser?.UserID;
 
 export async function GetPartsMeta(ScreenID: number) {
   const meta = await answerOrThrow<PartsMeta>('GetPartsMeta', () =>
-    apiClient.get(withQuery(API_ROUTES.GET_PARTS_META, { UserID: userID(), ScreenID })),
+    apiClient.get(withQuery('api/parts/GetPartsMeta', { UserID: userID(), ScreenID })),
   );
   if (meta) store.dispatch(setPartsMeta(meta));
 }
@@ -39,7 +38,7 @@ export async function GetCarParts() {
   };
   try {
     const data = await answerOrThrow<Products>('GetCarParts', () =>
-      apiClient.get(withQuery(API_ROUTES.GET_CAR_PARTS, { SeriesID })),
+      apiClient.get(withQuery('api/parts/GetPartsInfo', { SeriesID })),
     );
     show(data?.Products ?? []);
     return data;
@@ -57,7 +56,7 @@ export async function GetTyresMeta() {
 
 export async function getTyresListingData(size: TyreSize) {
   const data = await answerOrThrow<Products & SaleTerms>('getTyresListingData', () =>
-    apiClient.post(API_ROUTES.GET_TYERS_DATA, size),
+    apiClient.post('api/parts/getTiresInfo', size),
   );
   if (data) store.dispatch(setPartsData({ name: 'TyreParts', value: data.Products ?? [] }));
   return data;

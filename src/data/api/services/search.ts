@@ -1,7 +1,6 @@
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure, listOf, withLists } from '@/data/api/answers';
-import { API_ROUTES } from '@/data/api/routes';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
 import { FilterState } from '@/data/filters/filterState';
 import { convertStringCommaSeparated } from '@/data/filters/lists';
@@ -60,7 +59,7 @@ export async function SearchApi<State extends LoadingState>(
 
   return answerOrNothing<SearchAnswer>(
     'SearchApi',
-    () => apiClient.post(API_ROUTES.SEARCH_ADS, payload),
+    () => apiClient.post('api/Post/SearchAds', payload),
     (failure) => {
       // A newer search has its own list and flags.
       if (search !== searches) return;
@@ -75,7 +74,7 @@ export const getLiveSearchData = (SearchQuery: string) =>
   answerOrNothing<SearchSuggestion[]>(
     'getLiveSearchData',
     listOf(() =>
-      apiClient.post(API_ROUTES.LIVE_SEARCH, {
+      apiClient.post('api/Post/getSearchData', {
         CustomerID: signedInUser()?.UserID ?? 0,
         IsCustomPaid: null,
         SearchQuery,
@@ -122,20 +121,30 @@ export const SearchDealersApi = (payload: object, onFailure?: (failure: RequestF
 export const getDealerPublicProfile = (slug: string, onFailure?: (failure: RequestFailure) => void) =>
   answerOrNothing<PublicProfile>(
     'getDealerPublicProfile',
-    () => apiClient.get(API_ROUTES.DEALERSHIP_PUBLIC_PROFILE(slug, signedInUser()?.UserID ?? 0)),
+    () =>
+      apiClient.get(
+        withQuery('api/Account/GetDealerPublicProfile', {
+          ProfileSlug: slug,
+          CustomerID: signedInUser()?.UserID ?? 0,
+        }),
+      ),
     onFailure,
   );
 
 export const getShowRoomPublicProfile = (payload: object, onFailure?: (failure: RequestFailure) => void) =>
   answerOrNothing<PublicProfile>(
     'getShowRoomPublicProfile',
-    () => apiClient.post(API_ROUTES.GET_SHOWROOM_PUBLIC_PROFILE, payload),
+    () => apiClient.post('api/Account/GetShowroomPublicProfile', payload),
     onFailure,
   );
 
 // Favourites
 
-/** Adds the ad to the user's favourites or takes it out; its id once that is done, else null. */
+/** Puts the ad among the favourites or, where it is one, takes it out. */
+export const turnFavourite = (PostID: number, CustomerID: number | undefined) =>
+  apiClient.get(withQuery('api/Post/AddToFavouriteAD', { PostID, CustomerID }));
+
+/** `turnFavourite` for whoever is signed in; the ad's id once that is done, else null. */
 export async function addToFavourite(PostID: number, ownerID: number | undefined): Promise<number | null> {
   const user = signedInUser();
   if (!user) {
@@ -146,9 +155,7 @@ export async function addToFavourite(PostID: number, ownerID: number | undefined
     CustomToast(Strings.YOU_CAN_NOT_MAKE_YOUR_OWN_ADD_FAVOURITE);
     return null;
   }
-  const answer = await answerOrNothing('addToFavourite', () =>
-    apiClient.get(withQuery(API_ROUTES.ADD_REMOVE_FAVOURITE, { PostID, CustomerID: user.UserID })),
-  );
+  const answer = await answerOrNothing('addToFavourite', () => turnFavourite(PostID, user.UserID));
   return answer ? PostID : null;
 }
 

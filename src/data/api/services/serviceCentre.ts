@@ -1,6 +1,5 @@
 import { answerOrThrow, withLists } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
 import type { LoginUser } from '@/data/types';
 import type { BrevaneVehicle, VehicleHistoryVisit, VisitDetail } from '@/data/types/serviceCentre';
 
@@ -8,7 +7,7 @@ export const loadCars = ({ PhoneNumber }: LoginUser, PageNumber: number) =>
   answerOrThrow(
     'loadCars',
     withLists<{ getvehicles?: BrevaneVehicle[]; TotalCount?: number }>(
-      () => apiClient.post(API_ROUTES.GET_WORKSHOP_CARS, { ContactMobile: PhoneNumber, PageNumber }),
+      () => apiClient.post('api/workshop/GetWorkshopVehicles', { ContactMobile: PhoneNumber, PageNumber }),
       'getvehicles',
     ),
   );
@@ -20,7 +19,7 @@ export const loadHistory = (car: BrevaneVehicle, PageNumber: number) =>
     'loadHistory',
     withLists<{ gethistoryData?: VehicleHistoryVisit[]; TotalCount?: number }>(() => {
       const { VehicleID, VIN } = carOf(car);
-      return apiClient.post(API_ROUTES.GET_WORKSHOP_CAR_HISTORY, { VehicleID, PageNumber, VIN });
+      return apiClient.post('api/workshop/GetVehicleHistory', { VehicleID, PageNumber, VIN });
     }, 'gethistoryData'),
   );
 
@@ -32,7 +31,7 @@ export const loadVisit = (
     'loadVisit',
     withLists<VisitDetail>(
       () =>
-        apiClient.post(API_ROUTES.GET_WORKSHOP_CAR_HISTORY_PARTS, {
+        apiClient.post('api/workshop/GetVehicleHistoryParts', {
           ...carOf(car),
           ServiceDate: ServiceDate?.slice(0, 10),
           IsProfusionData,

@@ -1,7 +1,6 @@
 import { apiClient, inspectionApiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, answerOrThrow, listOf, withLists } from '@/data/api/answers';
-import { API_ROUTES } from '@/data/api/routes';
 import type { FilterOption } from '@/data/filters/types';
 import type { Bank } from '@/data/types';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
@@ -20,7 +19,7 @@ export type SeriesModels = {
 
 export const GetModelsData = (makeID: Id) =>
   answerOrThrow<MakeModels>('GetModelsData', () =>
-    apiClient.get(API_ROUTES.DEALERSHIP_PRIVATE_MODELS(makeID)),
+    apiClient.get(withQuery('api/Post/GetModelData', { MakeID: makeID })),
   );
 
 export const GetSeriesModelsData = (MakeID: Id) =>
@@ -30,7 +29,7 @@ export const GetSeriesModelsData = (MakeID: Id) =>
 
 const requestSeriesModels = (EnglishName: Id, MakeID: Id, Year: Id, AppID: Id) =>
   apiClient.get<SeriesModels>(
-    withQuery(API_ROUTES.DEALERSHIP_PRIVATE_VEHICLE_SERIRES_MODEL, { EnglishName, Year, MakeID, AppID }),
+    withQuery('api/VehicleSeries/GetVehicleSeriesModels', { EnglishName, Year, MakeID, AppID }),
   );
 
 /** The series catalogue has its own name for make 28. */
@@ -75,7 +74,7 @@ export const getServiceCities = (service: object) =>
 
 export const roadAssistanceMeta = () =>
   answerOrNothing<{ Services?: FilterOption[]; Cities?: FilterOption[] }>('roadAssistanceMeta', () =>
-    apiClient.get(API_ROUTES.GET_ROAD_ASSISTANCE_META),
+    apiClient.get('api/workshop/getRoadAssistanceMeta'),
   );
 
 export const GetWorkshopProfile = (ProfileSlug: Id, CustomerID: Id) =>
@@ -100,10 +99,18 @@ export const DeleteAppointment = (appointment: object) =>
 /** `ScreenID`: 1 the car's page, 2 the finance landing, 3 the application. */
 export const getFinanceBanksDetail = ({
   BankID,
+  CarPrice,
+  FirstPayment,
+  CarProductionYear,
+  PayBackDuration,
   PostID,
   ScreenID,
 }: {
   BankID?: Id;
+  CarPrice?: Id;
+  FirstPayment?: Id;
+  CarProductionYear?: Id;
+  PayBackDuration?: Id;
   PostID?: Id;
   ScreenID: 1 | 2 | 3;
 }) =>
@@ -113,10 +120,10 @@ export const getFinanceBanksDetail = ({
       apiClient.get(
         withQuery('api/Finance/getBanks', {
           BankID,
-          CarPrice: undefined,
-          FirstPayment: undefined,
-          CarProductionYear: undefined,
-          PayBackDuration: undefined,
+          CarPrice,
+          FirstPayment,
+          CarProductionYear,
+          PayBackDuration,
           PostID,
           ScreenID,
         }),

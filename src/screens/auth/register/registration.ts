@@ -2,7 +2,6 @@ import { phoneError, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { API_ROUTES } from '@/data/api/routes';
 import { getUserPermissions, getUserProfile, initFCM } from '@/data/api/services/account';
 import { ROLE_IDS } from '@/data/constants';
 import { changePayload } from '@/data/filters/operations';
@@ -24,7 +23,7 @@ export const checkAccount = ({ name, phone }: NewAccount): Errors<NewAccount> =>
 export const register = async (UserName: string, PhoneNumber: string, signal?: AbortSignal) =>
   (
     await apiClient.post<number | string | null>(
-      API_ROUTES.WHATSAPP_REGISTER,
+      'api/Account/WhatsppRegister',
       { UserName, PhoneNumber, RoleID: ROLE_IDS.INDIVIDUAL, StatusID: 12 },
       { signal },
     )

@@ -1,6 +1,5 @@
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
 import type { FilterOption } from '@/data/filters/types';
 import type { DealerModel, PrivateProfile } from '@/data/types';
 
@@ -32,7 +31,7 @@ export async function saveDealerModel(
   const { MakeID, MakeName, MakeArabicName } = make ?? {};
   const { ModelID, ModelCode, ModelArabicCode } = model ?? {};
   const DealerModelId = await answerOrNothing<number>('saveDealerModel', () =>
-    apiClient.post(API_ROUTES.DEALERSHIP_PRIVATE_ADD_MODEL, {
+    apiClient.post('api/Account/SaveDealerModel', {
       CreatedBy: String(UserID),
       DealerId: Number(UserID),
       EncryptedName: photo,

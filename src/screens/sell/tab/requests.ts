@@ -1,8 +1,10 @@
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
+import { withQuery } from '@/data/api/query';
 
 import type { SellMeta } from './packages';
 
 export const loadPackageFeatures = (UserID: number | null) =>
-  answerOrNothing<SellMeta>('loadPackageFeatures', () => apiClient.get(API_ROUTES.GET_SELL_META(UserID)));
+  answerOrNothing<SellMeta>('loadPackageFeatures', () =>
+    apiClient.get(withQuery('api/Post/GetSellMetaData', { UserID })),
+  );

@@ -1,4 +1,3 @@
-import { API_ROUTES } from '@/data/api/routes';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { changePayload, checkedOnly, FilterState, filterTags } from '@/data/filters';
 import type { StationsAnswer } from '@/data/types';
@@ -34,7 +33,7 @@ function keepLists(answer: StationsAnswer) {
 }
 
 export const stationDirectory: Directory<StationsAnswer> = {
-  path: API_ROUTES.GET_CHARGING_STATIONS,
+  path: 'api/Mobile/GetChargingStation',
   fields: (own, PageNumber) => ({
     PageNumber,
     IsOpenNow: !!own.isOpenNow,

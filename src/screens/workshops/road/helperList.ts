@@ -1,4 +1,3 @@
-import { API_ROUTES } from '@/data/api/routes';
 import { roadAssistanceMeta } from '@/data/api/services/workshops';
 import { convertStringCommaSeparated, FilterState, updateArray } from '@/data/filters';
 import type { RoadHelpAnswer } from '@/data/types';
@@ -20,7 +19,7 @@ async function loadLists() {
 export function createHelperDirectory(hasLists: boolean): Directory<RoadHelpAnswer> {
   let isReady = hasLists;
   return {
-    path: API_ROUTES.GET_ROAD_ASSISTANCE,
+    path: 'api/workshop/getRoadAssistance',
     async prepare() {
       if (!isReady) isReady = await loadLists();
     },

@@ -20,7 +20,7 @@ export function ViewReportScreen({ route }: ScreenProps<'ViewReport'>) {
   const ownAccountID = useAppSelector((state) => state.DealerPrivateReducer.data?.UserAccountID);
   const { VINNumber = '', reportNo = '', userAccountID = ownAccountID } = route.params ?? {};
   const { answer, isLoading, retry } = useAnswerFor(`report ${reportNo} ${VINNumber}`, () =>
-    loadInitialReport(userAccountID, reportNo, VINNumber),
+    loadInitialReport(VINNumber, reportNo, userAccountID),
   );
   const { car, result, categories } = readReport(answer);
   return (

@@ -1,10 +1,12 @@
 import { answerOrThrow } from '@/data/api/answers';
 import { inspectionApiClient } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
+import { withQuery } from '@/data/api/query';
 
 import type { InitialReport } from './initialReport';
 
-export const loadInitialReport = (...car: Parameters<typeof API_ROUTES.SHOWROOM_GET_GRADIX_REPORT>) =>
+export const loadInitialReport = (VIN: string, SerialNumber: string, LoggedUserID?: number | string | null) =>
   answerOrThrow<InitialReport>('loadInitialReport', () =>
-    inspectionApiClient.get(API_ROUTES.SHOWROOM_GET_GRADIX_REPORT(...car)),
+    inspectionApiClient.get(
+      withQuery('api/Report/Get50PointGradixPublicReport', { VIN, SerialNumber, LoggedUserID }),
+    ),
   );

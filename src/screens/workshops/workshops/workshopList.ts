@@ -1,4 +1,3 @@
-import { API_ROUTES } from '@/data/api/routes';
 import {
   changePayload,
   checkedOnly,
@@ -36,7 +35,7 @@ function keepLists({ makes, Services, Areas, FuelTypes, cities }: WorkshopsAnswe
 }
 
 export const workshopDirectory: Directory<WorkshopsAnswer> = {
-  path: API_ROUTES.WORKSHOP_GET,
+  path: 'api/Account/SearchWorkShop',
   fields: (own, PageNumber) => ({
     PageNumber,
     models: [],

@@ -1,6 +1,5 @@
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
-import { API_ROUTES } from '@/data/api/routes';
 import type { FilterOption } from '@/data/filters/types';
 
 /** A model that the user wants to buy. */
@@ -26,7 +25,7 @@ export const followMake = (change: Partial<InterestedModel>, before: InterestedM
 
 export const saveInterestedModel = (UserID: number | undefined, { make, from, to, model }: InterestedModel) =>
   answerOrNothing('saveInterestedModel', () =>
-    apiClient.post(API_ROUTES.DEALERSHIP_PRIVATE_ADD_INTERESTED_MODEL, {
+    apiClient.post('api/Account/SaveBiddingCar', {
       CreatedBy: UserID,
       UserID,
       StartYear: from,
