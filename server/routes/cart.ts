@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { DELIVERY, PARTS } from '../data/parts';
+import { productOf } from '../data/products';
 import { passwordMatches, ROLE } from '../data/users';
 import { requireOwner, requireUser } from '../http/access';
 import { badRequest, forbidden, notFound } from '../http/failure';
@@ -22,31 +23,32 @@ export function cartRoutes(app: FastifyInstance, world: World) {
     cartOf(requireOwner(request, request.query.UserID).UserID),
   );
 
-  app.post<{ Body: Record<string, string | number | undefined> }>(
+  app.post<{ Body: { Code?: string; GarageID?: number | null } }>(
     '/api/parts/AddItemCart',
     async (request) => {
       const user = requireUser(request);
-      const part = request.body;
-      const price = Number(part.Price5);
-      if (!part.Code || !(price > 0)) throw badRequest('The part cannot be bought');
+      const part = productOf(String(request.body.Code ?? ''));
+      if (!part?.Price5) throw badRequest('The part cannot be bought');
+      const GarageID = Number(request.body.GarageID) || null;
+      if (GarageID && world.garage.find((car) => car.GarageID === GarageID)?.UserID !== user.UserID)
+        throw forbidden();
       const before = cartOf(user.UserID);
-      const text = (name: string) => String(part[name] ?? '');
       const item: CartItem = {
         CartItemID: world.nextID(),
         UserID: user.UserID,
-        PartID: text('Code'),
-        PartTypeID: Number(part.MainCategoryID),
-        PartName: text('Name'),
-        PartNameAr: text('NameArabic'),
-        PartDescription: text('InformationEng'),
-        PartDescriptionAr: text('Information'),
-        Condition: text('Condition'),
-        ConditionAr: text('ConditionAr'),
-        ImgUrl: text('PicturePath'),
-        UnitPrice: price,
+        PartID: part.Code,
+        PartTypeID: part.MainCategoryID,
+        PartName: part.Name,
+        PartNameAr: part.NameArabic,
+        PartDescription: part.InformationEng,
+        PartDescriptionAr: part.Information,
+        Condition: part.Condition,
+        ConditionAr: part.ConditionAr,
+        ImgUrl: origin(request) + part.PicturePath,
+        UnitPrice: part.Price5,
         PurchasedQuantity: 1,
-        Manufacturer: text('Manufacturer'),
-        GarageID: Number(part.GarageID) || null,
+        Manufacturer: part.Manufacturer,
+        GarageID,
       };
       // Spare parts of two cars do not travel in one order.
       item.isHeld =
@@ -97,7 +99,7 @@ export function cartRoutes(app: FastifyInstance, world: World) {
     const password = request.query.ZorvikPassword ?? '';
     if (user.RoleID !== ROLE.individual && !passwordMatches(user.password, password))
       return { Message: 'Authentication Error' };
-    const items = (request.body ?? []).map((row) => ownItem(request, row.CartItemID));
+    const items = [...new Set((request.body ?? []).map((row) => ownItem(request, row.CartItemID)))];
     if (!items.length) throw badRequest('The cart is empty');
     world.orders.unshift({
       PurchaseOrderID: world.nextID(),

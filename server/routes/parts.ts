@@ -2,19 +2,16 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { makes } from '../data/catalogue';
 import {
-  bodyPictureOf,
   damagePoints,
   DELIVERY,
-  families,
+  lowPartBanners,
   mainCategories,
   partBanners,
   partCategories,
-  PARTS,
-  lowPartBanners,
   tyreBanners,
-  tyreMakers,
   tyreSizes,
 } from '../data/parts';
+import { bodyPart, kindsOfPart, partsOfPoint, sparePartsFor, tyresOf, type Product } from '../data/products';
 import { SLIDER_SPEED } from '../data/banners';
 import { requireUser } from '../http/access';
 import { badRequest, notFound } from '../http/failure';
@@ -29,7 +26,8 @@ export function partsRoutes(app: FastifyInstance, world: World) {
   const askedToday = new Map<string, number>();
   const dayOf = (userID: number) => `${userID} ${new Date().toDateString()}`;
   const left = (userID: number) => DAILY_PRICES - (askedToday.get(dayOf(userID)) ?? 0);
-  const picture = (request: FastifyRequest, name: string) => `${origin(request)}storage/parts/${name}.svg`;
+  const withPictures = <Row extends Product>(request: FastifyRequest, products: Row[]) =>
+    products.map((row) => ({ ...row, PicturePath: origin(request) + row.PicturePath }));
 
   app.get<{ Querystring: { ScreenID?: string } }>('/api/parts/GetPartsMeta', async (request) => ({
     BannerSliders: request.query.ScreenID === MY_CAR_SCREEN ? lowPartBanners : partBanners,
@@ -53,28 +51,7 @@ export function partsRoutes(app: FastifyInstance, world: World) {
   app.get<{ Querystring: { SeriesID?: string } }>('/api/parts/GetPartsInfo', async (request) => {
     const series = Number(request.query.SeriesID);
     if (!series) throw badRequest('SeriesID is missing');
-    return {
-      Products: families.flatMap((family) =>
-        family.parts.map((part, index) => {
-          const isUsed = (series + index) % 4 === 0;
-          return {
-            Code: `${family.id}${index + 1}-${series}`,
-            Name: part.name,
-            NameArabic: part.arabic,
-            Condition: isUsed ? 'Used' : 'New',
-            ConditionAr: isUsed ? 'مستعمل' : 'جديد',
-            Information: `مناسبة لسيارتك، كفالة ${isUsed ? 'شهر' : 'ستة أشهر'}`,
-            InformationEng: `Fits your car, ${isUsed ? 'one month' : 'six months'} guarantee`,
-            Manufacturer: part.maker,
-            Family: family.name,
-            FamilyArabic: family.arabic,
-            PicturePath: picture(request, part.picture),
-            Price5: Math.round(part.price * (isUsed ? 0.55 : 1) * (1 + (series % 7) / 20) * 4) / 4,
-            MainCategoryID: PARTS.spare,
-          };
-        }),
-      ),
-    };
+    return { Products: withPictures(request, sparePartsFor(series)) };
   });
 
   app.get('/api/parts/getTiresMeta', async () => ({
@@ -85,47 +62,11 @@ export function partsRoutes(app: FastifyInstance, world: World) {
 
   type TyreSize = { TireWidth?: number; TireHeight?: number; TireDiameter?: number };
   app.post<{ Body: TyreSize }>('/api/parts/getTiresInfo', async (request) => {
-    const [width, height, diameter] = ['TireWidth', 'TireHeight', 'TireDiameter'].map((name) =>
-      Number(request.body[name as keyof TyreSize]),
-    );
-    const known = tyreSizes.some(
-      (size) => size.TireWidth === width && size.TireHeight === height && size.TireDiameter === diameter,
-    );
-    if (!known) throw notFound();
-    return {
-      IsShowCart: true,
-      PartPopup: null,
-      Products: tyreMakers.map(([maker, level], index) => ({
-        Code: `T${index + 1}-${width}-${height}-${diameter}`,
-        Name: `${width}/${height} R${diameter}`,
-        NameArabic: `${width}/${height} R${diameter}`,
-        Condition: 'New',
-        ConditionAr: 'جديد',
-        Information: 'يشمل التركيب والترصيص',
-        InformationEng: 'Fitting and balancing included',
-        Manufacturer: maker,
-        Family: 'Tyres',
-        FamilyArabic: 'إطارات',
-        PicturePath: picture(request, 'tyre'),
-        Price5: Math.round((width / 6 + diameter * 1.8) * level),
-        MainCategoryID: PARTS.tyres,
-        IsStockAvailable: index !== 2 || width % 2 === 0,
-      })),
-    };
+    const { TireWidth, TireHeight, TireDiameter } = request.body;
+    const tyres = tyresOf(Number(TireWidth), Number(TireHeight), Number(TireDiameter));
+    if (!tyres.length) throw notFound();
+    return { IsShowCart: true, PartPopup: null, Products: withPictures(request, tyres) };
   });
-
-  const pointPart = (point: (typeof damagePoints)[number], index: number) => {
-    const [Name1English, Name1] = point[3][index];
-    return {
-      AutomotivePartID: point[0] * 100 + index + 1,
-      DamagePointID: point[0],
-      ItemNumber: String(index + 1),
-      Name1,
-      Name1English,
-      PartName: `${Name1} - ${point[2]}`,
-      PartNameEnglish: `${Name1English}, ${point[1].toLowerCase()}`,
-    };
-  };
 
   app.get<{ Querystring: { DamagePointID?: string } }>('/api/parts/GetBodyPartsData', async (request) => {
     requireUser(request);
@@ -134,8 +75,8 @@ export function partsRoutes(app: FastifyInstance, world: World) {
       DamagePoints: point
         ? [{ DamagePointID: point[0], PointName: point[1], PointNameArabic: point[2] }]
         : [],
-      DamagePointParts: (point?.[3] ?? []).map((_, index) => ({
-        ...pointPart(point!, index),
+      DamagePointParts: partsOfPoint(Number(request.query.DamagePointID)).map((part, index) => ({
+        ...part,
         // The first part of a point comes in kinds.
         OptionCount: index === 0 ? 2 : 0,
         IsSubPart: false,
@@ -146,27 +87,12 @@ export function partsRoutes(app: FastifyInstance, world: World) {
   type OptionQuery = { DamagePointID?: string; ItemNumber?: string };
   app.get<{ Querystring: OptionQuery }>('/api/parts/GetBodyPartOptions', async (request) => {
     requireUser(request);
-    const point = damagePoints.find(([id]) => id === Number(request.query.DamagePointID));
-    const index = Number(request.query.ItemNumber) - 1;
-    if (!point?.[3][index]) throw notFound();
-    const main = pointPart(point, index);
-    const kinds = [
-      ['(original)', '(أصلي)'],
-      ['(aftermarket)', '(تجاري)'],
-    ];
-    return {
-      DamagePointPartOptions: kinds.map(([english, arabic], place) => ({
-        ...main,
-        AutomotivePartID: main.AutomotivePartID * 10 + place + 1,
-        PartName: `${main.Name1} ${arabic}`,
-        PartNameEnglish: `${main.Name1English} ${english}`,
-        OptionCount: 0,
-        IsSubPart: true,
-      })),
-    };
+    const kinds = kindsOfPart(Number(request.query.DamagePointID), Number(request.query.ItemNumber));
+    if (!kinds.length) throw notFound();
+    return { DamagePointPartOptions: kinds.map((kind) => ({ ...kind, OptionCount: 0, IsSubPart: true })) };
   });
 
-  type Chosen = { AutomotivePartID: number; PartName?: string; PartNameEnglish?: string };
+  type Chosen = { AutomotivePartID: number };
   app.post<{ Body: { BodyParts?: Chosen[] } }>('/api/parts/GetBodyPartsPrice', async (request) => {
     const user = requireUser(request);
     const chosen = request.body.BodyParts ?? [];
@@ -184,30 +110,10 @@ export function partsRoutes(app: FastifyInstance, world: World) {
       UserRemainingCount: left(user.UserID),
       IsShowCart: true,
       PartPopup: null,
-      BodyParts: chosen.map((row) => {
-        const id = row.AutomotivePartID > 2000 ? Math.floor(row.AutomotivePartID / 10) : row.AutomotivePartID;
-        const [name = '', , price = 40] =
-          damagePoints.find(([point]) => point === Math.floor(id / 100))?.[3][(id % 100) - 1] ?? [];
-        return {
-          Code: `B-${row.AutomotivePartID}`,
-          AutomotivePartID: row.AutomotivePartID,
-          Name: row.PartNameEnglish ?? '',
-          NameArabic: row.PartName ?? '',
-          Condition: 'New',
-          ConditionAr: 'جديد',
-          Information: 'التوصيل خلال ثلاثة أيام',
-          InformationEng: 'Delivered within three days',
-          Manufacturer: 'OEM',
-          Family: 'Body',
-          FamilyArabic: 'قطع الهيكل',
-          PicturePath: picture(request, bodyPictureOf(name)),
-          Price5: id % 3 === 0 ? 0 : price,
-          AvgPrice: price,
-          UsedAvgPrice: Math.round(price * 0.5),
-          AftermarketAvgPrice: Math.round(price * 0.7),
-          MainCategoryID: PARTS.body,
-        };
-      }),
+      BodyParts: withPictures(
+        request,
+        chosen.flatMap((row) => bodyPart(row.AutomotivePartID) ?? []),
+      ),
     };
   });
 }

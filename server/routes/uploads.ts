@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { FastifyInstance } from 'fastify';
 
 import { requireOwner, requireUser } from '../http/access';
@@ -36,8 +38,8 @@ export function uploadRoutes(app: FastifyInstance, world: World) {
     const data = Buffer.from(match[2], 'base64');
     if (data.length < 4) throw badRequest('The picture cannot be read');
     const type = sniff(data, match[1]);
-    const id = world.nextID();
-    const EncryptedName = `uploads/${id}.${extensions[type]}`;
+    // Photos and papers are private to whoever was given their name.
+    const EncryptedName = `uploads/${randomUUID()}.${extensions[type]}`;
     world.uploads.set(EncryptedName, { type, data });
     // The oldest make room; this is a demo's memory.
     if (world.uploads.size > 400) world.uploads.delete(world.uploads.keys().next().value!);
@@ -45,7 +47,7 @@ export function uploadRoutes(app: FastifyInstance, world: World) {
       OriginalName: String(original ?? ''),
       EncryptedName,
       ThumbnailName: EncryptedName,
-      AdImageId: id,
+      AdImageId: world.nextID(),
       PostID: 0,
     };
   }

@@ -2,11 +2,12 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { CartItem } from '@/data/types';
 
-type PartRow = Pick<CartItem, 'PartID'>;
+/** Two rows may hold the same part. */
+type Row = Pick<CartItem, 'CartItemID'>;
 
-const withQuantity = (items: CartItem[], { PartID }: PartRow, change: number) =>
+const withQuantity = (items: CartItem[], { CartItemID }: Row, change: number) =>
   items.map((item) =>
-    item.PartID === PartID ? { ...item, PurchasedQuantity: item.PurchasedQuantity + change } : item,
+    item.CartItemID === CartItemID ? { ...item, PurchasedQuantity: item.PurchasedQuantity + change } : item,
   );
 
 const slice = createSlice({
@@ -16,13 +17,13 @@ const slice = createSlice({
     setCartItem: (state, { payload }: PayloadAction<CartItem>) => {
       state.cartItems.push(payload);
     },
-    removeCartItem: (state, { payload }: PayloadAction<PartRow>) => {
-      state.cartItems = state.cartItems.filter((item) => item.PartID !== payload.PartID);
+    removeCartItem: (state, { payload }: PayloadAction<Row>) => {
+      state.cartItems = state.cartItems.filter((item) => item.CartItemID !== payload.CartItemID);
     },
-    increaseQuantity: (state, { payload }: PayloadAction<PartRow>) => {
+    increaseQuantity: (state, { payload }: PayloadAction<Row>) => {
       state.cartItems = withQuantity(state.cartItems, payload, 1);
     },
-    decreaseQuantity: (state, { payload }: PayloadAction<PartRow>) => {
+    decreaseQuantity: (state, { payload }: PayloadAction<Row>) => {
       state.cartItems = withQuantity(state.cartItems, payload, -1);
     },
     setCartData: (state, { payload }: PayloadAction<CartItem[]>) => {

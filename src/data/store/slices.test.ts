@@ -175,12 +175,12 @@ test('the small rules of the other slices', () => {
   expect(getState().filterReducer.IsClearTag).toBe(2);
   expect(getState().filterReducer.apiObject.RoleID).toBeUndefined();
 
-  const rows = ['a', 'b'].map((PartID): CartItem => ({ PartID, PurchasedQuantity: 1 }));
+  // The same part in two rows: each is changed alone.
+  const rows = [1, 2, 3].map((CartItemID): CartItem => ({ PartID: 'a', CartItemID, PurchasedQuantity: 1 }));
   dispatch(setCartData(rows));
-  dispatch(increaseQuantity({ PartID: 'a' }));
-  dispatch(removeCartItem({ PartID: 'b' }));
-  dispatch(removeCartItem({ PartID: 'c' }));
-  expect(getState().CartReducer.cartItems).toEqual([{ PartID: 'a', PurchasedQuantity: 2 }]);
+  dispatch(increaseQuantity({ CartItemID: 1 }));
+  dispatch(removeCartItem({ CartItemID: 2 }));
+  expect(getState().CartReducer.cartItems.map((row) => row.PurchasedQuantity)).toEqual([2, 1]);
 
   const parts = getState().PartsReducer;
   dispatch(setCarPartsData(undefined));

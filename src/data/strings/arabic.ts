@@ -523,7 +523,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   FREE: 'مجاناً',
   FREEZONE: 'المنطقة الحرة',
   FREE_AD: 'الإعلان المجاني',
-  FREE_DELIVERY_FROM: 'باقي {amount}دينار "لتحصل على خدمة توصيل  [مجاني]',
+  FREE_DELIVERY_FROM: 'باقي {amount}دينار " لتحصل على خدمة توصيل  [مجاني]',
   FREE_TEXT: 'إعلان مجاني',
   FREE_ZONE: 'المنطقة الحرة',
   FRIDAY: 'الجمعة',
