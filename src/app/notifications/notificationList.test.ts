@@ -83,7 +83,7 @@ test('marking all sends the first one alone and loads the list anew', async () =
 });
 
 test.each([
-  ['no notifications', 0 as const, { isShown: true, failed: undefined }],
+  ['no notifications', {}, { isShown: true, failed: undefined }],
   ['a failure', undefined, { isShown: false, failed: 'list' }],
 ])('the first load ends with %s', async (_, answer, expected) => {
   load.mockResolvedValue(answer);

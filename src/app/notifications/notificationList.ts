@@ -18,10 +18,7 @@ export function createNotifications() {
     pageSize: 15,
     async load(page) {
       const answer = await getMobileNotification(store.getState().loginReducer.loginUser?.UserID, page);
-      if (answer === undefined) return undefined;
-      return answer
-        ? { items: answer.notifications ?? [], total: answer.NotificationsCount ?? 0 }
-        : { items: [], total: 0 };
+      return answer && { items: answer.notifications ?? [], total: answer.NotificationsCount ?? 0 };
     },
   });
   list.subscribeItems(() => setUnread(countUnread(list.getItems())));

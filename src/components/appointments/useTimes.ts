@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { ApiCallResult } from '@/data/api/services/common';
+import type { ApiCallResult } from '@/data/api/answers';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 
 type Slot = { AppointmentSlotID: number };

@@ -1,13 +1,7 @@
 import { serve } from '@/testing/fakeServer';
 
-import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
-
 import { apiClient } from './clients';
-import { answerOrNothing, answerOrThrow, codeAnswer, isBodyEmpty, isMessageZero } from './answers';
-import { apiCall, apiCallOrThrow, handlePagination, isAllChecked, toggleItemCheck } from './services/common';
-
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+import { answerOrNothing, answerOrThrow, apiCall } from './answers';
 
 const log = jest.spyOn(console, 'warn').mockImplementation(() => {});
 beforeEach(() => jest.clearAllMocks());
@@ -17,13 +11,9 @@ const ways = {
   answerOrNothing: () => answerOrNothing('x', request),
   answerOrThrow: () => answerOrThrow('x', request),
   apiCall: () => apiCall(request),
-  apiCallOrThrow: () => apiCallOrThrow(request),
-  codeAnswer: () => codeAnswer('x', request, isMessageZero),
-  codeAnswerEmpty: () => codeAnswer('x', request, isBodyEmpty),
 };
 
 const refused = { status: 500, data: { Message: 'No' } };
-const NO_ANSWER = 'An error occurred while making an API call';
 
 test.each<[keyof typeof ways, unknown, unknown, unknown]>([
   // way, success, refusal, no answer
@@ -35,8 +25,6 @@ test.each<[keyof typeof ways, unknown, unknown, unknown]>([
     { data: null, error: expect.objectContaining({ response: refused }) },
     { data: null, error: { message: 'Network Error' } },
   ],
-  ['apiCallOrThrow', { a: 1 }, Object.assign(new Error('No'), { response: refused }), new Error(NO_ANSWER)],
-  ['codeAnswer', expect.objectContaining({ status: 200, data: { a: 1 } }), undefined, undefined],
 ])('%s', async (way, success, refusal, noAnswer) => {
   const outcome = () => ways[way]().catch((error: Error) => error);
   serve(() => ({ body: { a: 1 } }));
@@ -48,29 +36,4 @@ test.each<[keyof typeof ways, unknown, unknown, unknown]>([
 
   expect(log).toHaveBeenCalledTimes(2);
   expect(JSON.stringify(log.mock.calls)).not.toContain('private');
-  const toasts = way === 'codeAnswer' ? 2 : 0;
-  expect(jest.mocked(CustomToast).mock.calls).toEqual(Array(toasts).fill([Strings.SOME_THING_WENT_WRONG]));
-});
-
-test.each([
-  ['codeAnswer', { Message: '0' }, 0],
-  ['codeAnswer', '', undefined],
-  ['codeAnswerEmpty', '', 0],
-  ['codeAnswerEmpty', { Message: '0' }, undefined],
-] as const)('%s with the refusal %j gives %s', async (way, body, result) => {
-  serve(() => ({ status: 404, body }));
-  expect(await ways[way]()).toBe(result);
-  expect(CustomToast).toHaveBeenCalledTimes(result === 0 ? 0 : 1);
-});
-
-test('list helpers', async () => {
-  expect(await Promise.all([handlePagination(1), handlePagination(3, true), handlePagination(3)])).toEqual([
-    1, 1, 2,
-  ]);
-  expect(isAllChecked([])).toBe(true);
-  expect(isAllChecked([{ IsChecked: 1 }, { IsChecked: false }])).toBe(false);
-  const list = [{ id: 1, on: false }, { id: 2 }];
-  const toggled = toggleItemCheck(list, 'id', 1, 'on');
-  expect(toggled).toEqual([{ id: 1, on: true }, { id: 2 }]);
-  expect(toggled[1]).toBe(list[1]);
 });

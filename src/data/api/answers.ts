@@ -32,6 +32,7 @@ export const withLists =
 
 /** Logs what failed and how; never an address, a query, a body or a header. */
 export function logFailure(name: string, error: unknown) {
+  if (isCancelled(error)) return;
   const { message, response } = (error ?? {}) as Partial<RequestFailure>;
   console.warn(name, response?.status ?? '', response?.data?.Message ?? message ?? 'failed');
 }
@@ -64,22 +65,16 @@ export async function answerOrThrow<Body>(name: string, request: Request<Body>):
   }
 }
 
-/** The whole answer; 0 when the server's refusal means that there is nothing to do. */
-export async function codeAnswer<Body>(
-  name: string,
-  request: Request<Body>,
-  isNothingToDo: (response: { status: number; data: any }) => boolean,
-): Promise<ApiAnswer<Body> | 0 | undefined> {
+export type ApiCallResult<Body = any> = { data: Body | null; error: RequestFailure | null };
+
+/** The answer's body or the failure, for a caller that reads why the server refused; never raises. */
+export async function apiCall<Body = any>(
+  request: () => Promise<{ data: Body }>,
+): Promise<ApiCallResult<Body>> {
   try {
-    return await request();
+    return { data: (await request()).data, error: null };
   } catch (error) {
-    if (isCancelled(error)) return undefined;
-    logFailure(name, error);
-    const { response } = error as RequestFailure;
-    if (response && isNothingToDo(response)) return 0;
-    CustomToast(Strings.SOME_THING_WENT_WRONG);
+    logFailure('apiCall', error);
+    return { data: null, error: error as RequestFailure };
   }
 }
-
-export const isMessageZero = ({ data }: { data: any }) => String(data?.Message) === '0';
-export const isBodyEmpty = ({ data }: { data: any }) => !data;

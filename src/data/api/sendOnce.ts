@@ -1,4 +1,4 @@
-import { apiCall, type ApiCallResult } from './services/common';
+import { apiCall, type ApiCallResult } from './answers';
 
 /** Keys of what was sent without an answer: it may have arrived all the same. */
 const unsure = new Set<string>();

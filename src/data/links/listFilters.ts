@@ -1,10 +1,10 @@
-import { isAllChecked } from '@/data/api/services/common';
 import { getMobileScreenMeta, getUserListingMeta } from '@/data/api/services/home';
 import { roadAssistanceMeta } from '@/data/api/services/workshops';
 import { FiltersNames, ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import {
   changePayload,
   FilterState,
+  isChecked,
   setDeepLinkingState,
   toggleCustomPaidTag,
   type FilterOption,
@@ -127,7 +127,7 @@ const checkCities: Effect = ({ route, screenID, meta }, values) => {
   if (screenID === STATIC_SCREEN_ID.FREEZONE || screenID === STATIC_SCREEN_ID.SH_PUBLIC_PROFILE) {
     setDeepLinkingState('cities', screenID, whole);
   }
-  FilterState.isAllLocation = whole.length > 0 && isAllChecked(whole);
+  FilterState.isAllLocation = whole.length > 0 && whole.every(isChecked);
   // A link that starts the app may be faster than the list of cities.
   const ids = source?.length ? [] : (values ?? []).map(wholeNumber).filter((id) => id !== null);
   changePayload({ cities: [...selection, ...ids.map((CityID) => ({ CityID, IsChecked: true }))] });
@@ -165,7 +165,7 @@ const checkServices: Effect = (context, values) => {
   if (context.route === 'RoadAssistance') {
     const { whole } = precheck(FilterState.Services, 'ObjectTypeID', values);
     FilterState.Services = whole;
-    FilterState.isAllServiceType = whole.length > 0 && isAllChecked(whole);
+    FilterState.isAllServiceType = whole.length > 0 && whole.every(isChecked);
   }
   const TypeName = typeName(context, FiltersNames.ServiceName);
   const Services = allValues(context, FiltersNames.ServiceType).map((ObjectTypeID) => ({

@@ -107,10 +107,12 @@ test.each<[Name, string]>([
 
 test.each<[Name, string, string, string]>([
   ['sign-in', 'Submit', 'code not exist', ''],
+  ['confirmation', 'Submit', 'code not exist', ''],
   ['registration', 'Submit', 'Invalid verification code try again', '000000'],
   ['recovery', 'Continue', 'code is expired', '000000'],
 ])('%s: a refused code', async (name, button, message, kept) => {
-  serve(() => (name === 'recovery' ? { body: { Result: 3 } } : { status: 400 }));
+  const refusal = { status: 400, body: name === 'confirmation' ? { Message: 'No' } : '' };
+  serve(() => (name === 'recovery' ? { body: { Result: 3 } } : refusal));
   open(name);
   await press(button);
   expect(requests).toEqual([]);

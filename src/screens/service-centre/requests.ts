@@ -1,8 +1,7 @@
-import { answerOrThrow, withLists } from '@/data/api/answers';
+import { answerOrThrow, withLists, apiCall } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce } from '@/data/api/sendOnce';
-import { apiCall } from '@/data/api/services/common';
 import {
   DeleteAppointment,
   GetMyAppointments,

@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { apiCall } from '@/data/api/services/common';
+import { apiCall } from '@/data/api/answers';
 import { store } from '@/data/store';
 
 type Check = {

@@ -10,19 +10,12 @@ import { setCartData } from '@/data/store/cartReducer';
 import { updateFinanceData } from '@/data/store/financingReducer';
 import { loginApiSuccess } from '@/data/store/loginReducer';
 import { setCurrentScreen } from '@/data/store/navReducer';
-import { CustomToast, explainFailures } from '@/data/toast';
+import { explainFailures } from '@/data/toast';
 import type { CarAd } from '@/data/types';
 import { settled } from '@/testing/settled';
 
 import { apiClient } from '../clients';
-import {
-  forgotPasswordApi,
-  getPrivateProfileData,
-  initFCM,
-  LoginCodeVerified,
-  logoutApi,
-  VerifyCodeApiForShDealer,
-} from './account';
+import { forgotPasswordApi, getPrivateProfileData, initFCM, LoginCodeVerified, logoutApi } from './account';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), explainFailures: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn(), TAB_NAMES: [] }));
@@ -127,10 +120,4 @@ test.each([
   await forgotPasswordApi(email, phoneNumber);
   expect(paths()[0]).toContain(`UserName=${name}&Type=1`);
   expect(navigate).toHaveBeenCalledWith('OtpAuthentication', { typedValue: { phoneNumber, email, Id: 5 } });
-});
-
-test('a wrong phone code is no error', async () => {
-  serve(() => ({ status: 400, body: { Message: 'x' } }));
-  expect(await VerifyCodeApiForShDealer('123456')).toBe(0);
-  expect(CustomToast).not.toHaveBeenCalled();
 });

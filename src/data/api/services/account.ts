@@ -1,14 +1,6 @@
-import { apiClient, requestSignOut } from '@/data/api/clients';
+import { apiClient, requestSignOut, type ApiOptions } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import {
-  answerOrNothing,
-  codeAnswer,
-  isBodyEmpty,
-  isMessageZero,
-  logFailure,
-  tellRefusal,
-  listOf,
-} from '@/data/api/answers';
+import { answerOrNothing, listOf, logFailure, tellRefusal } from '@/data/api/answers';
 import { isCancelled } from '@/data/api/timeLimit';
 import { ROLE_IDS } from '@/data/constants/ids';
 import { changePayload, resetFilters } from '@/data/filters/operations';
@@ -201,55 +193,11 @@ export async function getPrivateProfileData() {
   );
 }
 
-/** Whoever leaves a sign-in ends its requests. */
-type Leavable = { signal?: AbortSignal };
-
-// Codes and password recovery. 0: the server says that there is no such number or code.
-
-export const whatsAppVerificationApi = (
-  body: { Language: 'ar' | 'en'; PhoneNumber: string },
-  options?: Leavable,
-) =>
-  codeAnswer(
-    'whatsAppVerificationApi',
-    () => apiClient.post('api/Account/SendWhatsappVerificationCodeOnSignin', body, options),
-    isMessageZero,
-  );
-
-export const whatsAppVerifyCodeApi = (
-  body: { PhoneNumber: string; PhoneVerifyToken: string },
-  options?: Leavable,
-) =>
-  codeAnswer<LoginUser>(
-    'whatsAppVerifyCodeApi',
-    () => apiClient.post('api/Account/WhatsappVerifyPhoneCodeOnSignin', body, options),
-    isBodyEmpty,
-  );
-
-export const ResendPhoneCode = (body: object) =>
-  codeAnswer('ResendPhoneCode', () => apiClient.post('api/Account/ResendPhoneCode', body), isMessageZero);
-
-export const VerifyCodeApiForShDealer = (code: string, options?: Leavable) =>
-  codeAnswer<LoginUser>(
-    'VerifyCodeApiForShDealer',
-    () => apiClient.get(withQuery('api/Account/VerifyPhone', { PhoneVerifyToken: code }), options),
-    (response) => isBodyEmpty(response) || response.status === 400,
-  );
-
-/** Asks for the recovery code again; a failure stays silent. */
-export async function resendPhoneCode(body: { Id: string | number; [field: string]: unknown }) {
-  try {
-    return (await apiClient.post('api/Account/WhatsappResendPhoneCode', body)).data;
-  } catch {
-    return undefined;
-  }
-}
-
 /** Starts the password recovery by number or, without one, by e-mail address; tells whether a code is sent. */
 export async function forgotPasswordApi(
   email: string | null | undefined,
   phoneNumber?: string | null,
-  options?: Leavable,
+  options?: ApiOptions,
 ) {
   const Id = await answerOrNothing<string | number>(
     'forgotPasswordApi',

@@ -1,4 +1,4 @@
-import { answerOrThrow, listOf } from '@/data/api/answers';
+import { answerOrThrow, listOf, apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce } from '@/data/api/sendOnce';
@@ -6,8 +6,6 @@ import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cartReducer';
 import { setUserData } from '@/data/store/dealerPrivateReducer';
 import type { CartItem, PartItem, PurchaseOrder } from '@/data/types';
-
-import { apiCall } from './common';
 
 type RowID = CartItem['CartItemID'];
 

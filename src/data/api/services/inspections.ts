@@ -1,4 +1,4 @@
-import { listOf, withLists } from '@/data/api/answers';
+import { listOf, withLists, apiCall, type ApiCallResult } from '@/data/api/answers';
 import { apiClient, type ApiAnswer } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
 import { APPOINTMENT_STATUS } from '@/data/constants';
@@ -9,8 +9,6 @@ import type {
   InspectedReport,
   InspectionAppointment,
 } from '@/data/types';
-
-import { apiCall, type ApiCallResult } from './common';
 
 type ID = number | string;
 

@@ -1,31 +1,32 @@
-import { apiClient } from '@/data/api/clients';
+import { answerOrNothing, apiCall } from '@/data/api/answers';
+import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { codeAnswer, isMessageZero } from '@/data/api/answers';
 import { store } from '@/data/store';
 import { setNotificationState } from '@/data/store/listNotificationReducer';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
 import type { NotificationItem } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
 type NotificationPage = { notifications?: NotificationItem[]; NotificationsCount?: number };
 
-/** One page, counted from 1; its unread ones become the bell's count. 0: there are none. */
+/** The server refuses with a zero when the user has no notifications. */
+const hasNone = ({ response }: RequestFailure) => String(response?.data?.Message) === '0';
+
+/** One page, counted from 1; its unread ones become the bell's count. */
 export async function getMobileNotification(CustomerID: number | undefined, PageNo: number) {
-  const answer = await codeAnswer<NotificationPage>(
-    'getMobileNotification',
-    () => apiClient.get(withQuery('api/Mobile/GetMobileAppNotifications', { CustomerID, PageNo })),
-    isMessageZero,
+  const { data, error } = await apiCall<NotificationPage | null>(() =>
+    apiClient.get(withQuery('api/Mobile/GetMobileAppNotifications', { CustomerID, PageNo })),
   );
-  if (!answer) return answer;
-  const unread = answer.data?.notifications?.filter((item) => !isFlagSet(item.IsRead)).length;
+  if (error && !hasNone(error)) return void CustomToast(Strings.SOME_THING_WENT_WRONG);
+  const unread = data?.notifications?.filter((item) => !isFlagSet(item.IsRead)).length;
   store.dispatch(setNotificationState({ category: 'isReadLength', values: unread }));
-  return answer.data;
+  return data ?? {};
 }
 
-export async function markAsReadNotification(item: NotificationItem & { IsReadAll?: boolean }) {
-  const answer = await codeAnswer(
+export const markAsReadNotification = (item: NotificationItem & { IsReadAll?: boolean }) =>
+  answerOrNothing(
     'markAsReadNotification',
     () => apiClient.post('api/Mobile/UpdateMobileAppNotifications', item),
-    isMessageZero,
+    (failure) => hasNone(failure) || CustomToast(Strings.SOME_THING_WENT_WRONG),
   );
-  return answer && answer.data;
-}

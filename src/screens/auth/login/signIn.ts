@@ -1,10 +1,13 @@
 import type { Errors } from '@/components/forms/useForm';
 import { defaultCountry, fullNumber, nationalNumber, phoneError, type Phone } from '@/components/forms/phone';
-import { forgotPasswordApi, LoginCodeVerified, whatsAppVerificationApi } from '@/data/api/services/account';
+import { forgotPasswordApi, LoginCodeVerified } from '@/data/api/services/account';
 import { ROLE_IDS } from '@/data/constants';
 import { replace } from '@/data/navigation';
+import { Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
 import { toLatinDigits } from '@/data/utils/fieldRules';
 
+import { isUnknownNumber, sendSignInCode } from '../parts/codeRequests';
 import { requestToken } from './tokenRequest';
 
 type SignIn = {
@@ -40,9 +43,11 @@ export const cleanSignIn = ({ name, password }: Partial<SignIn>): Partial<SignIn
 /** Sends a code to the number; tells when no account has it. */
 export async function askForCode(phone: Phone, Language: 'ar' | 'en', signal: AbortSignal) {
   const phoneNumber = fullNumber(phone);
-  const answer = await whatsAppVerificationApi({ Language, PhoneNumber: phoneNumber }, { signal });
-  if (answer && !signal.aborted) replace('WhatsAppVerification', { phoneNumber });
-  return answer === 0 ? 'unknown' : undefined;
+  const { error } = await sendSignInCode(phoneNumber, Language, { signal });
+  if (signal.aborted) return undefined;
+  if (!error) replace('WhatsAppVerification', { phoneNumber });
+  else if (isUnknownNumber(error)) return 'unknown';
+  else CustomToast(Strings.SOME_THING_WENT_WRONG);
 }
 
 /** Gives back what the server says against it. */

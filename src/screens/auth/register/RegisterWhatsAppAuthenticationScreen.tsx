@@ -1,12 +1,12 @@
 import { useIsArabic, useStrings } from '@/components/base';
-import { resendPhoneCode } from '@/data/api/services/account';
 import type { ScreenProps } from '@/data/navigation';
 import type { StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
 import { CodeForm } from '../parts/CodeForm';
+import { confirmAccount, resendNumberCode } from '../parts/codeRequests';
 import { codeSentToast } from '../parts/codeSent';
-import { confirmNumber, welcome } from './registration';
+import { welcome } from './registration';
 
 /** Confirms the number of a new account and signs its user in. */
 export function RegisterWhatsAppAuthenticationScreen({
@@ -17,16 +17,16 @@ export function RegisterWhatsAppAuthenticationScreen({
   const isArabic = useIsArabic();
 
   async function submit(code: string, signal: AbortSignal): Promise<StringKey | void> {
-    const user = await confirmNumber(code, signal);
+    const { data: user } = await confirmAccount(code, { signal });
     if (signal.aborted) return;
-    if (!user) return 'INVALID_CODE_TRY_AGAIN';
+    if (!user?.access_token) return 'INVALID_CODE_TRY_AGAIN';
     CustomToast(strings.PHONE_NUMBER_VERIFIED_SUCCESSFULLY);
     await welcome(user);
   }
 
   async function sendAgain() {
-    const answer = await resendPhoneCode(phoneVerificationObj);
-    if (answer === undefined) CustomToast(strings.SOME_THING_WENT_WRONG);
+    const { error } = await resendNumberCode(phoneVerificationObj);
+    if (error) CustomToast(strings.SOME_THING_WENT_WRONG);
     else codeSentToast(phoneVerificationObj.PhoneNumber);
   }
 

@@ -1,7 +1,6 @@
 import { phoneError, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
-import { withQuery } from '@/data/api/query';
 import { getUserPermissions, getUserProfile, initFCM } from '@/data/api/services/account';
 import { ROLE_IDS } from '@/data/constants';
 import { changePayload } from '@/data/filters/operations';
@@ -31,19 +30,6 @@ export const register = async (UserName: string, PhoneNumber: string, signal?: A
 
 export const isNumberTaken = (failure: unknown) =>
   (failure as RequestFailure).response?.data?.Message === 'UC_Phone';
-
-/** The new user; nothing for a code that the server does not accept. */
-export async function confirmNumber(code: string, signal?: AbortSignal) {
-  try {
-    const { data } = await apiClient.get<LoginUser | null>(
-      withQuery('api/Account/VerifyPhone', { PhoneVerifyToken: code }),
-      { signal },
-    );
-    return data?.access_token ? data : undefined;
-  } catch {
-    return undefined;
-  }
-}
 
 /** Signs the new user in and opens the Home tab, whatever asked for the sign-in before. */
 export async function welcome(user: LoginUser) {

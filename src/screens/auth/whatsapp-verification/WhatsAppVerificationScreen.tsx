@@ -1,17 +1,12 @@
 import { useIsArabic, useStrings } from '@/components/base';
-import {
-  LoginCodeVerified,
-  ResendPhoneCode,
-  VerifyCodeApiForShDealer,
-  whatsAppVerificationApi,
-  whatsAppVerifyCodeApi,
-} from '@/data/api/services/account';
+import { LoginCodeVerified } from '@/data/api/services/account';
 import type { ScreenProps } from '@/data/navigation';
 import { isSignedIn } from '@/data/navigation/signInGate';
 import type { StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
 import { CodeForm } from '../parts/CodeForm';
+import { checkSignInCode, confirmAccount, resendAccountCode, sendSignInCode } from '../parts/codeRequests';
 import { codeSentToast } from '../parts/codeSent';
 
 /** Finishes a sign-in by the code sent to a number, or confirms the phone of a password account. */
@@ -21,23 +16,27 @@ export function WhatsAppVerificationScreen({ route }: ScreenProps<'WhatsAppVerif
   const Language = useIsArabic() ? 'ar' : 'en';
 
   async function submit(code: string, signal: AbortSignal): Promise<StringKey | void> {
-    const answer = phoneVerificationObj
-      ? await VerifyCodeApiForShDealer(code, { signal })
-      : await whatsAppVerifyCodeApi({ PhoneNumber: phoneNumber, PhoneVerifyToken: code }, { signal });
-    if (answer === 0) return 'CODE_NOT_EXIST';
-    if (!answer || signal.aborted) return;
-    if (!answer.data?.access_token) return 'SOME_THING_WENT_WRONG';
-    await LoginCodeVerified(answer.data);
+    const { data, error } = phoneVerificationObj
+      ? await confirmAccount(code, { signal })
+      : await checkSignInCode(phoneNumber, code, { signal });
+    if (signal.aborted) return;
+    if (error) {
+      const { status, data: reason } = error.response ?? {};
+      if (status && (!reason || (phoneVerificationObj && status === 400))) return 'CODE_NOT_EXIST';
+      return void CustomToast(strings.SOME_THING_WENT_WRONG);
+    }
+    if (!data?.access_token) return 'SOME_THING_WENT_WRONG';
+    await LoginCodeVerified(data);
     // The server may have refused the new token meanwhile.
     if (isSignedIn()) CustomToast(strings.LOG_IN_SUCCESSFULLY, true);
   }
 
   async function sendAgain() {
-    const answer = phoneVerificationObj
-      ? await ResendPhoneCode(phoneVerificationObj)
-      : await whatsAppVerificationApi({ Language, PhoneNumber: phoneNumber });
-    if (answer) codeSentToast(phoneNumber);
-    else if (answer === 0) CustomToast(strings.SOME_THING_WENT_WRONG);
+    const { error } = phoneVerificationObj
+      ? await resendAccountCode(phoneVerificationObj)
+      : await sendSignInCode(phoneNumber, Language);
+    if (error) CustomToast(strings.SOME_THING_WENT_WRONG);
+    else codeSentToast(phoneNumber);
   }
 
   return (

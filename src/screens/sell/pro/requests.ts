@@ -1,5 +1,5 @@
 import { apiClient } from '@/data/api/clients';
-import { apiCall } from '@/data/api/services/common';
+import { apiCall } from '@/data/api/answers';
 
 import type { requestBody } from './proRequest';
 

@@ -1,6 +1,6 @@
 import { apiClient, inspectionClientApiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { apiCall } from '@/data/api/services/common';
+import { apiCall } from '@/data/api/answers';
 import { bookOnce } from '@/data/api/services/inspections';
 import type { AppointmentRequest } from '@/data/types';
 

@@ -1,7 +1,6 @@
-import { answerOrNothing } from '@/data/api/answers';
+import { answerOrNothing, apiCall } from '@/data/api/answers';
 import { inspectionApiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { apiCall } from '@/data/api/services/common';
 
 /** The report that a short link names. */
 export const findReportByCode = (ReportHashCode: string) =>

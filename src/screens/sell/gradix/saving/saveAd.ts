@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
-import { apiCall } from '@/data/api/services/common';
+import { apiCall } from '@/data/api/answers';
 import { store } from '@/data/store';
 import type { GradixDraft } from '@/data/store/gradixPackageReducer';
 
