@@ -9,6 +9,7 @@ import type { PickerID } from '@/data/constants';
 type Props<Option> = Omit<PickerFieldProps, 'selectedValue' | 'onPress'> & {
   ref?: Ref<View>;
   kind: PickerID;
+  /** Absent while they are on their way: the sheet says so. */
   options: readonly Option[] | undefined;
   /** What is chosen, in Arabic and English. */
   names: [arabic?: string | null, english?: string | null];

@@ -17,17 +17,25 @@ type State<Values> = {
   /** A try to send has shown what is wrong. */
   isTried: boolean;
   isBusy: boolean;
+  /** It is to be sent once the answers that it needs are there. */
+  isWaiting: boolean;
+  /** What follows a send, as soon as the page is in front. */
+  next?: () => void;
   /** Fields that were left as they stand. */
   left: Partial<Record<keyof Values, true>>;
   /** What the server refused; gone once the field changes. */
   refused: Errors<Values>;
 };
 
+const start = { isTried: false, isBusy: false, isWaiting: false, next: undefined, left: {}, refused: {} };
+
 /** Holds a form outside of React: its functions stay the same, and always know the newest values. */
 export function createFormState<Values extends object>(initial: Values) {
-  let state: State<Values> = { values: initial, isTried: false, isBusy: false, left: {}, refused: {} };
+  let state: State<Values> = { ...start, values: initial };
   let rules: FormRules<Values> = {};
   const listeners = new Set<() => void>();
+  /** Ends the questions that still wait for an answer. */
+  const questions = new Set<() => void>();
   const views = new Map<keyof Values, View>();
   const handlers = new Map<
     keyof Values,
@@ -51,12 +59,60 @@ export function createFormState<Values extends object>(initial: Values) {
     rules.saveDraft?.(state.values);
   }
 
+  function subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  }
+
+  /** What a person does while the form waits to be sent: they press again when they are done. */
+  function enter(change: Partial<Values>) {
+    if (state.isWaiting) update({ isWaiting: false, isBusy: false });
+    set(change);
+  }
+
+  function ask<Answer>(
+    fields: readonly (keyof Values)[],
+    request: (values: Values, signal: AbortSignal) => Promise<Answer>,
+    settle: (answer: Answer) => Partial<Values> | void,
+  ) {
+    const asked = state.values;
+    const question = new AbortController();
+    const { signal } = question;
+    return new Promise<void>((resolve, reject) => {
+      function end() {
+        stop();
+        questions.delete(end);
+        question.abort();
+        resolve();
+      }
+      const isSame = (field: string) => state.values[field as keyof Values] === asked[field as keyof Values];
+      const stop = subscribe(() => fields.some((field) => state.values[field] !== asked[field]) && end());
+      questions.add(end);
+      request(asked, signal).then(
+        (answer) => {
+          if (signal.aborted) return;
+          stop();
+          const change = Object.entries(settle(answer) ?? {}).filter(([field]) => isSame(field));
+          if (change.length) set(Object.fromEntries(change) as Partial<Values>);
+          end();
+        },
+        (failure) => {
+          if (signal.aborted) return;
+          reject(failure);
+          end();
+        },
+      );
+    });
+  }
+
   return {
     get: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe,
+    ask,
+    /** Late answers change nothing. */
+    dropQuestions: () => questions.forEach((end) => end()),
+    /** Begins anew. */
+    reset: (values: Values) => update({ ...start, values, isBusy: state.isBusy }),
     update,
     set,
     setRules: (next: FormRules<Values>) => void (rules = next),
@@ -67,9 +123,9 @@ export function createFormState<Values extends object>(initial: Values) {
       if (known) return known;
       const made = {
         ref: (view: View | null) => void (view ? views.set(field, view) : views.delete(field)),
-        change: (value: Values[Field]) => set({ [field]: value } as unknown as Partial<Values>),
+        change: (value: Values[Field]) => enter({ [field]: value } as unknown as Partial<Values>),
         leave: () => update({ left: { ...state.left, [field]: true } }),
-        toggle: () => set({ [field]: !state.values[field] } as unknown as Partial<Values>),
+        toggle: () => enter({ [field]: !state.values[field] } as unknown as Partial<Values>),
       };
       handlers.set(field, made);
       return made;

@@ -11,7 +11,7 @@ import { CustomToast } from '@/data/toast';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 import { reveal } from '@/platform/reveal';
 
-import { useForm, type Errors, type Form } from './useForm';
+import { useForm, type Errors, type Form, type Need } from './useForm';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), hideToast: jest.fn() }));
 jest.mock('@/platform/reveal', () => ({ reveal: jest.fn() }));
@@ -25,12 +25,13 @@ const check = ({ model, price }: Car): Errors<Car> => ({
 });
 const follow = (change: Partial<Car>) => ('make' in change ? { model: undefined } : {});
 
-const send = jest.fn<Promise<Errors<Car> | void>, [Car, AbortSignal]>();
+const send = jest.fn<Promise<Errors<Car> | (() => void) | void>, [Car, AbortSignal]>();
 const saveDraft = jest.fn();
 let form: Form<Car>;
 
-function CarForm() {
-  const car = useForm({ initial: empty, check, follow, send, saveDraft });
+function CarForm({ need }: { need?: Need<Car> }) {
+  const needs = () => (need ? [need] : []);
+  const car = useForm({ initial: empty, check, follow, needs, send, saveDraft });
   useLayoutEffect(() => void (form = car));
   return (
     <>
@@ -139,4 +140,116 @@ test('who stops waiting can send again, and the first answer changes nothing', a
   await act(async () => refuse({ price: 'PHONE_ALREADY_EXIST' }));
   expect(form.isBusy).toBe(true);
   expect(form.errors).toEqual({});
+});
+
+/** An answer that is still on its way. */
+function later<Answer>() {
+  let answer = (_: Answer) => {};
+  const promise = new Promise<Answer>((resolve) => (answer = resolve));
+  return { promise, answer: (value: Answer) => act(async () => answer(value)) };
+}
+const aMoment = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+
+test('sending waits for the answers it needs, and asks again for one that failed', async () => {
+  const retry = jest.fn();
+  const draw = (need: Partial<Need<Car>>) => (
+    <Provider store={store}>
+      <CarForm need={{ isLoading: false, retry, fills: ['price'], ...need }} />
+    </Provider>
+  );
+  render(draw({ isLoading: true }));
+  await press();
+  expect(form.isBusy).toBe(false);
+  act(() => form.set({ model: 'Rio' }));
+  await press();
+  expect(form.isBusy).toBe(true);
+
+  screen.rerender(draw({ hasFailed: true }));
+  await aMoment();
+  expect(form.isBusy).toBe(false);
+  expect(CustomToast).toHaveBeenCalledTimes(1);
+
+  await press();
+  expect(retry).toHaveBeenCalledTimes(1);
+  expect(send).not.toHaveBeenCalled();
+  act(() => form.set({ price: '5' }));
+  screen.rerender(draw({}));
+  await aMoment();
+  expect(send).toHaveBeenCalledWith(expect.objectContaining({ price: '5' }), expect.anything());
+});
+
+test('who types while the form waits sends it by themselves', async () => {
+  const draw = (isLoading: boolean) => (
+    <Provider store={store}>
+      <CarForm need={{ isLoading, retry: jest.fn() }} />
+    </Provider>
+  );
+  render(draw(true));
+  fill();
+  await press();
+  fireEvent.changeText(screen.getByLabelText('Price'), '90');
+  screen.rerender(draw(false));
+  await aMoment();
+  expect(send).not.toHaveBeenCalled();
+  expect(form.isBusy).toBe(false);
+});
+
+test('an answer fills only what nobody has touched, and is dropped once its question has changed', async () => {
+  open();
+  fill();
+  const first = later<Partial<Car>>();
+  const second = later<Partial<Car>>();
+  act(
+    () =>
+      void form.ask(
+        ['model'],
+        () => first.promise,
+        (found) => found,
+      ),
+  );
+  act(
+    () =>
+      void form.ask(
+        ['isNew'],
+        () => second.promise,
+        (found) => found,
+      ),
+  );
+  act(() => form.set({ price: '7' }));
+  await first.answer({ price: '1', make: 'Kia' });
+  expect(form.values).toMatchObject({ price: '7', make: 'Kia' });
+  fireEvent.press(screen.getByRole('checkbox'));
+  await second.answer({ make: 'Opel' });
+  expect(form.values.make).toBe('Kia');
+});
+
+test('a changed question ends the waiting for its answer', async () => {
+  open();
+  fill();
+  send.mockImplementation(() =>
+    form.ask(
+      ['price'],
+      () => new Promise(() => {}),
+      () => {},
+    ),
+  );
+  await press();
+  expect(form.isBusy).toBe(true);
+  await act(async () => form.set({ price: '90' }));
+  expect(form.isBusy).toBe(false);
+});
+
+test('what follows a send is left out for whoever has gone', async () => {
+  const close = jest.fn();
+  for (const hasGone of [false, true]) {
+    const sent = later<() => void>();
+    send.mockReturnValue(sent.promise);
+    const { unmount } = open();
+    fill();
+    await press();
+    if (hasGone) unmount();
+    await sent.answer(close);
+    expect(close).toHaveBeenCalledTimes(1);
+    unmount();
+  }
 });

@@ -1,7 +1,9 @@
-import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useStrings } from '@/components/base';
+import { isCancelled } from '@/data/api/timeLimit';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { Strings } from '@/data/strings';
 import { CustomToast, hideToast } from '@/data/toast';
 import { reveal } from '@/platform/reveal';
@@ -14,16 +16,29 @@ type FieldsOf<Values, Type> = {
   [Field in keyof Values]-?: Values[Field] extends Type ? Field : never;
 }[keyof Values];
 
-type Action<Values> = (values: Values, signal: AbortSignal) => Promise<Errors<Values> | void> | void;
+type Outcome<Values> = Errors<Values> | (() => void) | void;
+type Action<Values> = (values: Values, signal: AbortSignal) => Promise<Outcome<Values>> | void;
+
+/** An answer that a form can't be sent without, as `useAnswerFor` gives it. */
+export type Need<Values> = {
+  isLoading: boolean;
+  hasFailed?: boolean;
+  retry: () => void;
+  /** Fields that it fills: they may be empty until then. */
+  fills?: readonly (keyof Values)[];
+};
 
 export type FormOptions<Values extends object> = FormRules<Values> & {
   /** Read once; a draft goes in here. */
   initial: Values | (() => Values);
   check?: (values: Values) => Errors<Values>;
+  /** Sending waits for these; one that failed is asked for again. */
+  needs?: () => readonly Need<Values>[];
   /**
-   * Runs when nothing is wrong, once at a time. Gives back what the server refuses, by field; a failure
-   * that it throws is told in general words. `signal` is aborted when the person stops waiting or leaves:
-   * do nothing on screen after that.
+   * Runs when nothing is wrong, once at a time; a failure that it throws is told in general words. Tells by a
+   * toast how it went, wherever the person is then, and gives back what the server refuses, by field, or what
+   * follows: closing, emptying, moving on. That runs only in a form that is still there, once it is in front.
+   * `signal` is aborted when the person stops waiting or leaves.
    */
   send: Action<Values>;
   /** A try to send found errors. */
@@ -38,23 +53,45 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 
 /**
- * The one way to hold a form.
+ * The one way to hold a form, however late the answers come.
  *
  *     const form = useForm({ initial: emptyCar, check: checkCar, follow: followCar, send: publish });
  *     <LabeledTextInput placeholder={strings.PRICE} {...form.field('price')} />
  *     <PickerField label={strings.MAKE} selectedValue={form.values.make?.MakeName} {...form.mark('make')} />
  *     <CheckBox {...form.tick('hasWarranty')} />
- *     <AppButton placeHolder={strings.SEND} onPress={form.submit} />
+ *     <AppButton label={strings.SEND} isBusy={form.isBusy} onPress={form.submit} />
+ *
+ * `send` ends with what follows on screen, and waits for what the request is made of:
+ *
+ *     needs: () => [price],
+ *     async send(values) {
+ *       const { error } = await book(values, price.answer);
+ *       CustomToast(error ? strings.CHECK_YOUR_INTERNET : strings.SAVED);
+ *       if (!error) return closeModal;
+ *     }
+ *
+ * A question about some fields; its answer is dropped once they have changed, and leaves alone what was
+ * entered since:
+ *
+ *     form.ask(['vin'], ({ vin }) => findCar(vin), (car) => ({ make: car.make }))
  */
 export function useForm<Values extends object>(options: FormOptions<Values>) {
-  const { initial, check, send, onErrors, eager, late, follow, saveDraft } = options;
+  const { initial, check, needs, send, onErrors, eager, late, follow, saveDraft } = options;
   const strings = useStrings();
   const [form] = useState(() => createFormState(typeof initial === 'function' ? initial() : initial));
-  const { values, isTried, isBusy, left, refused } = useSyncExternalStore(form.subscribe, form.get, form.get);
+  const state = useSyncExternalStore(form.subscribe, form.get, form.get);
+  const { values, isTried, isBusy, isWaiting, next, left, refused } = state;
+  const isInFront = useIsScreenInFront();
   const sending = useRef<AbortController>(undefined);
 
   useLayoutEffect(() => form.setRules({ follow, saveDraft }));
-  useEffect(() => () => sending.current?.abort(), []);
+  useEffect(
+    () => () => {
+      sending.current?.abort();
+      form.dropQuestions();
+    },
+    [form],
+  );
 
   const found: Errors<Values> = check?.(values) ?? {};
   const errors: Errors<Values> = { ...refused };
@@ -74,10 +111,16 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
 
   const isWrong = (wrong: Errors<Values>) => Object.values(wrong).some(Boolean);
 
-  function showRefused(refusals: Errors<Values> | void) {
-    if (!refusals || !isWrong(refusals)) return;
-    form.update({ refused: refusals });
-    showFirst(refusals);
+  /** Marks what the server refuses, except what has changed since. */
+  function showRefused(refusals: Errors<Values>, sent: Values) {
+    const { values: now } = form.get();
+    const standing = (Object.keys(refusals) as (keyof Values)[]).filter(
+      (field) => now[field] === sent[field],
+    );
+    const wrong = Object.fromEntries(standing.map((field) => [field, refusals[field]])) as Errors<Values>;
+    if (!isWrong(wrong)) return;
+    form.update({ refused: wrong });
+    showFirst(wrong);
   }
 
   /** Waits for an action of the form; `send`, or one beside it such as asking for a code. */
@@ -86,29 +129,57 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     Keyboard.dismiss();
     hideToast();
     const controller = new AbortController();
-    const { signal } = controller;
     sending.current = controller;
     form.update({ isBusy: true, refused: {} });
+    const sent = form.get().values;
+    let outcome: Outcome<Values> = undefined;
     try {
-      const answer = await action(form.get().values, signal);
-      if (!signal.aborted) showRefused(answer);
+      outcome = await action(sent, controller.signal);
     } catch (failure) {
-      if (!signal.aborted) {
-        console.warn('a form was not sent', failure);
-        CustomToast(Strings.SOME_THING_WENT_WRONG);
-      }
+      console.warn('a form was not sent', failure);
+      if (sending.current === controller && !isCancelled(failure)) CustomToast(Strings.SOME_THING_WENT_WRONG);
     }
-    if (sending.current === controller) form.update({ isBusy: false });
+    if (controller.signal.aborted) return;
+    if (typeof outcome === 'function') return form.update({ next: outcome });
+    if (outcome) showRefused(outcome, sent);
+    form.update({ isBusy: false });
   }
+
+  useEffect(() => {
+    if (!next || !isInFront) return;
+    form.update({ next: undefined, isBusy: false });
+    next();
+  }, [form, next, isInFront]);
 
   function submit() {
     if (form.get().isBusy) return;
-    const wrong = check?.(form.get().values) ?? {};
-    if (!isWrong(wrong)) return void run(send);
-    form.update({ isTried: true });
-    showFirst(wrong);
-    onErrors?.(wrong);
+    const wrong: Errors<Values> = check?.(form.get().values) ?? {};
+    const missing = (needs?.() ?? []).filter((need) => need.isLoading || need.hasFailed);
+    const isFilledLater = (field: keyof Values) => missing.some(({ fills }) => fills?.includes(field));
+    const fields = Object.keys(wrong) as (keyof Values)[];
+    if (fields.some((field) => wrong[field] && !isFilledLater(field))) {
+      form.update({ isTried: true });
+      showFirst(wrong);
+      onErrors?.(wrong);
+    } else if (missing.length) {
+      form.update({ isBusy: true, isWaiting: true });
+      missing.forEach((need) => need.hasFailed && need.retry());
+    } else void run(send);
   }
+
+  const goOn = useEffectEvent(() => {
+    const missing = needs?.() ?? [];
+    if (missing.some((need) => need.isLoading)) return;
+    form.update({ isBusy: false, isWaiting: false });
+    if (missing.some((need) => need.hasFailed)) CustomToast(Strings.CHECK_YOUR_INTERNET);
+    else submit();
+  });
+  useEffect(() => {
+    if (!isWaiting) return;
+    // What an answer changes in the form comes first.
+    const timer = setTimeout(() => goOn());
+    return () => clearTimeout(timer);
+  });
 
   /** For pickers, photos and other fields that hold no text: what is wrong, and their place. */
   function mark(field: keyof Values) {
@@ -129,14 +200,16 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     isBusy,
     submit,
     run: (action: Action<Values>) => void run(action),
+    /** See above; it can run beside others, and in an action that `run` waits for. */
+    ask: form.ask,
     /** Ends the waiting; a late answer changes nothing. */
     stop() {
       sending.current?.abort();
       sending.current = undefined;
-      form.update({ isBusy: false });
+      form.dropQuestions();
+      form.update({ isBusy: false, isWaiting: false, next: undefined });
     },
-    /** Begins anew. */
-    reset: (next: Values) => form.update({ values: next, isTried: false, left: {}, refused: {} }),
+    reset: form.reset,
     mark,
     /** For components that hold a value of any kind. */
     control: <Field extends keyof Values>(field: Field) => ({

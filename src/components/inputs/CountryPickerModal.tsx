@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, useStrings } from '@/components/base';
-import { NothingFound, OptionSheet, sheetList } from '@/components/pickers/OptionSheet';
+import { NothingFound, OptionSheet, OptionsOnTheirWay, sheetList } from '@/components/pickers/OptionSheet';
 import { COLORS } from '@/data/constants';
 import { setCountriesArray } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
@@ -60,7 +60,7 @@ export function CountryPickerModal({
         data={typed ? searchCountries(countries, typed) : countries}
         getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
         keyExtractor={(country) => String(country.CountryID)}
-        ListEmptyComponent={NothingFound}
+        ListEmptyComponent={countries.length ? NothingFound : OptionsOnTheirWay}
         renderItem={({ item }) => <CountryRow country={item} onPress={() => choose(item)} />}
       />
     </OptionSheet>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Icon } from '@/components/icons';
 import { SearchField } from '@/components/inputs/SearchField';
@@ -61,6 +62,9 @@ export const NothingFound = () => (
     {useStrings().RECORD_NOT_FOUND}
   </AppText>
 );
+
+/** What the list shows until its options are there. */
+export const OptionsOnTheirWay = () => <LoadingIndicator style={{ marginTop: 32 }} />;
 
 const useStyles = createStyles(() => ({
   card: { height: hp(80) },

@@ -6,11 +6,12 @@ import { PICKER_ID, type PickerID, type ScreenID } from '@/data/constants';
 
 import { isUnavailable, kindOf, searchOptions, type OptionRecord } from './kinds';
 import { OptionRow, rowHeight } from './OptionRow';
-import { NothingFound, OptionSheet, sheetList } from './OptionSheet';
+import { NothingFound, OptionSheet, OptionsOnTheirWay, sheetList } from './OptionSheet';
 
 type PickerModalProps<Option> = {
   /** The kind of the options: how they are searched and drawn. */
   pickerTypeId: PickerID;
+  /** Absent while they are on their way. */
   data: readonly Option[] | null | undefined;
   setValue: (option: Option, kind: PickerID) => void;
   /** `SORT_BY` only: called after `setValue`. */
@@ -76,7 +77,7 @@ export function PickerModal<Option>(props: PickerModalProps<Option>) {
         getItemLayout={(_, index) => layout[index]}
         initialNumToRender={14}
         keyExtractor={(_, index) => String(index)}
-        ListEmptyComponent={NothingFound}
+        ListEmptyComponent={data ? NothingFound : OptionsOnTheirWay}
         renderItem={({ item }) => (
           <OptionRow option={item as OptionRecord} id={id} onPress={() => choose(item)} />
         )}

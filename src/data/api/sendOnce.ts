@@ -1,24 +1,67 @@
 import { apiCall, type ApiCallResult } from './answers';
 
-/** Keys of what was sent without an answer: it may have arrived all the same. */
-const unsure = new Set<string>();
+type Once<Body, Sent> = {
+  /** Names what there must be only one of, such as a user's booking for a car. */
+  key: string;
+  /** All that was entered. */
+  body: Body;
+  send: (body: Body) => Promise<{ data: Sent }>;
+  /** Looks at the server for what an earlier try left there. */
+  find: (tried: Body) => Promise<ApiCallResult<Sent | undefined>>;
+  /** Brings what is there to what was entered since. */
+  change: (known: Sent, body: Body, tried: Body) => Promise<ApiCallResult<Sent>>;
+};
+
+type Try = {
+  body: any;
+  result: Promise<ApiCallResult>;
+  isRunning: boolean;
+  /** The server has it, or may have it. */
+  mayStand: boolean;
+};
+
+/** What is on its way, and what was sent without an answer. */
+const tries = new Map<string, Try>();
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * Sends what must not arrive twice, such as a booking. After a try without an answer the next one first
- * looks with `find` for the earlier one, and gives that if it did arrive.
+ * Sends what must not arrive twice, such as a booking, whoever asks: a page that was left and opened again
+ * joins the request that is still running, and one whose answer was lost is looked for first. What was
+ * entered since then is saved too.
+ *
+ *     sendOnce({ key: `booking ${carID}`, body, send: book, find: findBooking, change: changeBooking })
  */
-export async function sendOnce<Sent>(
-  key: string,
-  send: () => Promise<{ data: Sent }>,
-  find: () => Promise<ApiCallResult<Sent | undefined>>,
-): Promise<ApiCallResult<Sent>> {
-  if (unsure.has(key)) {
-    const { data, error } = await find();
-    if (error) return { data: null, error };
-    unsure.delete(key);
-    if (data) return { data, error: null };
+export function sendOnce<Body, Sent>({ key, body, send, find, change }: Once<Body, Sent>) {
+  const before = tries.get(key);
+  if (before?.isRunning && isSame(before.body, body)) return before.result as Promise<ApiCallResult<Sent>>;
+
+  async function renew(earlier: Try): Promise<ApiCallResult<Sent> | undefined> {
+    const answer = await earlier.result;
+    if (!earlier.mayStand) return undefined;
+    const tried: Body = earlier.body;
+    const known = await find(tried);
+    if (!known.error && known.data == null) return answer.error ? undefined : answer;
+    const result = known.error || isSame(tried, body) ? known : await change(known.data!, body, tried);
+    if (result.error) Object.assign(current, { body: tried, mayStand: true });
+    return result as ApiCallResult<Sent>;
   }
-  const result = await apiCall(send);
-  if (result.error && !result.error.response) unsure.add(key);
+
+  async function start(): Promise<ApiCallResult<Sent>> {
+    const renewed = before && (await renew(before));
+    if (renewed) return renewed;
+    const answer = await apiCall(() => send(body));
+    current.mayStand = !answer.error?.response || answer.error.response.status >= 500;
+    return answer;
+  }
+
+  const current: Try = { body, isRunning: true, mayStand: false, result: Promise.resolve() as never };
+  tries.set(key, current);
+  const result = start().then((answer) => {
+    current.isRunning = false;
+    if (tries.get(key) === current && !(answer.error && current.mayStand)) tries.delete(key);
+    return answer;
+  });
+  current.result = result;
   return result;
 }

@@ -63,13 +63,21 @@ export const loadSlots = (request: SlotRequest) =>
     return { data: data?.AppointmentSlot ?? [] };
   });
 
-/** Books; after a try without an answer it first looks whether that one arrived. */
-export function saveAppointment(request: BrevaneAppointmentRequest, user: LoginUser) {
-  const { AppointmentDate, AppointmentSlotID, PlateNumber, ServiceTypeID } = request;
-  return sendOnce<unknown>(
-    [user.UserID, AppointmentDate, AppointmentSlotID, PlateNumber, ServiceTypeID].join(),
-    () => apiClient.post('api/workshop/SaveAppointment', request),
-    () =>
+/** An empty answer means that nothing was changed. */
+export const updateAppointment = (request: BrevaneAppointmentRequest) =>
+  apiCall(async () => {
+    const data = await UpdateAppointment(request);
+    if (!data) throw { message: 'The appointment was not changed' } satisfies RequestFailure;
+    return { data };
+  });
+
+/** Books; a booking of the same car that is on its way, or whose answer was lost, becomes this one. */
+export const saveAppointment = (request: BrevaneAppointmentRequest, user: LoginUser) =>
+  sendOnce<BrevaneAppointmentRequest, { AppointmentID: number }>({
+    key: `service of ${request.PlateNumber} for ${user.UserID}`,
+    body: request,
+    send: (booking) => apiClient.post('api/workshop/SaveAppointment', booking),
+    find: ({ AppointmentDate, AppointmentSlotID, PlateNumber, ServiceTypeID }) =>
       apiCall(async () => ({
         data: (await loadAppointments(user, 1))?.getallAppointmentForCustomer?.find(
           (known) =>
@@ -80,15 +88,8 @@ export function saveAppointment(request: BrevaneAppointmentRequest, user: LoginU
             known.ServiceTypeID === ServiceTypeID,
         ),
       })),
-  );
-}
-
-/** An empty answer means that nothing was changed. */
-export const updateAppointment = (request: BrevaneAppointmentRequest) =>
-  apiCall(async () => {
-    const data = await UpdateAppointment(request);
-    if (!data) throw { message: 'The appointment was not changed' } satisfies RequestFailure;
-    return { data };
+    change: ({ AppointmentID }, booking) =>
+      updateAppointment({ ...booking, AppointmentID, OldAppointmentID: null }),
   });
 
 /** Whether it is cancelled now. */

@@ -56,12 +56,15 @@ export async function PlaceOrder(password?: string | null): Promise<OrderAnswer 
       return { data: isOpen ? undefined : ({} as OrderAnswer) };
     });
 
-  const { data, error } = await sendOnce<OrderAnswer>(
-    `order ${[...ordered].join()}`,
-    () =>
-      apiClient.post(withQuery('api/parts/saveConfirmOrder', { ZorvikPassword: password || null }), order),
+  const { data, error } = await sendOnce<typeof order, OrderAnswer>({
+    key: `order ${[...ordered].join()}`,
+    body: order,
+    send: (rows) =>
+      apiClient.post(withQuery('api/parts/saveConfirmOrder', { ZorvikPassword: password || null }), rows),
     find,
-  );
+    // What is ordered can't be changed.
+    change: async (known) => ({ data: known, error: null }),
+  });
   if (data) return data;
   const isRefused = error?.response && error.response.status < 500;
   const arrived = isRefused ? null : (await find()).data;

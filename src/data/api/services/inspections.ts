@@ -67,42 +67,60 @@ export const CancelGradixAppointment = (appointment: {
 
 /** The answer tells the booking's number. */
 export const BookGradixAppointment = (appointment: AppointmentRequest) =>
-  bookOnce(appointment, () => apiClient.post('api/workshop/SaveGradixAppointment', appointment));
+  bookOnce(appointment, (request) => apiClient.post('api/workshop/SaveGradixAppointment', request));
 
-const sameBooking = ({
-  DrovikUserID,
-  BranchID,
-  AppointmentDate,
-  AppointmentSlotID,
-  Model,
-}: AppointmentRequest) => [DrovikUserID, BranchID, AppointmentDate, AppointmentSlotID, Model].join();
+type Book = (appointment: AppointmentRequest) => Promise<ApiAnswer>;
 
 /** The answer to a booking is its number or nothing. */
-const numbered = (send: () => Promise<ApiAnswer>) => async () => {
-  const answer = await send();
+const numbered = async (sent: Promise<ApiAnswer>) => {
+  const answer = await sent;
   return typeof answer.data === 'object' ? { ...answer, data: undefined } : answer;
 };
 
-/** Sends a booking; one that arrived without our knowing is answered by its number. */
-export const bookOnce = (
-  appointment: AppointmentRequest,
-  send: () => Promise<ApiAnswer>,
-): Promise<ApiCallResult> =>
-  sendOnce(sameBooking(appointment), numbered(send), async () => {
-    const { data, error } = await GetTarvAppointments({
-      DrovikUserID: appointment.DrovikUserID ?? 0,
-      CustomerPhone: appointment.CustomerPhone ?? 0,
-      PageNo: 1,
-    });
-    if (error) return { data: null, error };
-    const arrived = data?.Appointments?.find(
-      (known) =>
-        known.StatusID === APPOINTMENT_STATUS.BOOKED &&
-        known.AppointmentDate?.startsWith(appointment.AppointmentDate) &&
-        (known.AppointmentSlotID ?? null) === appointment.AppointmentSlotID &&
-        known.BranchID === appointment.BranchID &&
-        // Not every booking names its car.
-        (known.Model ?? null) === (appointment.Model ?? null),
-    );
-    return { data: arrived?.AppointmentID, error: null };
+async function findBooking(appointment: AppointmentRequest): Promise<ApiCallResult<number | undefined>> {
+  const { data, error } = await GetTarvAppointments({
+    DrovikUserID: appointment.DrovikUserID ?? 0,
+    CustomerPhone: appointment.CustomerPhone ?? 0,
+    PageNo: 1,
+  });
+  if (error) return { data: null, error };
+  const arrived = data?.Appointments?.find(
+    (known) =>
+      known.StatusID === APPOINTMENT_STATUS.BOOKED &&
+      isSameVisit(known, appointment) &&
+      // Not every booking names its car.
+      (known.Model ?? null) === (appointment.Model ?? null),
+  );
+  return { data: arrived?.AppointmentID, error: null };
+}
+
+type Visit = Pick<AppointmentRequest, 'AppointmentDate' | 'AppointmentSlotID' | 'BranchID'>;
+
+const isSameVisit = (
+  known: { AppointmentDate?: string | null; AppointmentSlotID?: number | null; BranchID?: number | null },
+  { AppointmentDate, AppointmentSlotID, BranchID }: Visit,
+) =>
+  !!known.AppointmentDate?.startsWith(AppointmentDate) &&
+  (known.AppointmentSlotID ?? null) === AppointmentSlotID &&
+  known.BranchID === BranchID;
+
+/** Sends a booking of a car; a running one of the same car, or one whose answer was lost, becomes this one. */
+export const bookOnce = (appointment: AppointmentRequest, book: Book): Promise<ApiCallResult> =>
+  sendOnce<AppointmentRequest, number | undefined>({
+    key: [appointment.DrovikUserID, appointment.PostID, appointment.Model, appointment.ProductionYear].join(),
+    body: appointment,
+    send: (request) => numbered(book(request)),
+    find: findBooking,
+    async change(AppointmentID = 0, request, tried) {
+      if (isSameVisit(tried, request)) {
+        const { error } = await UpdateGradixAppointment({ ...request, AppointmentID });
+        return { data: AppointmentID, error };
+      }
+      // The time of a booking can't be changed: another one takes its place.
+      const renewed = await apiCall(() => numbered(book(request)));
+      const { DrovikUserID, Language } = request;
+      if (!renewed.error)
+        await CancelGradixAppointment({ AppointmentID, DrovikUserID: DrovikUserID ?? 0, Language });
+      return renewed;
+    },
   });

@@ -19,17 +19,16 @@ export async function saveAd(last: AdNotes) {
   const isUpdate = savedPostID(draft) != null;
   if (isUpdate) await update(draft);
   else {
-    const { error } = await sendOnce(
-      `${user?.UserID} ${draft.VinNumber}`,
-      () => send('api/Post/SaveAd', draft),
-      async () => {
-        const { data: arrived, error: failure } = await checkOldPost(draft, user?.UserID);
-        if (!arrived?.PostID) return { data: undefined, error: failure };
-        // What was changed since then goes into it.
-        return apiCall(async () => {
-          await update({ ...draft, oldPostObj: arrived });
-          return { data: true };
-        });
+    const { error } = await sendOnce<{ draft: GradixDraft; last: AdNotes }, GradixDraft['oldPostObj'] | null>(
+      {
+        key: `${user?.UserID} ${draft.VinNumber}`,
+        body: { draft, last },
+        send: () => send('api/Post/SaveAd', draft),
+        async find() {
+          const { data, error: failure } = await checkOldPost(draft, user?.UserID);
+          return data?.PostID ? { data, error: null } : { data: undefined, error: failure };
+        },
+        change: (oldPostObj) => apiCall(() => update({ ...draft, oldPostObj: oldPostObj! })),
       },
     );
     if (error) throw error;

@@ -1,0 +1,16 @@
+import { useAppSelector } from './hooks';
+
+const noRetry = () => {};
+
+/**
+ * The lists that the app loads once for all its forms, absent until they are there. It asks for them until
+ * it has them; a form that can't be sent without them names this in its `needs`.
+ */
+export function useStartLists() {
+  const { tarvCountries, years, fuelTypes, BodyTypes, makesData } = useAppSelector(
+    (state) => state.mobileMetaReducer,
+  );
+  // The one list that is never empty in an answer.
+  const isLoading = !tarvCountries?.length;
+  return { ...(isLoading ? {} : { years, fuelTypes, BodyTypes, makesData }), isLoading, retry: noRetry };
+}
