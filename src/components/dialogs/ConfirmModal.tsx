@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
 
-import { ConfirmationDialog } from './ConfirmationDialog';
+import { ConfirmationDialog, type ConfirmationDialogProps } from './ConfirmationDialog';
 
 /** Something that may take its time; false when it was refused. */
 type Action = () => unknown | Promise<unknown>;
@@ -17,9 +17,9 @@ type ConfirmModalProps = {
   /** Run by the confirm button. */
   onDelete?: Action;
   confirmTitle?: string;
-  /** Another way out beside the cross; "Cancel" unless given. */
+  /** What the way out beside the cross is called; "Cancel" unless given. */
   secondButtonTitle?: string;
-  secondSubmit?: Action;
+  danger?: ConfirmationDialogProps['danger'];
   closeModal?: () => void;
   isLoading?: boolean;
 };
@@ -44,7 +44,6 @@ export function ConfirmModal({
 }: ConfirmModalProps) {
   const strings = useStrings();
   const [isRunning, setRunning] = useState(false);
-  const waitFor = (action?: Action) => () => run(action, setRunning);
   return (
     <ConfirmationDialog
       isVisible
@@ -53,9 +52,10 @@ export function ConfirmModal({
       warningText={title}
       onClose={closeModal}
       firstButtonPlaceholder={props.secondButtonTitle}
-      firstButtonPress={props.secondSubmit ? waitFor(props.secondSubmit) : closeModal}
+      firstButtonPress={closeModal}
       secondButtonPlaceholder={props.confirmTitle ?? strings.CONFIRM}
-      secondButtonPress={waitFor(onDelete)}
+      secondButtonPress={() => run(onDelete, setRunning)}
+      danger={props.danger}
     />
   );
 }

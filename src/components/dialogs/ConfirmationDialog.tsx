@@ -9,7 +9,7 @@ import { COLORS, grh, grw, MAX_LENGTH, pxh, pxw } from '@/data/constants';
 
 import { ModalFrame } from './ModalFrame';
 
-type ConfirmationDialogProps = {
+export type ConfirmationDialogProps = {
   isVisible?: boolean;
   /** The cross and the system's back. */
   onClose?: () => void;
@@ -39,6 +39,8 @@ type ConfirmationDialogProps = {
   secondButtonTextColor?: string;
   secondButtonBgColor?: string;
   secondButtonBorderColor?: string;
+  /** Another way on, which takes something away: apart from the two buttons. */
+  danger?: { label: string; onPress: () => void };
   titleStyle?: StyleProp<TextStyle>;
   warningStyle?: StyleProp<TextStyle>;
   /** Of the dimmed background. */
@@ -105,6 +107,9 @@ export function ConfirmationDialog(props: ConfirmationDialogProps) {
           </AppText>
         )}
         <Buttons {...props} />
+        {props.danger && (
+          <AppButton kind="danger" {...props.danger} disabled={isLoading} style={styles.danger} />
+        )}
       </View>
     </ModalFrame>
   );
@@ -152,6 +157,7 @@ const useStyles = createStyles(() => ({
   },
   text: { lineHeight: grw(21), marginBottom: grh(8) },
   buttons: { marginTop: grh(16) },
+  danger: { marginTop: grh(24) },
   half: { height: pxh(44), width: '48.5%' },
   alone: { width: '100%', marginTop: pxh(5) },
 }));

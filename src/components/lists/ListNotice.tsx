@@ -6,12 +6,19 @@ import type { IconName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 
-type Props = { text: string; icon?: IconName; onRetry?: () => void };
+type Props = {
+  text: string;
+  icon?: IconName;
+  onRetry?: () => void;
+  /** Where to go on from here. */
+  next?: { label: string; onPress: () => void };
+};
 
 /** Stands where the cards of a list would. */
-export function ListNotice({ text, icon = 'search', onRetry }: Props) {
+export function ListNotice({ text, icon = 'search', onRetry, next }: Props) {
   const styles = useStyles();
   const strings = useStrings();
+  const button = next ?? (onRetry && { label: strings.TRY_AGAIN, onPress: onRetry });
   return (
     <View style={styles.notice}>
       <View style={styles.sign}>
@@ -20,9 +27,7 @@ export function ListNotice({ text, icon = 'search', onRetry }: Props) {
       <AppText size={16} weight="bold" align="center" role="alert">
         {text}
       </AppText>
-      {onRetry && (
-        <AppButton kind="secondary" label={strings.TRY_AGAIN} onPress={onRetry} style={styles.button} />
-      )}
+      {button && <AppButton kind="secondary" {...button} style={styles.button} />}
     </View>
   );
 }

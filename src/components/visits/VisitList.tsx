@@ -45,7 +45,8 @@ export function VisitList({ car, caption, children }: Props) {
       isNarrow
       search={history}
       items={history.items.map((visit, index) => ({ visit, number: index + 1 }))}
-      keyOf={({ visit }) => visit.HistoryDataID}
+      // Visits may share an id, or have none.
+      keyOf={({ number }) => number}
       caption={caption}
       header={
         <>
@@ -63,7 +64,7 @@ export function VisitList({ car, caption, children }: Props) {
         </>
       }
       renderCard={({ visit, number }) => {
-        const isExpanded = visit.HistoryDataID === expanded;
+        const isExpanded = number === expanded;
         return (
           <View style={[styles.visit, isExpanded && styles.expanded]}>
             <Row style={styles.row}>
@@ -83,7 +84,7 @@ export function VisitList({ car, caption, children }: Props) {
                   color={isExpanded ? COLORS.GRAY : COLORS.RED}
                   label={`${strings.SERVICES} ${number}`}
                   aria-expanded={isExpanded}
-                  onPress={() => expand(isExpanded ? undefined : visit.HistoryDataID)}
+                  onPress={() => expand(isExpanded ? undefined : number)}
                 />
               </View>
             </Row>

@@ -579,6 +579,7 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   HOME: 'الرئيسية',
   HOME_GRID_AD: 'إعلانات الصفحة الرئيسية',
   HOT_NEW_OFFERS: 'أحدث العروض',
+  HOURS_INCOMPLETE: 'اختر وقت البداية والنهاية لكل يوم عمل.',
   HOW_DOES_TARV_PRO_WORK: 'كيف يعمل تارف برو؟',
   HOW_TO_CAPTURE_BACK: 'كيفية تصوير الجهة الخلفية للسيارة',
   HOW_TO_CAPTURE_FRONT: 'كيفية تصوير الجهة الأمامية للسيارة',

@@ -572,6 +572,7 @@ export const english = {
   HOME: 'Home',
   HOME_GRID_AD: 'Home ads',
   HOT_NEW_OFFERS: 'Hot new offers',
+  HOURS_INCOMPLETE: 'Choose a start and an end time for each open day.',
   HOW_DOES_TARV_PRO_WORK: 'How does Tarv pro work?',
   HOW_TO_CAPTURE_BACK: 'How to capture photos of the rear car side',
   HOW_TO_CAPTURE_FRONT: 'How to capture photos of the front car side',

@@ -3,10 +3,10 @@ import { ScrollView, View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
 import { FailedNotice } from '@/components/layout/FailedNotice';
-import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { Screen } from '@/components/layout/Screen';
+import { ListNotice } from '@/components/lists/ListNotice';
 import { grw } from '@/data/constants';
-import { currentRoute, goBack, type ScreenProps } from '@/data/navigation';
+import { currentRoute, goBack, navigate, type ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd } from '@/data/types';
 
@@ -132,7 +132,14 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
     >
       {isGone ? (
         <View style={styles.problem}>
-          {problem === 'missing' ? <RecordNotFoundText /> : <FailedNotice onRetry={page.reload} />}
+          {problem === 'missing' ? (
+            <ListNotice
+              text={strings.RECORD_NOT_FOUND}
+              next={{ label: strings.SEE_ALL_CARS, onPress: () => navigate('Buy') }}
+            />
+          ) : (
+            <FailedNotice onRetry={page.reload} />
+          )}
         </View>
       ) : (
         <View style={styles.page} {...swipeBack}>

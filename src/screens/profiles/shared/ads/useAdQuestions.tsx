@@ -15,18 +15,20 @@ import { TrimEditModal } from './TrimEditModal';
 /** What needs a dialog first. */
 export type AdQuestion = 'deactivate' | 'activate' | 'delete' | 'trim' | 'note' | 'buyers';
 
+type Asked = { question: AdQuestion; ad: OwnAd };
+
 /** What is asked or told before something happens to an own ad. */
 export function useAdQuestions() {
-  const [asked, setAsked] = useState<{ question: AdQuestion; ad: OwnAd }>();
+  const [asked, setAsked] = useState<Asked>();
   return {
     ask: (question: AdQuestion, ad: OwnAd) => setAsked({ question, ad }),
-    dialog: asked && <AdDialog {...asked} close={() => setAsked(undefined)} />,
+    dialog: asked && <AdDialog {...asked} ask={setAsked} close={() => setAsked(undefined)} />,
   };
 }
 
-type Props = { question: AdQuestion; ad: OwnAd; close: () => void };
+type Props = Asked & { ask: (next: Asked) => void; close: () => void };
 
-function AdDialog({ question, ad, close }: Props) {
+function AdDialog({ question, ad, ask, close }: Props) {
   const strings = useStrings();
   const { profile, user, showStatus, reload } = useProfilePage();
   const isShowroom = Number(user?.RoleID) === ROLE_IDS.SHOWROOM;
@@ -48,7 +50,9 @@ function AdDialog({ question, ad, close }: Props) {
     showStatus(AD_STATUS.deleted);
   }
   // Showrooms delete no ads.
-  const orDelete = isShowroom ? {} : { secondButtonTitle: strings.DELETE, secondSubmit: remove };
+  const orDelete = isShowroom
+    ? undefined
+    : { label: strings.DELETE, onPress: () => ask({ question: 'delete', ad }) };
 
   switch (question) {
     case 'deactivate':
@@ -59,7 +63,7 @@ function AdDialog({ question, ad, close }: Props) {
           confirmTitle={isShowroom ? strings.SOLD : strings.YES}
           onDelete={sell}
           closeModal={close}
-          {...orDelete}
+          danger={orDelete}
         />
       );
     case 'activate':
@@ -70,7 +74,7 @@ function AdDialog({ question, ad, close }: Props) {
           confirmTitle={strings.RE_PUBLISH_CAR}
           onDelete={offerAgain}
           closeModal={close}
-          {...(ad.StatusID === AD_STATUS.approved && orDelete)}
+          danger={ad.StatusID === AD_STATUS.approved ? orDelete : undefined}
         />
       );
     case 'delete':

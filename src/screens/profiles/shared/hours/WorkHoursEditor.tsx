@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useState, type Ref } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CheckBox } from '@/components/inputs/CheckBox';
+import { FieldMessage } from '@/components/inputs/FieldParts';
 import { TimePickerModal } from '@/components/pickers/TimePickerModal';
 import { COLORS, grw } from '@/data/constants';
 import type { OfficeHour } from '@/data/types';
@@ -16,32 +17,38 @@ type Props = {
   isEditing: boolean;
   /** Gets the whole week. */
   onChange: (workHours: OfficeHour[]) => void;
+  ref?: Ref<View>;
+  inputError?: boolean;
+  inputErrorText?: string;
 };
 
 /** A company's week; one day at a time is changed. */
-export function WorkHoursEditor({ workHours, isEditing, onChange }: Props) {
+export function WorkHoursEditor({ workHours, isEditing, onChange, ref, ...error }: Props) {
   const [openDay, setOpenDay] = useState<string>();
   if (!isEditing && openDay) setOpenDay(undefined);
   return (
-    <Row wrap gap={8} align="flex-start">
-      {workHours.map((entry) =>
-        isEditing && entry.Day === openDay ? (
-          <OpenDay
-            key={entry.Day}
-            entry={entry}
-            onChange={(change) => onChange(changeDay(workHours, entry.Day, change))}
-            close={() => setOpenDay(undefined)}
-          />
-        ) : (
-          <ClosedDay
-            key={entry.Day}
-            entry={entry}
-            isEditing={isEditing}
-            onPress={openDay ? undefined : () => setOpenDay(entry.Day)}
-          />
-        ),
-      )}
-    </Row>
+    <View ref={ref}>
+      <Row wrap gap={8} align="flex-start">
+        {workHours.map((entry) =>
+          isEditing && entry.Day === openDay ? (
+            <OpenDay
+              key={entry.Day}
+              entry={entry}
+              onChange={(change) => onChange(changeDay(workHours, entry.Day, change))}
+              close={() => setOpenDay(undefined)}
+            />
+          ) : (
+            <ClosedDay
+              key={entry.Day}
+              entry={entry}
+              isEditing={isEditing}
+              onPress={openDay ? undefined : () => setOpenDay(entry.Day)}
+            />
+          ),
+        )}
+      </Row>
+      {error.inputError && <FieldMessage>{error.inputErrorText}</FieldMessage>}
+    </View>
   );
 }
 

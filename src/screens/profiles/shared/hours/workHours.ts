@@ -34,3 +34,7 @@ export const shownTime = (time: string | null | undefined) =>
 
 export const shownHours = (entry: OfficeHour, strings: StringTable) =>
   isFlagSet(entry.IsOpened) ? `${shownTime(entry.StartTime)} - ${shownTime(entry.EndTime)}` : strings.OFF;
+
+/** An open day has a start and an end. */
+export const isDayWhole = ({ IsOpened, StartTime, EndTime }: OfficeHour) =>
+  !isFlagSet(IsOpened) || Boolean(shownTime(StartTime) && shownTime(EndTime));

@@ -3,7 +3,7 @@ import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle'
 import { COLORS } from '@/data/constants';
 import type { OfficeHour } from '@/data/types';
 
-import { newWeek } from '../../hours/workHours';
+import { isDayWhole, newWeek } from '../../hours/workHours';
 import { WorkHoursEditor } from '../../hours/WorkHoursEditor';
 import { useProfilePage } from '../../profileContext';
 import { useSection } from '../useSection';
@@ -13,6 +13,7 @@ export function WorkHoursSection() {
   const hasHours = !!useProfilePage().profile.OfficeHours?.length;
   const { form, isEditing, title } = useSection<{ week: OfficeHour[] }>({
     stored: ({ OfficeHours }) => ({ week: OfficeHours?.length ? OfficeHours : newWeek() }),
+    check: ({ week }) => ({ week: week.every(isDayWhole) ? undefined : 'HOURS_INCOMPLETE' }),
     changes: ({ week }) => ({ OfficeHours: week }),
   });
   return (
@@ -23,6 +24,7 @@ export function WorkHoursSection() {
           workHours={form.values.week}
           isEditing={isEditing}
           onChange={(week) => form.set({ week })}
+          {...form.mark('week')}
         />
       ) : (
         <AppText color={COLORS.GRAY}>{strings.RECORD_NOT_FOUND}</AppText>
