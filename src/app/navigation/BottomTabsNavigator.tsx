@@ -6,20 +6,19 @@ import {
   type ParamListBase,
   type TabNavigationState,
 } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useWasEver } from '@/components/base';
 import { COLORS } from '@/data/constants';
-import { TAB_NAMES, type TabName } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
+import { isTab } from '@/data/navigation/routes';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { afterPaint } from '@/platform/afterPaint';
 
 import { BottomTabBar } from '../tabs/BottomTabBar';
-import { resetForTab } from '../tabs/tabResets';
-import type { LazyScreen } from './lazyScreen';
+import type { TabScreen } from '../tabs/tab';
 import { ScreenFrame } from './ScreenFrame';
 
 type TabsProps = DefaultNavigatorOptions<
@@ -29,7 +28,7 @@ type TabsProps = DefaultNavigatorOptions<
   object,
   { tabPress: { data: undefined; canPreventDefault: true } },
   unknown
->;
+> & { tabs: Record<string, TabScreen> };
 
 /** Drawn when it is first shown, and then kept. */
 function TabPage({ isFront, children }: { isFront: boolean; children: ReactNode }) {
@@ -43,7 +42,7 @@ function TabPage({ isFront, children }: { isFront: boolean; children: ReactNode 
 }
 
 /** The tabs side by side, with their bar. Back leads to the first one. */
-function TabsView(props: TabsProps) {
+function TabsView({ tabs, ...props }: TabsProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, {
     ...props,
     backBehavior: 'firstRoute',
@@ -51,9 +50,9 @@ function TabsView(props: TabsProps) {
   const focused = state.routes[state.index];
 
   /** The tab that was pressed: its mark moves at once, its screen follows a frame later. */
-  const [pressed, setPressed] = useState<TabName>();
+  const [pressed, setPressed] = useState<string>();
   const callOff = useRef(() => {});
-  function press(name: TabName) {
+  function press(name: string) {
     callOff.current();
     setPressed(name);
     callOff.current = afterPaint(() => {
@@ -62,11 +61,11 @@ function TabsView(props: TabsProps) {
     });
   }
 
-  function open(name: TabName) {
+  function open(name: string) {
     const target = state.routes.find((route) => route.name === name)!;
     const event = navigation.emit({ type: 'tabPress', target: target.key, canPreventDefault: true });
     if (target !== focused && !event.defaultPrevented) navigation.navigate(name, target.params);
-    resetForTab(name);
+    tabs[name].tab.onPress();
   }
 
   return render(
@@ -78,7 +77,7 @@ function TabsView(props: TabsProps) {
           </TabPage>
         ))}
       </View>
-      <BottomTabBar focused={pressed ?? (focused.name as TabName)} onPress={press} />
+      <BottomTabBar tabs={tabs} focused={pressed ?? focused.name} onPress={press} />
     </View>,
   );
 }
@@ -98,43 +97,30 @@ function useKeptMessage() {
   });
 }
 
-/** The first screen has its pictures by then. */
-const AFTER_START = 3000;
-
 /** The tab where a sign-in began, else the first. */
 function initialTab() {
   const { currentScreenName } = store.getState().NavReducer;
-  return TAB_NAMES.find((name) => name === currentScreenName);
+  return currentScreenName && isTab(currentScreenName) ? currentScreenName : undefined;
 }
 
 /** The tabs in their order from the reading side. */
-export const tabs = (pick: () => Record<string, ComponentType<object>>) =>
+export const tabs = (pick: () => Record<string, TabScreen>) =>
   function BottomTabs() {
     const [screens] = useState(pick);
-    return <BottomTabsNavigator screens={screens} />;
+    const [initialRouteName] = useState(initialTab);
+    useKeptMessage();
+    return (
+      <Tabs.Navigator
+        tabs={screens}
+        initialRouteName={initialRouteName}
+        screenLayout={({ children }: { children: ReactNode }) => <ScreenFrame>{children}</ScreenFrame>}
+      >
+        {Object.entries(screens).map(([name, component]) => (
+          <Tabs.Screen key={name} name={name} component={component} />
+        ))}
+      </Tabs.Navigator>
+    );
   };
-
-function BottomTabsNavigator({ screens }: { screens: Record<string, ComponentType<object>> }) {
-  const [initialRouteName] = useState(initialTab);
-  useKeptMessage();
-  useEffect(() => {
-    // All tabs open at once then, also when the network has gone.
-    const timer = setTimeout(() => {
-      for (const screen of Object.values(screens)) (screen as Partial<LazyScreen<object>>).preload?.();
-    }, AFTER_START);
-    return () => clearTimeout(timer);
-  }, [screens]);
-  return (
-    <Tabs.Navigator
-      initialRouteName={initialRouteName}
-      screenLayout={({ children }: { children: React.ReactNode }) => <ScreenFrame>{children}</ScreenFrame>}
-    >
-      {Object.entries(screens).map(([name, component]) => (
-        <Tabs.Screen key={name} name={name} component={component} />
-      ))}
-    </Tabs.Navigator>
-  );
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { loadHome } from '@/data/api/services/loadHome';
 import { store } from '@/data/store';
 import { loadScreensWith } from '@/data/navigation/readyScreen';
+import { routesWhere } from '@/data/navigation/routes';
 import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -28,10 +29,10 @@ async function askForHome() {
 
 loadScreensWith(preloadScreen);
 
-/** Most visits lead to a car: the code of its page is fetched once the start is over. */
-function readyCarPage() {
-  const timer = setTimeout(() => preloadScreen('ViewCarDetail'), 3000);
-  return () => clearTimeout(timer);
+/** Then they open at once, the tabs also when the network has gone. The first screen has its pictures by then. */
+async function fetchAhead() {
+  await firstScreen;
+  setTimeout(() => routesWhere((route) => route.isFetchedAhead).forEach(preloadScreen), 3000);
 }
 
 /** All screens, and the steps of the start that come after the splash's own. */
@@ -42,8 +43,8 @@ export function MainStack() {
   useEffect(() => {
     showMessages();
     void askForHome();
+    void fetchAhead();
   }, []);
-  useEffect(readyCarPage, []);
   useEffect(openMessages, [userID]);
   useEffect(() => {
     void warnWithoutNetwork();

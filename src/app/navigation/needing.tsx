@@ -1,11 +1,11 @@
 import { useEffect, type ReactNode } from 'react';
 
 import { openInstead, type RouteName, type RouteParams } from '@/data/navigation';
+import type { Part } from '@/data/navigation/route';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 
 import type { LazyScreen } from './lazyScreen';
 
-type Part<Value> = Value extends object ? { [Key in keyof Value]?: Part<Value[Key]> } : Value;
 type Route<Params> = { key: string; name: string; params: Params };
 
 /** A screen opened without its data, say by a push message, gives way to the nearest one that works. */

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
-import { TAB_NAMES, type RouteName, type ScreenProps } from '@/data/navigation';
+import type { RouteName, ScreenProps, TabName } from '@/data/navigation';
+import { routesWhere } from '@/data/navigation/routes';
 import { store } from '@/data/store';
 import { isListingBegun } from '@/data/store/gradixPackageReducer';
 
@@ -9,8 +10,12 @@ import { innerStack } from './innerStack';
 import { lazyScreen, type LazyScreen } from './lazyScreen';
 import { needing } from './needing';
 import { SplashScreen } from '../splash/SplashScreen';
+import { tabOf, type Tab, type TabScreen } from '../tabs/tab';
+import { reloadBuyList, resetBuy, resetHome, resetOffers } from '../tabs/tabResets';
 
-type Screens = { [Name in RouteName]: ComponentType<ScreenProps<Name>> };
+type Screens = {
+  [Name in RouteName]: ComponentType<ScreenProps<Name>> & (Name extends TabName ? { tab: Tab } : unknown);
+};
 
 const some = (...names: RouteName[]) =>
   Object.fromEntries(names.map((name) => [name, screens[name] as ComponentType<object>]));
@@ -25,7 +30,7 @@ const hasListedCar = () => store.getState().GradixPackageReducer.GradixCarDetail
  */
 export const screens: Screens = {
   Splash: SplashScreen,
-  TutorialStack: innerStack(() => some('LanguageSelection', 'TutorialSlider')),
+  TutorialStack: innerStack(() => some(...routesWhere(({ group }) => group === 'tutorial'))),
   LanguageSelection: lazyScreen(
     async () =>
       (await import('@/screens/onboarding/language/LanguageSelectionScreen')).LanguageSelectionScreen,
@@ -33,12 +38,27 @@ export const screens: Screens = {
   TutorialSlider: lazyScreen(
     async () => (await import('@/screens/onboarding/tutorial/TutorialSliderScreen')).TutorialSliderScreen,
   ),
-  BottomTabs: tabs(() => some(...TAB_NAMES)),
-  Home: lazyScreen(async () => (await import('@/screens/home/HomeScreen')).HomeScreen),
-  Buy: lazyScreen(async () => (await import('@/screens/listings/buy/BuyScreen')).BuyScreen),
-  Sell: lazyScreen(async () => (await import('@/screens/sell/tab/SellTabScreen')).SellTabScreen),
-  Offers: lazyScreen(async () => (await import('@/screens/content/lists/OffersScreen')).OffersScreen),
-  More: lazyScreen(async () => (await import('../more/MoreScreen')).MoreScreen),
+  BottomTabs: tabs(() => some(...routesWhere(({ group }) => group === 'tabs')) as Record<TabName, TabScreen>),
+  Home: tabOf(
+    { label: 'MAIN', icon: 'home', onPress: resetHome },
+    lazyScreen(async () => (await import('@/screens/home/HomeScreen')).HomeScreen),
+  ),
+  Buy: tabOf(
+    { label: 'BUY', icon: 'car', onPress: resetBuy },
+    lazyScreen(async () => (await import('@/screens/listings/buy/BuyScreen')).BuyScreen),
+  ),
+  Sell: tabOf(
+    { label: 'SELL', icon: 'tag', onPress: reloadBuyList },
+    lazyScreen(async () => (await import('@/screens/sell/tab/SellTabScreen')).SellTabScreen),
+  ),
+  Offers: tabOf(
+    { label: 'OFFERS', icon: 'percent', onPress: resetOffers },
+    lazyScreen(async () => (await import('@/screens/content/lists/OffersScreen')).OffersScreen),
+  ),
+  More: tabOf(
+    { label: 'MORE', icon: 'menu', onPress: reloadBuyList },
+    lazyScreen(async () => (await import('../more/MoreScreen')).MoreScreen),
+  ),
   AuthStack: innerStack(() => some('Login', 'Register', 'OtpAuthentication', 'UpdatePassword')),
   CarComparison: lazyScreen(
     async () => (await import('@/screens/comparison/car-comparison/CarComparisonScreen')).CarComparisonScreen,
@@ -316,11 +336,7 @@ export const screens: Screens = {
   ),
 };
 
-/** These open inside their tabs or their stack alone. */
-const INNER: RouteName[] = [...TAB_NAMES, 'LanguageSelection', 'TutorialSlider'];
-export const mainScreens = some(
-  ...(Object.keys(screens) as RouteName[]).filter((name) => !INNER.includes(name)),
-);
+export const mainScreens = some(...routesWhere(({ group }) => group !== 'tabs' && group !== 'tutorial'));
 
 /** Fetches the code of a screen ahead, so that it opens at once. */
 export const preloadScreen = (name: RouteName) => (screens[name] as Partial<LazyScreen<object>>).preload?.();

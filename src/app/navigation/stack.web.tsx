@@ -29,7 +29,7 @@ const PAGE = '[data-page]';
 
 /** Draws the screen below while the finger is still on a back button: its release only takes the front away. */
 function drawBelow({ target }: PointerEvent) {
-  const button = (target as Element).closest('[data-testid=header-back]');
+  const button = (target as Element).closest('[data-leaves=screen]');
   let page = button?.closest<HTMLElement>(PAGE);
   while (page && !page.previousElementSibling) page = page.parentElement?.closest<HTMLElement>(PAGE);
   const below = page?.previousElementSibling as HTMLElement | undefined;

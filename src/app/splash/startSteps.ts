@@ -1,6 +1,7 @@
 import { getTutorialBit } from '@/data/api/services/home';
 import { API } from '@/data/constants/settings';
 import { readyScreen } from '@/data/navigation/readyScreen';
+import { routesWhere } from '@/data/navigation/routes';
 import { store } from '@/data/store';
 import { setFilterDefaultState } from '@/data/store/buyReducer';
 import { setAppVersion } from '@/data/store/loginReducer';
@@ -17,9 +18,9 @@ const readLogin = () => within(RESTORE_LIMIT, getLoginData());
 const readLink = () => startLink(API.UI_URL).catch(() => null);
 let ahead: { signedIn: ReturnType<typeof readLogin>; link: ReturnType<typeof readLink> } | undefined;
 
-/** Most links lead to a car: the code of its page comes beside that of the links, and its ad at once. */
+/** The code of the page that a link names comes beside that of the links, and a car's ad at once. */
 async function prepareLink(link: string, signedIn: Promise<unknown>) {
-  if (link.includes('view-car-details')) readyScreen('ViewCarDetail');
+  routesWhere(({ page }) => page && link.includes(page.path)).forEach(readyScreen);
   const { askAhead } = await import('@/data/links');
   await signedIn;
   void askAhead(link);

@@ -1,34 +1,28 @@
 import { Platform } from 'react-native';
 
 import { AnalyticsFunctions, LogScreenView } from '@/data/analytics';
-import { ScreenNamesMapping } from '@/data/constants/analytics';
 import { currentRoute, navigationRef } from '@/data/navigation';
+import { routeOf } from '@/data/navigation/routes';
 import { forgetTargetOfClosedSignIn } from '@/data/navigation/signInGate';
 import { createLink } from '@/data/utils/share';
 import { afterPaint } from '@/platform/afterPaint';
 import { showAddress } from '@/platform/hardwareBack';
 
-type Route = { name: string; params?: object };
-type Page = { path: string; slug: (params: any) => string | undefined };
+type Open = { name: string; params?: object };
 
-/** Screens that have a page on the web site. */
-const PAGES: Record<string, Page | undefined> = {
-  ViewCarDetail: { path: 'search/view-car-details/', slug: (params) => params?.item?.PostSlug },
-  DealershipScreen: { path: 'public/dealer-profile/', slug: (params) => params?.obj?.item?.ProfileSlug },
-  ShowroomScreen: { path: 'public/showroom-profile/', slug: (params) => params?.obj?.item?.ProfileSlug },
-};
+const slugOf = ({ name, params }: Open) => routeOf(name)?.page?.slug(params);
 
-function shareLinkOf({ name, params }: Route) {
-  const page = PAGES[name];
-  return page ? createLink(page.path, page.slug(params)) : '';
+function shareLinkOf(open: Open) {
+  const page = routeOf(open.name)?.page;
+  return page ? createLink(page.path, slugOf(open)) : '';
 }
 
-function addressOf({ name, params }: Route) {
-  const slug = PAGES[name]?.slug(params);
-  return slug ? `/${PAGES[name]!.path}${encodeURIComponent(slug)}` : '/';
+function addressOf(open: Open) {
+  const slug = slugOf(open);
+  return slug ? `/${routeOf(open.name)!.page!.path}${encodeURIComponent(slug)}` : '/';
 }
 
-const screenViewName = (route: Route) => `${ScreenNamesMapping[route.name] ?? ''} ${shareLinkOf(route)}`;
+const reportedName = (name: string) => routeOf(name)?.reportedAs ?? '';
 
 let lastTold = '';
 
@@ -45,10 +39,10 @@ export function onScreenChange() {
   if (!route) return;
   if (Platform.OS === 'android' && route.name !== lastTold) {
     lastTold = route.name;
-    void AnalyticsFunctions.setCurrentScreenName(ScreenNamesMapping[route.name] ?? '');
+    void AnalyticsFunctions.setCurrentScreenName(reportedName(route.name));
   }
   afterPaint(() => {
-    void LogScreenView(screenViewName(route));
+    void LogScreenView(`${reportedName(route.name)} ${shareLinkOf(route)}`);
     if (route === currentRoute()) showAddress(addressOf(route));
   });
 }

@@ -8,7 +8,6 @@ import {
   setFiltersRoleID,
   updateArray,
 } from '@/data/filters';
-import type { TabName } from '@/data/navigation';
 import { store } from '@/data/store';
 import { clearStoreArticlePills } from '@/data/store/articleReducer';
 import { setBuyApiRequest, setBuyDataNavigation } from '@/data/store/buyReducer';
@@ -24,27 +23,27 @@ export function resetCarFinder() {
     FilterState.buyAdMetaData = { ...buyAdMetaData, objectTypes: updateArray(buyAdMetaData.objectTypes) };
 }
 
-const resets: Partial<Record<TabName, () => void>> = {
-  Home() {
-    resetFilters();
-    resetCarFinder();
-  },
-  Buy() {
-    resetFilters();
-    clearBuyFilters(STATIC_SCREEN_ID.BUY_SCREEN);
-    clearVerifyCarCustom();
-  },
-  Offers() {
-    resetFilters();
-    store.dispatch(clearStoreArticlePills());
-    setFiltersRoleID(STATIC_SCREEN_ID.SHOWROOM_SCREEN, true);
-  },
-};
-
-/** Each press of a tab, also of the open one, puts its lists back to their plain state. */
-export function resetForTab(name: TabName) {
-  resets[name]?.();
-  if (name === 'Buy') return;
+/** The Buy tab asks for its cars again when it is next shown. */
+export function reloadBuyList() {
   store.dispatch(setBuyApiRequest(true));
   store.dispatch(setBuyDataNavigation());
+}
+
+export function resetHome() {
+  resetFilters();
+  resetCarFinder();
+  reloadBuyList();
+}
+
+export function resetBuy() {
+  resetFilters();
+  clearBuyFilters(STATIC_SCREEN_ID.BUY_SCREEN);
+  clearVerifyCarCustom();
+}
+
+export function resetOffers() {
+  resetFilters();
+  store.dispatch(clearStoreArticlePills());
+  setFiltersRoleID(STATIC_SCREEN_ID.SHOWROOM_SCREEN, true);
+  reloadBuyList();
 }

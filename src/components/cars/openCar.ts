@@ -1,6 +1,6 @@
 import { LogCustomEvent } from '@/data/analytics';
-import { EventNames, ScreenNamesMapping, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { navigate, push, type RouteName } from '@/data/navigation';
+import { EventNames, SHARE_ICON_URL, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { navigate, push, ROUTES } from '@/data/navigation';
 import type { CarAd } from '@/data/types';
 import { PushToAdsArray } from '@/data/utils/adChain';
 import { createLink } from '@/data/utils/share';
@@ -13,18 +13,17 @@ export function openCar(item: CarAd, screenID: ScreenID, more?: object) {
   (PUBLIC_PAGES.includes(screenID) ? push : navigate)('ViewCarDetail', { item, screenID, ...more });
 }
 
-const ROUTES: Partial<Record<ScreenID, RouteName>> = {
-  [STATIC_SCREEN_ID.BUY_SCREEN]: 'Buy',
-  [STATIC_SCREEN_ID.FREEZONE]: 'FreeZone',
-  [STATIC_SCREEN_ID.VIEW_CAR_DETAIL]: 'ViewCarDetail',
-  [STATIC_SCREEN_ID.HOMEPAGE]: 'Home',
+const LISTS: Partial<Record<ScreenID, { reportedAs: string }>> = {
+  [STATIC_SCREEN_ID.BUY_SCREEN]: ROUTES.Buy,
+  [STATIC_SCREEN_ID.FREEZONE]: ROUTES.FreeZone,
+  [STATIC_SCREEN_ID.VIEW_CAR_DETAIL]: ROUTES.ViewCarDetail,
+  [STATIC_SCREEN_ID.HOMEPAGE]: ROUTES.Home,
 };
 
 export function logCarView({ PostID, PostSlug }: CarAd, screenID: ScreenID) {
-  const route = ROUTES[screenID];
   void LogCustomEvent(EventNames.view_car, {
     PostID: String(PostID),
-    ScreenName: route && ScreenNamesMapping[route],
-    Url: createLink('search/view-car-details/', PostSlug),
+    ScreenName: LISTS[screenID]?.reportedAs,
+    Url: createLink(SHARE_ICON_URL.CAR, PostSlug),
   });
 }

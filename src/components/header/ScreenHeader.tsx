@@ -99,6 +99,8 @@ function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
       accessibilityRole="button"
       accessibilityLabel={BackText ?? (Number(isCross) === 1 ? strings.CLOSE : strings.BACK)}
       testID="header-back"
+      // A browser draws the screen below at the touch.
+      {...{ dataSet: { leaves: 'screen' } }}
       style={({ pressed }) => [styles.back, pressed && { opacity: 0.6 }]}
     >
       <Row gap={6}>

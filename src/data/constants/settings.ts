@@ -66,6 +66,7 @@ export const INSURANCE_REQUESTS_EMAIL = process.env.EXPO_PUBLIC_INSURANCE_EMAIL 
 
 /** Page paths of the public web site, joined after API.UI_URL; the link router recognises each. */
 export const SHARE_ICON_URL = {
+  CAR: 'search/view-car-details/',
   CAR_COMPARISON: 'car-compare/',
   COMPARISON: 'car-comparison',
   CHARGING_STATION: 'charging-station-listing',

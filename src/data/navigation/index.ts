@@ -5,17 +5,15 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
-import { TAB_NAMES, type RouteName, type RouteParams, type TabName } from './routes';
+import { isTab, type RouteName, type RouteParams, type TabName } from './routes';
 
-export { TAB_NAMES, type RouteName, type RouteParams, type ScreenProps, type TabName } from './routes';
+export { ROUTES, type RouteName, type RouteParams, type ScreenProps, type TabName } from './routes';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 type Args<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]];
-
-const isTab = (name: string): name is TabName => (TAB_NAMES as readonly string[]).includes(name);
 
 /** The innermost focused route: a tab, or a screen inside a nested stack. */
 export const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);

@@ -1,14 +1,15 @@
 import type { PushPayload } from '@/data/types';
 
-import { navigate, navigationRef, popRoot, push, replace, TAB_NAMES, type RouteName } from '.';
+import { navigate, navigationRef, popRoot, push, replace, type RouteName } from '.';
+import { isTab } from './routes';
 
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The route and parameters of a push message; nothing when it names no screen or carries broken data. */
 function targetOf({ screenName, dataObj }: PushPayload) {
-  const names = [...(navigationRef.getRootState()?.routeNames ?? []), ...TAB_NAMES];
-  if (!screenName || !names.includes(screenName)) return undefined;
+  const names = navigationRef.getRootState()?.routeNames ?? [];
+  if (!screenName || !(names.includes(screenName) || isTab(screenName))) return undefined;
   try {
     const params: unknown = dataObj ? JSON.parse(dataObj) : undefined;
     if (params !== undefined && !isRecord(params)) return undefined;

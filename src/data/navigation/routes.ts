@@ -1,4 +1,5 @@
 import type { PickerID, ScreenID } from '@/data/constants';
+import { SHARE_ICON_URL } from '@/data/constants/settings';
 import type { CarPageItem, PublicAd, ReportScore, SellerProfile } from '@/data/types/carPage';
 import type { ComparisonRow } from '@/data/types/comparison';
 import type { ArticleItem } from '@/data/types/content';
@@ -10,6 +11,8 @@ import type { DirectoryProfile } from '@/data/types/profiles';
 import type { ServiceProvider } from '@/data/types/providers';
 import type { BookedCar } from '@/data/types/inspections';
 import type { InspectionReport } from '@/data/types/report';
+
+import { screen, screenWith, tab, type Route } from './route';
 
 /** A company as its opener knows it; links know no more than the slug. */
 type CompanyTarget = {
@@ -25,222 +28,244 @@ type CompanyTarget = {
 type WorkshopTarget = { ProfileSlug?: string | null; TabID?: number | null; item?: WorkshopTarget };
 
 /**
- * Parameters of every route. The owner of a screen keeps its line exact;
- * `src/app/navigation/screens.ts` maps the same names to lazily loaded screens.
+ * All that is known of a screen apart from its drawing, which `src/app/navigation/screens.ts` adds.
+ * The owner of a screen keeps its parameters exact.
  */
-export type RouteParams = {
-  Splash: undefined;
-  TutorialStack: undefined;
-  LanguageSelection: undefined;
-  TutorialSlider: undefined;
-  BottomTabs: undefined;
-  Buy: { screenID?: ScreenID; filterLink?: boolean; deepLink?: boolean } | undefined;
-  More: undefined;
-  Notifications: undefined;
-  SuccessMessageScreen:
-    { title?: string; message?: string; hideHomeButton?: boolean; isOrderSuccess?: boolean } | undefined;
-  WebViewScreen: { url?: string } | undefined;
-  AnimatedImageView: { imageViewObj: ImageViewObj };
-  Filters:
-    | {
-        /** The list that asks: what can be filtered, and what is called when the choices are applied. */
-        filterObj?: { screenID?: ScreenID; onRefresh?: () => void };
-        /** The section to open, with `filterPress`. */
-        filterId?: PickerID;
-        filterPress?: boolean;
-      }
-    | undefined;
-  FreeZone: { deepLink?: boolean } | undefined;
-  Dealership: { deepLink?: boolean; obj?: CompanyTarget } | undefined;
-  ShowRoom: { deepLink?: boolean; obj?: CompanyTarget } | undefined;
-  DealershipScreen: { obj: CompanyTarget };
-  ShowroomScreen: { obj: CompanyTarget };
-  ViewCarDetail:
-    | {
-        item?: CarPageItem;
-        /** Where the car was opened. */
-        screenID?: ScreenID;
-        /** Back to an earlier car of the chain. */
-        backHandler?: boolean;
-        /** Reloads the own profile that opened the page. */
-        onRefresh?: () => void;
-        nextData?: PublicAd[];
-        /** A step to the next or previous car. */
-        isNext?: boolean;
-      }
-    | undefined;
-  Login: { bankID?: number; isFromFinance?: boolean; fromScreenID?: ScreenID } | undefined;
-  AuthStack: { bankID?: number; isFromFinance?: boolean; fromScreenID?: ScreenID } | undefined;
-  WhatsAppVerification: {
+export const ROUTES = {
+  Splash: screen('Splash'),
+  TutorialStack: screen('Tutorial Stack'),
+  LanguageSelection: screen('Language Selection', { group: 'tutorial' }),
+  TutorialSlider: screen('Tutorial Slider', { group: 'tutorial' }),
+  BottomTabs: screen('Tabs'),
+  Home: tab('Main'),
+  Buy: tab<{ screenID?: ScreenID; filterLink?: boolean; deepLink?: boolean }>('Buy List'),
+  Sell: tab('Sell'),
+  Offers: tab('Offers'),
+  More: tab('More'),
+  Notifications: screen('Notifications'),
+  SuccessMessageScreen: screen<{
+    title?: string;
+    message?: string;
+    hideHomeButton?: boolean;
+    isOrderSuccess?: boolean;
+  }>('Success'),
+  WebViewScreen: screen<{ url?: string }>('Web Page'),
+  AnimatedImageView: screenWith<{ imageViewObj: ImageViewObj }>('Photo Gallery'),
+  Filters: screen<{
+    /** The list that asks: what can be filtered, and what is called when the choices are applied. */
+    filterObj?: { screenID?: ScreenID; onRefresh?: () => void };
+    /** The section to open, with `filterPress`. */
+    filterId?: PickerID;
+    filterPress?: boolean;
+  }>('Filters'),
+  FreeZone: screen<{ deepLink?: boolean }>('Free Zone'),
+  Dealership: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Dealerships'),
+  ShowRoom: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Showrooms'),
+  DealershipScreen: screenWith<{ obj: CompanyTarget }>('Dealership', {
+    page: { path: SHARE_ICON_URL.DEALERSHIP, slug: (params) => params?.obj?.item?.ProfileSlug },
+  }),
+  ShowroomScreen: screenWith<{ obj: CompanyTarget }>('Showroom', {
+    page: { path: SHARE_ICON_URL.SHOWROOM, slug: (params) => params?.obj?.item?.ProfileSlug },
+  }),
+  ViewCarDetail: screen<{
+    item?: CarPageItem;
+    /** Where the car was opened. */
+    screenID?: ScreenID;
+    /** Back to an earlier car of the chain. */
+    backHandler?: boolean;
+    /** Reloads the own profile that opened the page. */
+    onRefresh?: () => void;
+    nextData?: PublicAd[];
+    /** A step to the next or previous car. */
+    isNext?: boolean;
+  }>('Car Detail', {
+    page: { path: SHARE_ICON_URL.CAR, slug: (params) => params?.item?.PostSlug },
+    isFetchedAhead: true,
+  }),
+  Login: screen<{ bankID?: number; isFromFinance?: boolean; fromScreenID?: ScreenID }>('Login', {
+    group: 'signIn',
+  }),
+  AuthStack: screen<{ bankID?: number; isFromFinance?: boolean; fromScreenID?: ScreenID }>('Auth Stack', {
+    group: 'signIn',
+  }),
+  WhatsAppVerification: screenWith<{
     /** The number, or the user name of a password account, to show. */
     phoneNumber: string;
     /** The account whose phone is to be confirmed; without it a code signs the number in. */
     phoneVerificationObj?: { PhoneNumber: string; Id: string | number; Language: 'en' };
     isFromFinance?: boolean;
     fromScreenID?: ScreenID;
-  };
-  Register: { phoneNumber?: string; country?: Country | null; fromScreenID?: ScreenID } | undefined;
-  RegisterWhatsAppAuthentication: {
+  }>('Whats App Verification', { group: 'signIn' }),
+  Register: screen<{ phoneNumber?: string; country?: Country | null; fromScreenID?: ScreenID }>('Register', {
+    group: 'signIn',
+  }),
+  RegisterWhatsAppAuthentication: screenWith<{
     phoneVerificationObj: { Id: string | number; Language: 'ar' | 'en'; PhoneNumber: string; isEmail: false };
     isFromLoginSignup: true;
     fromScreenID?: ScreenID;
-  };
-  OtpAuthentication: {
+  }>('Register Whats App Authentication', { group: 'signIn' }),
+  OtpAuthentication: screenWith<{
     /** A national number or an e-mail address, and the recovery's id. */
     typedValue: { phoneNumber?: string | null; email?: string | null; Id: string | number };
-  };
+  }>('Otp Authentication', { group: 'signIn' }),
   /** The accepted code and the account that it belongs to. */
-  UpdatePassword: { Reset_token: string; UserIDToken: string | number };
-  Home: undefined;
-  Articles: undefined;
-  Offers: undefined;
-  ArticleDetail: { item?: ArticleItem } | undefined;
-  OfferDetailPage: { item?: ArticleItem } | undefined;
+  UpdatePassword: screenWith<{ Reset_token: string; UserIDToken: string | number }>('Update Password', {
+    group: 'signIn',
+  }),
+  Articles: screen('Articles'),
+  ArticleDetail: screen<{ item?: ArticleItem }>('Article Detail'),
+  OfferDetailPage: screen<{ item?: ArticleItem }>('Offer Detail'),
   /** Without an address the web site's own page. */
-  AboutUs: { url?: string; title?: string } | undefined;
-  ContactUs: undefined;
-  CarComparison: undefined;
+  AboutUs: screen<{ url?: string; title?: string }>('About Us'),
+  ContactUs: screen('Contact Us'),
+  CarComparison: screen('Car Comparison'),
   /** The rows of a comparison, or the id of one that is still to be loaded. */
-  ComparisonList:
-    | { featuresArray?: ComparisonRow[]; deepLink?: boolean; comparisonID?: string; fromSlider?: number }
-    | undefined;
-  Sell: undefined;
-  EcoDescription: undefined;
-  ProDescription: undefined;
-  EcoDetailForm: undefined;
-  EcoGalleryForm: undefined;
-  EcoOptionsForm: undefined;
-  ProCarForm: undefined;
-  TarvInspectionReport:
-    | {
-        /** The ad. */
-        responseObj?: PublicAd;
-        /** Empty while it is on its way. */
-        gradixReport?: InspectionReport | null;
-        adUserProfileObj?: SellerProfile;
-        isLessThan24Hrs?: boolean;
-        /** What colours the drawing of the car. */
-        svgReportScoreArray?: ReportScore[];
-        /** The section to open on, when `onNewReport` is false. */
-        selectedItem?: { id?: number };
-        onNewReport?: boolean;
-      }
-    | undefined;
-  GradixReport:
-    | {
-        privateUrl?: string;
-        reportSummary?: boolean;
-        IsUsed?: boolean;
-        VINNumber?: string;
-        reportNo?: string;
-      }
-    | undefined;
-  GradixCarDetail: { isForUpdateReport?: boolean } | undefined;
-  GradixPhotos: undefined;
-  GradixCarNotes: undefined;
-  BookAnAppointment: { isFromPrivateProfile?: boolean; miniCarObj?: BookedCar } | undefined;
-  ViewReport: { VINNumber?: string; reportNo?: string; userAccountID?: string | number } | undefined;
+  ComparisonList: screen<{
+    featuresArray?: ComparisonRow[];
+    deepLink?: boolean;
+    comparisonID?: string;
+    fromSlider?: number;
+  }>('Comparison List'),
+  EcoDescription: screen('Eco Description'),
+  ProDescription: screen('Pro Description'),
+  EcoDetailForm: screen('Eco Detail Form'),
+  EcoGalleryForm: screen('Eco Gallery Form'),
+  EcoOptionsForm: screen('Eco Options Form'),
+  ProCarForm: screen('Pro Car Form'),
+  TarvInspectionReport: screen<{
+    /** The ad. */
+    responseObj?: PublicAd;
+    /** Empty while it is on its way. */
+    gradixReport?: InspectionReport | null;
+    adUserProfileObj?: SellerProfile;
+    isLessThan24Hrs?: boolean;
+    /** What colours the drawing of the car. */
+    svgReportScoreArray?: ReportScore[];
+    /** The section to open on, when `onNewReport` is false. */
+    selectedItem?: { id?: number };
+    onNewReport?: boolean;
+  }>('Tarv Inspection Report'),
+  GradixReport: screen<{
+    privateUrl?: string;
+    reportSummary?: boolean;
+    IsUsed?: boolean;
+    VINNumber?: string;
+    reportNo?: string;
+  }>('Gradix Report'),
+  GradixCarDetail: screen<{ isForUpdateReport?: boolean }>('Gradix Car Detail'),
+  GradixPhotos: screen('Gradix Photos'),
+  GradixCarNotes: screen('Gradix Car Notes'),
+  BookAnAppointment: screen<{ isFromPrivateProfile?: boolean; miniCarObj?: BookedCar }>(
+    'Book An Appointment',
+  ),
+  ViewReport: screen<{ VINNumber?: string; reportNo?: string; userAccountID?: string | number }>(
+    'View Report',
+  ),
   /** `booked`: the answer to a booking that was just made elsewhere. */
-  GradixWorkshop: { obj?: WorkshopTarget; deepLink?: boolean; booked?: string } | undefined;
+  GradixWorkshop: screen<{ obj?: WorkshopTarget; deepLink?: boolean; booked?: string }>('Gradix Workshop'),
   /** `isFromPackages`: 1 after publishing an ad, 2 after saving a draft. */
-  DealershipPrivateProfile: { isFromPackages?: 1 | 2 | boolean } | undefined;
-  IndividualProfile: { isFromPackages?: 1 | 2 | boolean } | undefined;
-  ShowroomPrivateProfile: { TabID?: number; isFromPackages?: 1 | 2 | boolean } | undefined;
-  Finance: undefined;
-  FinanceCalculator: undefined;
-  Insurance: { isFromDetailScreen?: boolean } | undefined;
-  FinanceCustomerInformation:
-    | {
-        /** Text when a link or a banner gives it. */
-        bankID?: number | string | null;
-        /** The bank as the finance page, or the car's page, has it. */
-        bankData?: Bank;
-        data?: Bank;
-        carPriceData?: PublicAd;
-        /** The car's price stays as it is. */
-        isFromDetailsScreen?: boolean;
-        /** Years. */
-        paybackDuration?: number;
-      }
-    | undefined;
-  SimpleFinance:
-    | {
-        priceData?: PublicAd;
-        adUserProfileObj?: SellerProfile;
-        bankID?: number | null;
-        /** The request goes to no bank in particular. */
-        isFromDetailScreen?: boolean;
-      }
-    | undefined;
+  DealershipPrivateProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Dealership Private Profile'),
+  IndividualProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Individual Profile'),
+  ShowroomPrivateProfile: screen<{ TabID?: number; isFromPackages?: 1 | 2 | boolean }>(
+    'Showroom Private Profile',
+  ),
+  Finance: screen('Finance'),
+  FinanceCalculator: screen('Finance Calculator'),
+  Insurance: screen<{ isFromDetailScreen?: boolean }>('Insurance'),
+  FinanceCustomerInformation: screen<{
+    /** Text when a link or a banner gives it. */
+    bankID?: number | string | null;
+    /** The bank as the finance page, or the car's page, has it. */
+    bankData?: Bank;
+    data?: Bank;
+    carPriceData?: PublicAd;
+    /** The car's price stays as it is. */
+    isFromDetailsScreen?: boolean;
+    /** Years. */
+    paybackDuration?: number;
+  }>('Finance Customer Information'),
+  SimpleFinance: screen<{
+    priceData?: PublicAd;
+    adUserProfileObj?: SellerProfile;
+    bankID?: number | null;
+    /** The request goes to no bank in particular. */
+    isFromDetailScreen?: boolean;
+  }>('Simple Finance'),
   /** `carData`: the car whose make is a filter already. */
-  Workshops: { carData?: GarageCar; deepLink?: boolean; workshopID?: string; filters?: boolean } | undefined;
-  WorkshopDetail: { detailItem: ServiceProvider };
-  ChargingStations:
-    | {
-        deepLink?: boolean;
-        stationID?: string;
-        filters?: boolean;
-        openStation?: boolean;
-        IsNearMe?: boolean;
-      }
-    | undefined;
-  ChargingStationDetail: { detailItem: ServiceProvider };
-  RoadAssistance:
-    | {
-        deepLink?: boolean;
-        RoadAssistanceID?: string;
-        filters?: boolean;
-        openStation?: boolean;
-        sliderNav?: boolean;
-      }
-    | undefined;
-  RoadAssistanceDetail: { detailItem: ServiceProvider };
-  ServiceCenter: undefined;
-  BrevaneDetail: { obj?: WorkshopTarget; deepLink?: boolean } | undefined;
-  PartsCarSearch: { TabID?: number } | undefined;
-  PartsMainCategories: undefined;
-  PartsSubCategories:
-    | {
-        SubCategories?: PartsCategory[];
-        MainCategory?: PartsCategory;
-        headerName?: string;
-        SSNNumber?: string | number;
-      }
-    | undefined;
-  PartsListing:
-    | {
-        headerName?: string;
-        category?: PartsCategory;
-        /** Absent shows the buttons that put a part in the cart; null and false hide them. */
-        IsShowCart?: boolean | null;
-        isFromServices?: boolean;
-        familyName?: string;
-        SSNNumber?: string | number;
-      }
-    | undefined;
-  CartListing: undefined;
-  PaymentTabScreen: { yourBalance?: number } | undefined;
-  PaymentDetails: { vendor?: PaymentMethod } | undefined;
-  BodyParts: { category?: PartsCategory; headerName?: string } | undefined;
-  BodyPartsListing:
-    | {
-        parts?: PartItem[];
-        MainCategory?: PartsCategory;
-        IsShowCart?: boolean | null;
-        PartPopup?: PartPopup | null;
-      }
-    | undefined;
-  TyresDetail: { headerName?: string; category?: PartsCategory } | undefined;
-  TyresListing:
-    { category?: PartsCategory; IsShowCart?: boolean | null; PartPopup?: PartPopup | null } | undefined;
+  Workshops: screen<{ carData?: GarageCar; deepLink?: boolean; workshopID?: string; filters?: boolean }>(
+    'Workshops',
+  ),
+  WorkshopDetail: screenWith<{ detailItem: ServiceProvider }>('Workshop Detail'),
+  ChargingStations: screen<{
+    deepLink?: boolean;
+    stationID?: string;
+    filters?: boolean;
+    openStation?: boolean;
+    IsNearMe?: boolean;
+  }>('Charging Stations'),
+  ChargingStationDetail: screenWith<{ detailItem: ServiceProvider }>('Charging Station Detail'),
+  RoadAssistance: screen<{
+    deepLink?: boolean;
+    RoadAssistanceID?: string;
+    filters?: boolean;
+    openStation?: boolean;
+    sliderNav?: boolean;
+  }>('Road Assistance'),
+  RoadAssistanceDetail: screenWith<{ detailItem: ServiceProvider }>('Road Assistance Detail'),
+  ServiceCenter: screen('Service Center'),
+  BrevaneDetail: screen<{ obj?: WorkshopTarget; deepLink?: boolean }>('Brevane Detail'),
+  PartsCarSearch: screen<{ TabID?: number }>('Parts Car Search'),
+  PartsMainCategories: screen('Parts Main Categories'),
+  PartsSubCategories: screen<{
+    SubCategories?: PartsCategory[];
+    MainCategory?: PartsCategory;
+    headerName?: string;
+    SSNNumber?: string | number;
+  }>('Parts Sub Categories'),
+  PartsListing: screen<{
+    headerName?: string;
+    category?: PartsCategory;
+    /** Absent shows the buttons that put a part in the cart; null and false hide them. */
+    IsShowCart?: boolean | null;
+    isFromServices?: boolean;
+    familyName?: string;
+    SSNNumber?: string | number;
+  }>('Parts Listing'),
+  CartListing: screen('Cart Listing'),
+  PaymentTabScreen: screen<{ yourBalance?: number }>('Payment Tab Screen'),
+  PaymentDetails: screen<{ vendor?: PaymentMethod }>('Payment Details'),
+  BodyParts: screen<{ category?: PartsCategory; headerName?: string }>('Body Parts'),
+  BodyPartsListing: screen<{
+    parts?: PartItem[];
+    MainCategory?: PartsCategory;
+    IsShowCart?: boolean | null;
+    PartPopup?: PartPopup | null;
+  }>('Body Parts Listing'),
+  TyresDetail: screen<{ headerName?: string; category?: PartsCategory }>('Tyres Detail'),
+  TyresListing: screen<{
+    category?: PartsCategory;
+    IsShowCart?: boolean | null;
+    PartPopup?: PartPopup | null;
+  }>('Tyres Listing'),
 };
 
-export type RouteName = keyof RouteParams;
+type Routes = typeof ROUTES;
+export type RouteName = keyof Routes;
+export type RouteParams = { [Name in RouteName]: Routes[Name]['params'] };
+export type TabName = {
+  [Name in RouteName]: Routes[Name] extends { group: 'tabs' } ? Name : never;
+}[RouteName];
 
 /** What a screen is given: `function InsuranceScreen({ route }: ScreenProps<'Insurance'>)`. */
 export type ScreenProps<Name extends RouteName> = {
   route: { key: string; name: string; params: RouteParams[Name] };
 };
 
-export const TAB_NAMES = ['Home', 'Buy', 'Sell', 'Offers', 'More'] as const;
-export type TabName = (typeof TAB_NAMES)[number];
+/** Names come from the navigator and from messages too. */
+export const routeOf = (name: string): Route | undefined => (ROUTES as Record<string, Route>)[name];
+export const isTab = (name: string): name is TabName => routeOf(name)?.group === 'tabs';
+export const isSignIn = (name: string) => routeOf(name)?.group === 'signIn';
+
+/** The names of all routes of which something holds. */
+export const routesWhere = (holds: (route: Route) => unknown) =>
+  (Object.keys(ROUTES) as RouteName[]).filter((name) => holds(ROUTES[name]));

@@ -1,19 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
-import { navigate, navigationRef, TAB_NAMES, type RouteName } from '.';
-
-/** The screens of a sign-in; any number of them lies on top of the main stack when it ends. */
-const SIGN_IN_ROUTES = [
-  'AuthStack',
-  'Login',
-  'Register',
-  'WhatsAppVerification',
-  'RegisterWhatsAppAuthentication',
-  'OtpAuthentication',
-  'UpdatePassword',
-];
-
-export const isSignInRoute = (name: string) => SIGN_IN_ROUTES.includes(name);
+import { navigate, navigationRef, type RouteName } from '.';
+import { isSignIn, isTab } from './routes';
 
 /** Where a finished sign-in leads. */
 export type SignInMove = {
@@ -27,11 +15,9 @@ export type SignInMove = {
 
 type Route = { name: string; key?: string; params?: object };
 
-const isTab = (name: string) => (TAB_NAMES as readonly string[]).includes(name);
-
 /** The main stack after the move, as far as it does not return to an open screen. */
 export function routesAfterSignIn(routes: Route[], { to, name, params, thenReplace }: SignInMove): Route[] {
-  const asked = routes.findLastIndex((route) => !isSignInRoute(route.name));
+  const asked = routes.findLastIndex((route) => !isSignIn(route.name));
   let below = routes.slice(0, asked + 1).filter((route) => route.name !== 'Splash');
   if (!below.length) below = [{ name: 'BottomTabs' }];
   const top = below[below.length - 1];
@@ -53,7 +39,7 @@ export function leaveSignIn(move: SignInMove) {
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState()!;
   // Left while its last answers were on the way: the user goes on elsewhere, signed in.
-  if (!state.routes.some(({ name }) => isSignInRoute(name))) return;
+  if (!state.routes.some(({ name }) => isSignIn(name))) return;
   const routes = routesAfterSignIn(state.routes as Route[], move);
   navigationRef.dispatch({
     ...CommonActions.reset({ index: routes.length - 1, routes }),

@@ -11,7 +11,7 @@ import { CustomToast } from '@/data/toast';
 import type { LoginUser } from '@/data/types';
 
 import { navigate } from '.';
-import { isSignInRoute } from './signIn';
+import { isSignIn } from './routes';
 
 export const isSignedIn = () => Boolean(signedInUser());
 
@@ -50,7 +50,7 @@ let wasSigningIn = false;
 
 /** Told of every move in the main stack: once the sign-in is closed, its target is no longer pending. */
 export function forgetTargetOfClosedSignIn(routes: { name: string }[] = []) {
-  const isSigningIn = routes.some(({ name }) => isSignInRoute(name));
+  const isSigningIn = routes.some(({ name }) => isSignIn(name));
   if (wasSigningIn && !isSigningIn) {
     store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null, routeParams: null }));
   }

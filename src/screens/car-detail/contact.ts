@@ -1,20 +1,18 @@
 import { bookingCar, fullName, openBooking } from '@/components/report/booking';
 import { LogCustomEvent } from '@/data/analytics';
-import { EventNames, ScreenNamesMapping, STATIC_SCREEN_ID } from '@/data/constants';
-import { navigate, type RouteName, type RouteParams } from '@/data/navigation';
+import { EventNames, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { navigate, ROUTES, type RouteName, type RouteParams } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { PublicAd, SellerProfile } from '@/data/types';
 import { createLink, handleCallNowPress } from '@/data/utils/share';
-
-export const PAGE_PATH = 'search/view-car-details/';
 
 type Event = 'add_to_favorite' | 'call_for_price' | 'screen_navigation' | 'finance_navigation';
 
 export const logCarEvent = (event: Event, { PostID, PostSlug }: PublicAd, screen: RouteName) =>
   void LogCustomEvent(EventNames[event], {
     PostID: String(PostID),
-    ScreenName: ScreenNamesMapping[screen],
-    Url: createLink(PAGE_PATH, PostSlug),
+    ScreenName: ROUTES[screen].reportedAs,
+    Url: createLink(SHARE_ICON_URL.CAR, PostSlug),
   });
 
 function call(ad: PublicAd, phone: string | null | undefined) {

@@ -1,5 +1,5 @@
 import { LogCustomEvent } from '@/data/analytics';
-import { EventNames, PICKER_ID, ROLE_IDS, ScreenNamesMapping } from '@/data/constants';
+import { EventNames, PICKER_ID, ROLE_IDS } from '@/data/constants';
 import {
   clearBuyFilters,
   clearFreeZoneShowroomProfileFilters,
@@ -9,7 +9,7 @@ import {
   setFilterPickerId,
   setMobileMetaDefaultArrays,
 } from '@/data/filters';
-import { navigate, type RouteName } from '@/data/navigation';
+import { navigate, ROUTES, type RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { clearStoreArticlePills } from '@/data/store/articleReducer';
@@ -102,7 +102,7 @@ const targets = {
 export type HomeTarget = keyof typeof targets;
 
 const logNavigation = (route?: HomeTarget) =>
-  void LogCustomEvent(EventNames.home_navigation, { ScreenName: route && ScreenNamesMapping[route] });
+  void LogCustomEvent(EventNames.home_navigation, { ScreenName: route && ROUTES[route].reportedAs });
 
 /** The way from the home page to most services. */
 export function openHomeTarget(target: HomeTarget) {

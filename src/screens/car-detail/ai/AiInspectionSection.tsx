@@ -5,7 +5,8 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { bookingCar, openBooking } from '@/components/report/booking';
 import { InspectionInvitation } from '@/components/report/InspectionInvitation';
 import { LogCustomEvent } from '@/data/analytics';
-import { COLORS, EventNames, grw, ScreenNamesMapping } from '@/data/constants';
+import { COLORS, EventNames, grw } from '@/data/constants';
+import { ROUTES } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 import type { AiReport, PagePicture, PublicAd, ReportScore, SellerProfile } from '@/data/types';
 
@@ -84,7 +85,7 @@ function Invitation({ ad }: { ad: PublicAd }) {
     if (!hasOpened) return;
     void LogCustomEvent(EventNames.screen_navigation, {
       PostID: String(ad.PostID),
-      ScreenName: ScreenNamesMapping.BookAnAppointment,
+      ScreenName: ROUTES.BookAnAppointment.reportedAs,
     });
   }
   return (

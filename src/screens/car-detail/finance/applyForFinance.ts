@@ -1,6 +1,6 @@
 import { LogCustomEvent } from '@/data/analytics';
-import { EventNames, ScreenNamesMapping, STATIC_SCREEN_ID } from '@/data/constants';
-import { navigate } from '@/data/navigation';
+import { EventNames, STATIC_SCREEN_ID } from '@/data/constants';
+import { navigate, ROUTES } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { Bank, PublicAd, SellerProfile } from '@/data/types';
 
@@ -26,7 +26,7 @@ export function applyForFinance({ name, params }: ReturnType<typeof bankApplicat
   navigate(name, params);
   void LogCustomEvent(EventNames.finance_navigation, {
     PostID: String(PostID),
-    ScreenName: ScreenNamesMapping[name],
+    ScreenName: ROUTES[name].reportedAs,
     BankID: String(params.bankID),
   });
 }

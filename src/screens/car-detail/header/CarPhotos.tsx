@@ -4,13 +4,12 @@ import { createStyles, useStrings } from '@/components/base';
 import { HeartButton, PictureBadges } from '@/components/cars/CardParts';
 import { Icon } from '@/components/icons';
 import { Placeholder, StoredPicture } from '@/components/media/StoredPicture';
-import { API, COLORS, grw, ROLE_IDS } from '@/data/constants';
+import { API, COLORS, grw, ROLE_IDS, SHARE_ICON_URL } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import type { PublicAd } from '@/data/types';
 import { onShare } from '@/data/utils/share';
 
 import { isSold, primaryPicture } from '../carPage';
-import { PAGE_PATH } from '../contact';
 import { CarImageGallery } from '../gallery/CarImageGallery';
 import { PhotoGround } from '../gallery/PhotoGround';
 
@@ -35,7 +34,7 @@ export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }
       <View style={styles.actions}>
         <HeartButton isOnPicture isFavourite={ad.FavouritePostID != null} onPress={onHeart} />
         <Pressable
-          onPress={() => void onShare(API.UI_URL, PAGE_PATH, ad.PostSlug)}
+          onPress={() => void onShare(API.UI_URL, SHARE_ICON_URL.CAR, ad.PostSlug)}
           accessibilityRole="button"
           accessibilityLabel={strings.SHARE}
           style={styles.area}

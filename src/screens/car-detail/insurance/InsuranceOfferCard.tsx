@@ -6,8 +6,8 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { InsurerLogo } from '@/components/finance/InsurerLogo';
 import { LogCustomEvent } from '@/data/analytics';
 import { askInsurer } from '@/data/api/services/insurance';
-import { COLORS, EventNames, grw, ScreenNamesMapping } from '@/data/constants';
-import { currentRoute, navigate } from '@/data/navigation';
+import { COLORS, EventNames, grw } from '@/data/constants';
+import { currentRoute, navigate, ROUTES } from '@/data/navigation';
 import { store } from '@/data/store';
 import { saveCarInfoObj } from '@/data/store/insuranceReducer';
 import { Strings } from '@/data/strings';
@@ -77,7 +77,7 @@ function useApplication(ad: PublicAd) {
     navigate('Insurance', { isFromDetailScreen: true });
     void LogCustomEvent(EventNames.insurance_navigation, {
       PostID: String(ad.PostID),
-      ScreenName: ScreenNamesMapping.Insurance,
+      ScreenName: ROUTES.Insurance.reportedAs,
     });
   };
 }
