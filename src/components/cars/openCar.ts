@@ -1,6 +1,7 @@
 import { LogCustomEvent } from '@/data/analytics';
 import { EventNames, SHARE_ICON_URL, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { navigate, push, ROUTES } from '@/data/navigation';
+import { navigate, push } from '@/data/navigation';
+import { ROUTES } from '@/data/navigation/routes';
 import type { CarAd } from '@/data/types';
 import { PushToAdsArray } from '@/data/utils/adChain';
 import { createLink } from '@/data/utils/share';

@@ -7,7 +7,7 @@ import {
 
 import { isTab, type RouteName, type RouteParams, type TabName } from './routes';
 
-export { ROUTES, type RouteName, type RouteParams, type ScreenProps, type TabName } from './routes';
+export type { RouteName, RouteParams, ScreenProps, TabName } from './routes';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 

@@ -1,7 +1,8 @@
 import { bookingCar, fullName, openBooking } from '@/components/report/booking';
 import { LogCustomEvent } from '@/data/analytics';
 import { EventNames, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { navigate, ROUTES, type RouteName, type RouteParams } from '@/data/navigation';
+import { navigate, type RouteName, type RouteParams } from '@/data/navigation';
+import { ROUTES } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { PublicAd, SellerProfile } from '@/data/types';
 import { createLink, handleCallNowPress } from '@/data/utils/share';

@@ -9,7 +9,8 @@ import {
   setFilterPickerId,
   setMobileMetaDefaultArrays,
 } from '@/data/filters';
-import { navigate, ROUTES, type RouteName } from '@/data/navigation';
+import { navigate, type RouteName } from '@/data/navigation';
+import { ROUTES } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { clearStoreArticlePills } from '@/data/store/articleReducer';

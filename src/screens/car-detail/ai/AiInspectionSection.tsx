@@ -6,7 +6,7 @@ import { bookingCar, openBooking } from '@/components/report/booking';
 import { InspectionInvitation } from '@/components/report/InspectionInvitation';
 import { LogCustomEvent } from '@/data/analytics';
 import { COLORS, EventNames, grw } from '@/data/constants';
-import { ROUTES } from '@/data/navigation';
+import { ROUTES } from '@/data/navigation/routes';
 import { useAppSelector } from '@/data/store/hooks';
 import type { AiReport, PagePicture, PublicAd, ReportScore, SellerProfile } from '@/data/types';
 

@@ -1,6 +1,7 @@
 import { LogCustomEvent } from '@/data/analytics';
 import { EventNames, STATIC_SCREEN_ID } from '@/data/constants';
-import { navigate, ROUTES } from '@/data/navigation';
+import { navigate } from '@/data/navigation';
+import { ROUTES } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { Bank, PublicAd, SellerProfile } from '@/data/types';
 
