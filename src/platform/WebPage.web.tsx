@@ -5,8 +5,10 @@ import type { WebPageProps } from './WebPage';
 
 /** Pages of the app's own are written in its typeface. */
 function lendTypeface(page: Document) {
-  for (const link of document.querySelectorAll('link[rel=stylesheet]'))
-    page.head.append(page.importNode(link, true));
+  const faces = [...document.styleSheets].flatMap((sheet) =>
+    [...sheet.cssRules].flatMap((rule) => (rule instanceof CSSFontFaceRule ? rule.cssText : [])),
+  );
+  page.head.append(Object.assign(page.createElement('style'), { textContent: faces.join('\n') }));
 }
 
 export default function WebPage({ ref, source, title, isScrollable = true, style, ...props }: WebPageProps) {

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { createStyles, useDirection, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, pxh, pxw } from '@/data/constants';
 import WebPage, { type WebPageHandle } from '@/platform/WebPage';
 
@@ -14,7 +13,7 @@ import { sanitizeHtml } from './sanitizeHtml';
 import { isRightToLeft } from './textDirection';
 
 type Props = Omit<RichTextEditorModalProps, 'isVisible'> & {
-  /** Leaves with what is written, for the system's back. */
+  /** Leaves with what is written, for the cross and the system's back. */
   leave: Ref<(() => void) | undefined>;
 };
 
@@ -29,7 +28,6 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const { top, bottom } = useSafeArea();
   const page = useRef<WebPageHandle>(null);
   const [start] = useState(() => {
     const html = sanitizeHtml(htmlContent ?? '');
@@ -68,7 +66,7 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
   }
 
   return (
-    <View style={[styles.page, { paddingTop: top + pxw(15), paddingBottom: bottom + pxw(15) }]}>
+    <View style={styles.page}>
       <EditorToolbar
         active={active}
         onCommand={(command, value) => page.current?.call('run', command, value)}
@@ -91,7 +89,7 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
 }
 
 const useStyles = createStyles(() => ({
-  page: { flex: 1, backgroundColor: COLORS.WHITE, paddingHorizontal: pxw(15), gap: pxh(12) },
+  page: { flex: 1, paddingHorizontal: pxw(15), paddingBottom: pxw(15), gap: pxh(12) },
   text: {
     flex: 1,
     borderWidth: 1,

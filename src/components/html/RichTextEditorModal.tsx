@@ -1,8 +1,7 @@
 import { lazy, Suspense, useRef } from 'react';
 
 import { useStrings } from '@/components/base';
-import { ModalLayer } from '@/components/dialogs/ModalLayer';
-import { COLORS } from '@/data/constants';
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
 
 const RichTextEditor = lazy(async () => ({ default: (await import('./RichTextEditor')).RichTextEditor }));
 
@@ -12,7 +11,7 @@ export type RichTextEditorModalProps = {
   htmlContent?: string | null;
   /** Called at once by Update. */
   onSave: (html: string) => void;
-  /** Called a second after `onSave`, or by the system's back. */
+  /** Called a second after `onSave`, or by the cross and the system's back. */
   onClose: (html: string) => void;
   /** The AI listing's colours. */
   IsAIPost?: boolean;
@@ -22,18 +21,18 @@ export type RichTextEditorModalProps = {
 export function RichTextEditorModal({ isVisible, onClose, ...editor }: RichTextEditorModalProps) {
   const leave = useRef<() => void>(undefined);
   return (
-    <ModalLayer
+    <ModalFrame
       isVisible={isVisible}
       // Until the editor is there, nothing was changed.
       onClose={() => (leave.current ? leave.current() : onClose(editor.htmlContent ?? ''))}
       position="full"
-      label={useStrings().DESCRIPTION}
-      backdropColor={COLORS.WHITE}
+      title={useStrings().DESCRIPTION}
+      isScrollable={false}
       testID="rich-text-editor"
     >
       <Suspense>
         <RichTextEditor {...editor} onClose={onClose} leave={leave} />
       </Suspense>
-    </ModalLayer>
+    </ModalFrame>
   );
 }

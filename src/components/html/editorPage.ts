@@ -37,6 +37,8 @@ export const editorPage = (html: string, isRightToLeft: boolean, placeholder: st
   p, li, h1, h2, h3, div { unicode-bidi: plaintext }
   ${cssRules('', backendStyles)}
   ${cssRules('', Object.fromEntries(Object.entries(editorClasses(isRightToLeft)).map(([name, style]) => [`.${name}`, style])))}
+  /* Bold by weight too: that is what tells the browser that it is on, and other typefaces how to draw it. */
+  b, strong { font-weight: 700; font-synthesis-weight: none }
   img { max-width: 100%; height: auto }
   ${Font_Sizes_Array.map(({ editor_size, pixelSize }) => `font[size="${editor_size}"] { font-size: ${pixelSize}px }`).join(' ')}
 </style>
