@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { EyeOffIcon, Icon } from '@/components/icons';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
-import { COLORS, grh, grw, MAX_LENGTH, pxh, pxw } from '@/data/constants';
+import { Icon } from '@/components/icons';
+import { TextField } from '@/components/inputs/TextField';
+import { COLORS, grh, grw, pxh, pxw } from '@/data/constants';
 
 import { ModalFrame } from './ModalFrame';
 
@@ -54,8 +53,6 @@ export function ConfirmationDialog(props: ConfirmationDialogProps) {
   const styles = useStyles();
   const strings = useStrings();
   const title = props.titleText ?? strings.DELETE;
-  // Held here and not beside the field, so that it outlives hiding the dialog.
-  const [isPasswordHidden, setPasswordHidden] = useState(true);
   return (
     <ModalFrame
       isVisible={isVisible}
@@ -83,17 +80,11 @@ export function ConfirmationDialog(props: ConfirmationDialogProps) {
           {props.warningText ?? strings.DELETE_CAR_CONFIRMATION}
         </AppText>
         {props.ReorderPopup && (
-          <LabeledTextInput
+          <TextField
+            kind="password"
             label={strings.PASSWORD}
-            value={props.password ?? ''}
-            maxLength={MAX_LENGTH.PASSWORD}
-            secureTextEntry={isPasswordHidden}
-            autoComplete="current-password"
-            autoCapitalize="none"
-            onChangeText={(typed) => props.setPassword?.(typed.trim())}
-            icon={isPasswordHidden ? <Icon name="eye" size={20} color={COLORS.GRAY} /> : <EyeOffIcon />}
-            iconLabel={isPasswordHidden ? strings.SHOW_PASSWORD : strings.HIDE_PASSWORD}
-            onPressIcon={() => setPasswordHidden(!isPasswordHidden)}
+            value={props.password}
+            onChangeText={props.setPassword}
           />
         )}
         {!!secondText && (

@@ -93,7 +93,7 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
       key={entry.pick}
       label={entry.label}
       selectedValue={picks[entry.pick]?.[entry.names[isArabic ? 0 : 1]] as string | undefined}
-      disabledPicker={entry.isDisabled}
+      disabled={entry.isDisabled}
       onPress={() => {
         setAsked(entry);
         setPicking(true);

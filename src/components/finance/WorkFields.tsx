@@ -1,8 +1,8 @@
 import { useStrings } from '@/components/base';
 import { ListField } from '@/components/forms/ListField';
 import type { Form } from '@/components/forms/useForm';
-import { TitledTextInput, type TitledTextInputProps } from '@/components/inputs/TitledTextInput';
-import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { TextField, type TextFieldProps } from '@/components/inputs/TextField';
+import { PICKER_ID } from '@/data/constants';
 import { OCCUPATIONS, SALARY_TRANSFERS, type NamedOption } from '@/data/constants/lists';
 
 import { hasEmployer, professionsFor, type Work } from './work';
@@ -21,8 +21,8 @@ export function OccupationField({ form, isRequired = true, disabled }: Occupatio
       options={OCCUPATIONS}
       names={[occupation?.ar_name, occupation?.name]}
       onChoose={(chosen) => form.set({ occupation: chosen })}
-      isShowAsterisk={isRequired}
-      disabledPicker={disabled}
+      required={isRequired}
+      disabled={disabled}
       {...form.mark('occupation')}
     />
   );
@@ -43,8 +43,8 @@ export function SalaryTransferField({ form, disabled }: TransferProps) {
       options={SALARY_TRANSFERS}
       names={[transfer?.ar_name, transfer?.name]}
       onChoose={(chosen) => form.set({ transfer: chosen })}
-      isShowAsterisk
-      disabledPicker={disabled}
+      required
+      disabled={disabled}
     />
   );
 }
@@ -70,8 +70,8 @@ export function WorkFields({ form, isRequired = true, disabled, hasOccupation = 
           options={professions}
           names={[profession?.ar_name, profession?.name]}
           onChoose={(chosen) => form.set({ profession: chosen })}
-          isShowAsterisk={isRequired}
-          disabledPicker={disabled}
+          required={isRequired}
+          disabled={disabled}
           {...form.mark('profession')}
         />
       )}
@@ -82,23 +82,15 @@ export function WorkFields({ form, isRequired = true, disabled, hasOccupation = 
   );
 }
 
-type WorkInputProps = { name: 'employer' | 'income' | 'years' } & Omit<TitledTextInputProps, 'title'>;
+type WorkInputProps = { name: 'employer' | 'income' | 'years' } & Omit<TextFieldProps, 'label'>;
 
 /** What is typed about somebody's work. */
 export function WorkInput({ name, ...field }: WorkInputProps) {
   const strings = useStrings();
   const looks = {
-    employer: { title: strings.COMPANY_NAME, maxLength: MAX_LENGTH.NAME },
-    income: { title: strings.MONTHLY_SALARY, unit: strings.JOD, maxLength: MAX_LENGTH.PRICE },
-    years: { title: strings.YEARS_OF_EMPLOYMENT, maxLength: MAX_LENGTH.EMPLOYMENT_YEARS },
-  };
-  return (
-    <TitledTextInput
-      required
-      regularFontFamily
-      keyboardType={name === 'employer' ? undefined : 'number-pad'}
-      {...looks[name]}
-      {...field}
-    />
-  );
+    employer: { kind: 'employer', label: strings.COMPANY_NAME },
+    income: { kind: 'amount', label: strings.MONTHLY_SALARY, unit: strings.JOD },
+    years: { kind: 'years', label: strings.YEARS_OF_EMPLOYMENT },
+  } as const;
+  return <TextField required {...looks[name]} {...field} />;
 }

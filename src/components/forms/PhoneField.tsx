@@ -2,7 +2,6 @@ import { memo, useState } from 'react';
 
 import { CountryPickerModal } from '@/components/inputs/CountryPickerModal';
 import { PhoneNumberInput, type PhoneNumberInputProps } from '@/components/inputs/PhoneNumberInput';
-import { MAX_LENGTH } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { defaultCountry, nationalNumber, type Phone } from './phone';
@@ -26,9 +25,7 @@ export const PhoneField = memo(function PhoneField({ value, onChange, isFunction
         country={country}
         showCountryPicker={() => setChoosing(true)}
         value={value.number}
-        onChangeText={(typed) =>
-          onChange({ country, number: nationalNumber(typed, country).slice(0, MAX_LENGTH.PHONE) })
-        }
+        onChangeText={(typed) => onChange({ country, number: nationalNumber(typed, country) })}
       />
       <CountryPickerModal
         isVisible={isChoosing}

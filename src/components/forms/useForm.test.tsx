@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { CheckBox } from '@/components/inputs/CheckBox';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { PickerField } from '@/components/inputs/PickerField';
 import { store } from '@/data/store';
 import { CustomToast } from '@/data/toast';
@@ -36,7 +36,7 @@ function CarForm({ need }: { need?: Need<Car> }) {
   return (
     <>
       <PickerField label="Model" selectedValue={car.values.model} {...car.mark('model')} />
-      <LabeledTextInput label="Price" {...car.field('price')} />
+      <TextField label="Price" {...car.field('price')} />
       <CheckBox accessibilityLabel="New" {...car.tick('isNew')} />
       <AppButton label={car.isBusy ? 'Wait' : 'Send'} onPress={car.submit} />
     </>

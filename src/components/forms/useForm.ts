@@ -56,7 +56,7 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
  * The one way to hold a form, however late the answers come.
  *
  *     const form = useForm({ initial: emptyCar, check: checkCar, follow: followCar, send: publish });
- *     <LabeledTextInput placeholder={strings.PRICE} {...form.field('price')} />
+ *     <TextField kind="amount" label={strings.PRICE} {...form.field('price')} />
  *     <PickerField label={strings.MAKE} selectedValue={form.values.make?.MakeName} {...form.mark('make')} />
  *     <CheckBox {...form.tick('hasWarranty')} />
  *     <AppButton label={strings.SEND} isBusy={form.isBusy} onPress={form.submit} />
@@ -186,8 +186,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     const error = errors[field];
     return {
       ref: form.handlersOf(field).ref,
-      inputError: !!error,
-      inputErrorText: error && strings[error],
+      error: error && strings[error],
     };
   }
 

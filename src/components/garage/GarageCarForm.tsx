@@ -6,7 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ListField } from '@/components/forms/ListField';
 import { useForm } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { MileageField } from '@/components/inputs/MileageField';
 import { TickRow } from '@/components/inputs/TickRow';
 import { FailedNotice } from '@/components/layout/FailedNotice';
@@ -103,6 +103,8 @@ export function GarageCarForm({
     onPressIcon: () => setHelp(shown),
   });
   const engineCodes = engineCodesOf(car);
+  const vin = form.field('vin');
+  const registrationNumber = form.field('registrationNumber');
 
   return (
     <View>
@@ -113,7 +115,7 @@ export function GarageCarForm({
         makes={makes}
         years={years}
         lists={lists}
-        isShowAsterisk
+        required
         hasLogo
         mark={form.mark}
         hints={{ year: lists.isYearUnknown ? strings.NO_SERIES_FOUND : undefined }}
@@ -126,7 +128,7 @@ export function GarageCarForm({
         isLoading={isLoading}
         isDisabled={!car.model}
         isInAnyOrder
-        isShowAsterisk
+        required
       />
       {engineCodes.length > 0 && (
         <ListField
@@ -139,7 +141,7 @@ export function GarageCarForm({
       )}
       <MileageField
         {...form.field('mileage')}
-        isShowAsterisk
+        required
         unit={car.mileageUnit}
         units={[KILOMETRES, MILES]}
         onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
@@ -150,35 +152,35 @@ export function GarageCarForm({
           {strings.VIN_REGISTRATION_MANDATORY.replace('\n', ' ')}
         </AppText>
       </Row>
-      <LabeledTextInput
-        {...form.field('vin')}
+      <TextField
+        {...vin}
         {...info('vin', strings.VIN)}
-        inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
+        kind="vin"
+        error={vin.error && strings.MINIMUM_17_CHARACTERS_REQUIRED}
         label={strings.VIN}
-        isShowAsterisk
-        autoCapitalize="characters"
+        required
       />
-      <LabeledTextInput
-        {...form.field('registrationNumber')}
+      <TextField
+        {...registrationNumber}
         {...info('registration', strings.REGISTRATION_NUMBER)}
-        inputErrorText={strings.MINIMUM_10_DIGITS_REQUIRED}
+        kind="registrationNumber"
+        error={registrationNumber.error && strings.MINIMUM_10_DIGITS_REQUIRED}
         label={strings.REGISTRATION_NUMBER}
-        isShowAsterisk
-        keyboardType="number-pad"
+        required
       />
       <Row gap={8} align="flex-start">
-        <LabeledTextInput
+        <TextField
           {...form.field('plateCode')}
+          kind="plateCode"
           label={strings._CODE}
-          placeholderLabel
-          codePlaceholder
+          placeholder="  _ _  "
           style={styles.plateCode}
         />
-        <LabeledTextInput
+        <TextField
           {...form.field('plateNumber')}
+          kind="plateNumber"
           label={strings.PLATE_N0}
-          placeholderLabel
-          keyboardType="number-pad"
+          placeholder=""
           style={styles.grow}
         />
       </Row>

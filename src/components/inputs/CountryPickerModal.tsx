@@ -9,7 +9,7 @@ import { setCountriesArray } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { flagAddress, searchCountries, type Country } from './country';
-import { phoneText } from './FieldParts';
+import { leftToRight } from './FieldParts';
 
 type CountryPickerModalProps = {
   isVisible: boolean;
@@ -79,7 +79,7 @@ function CountryRow({ country, onPress }: { country: Country; onPress: () => voi
       <View style={styles.flag}>
         {country.FlagUrl && <Image source={flagAddress(country)} contentFit="cover" style={styles.picture} />}
       </View>
-      <AppText size={14} numberOfLines={2} style={[phoneText, styles.name]}>
+      <AppText size={14} numberOfLines={2} style={[leftToRight, styles.name]}>
         {country.CountryName}{' '}
         <AppText size={13} color={COLORS.GRAY}>
           ({country.CountryCode})

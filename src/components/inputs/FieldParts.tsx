@@ -1,5 +1,5 @@
 import { useId, type ReactNode } from 'react';
-import { View, type StyleProp, type TextStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, useDirection } from '@/components/base';
 import { COLORS, FONTS, grw } from '@/data/constants';
@@ -55,17 +55,17 @@ export const Asterisk = ({ size }: { size: number }) => (
 );
 
 /** Over the mark that a placeholder begins with: all of a placeholder has one colour. */
-export function PlaceholderMark({ size = 14 }: { size?: number }) {
+export function PlaceholderMark() {
   const { start } = useDirection();
   return (
     <View pointerEvents="none" aria-hidden style={{ position: 'absolute', [start]: grw(12) }}>
-      <Asterisk size={size} />
+      <Asterisk size={14} />
     </View>
   );
 }
 
 /** The field's name on the top border of its box, where reading starts. */
-export function FieldLabel(props: { text?: string; isStarred?: boolean; style?: StyleProp<TextStyle> }) {
+export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
   const { start } = useDirection();
   const height = grw(9) + 1;
   return (
@@ -83,7 +83,7 @@ export function FieldLabel(props: { text?: string; isStarred?: boolean; style?: 
       <View
         style={{ position: 'absolute', top: 0, left: 0, right: 0, height, backgroundColor: COLORS.WHITE }}
       />
-      <AppText size={11} color={COLORS.GRAY} numberOfLines={1} style={[{ lineHeight: grw(18) }, props.style]}>
+      <AppText size={11} color={COLORS.GRAY} numberOfLines={1} style={{ lineHeight: grw(18) }}>
         {props.isStarred && <Asterisk size={11} />}
         {props.text}
       </AppText>
@@ -106,21 +106,29 @@ export function FieldMessage(props: { children: ReactNode; color?: string; id?: 
   );
 }
 
-/** Ties a field to the message under it: browsers read these names, phones the hint. */
-export function useFieldMessage(hasError: boolean, message?: string | null) {
+/** What is wrong with a field, in words; true stands for a red border alone. */
+export type FieldError = string | boolean;
+
+/** The line under a field, and what ties the field to it: browsers read these names, phones the hint. */
+export function useFieldMessage(error?: FieldError, hint?: string) {
   const id = useId();
+  const text = hint || (typeof error === 'string' ? error : undefined);
   return {
-    id,
     told: {
-      accessibilityHint: hasError ? (message ?? undefined) : undefined,
-      'aria-invalid': hasError,
-      'aria-describedby': hasError ? id : undefined,
+      accessibilityHint: error ? text : undefined,
+      'aria-invalid': !!error,
+      'aria-describedby': error && text ? id : undefined,
     },
+    message: !!text && (
+      <FieldMessage id={id} color={error ? COLORS.RED : COLORS.GRAY}>
+        {text}
+      </FieldMessage>
+    ),
   };
 }
 
-/** Digits of a phone number stand and read from the left in both languages. */
-export const phoneText = { textAlign: 'left', writingDirection: 'ltr' } as const;
+/** Phone numbers and passwords stand and read from the left in both languages. */
+export const leftToRight = { textAlign: 'left', writingDirection: 'ltr' } as const;
 
 /** A currency or distance unit after the value. */
 export function Unit({ text }: { text?: string }) {

@@ -1,9 +1,9 @@
 import { Row, useStrings } from '@/components/base';
 
-import { LabeledTextInput, type LabeledTextInputProps } from './LabeledTextInput';
 import { Segments } from './Segments';
+import { TextField, type TextFieldProps } from './TextField';
 
-type Props<Unit> = LabeledTextInputProps & {
+type Props<Unit> = Omit<TextFieldProps, 'label' | 'kind' | 'unit'> & {
   unit: Unit;
   /** How the form calls kilometres and miles. */
   units: readonly [km: Unit, miles: Unit];
@@ -16,7 +16,7 @@ export function MileageField<Unit extends string | number>(props: Props<Unit>) {
   const strings = useStrings();
   return (
     <Row gap={8} align="flex-start">
-      <LabeledTextInput {...input} label={strings.MILAGE} keyboardType="number-pad" style={{ flex: 1 }} />
+      <TextField {...input} kind="mileage" label={strings.MILAGE} style={{ flex: 1 }} />
       <Segments
         label={`${strings.KM} / ${strings.MILES}`}
         value={unit}

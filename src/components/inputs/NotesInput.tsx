@@ -1,66 +1,50 @@
-import { memo, type Ref } from 'react';
-import {
-  TextInput,
-  View,
-  type StyleProp,
-  type TextInputProps,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { memo, useState, type Ref } from 'react';
+import { TextInput, View, type TextInputProps } from 'react-native';
 
 import { COLORS } from '@/data/constants';
 
-import { fieldBorder, FieldLabel, useFieldStyles } from './FieldParts';
-import { useFieldFocus } from './typing';
+import { fieldBorder, FieldLabel, useFieldStyles, type FieldError } from './FieldParts';
 
-type NotesInputProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onFocus' | 'onBlur' | 'testID'> & {
+type NotesInputProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onBlur' | 'testID'> & {
   ref?: Ref<View>;
   label?: string;
-  /** The form's focus flag for this field. */
-  inputTextFocused?: boolean;
-  inputError?: boolean;
-  /** Spoken by screen readers; the border alone shows it. */
-  inputErrorText?: string;
-  style?: StyleProp<ViewStyle>;
-  inputViewStyle?: StyleProp<ViewStyle>;
-  textStyles?: StyleProp<TextStyle>;
+  /** Its words are spoken by screen readers; the border alone shows it. */
+  error?: FieldError;
 };
 
-/** The box for notes and messages of any length. */
-export const NotesInput = memo(function NotesInput({
-  ref,
-  label: placeholder,
-  value,
-  ...props
-}: NotesInputProps) {
+/** The box for notes and messages of any length, taken as typed. */
+export const NotesInput = memo(function NotesInput({ ref, label, value, error, ...props }: NotesInputProps) {
   const s = useFieldStyles();
-  const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
+  const [hasFocus, setFocus] = useState(false);
   return (
-    <View ref={ref} style={[s.frame, props.style]}>
+    <View ref={ref} style={s.frame}>
       <View
         style={[
           s.box,
           { height: 150 },
-          isFocused && { borderColor: COLORS.PRIMARY_DARK },
-          props.inputError && fieldBorder(true),
-          props.inputViewStyle,
+          hasFocus && { borderColor: COLORS.PRIMARY_DARK },
+          error && fieldBorder(true),
         ]}
       >
         <TextInput
-          {...focusHandlers}
-          accessibilityLabel={placeholder}
-          accessibilityHint={props.inputError ? props.inputErrorText : undefined}
-          {...{ 'aria-invalid': props.inputError }}
+          onBlur={(event) => {
+            setFocus(false);
+            props.onBlur?.(event);
+          }}
+          onFocus={() => setFocus(true)}
+          accessibilityLabel={label}
+          accessibilityHint={typeof error === 'string' ? error : undefined}
+          {...{ 'aria-invalid': !!error }}
           allowFontScaling={false}
           multiline
           onChangeText={props.onChangeText}
-          placeholder={isFocused ? undefined : placeholder}
+          placeholder={hasFocus ? undefined : label}
           placeholderTextColor={COLORS.GRAY}
-          style={[s.text, { paddingVertical: 14, textAlignVertical: 'top' }, props.textStyles]}
+          style={[s.text, { paddingVertical: 14, textAlignVertical: 'top' }]}
           testID={props.testID}
           value={value}
         />
-        {(isFocused || Boolean(value)) && <FieldLabel text={placeholder} />}
+        {(hasFocus || Boolean(value)) && <FieldLabel text={label} />}
       </View>
     </View>
   );

@@ -1,171 +1,122 @@
 import { memo, type Ref } from 'react';
 import { Image } from 'expo-image';
-import {
-  Pressable,
-  TextInput,
-  View,
-  type StyleProp,
-  type TextInputProps,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, TextInput, View, type TextInputProps } from 'react-native';
 
 import { AppText, createStyles, useStrings, useLocalName } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
-import { toLatinDigits } from '@/data/utils/fieldRules';
 
 import { flagAddress, type Country } from './country';
 import {
   fieldBorder,
   FieldLabel,
-  FieldMessage,
-  phoneText,
+  leftToRight,
   useFieldMessage,
   useFieldStyles,
+  type FieldError,
 } from './FieldParts';
-import { typingHints, useFieldFocus } from './typing';
+import { useTyping } from './useTyping';
 
 export type PhoneNumberInputProps = Pick<
   TextInputProps,
-  | 'value'
-  | 'defaultValue'
-  | 'onChangeText'
-  | 'maxLength'
-  | 'keyboardType'
-  | 'editable'
-  | 'placeholderTextColor'
-  | 'secureTextEntry'
-  | 'returnKeyType'
-  | 'onSubmitEditing'
-  | 'onFocus'
-  | 'onBlur'
-  | 'testID'
+  'onChangeText' | 'returnKeyType' | 'onSubmitEditing' | 'onFocus' | 'onBlur' | 'testID'
 > & {
   ref?: Ref<View>;
+  value: string;
   country?: Country | null;
   /** False hides flag and dialling code; a function runs when the dialling code is pressed. */
   showCountryPicker?: boolean | (() => void);
-  /** Accepted from callers, never shown: the field is always named "Phone number". */
-  label?: string;
-  /** The form's focus flag for this field. */
-  inputTextFocused?: boolean;
-  placeholderLabel?: boolean;
-  isShowAsterisk?: boolean;
-  inputError?: boolean;
-  inputErrorText?: string | null;
-  customHelperText?: string;
-  /** For read-only fields that open a dialog. */
+  required?: boolean;
+  disabled?: boolean;
+  error?: FieldError;
+  /** For disabled fields that open a dialog. */
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
-  heightStyle?: StyleProp<ViewStyle>;
-  textStyles?: StyleProp<TextStyle>;
 };
-
-/** Blanks, hyphens and brackets of a pasted or filled-in number, and its direction marks. */
-const SEPARATORS = /[\s()\-\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
 /** A country's flag and dialling code, and the national number. */
 export const PhoneNumberInput = memo(function PhoneNumberInput({
   ref,
+  value,
   country,
   showCountryPicker,
-  keyboardType = 'phone-pad',
-  editable = true,
-  inputError,
+  required,
+  disabled = false,
+  error,
   onPress,
   ...props
 }: PhoneNumberInputProps) {
   const s = useFieldStyles();
-  const strings = useStrings();
-  const [isFocused, focusHandlers] = useFieldFocus(props.inputTextFocused, props);
-
-  const name = strings.PHONE_NUMBER;
-  const shownName = props.isShowAsterisk ? `* ${name}` : name;
-  const number = props.value ?? props.defaultValue ?? '';
-  const message = props.inputErrorText || strings.FIELD_REQUIRED;
-  const { id, told } = useFieldMessage(!!inputError, message);
-  /** One button: nothing inside takes a touch of its own. */
-  const isButton = !!onPress && !editable;
+  const label = useStrings().PHONE_NUMBER;
+  const { hasFocus, text, input } = useTyping('phone', value, props);
+  const { told, message } = useFieldMessage(error);
+  const shownLabel = required ? `* ${label}` : label;
 
   const content = (
     <>
       {showCountryPicker !== false && (
         <DiallingCode
           country={country}
-          isEditable={editable}
+          isEditable={!disabled}
           onPress={typeof showCountryPicker === 'function' ? showCountryPicker : undefined}
         />
       )}
-      {!editable ? (
+      {disabled ? (
         <AppText
           size={14}
-          color={number ? COLORS.BLACK : COLORS.GRAY}
+          color={value ? COLORS.BLACK : COLORS.GRAY}
           numberOfLines={1}
-          style={[phoneText, { flex: 1, paddingHorizontal: grw(12) }, props.textStyles]}
+          style={[leftToRight, { flex: 1, paddingHorizontal: grw(12) }]}
         >
-          {number || shownName}
+          {value || shownLabel}
         </AppText>
       ) : (
         <TextInput
-          {...typingHints({
-            keyboardType,
-            secureTextEntry: props.secureTextEntry,
-            autoComplete: 'tel-national',
-          })}
-          {...focusHandlers}
+          {...input}
           {...told}
-          accessibilityLabel={name}
-          defaultValue={props.defaultValue}
-          editable={editable}
-          maxLength={props.maxLength}
-          onChangeText={(typed) => props.onChangeText?.(toLatinDigits(typed).replace(SEPARATORS, ''))}
+          accessibilityLabel={label}
+          autoComplete="tel-national"
           onSubmitEditing={props.onSubmitEditing}
-          placeholder={isFocused ? undefined : shownName}
-          placeholderTextColor={props.placeholderTextColor ?? COLORS.GRAY}
+          placeholder={hasFocus ? undefined : shownLabel}
+          placeholderTextColor={COLORS.GRAY}
           returnKeyType={props.returnKeyType}
-          // The field's name starts where reading does, digits at the left.
-          style={[s.text, (isFocused || !!number) && phoneText, props.textStyles]}
+          // The label starts where reading does, digits at the left.
+          style={[s.text, (hasFocus || !!text) && leftToRight]}
           testID={props.testID}
-          value={props.value}
         />
       )}
-      {isButton && (
+      {onPress && (
         <View style={s.end}>
           <Icon name="edit" size={18} color={COLORS.GRAY} />
         </View>
       )}
-      {(isFocused || !!number || props.placeholderLabel) && (
-        <FieldLabel text={name} isStarred={props.isShowAsterisk} />
-      )}
+      {(hasFocus || !!text) && <FieldLabel text={label} isStarred={required} />}
     </>
   );
 
   const boxStyle = [
     s.box,
     { flexDirection: 'row' } as const,
-    fieldBorder(inputError, isFocused),
-    !editable && s.disabled,
-    props.heightStyle,
+    fieldBorder(error, hasFocus),
+    disabled && s.disabled,
   ];
   return (
-    <View ref={ref} style={[s.frame, props.style]}>
+    <View ref={ref} style={s.frame}>
       {onPress ? (
+        // One button: nothing inside takes a touch of its own.
         <Pressable
-          accessibilityRole={isButton ? 'button' : undefined}
-          accessibilityLabel={[name, country?.CountryCode, number].filter(Boolean).join(' ')}
+          accessibilityRole="button"
+          accessibilityLabel={[label, country?.CountryCode, value].filter(Boolean).join(' ')}
           onPress={onPress}
           style={boxStyle}
-          testID={isButton ? props.testID : undefined}
+          testID={props.testID}
         >
           {content}
         </Pressable>
       ) : (
         <View style={boxStyle}>{content}</View>
       )}
-      {props.customHelperText && <FieldMessage color={COLORS.GRAY}>{props.customHelperText}</FieldMessage>}
-      {inputError && <FieldMessage id={id}>{message}</FieldMessage>}
+      {message}
     </View>
   );
 });
@@ -182,7 +133,7 @@ function DiallingCode({ country, isEditable, onPress }: CodeProps) {
   const ground = isEditable ? styles.ground : s.disabled;
   const code = (
     <View style={[styles.code, ground]}>
-      <AppText size={13} style={phoneText}>
+      <AppText size={13} style={leftToRight}>
         {country?.CountryCode}
       </AppText>
     </View>

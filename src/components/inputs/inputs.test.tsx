@@ -1,5 +1,6 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { COLORS } from '@/data/constants';
@@ -7,10 +8,9 @@ import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 import { setTarvCountries } from '@/data/store/mobileMetaReducer';
 
-import { DropdownField } from '@/components/inputs/DropdownField';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { TextField } from '@/components/inputs/TextField';
+import type { Kind } from './kinds';
 import { type Country } from '@/data/types/meta';
 
 const jordan: Country = {
@@ -25,61 +25,67 @@ const jordan: Country = {
 const draw = (element: ReactElement) => render(<Provider store={store}>{element}</Provider>);
 beforeAll(() => void store.dispatch(english()));
 
-test('each family of fields has its own rule for a missing value', () => {
-  const screen = draw(
+/** Types like a form holds it: the field gets back what it gave. */
+function Held({ kind, first = '', take }: { kind: Kind; first?: string; take?: (value: string) => string }) {
+  const [value, setValue] = useState(first);
+  return (
     <>
-      <LabeledTextInput label="Name" value="" inputError inputErrorText="" />
-      <TitledTextInput label="Salary" value="" required />
-      <DropdownField placeholder="City" required />
-    </>,
+      <TextField
+        kind={kind}
+        label="Field"
+        value={value}
+        onChangeText={(next) => setValue(take?.(next) ?? next)}
+      />
+      <Text testID="held">{value}</Text>
+    </>
   );
-  expect(screen.getAllByText(/Required/).map((line) => line.props.children)).toEqual(['*Required']);
+}
 
-  screen.rerender(
-    <Provider store={store}>
-      <TitledTextInput label="Salary" value="" required isRequiredActive />
-      <DropdownField placeholder="City" required isRequiredActive testID="city" borderError />
-      <DropdownField placeholder="City" required isRequiredActive value="Amman" />
-    </Provider>,
-  );
-  expect(screen.getAllByText('*Required')).toHaveLength(2);
-  expect(screen.getByTestId('city')).toHaveStyle({ borderColor: COLORS.RED });
+test('a text stays as typed until the field is left, the form has its value at each key', () => {
+  const screen = draw(<Held kind="wholeAmount" first="7" />);
+  const field = screen.getByLabelText('Field');
+  const shows = (shown: string, held: string) => {
+    expect(field.props.value).toBe(shown);
+    expect(screen.getByTestId('held')).toHaveTextContent(held);
+  };
+  fireEvent.changeText(field, '1,500.');
+  shows('1,500.', '1500');
+  fireEvent.changeText(field, '1,500.5');
+  shows('1,500.5', '1500');
+  fireEvent(field, 'blur');
+  shows('1500', '1500');
 });
 
-test('number fields hand on Latin digits, text fields what was typed', () => {
-  const onChange = jest.fn();
-  const screen = draw(
-    <>
-      <LabeledTextInput label="Price" keyboardType="number-pad" onChangeText={onChange} />
-      <LabeledTextInput label="Password" secureTextEntry onChangeText={onChange} />
-      <PhoneNumberInput country={jordan} onChangeText={onChange} />
-    </>,
-  );
-  fireEvent.changeText(screen.getByLabelText('Price'), '١٥٠٠');
-  fireEvent.changeText(screen.getByLabelText('Password'), '١ a');
-  fireEvent.changeText(screen.getByLabelText('Phone number'), '\u202a٧٩ 123-4567\u202c');
-  expect(onChange.mock.calls).toEqual([['1500'], ['١ a'], ['791234567']]);
+test('what the form makes of a text is shown at once', () => {
+  const screen = draw(<Held kind="phone" take={(typed) => typed.replace('+962', '')} />);
+  fireEvent.changeText(screen.getByLabelText('Field'), '+962 79 000 0001');
+  expect(screen.getByLabelText('Field').props.value).toBe('790000001');
 });
 
-test('the icon of a date field answers anywhere on the field, that of a password alone', () => {
-  const press = jest.fn();
+test('words stand under a field in red when something is wrong, a hint always', () => {
   const screen = draw(
     <>
-      <LabeledTextInput label="Date" editable={false} icon={<></>} onPressIcon={press} />
-      <LabeledTextInput label="Password" icon={<></>} iconLabel="Eye" onPressIcon={press} />
+      <TextField label="Name" value="" error="Missing" />
+      <TextField label="Price" value="" hint="From 5,000" />
+      <TextField label="VIN" value="" error />
     </>,
   );
-  fireEvent.press(screen.getByText('Date'));
-  expect(press).toHaveBeenCalledTimes(1);
-  fireEvent.press(screen.getByLabelText('Password'));
-  expect(press).toHaveBeenCalledTimes(1);
-  fireEvent.press(screen.getByLabelText('Eye'));
-  expect(press).toHaveBeenCalledTimes(2);
+  expect(screen.getByText('Missing')).toHaveStyle({ color: COLORS.RED });
+  expect(screen.getByText('From 5,000')).toHaveStyle({ color: COLORS.GRAY });
+  expect(screen.getByLabelText('VIN').props['aria-invalid']).toBe(true);
+});
+
+test('a password is hidden until its eye is pressed', () => {
+  const screen = draw(<Held kind="password" />);
+  const isHidden = () => screen.getByLabelText('Field').props.secureTextEntry;
+  expect(isHidden()).toBe(true);
+  fireEvent.press(screen.getByLabelText('Show password'));
+  expect(isHidden()).toBe(false);
 });
 
 test('with a single country there is none to choose', () => {
   const open = jest.fn();
-  const field = <PhoneNumberInput country={jordan} showCountryPicker={open} />;
+  const field = <PhoneNumberInput value="" country={jordan} showCountryPicker={open} />;
   store.dispatch(setTarvCountries([jordan, { ...jordan, CountryID: 2 }]));
   fireEvent.press(draw(field).getByLabelText('Jordan +962'));
   expect(open).toHaveBeenCalledTimes(1);
@@ -89,24 +95,7 @@ test('with a single country there is none to choose', () => {
 
 test('a read-only number answers anywhere, its dialling code too', () => {
   const open = jest.fn();
-  const screen = draw(<PhoneNumberInput country={jordan} value="79" editable={false} onPress={open} />);
+  const screen = draw(<PhoneNumberInput country={jordan} value="79" disabled onPress={open} />);
   fireEvent.press(screen.getByText('+962'));
   expect(open).toHaveBeenCalledTimes(1);
-});
-
-test('a read-only password is never shown', () => {
-  const screen = draw(
-    <>
-      <LabeledTextInput
-        value="s3cret"
-        secureTextEntry
-        editable={false}
-        icon={<></>}
-        onPressIcon={jest.fn()}
-      />
-      <TitledTextInput value="s3cret" secureTextEntry disabled />
-    </>,
-  );
-  expect(screen.queryByText(/s3cret/)).toBeNull();
-  expect(screen.queryByLabelText(/s3cret|Show/)).toBeNull();
 });

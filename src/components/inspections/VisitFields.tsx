@@ -18,7 +18,7 @@ type Props = {
   form: Pick<Form<Visit>, 'values' | 'set' | 'mark'>;
   branches: InspectionBranch[] | undefined;
   times: ReturnType<typeof useSlots>;
-  isShowAsterisk?: boolean;
+  required?: boolean;
   /** The chosen time reads as in the list of times, AM or PM in both languages. */
   isTimeAsListed?: boolean;
   /** Nothing of it may change. */
@@ -36,7 +36,7 @@ type Props = {
  *     <VisitFields form={form} branches={meta.Branches} times={times} />
  */
 export function VisitFields({ form, branches, times, children, ...look }: Props) {
-  const { isShowAsterisk, isTimeAsListed, isLocked, isBranchLocked } = look;
+  const { required, isTimeAsListed, isLocked, isBranchLocked } = look;
   const strings = useStrings();
   const { branch, day, slot } = form.values;
   const { slots, problem, isLoading } = times;
@@ -46,29 +46,28 @@ export function VisitFields({ form, branches, times, children, ...look }: Props)
     <>
       <ListField
         {...form.mark('branch')}
-        isShowAsterisk={isShowAsterisk}
+        required={required}
         label={strings.BRANCH}
         kind={PICKER_ID.BRANCH}
         options={branches}
         names={[branch?.BranchArabicName, branch?.BranchName]}
-        disabledPicker={isLocked || isBranchLocked}
+        disabled={isLocked || isBranchLocked}
         onChoose={(chosen) => form.set({ branch: chosen })}
       />
       {children}
       <DayField
         {...dayMark}
-        inputError={dayMark.inputError || !!problem}
-        inputErrorText={problem ?? dayMark.inputErrorText}
-        isShowAsterisk={isShowAsterisk}
+        error={problem ?? dayMark.error}
+        required={required}
         label={strings.APPPOINTMENT_DATE}
         value={day}
-        disabledPicker={!branch || isLocked}
+        disabled={!branch || isLocked}
         onChange={(chosen) => form.set({ day: chosen })}
       />
       {hasSlots(branch) && (
         <ListField
           {...form.mark('slot')}
-          isShowAsterisk={isShowAsterisk}
+          required={required}
           label={strings.APPPOINTMENT_TIME}
           kind={PICKER_ID.APPOINTMENT_TIME}
           options={slots}
@@ -83,7 +82,7 @@ export function VisitFields({ form, branches, times, children, ...look }: Props)
               <Icon name="clock" size={20} color={COLORS.PRIMARY} />
             )
           }
-          disabledPicker={!slots.length || isLocked}
+          disabled={!slots.length || isLocked}
           onChoose={(chosen) => form.set({ slot: chosen })}
         />
       )}

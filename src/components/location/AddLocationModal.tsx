@@ -4,8 +4,8 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { useForm, type Errors } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
-import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
+import { TextField } from '@/components/inputs/TextField';
+import { COLORS, grw } from '@/data/constants';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 import { AddLocation, UpdateLocation } from '@/data/store/locationActions';
 import { missingFieldsToast } from '@/data/toast';
@@ -101,25 +101,25 @@ export function AddLocationModal(props: AddLocationModalProps) {
       title={strings.ADD_LOC}
     >
       <View style={s.content}>
-        <LabeledTextInput
+        <TextField
           {...form.mark('locName')}
           label={strings.LOC_Name}
           value={locName}
           onChangeText={props.locNameChange}
-          maxLength={MAX_LENGTH.LOCATION}
+          kind="place"
         />
-        <LabeledTextInput
+        <TextField
           {...form.mark('locStreet')}
           label={strings.LOC_Street}
           value={locStreet}
           onChangeText={props.locStreetChange}
-          maxLength={MAX_LENGTH.LOCATION}
+          kind="place"
         />
-        <LabeledTextInput
+        <TextField
           label={strings.EMBED_LINK}
           value={props.embedLink}
           onChangeText={props.embedLinkChange}
-          autoCapitalize="none"
+          kind="link"
         />
         <AppText size={12} color={COLORS.GRAY} align="center">
           {strings.EMBED_LINK_HINT}

@@ -2,7 +2,7 @@ import { useEffect, useState, type Ref } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, Row } from '@/components/base';
-import { FieldMessage } from '@/components/inputs/FieldParts';
+import { FieldMessage, type FieldError } from '@/components/inputs/FieldParts';
 import { grw } from '@/data/constants';
 import type { PhotoSlot } from '@/data/media/photoSlots';
 import type { PhotoSlots } from '@/data/media/usePhotoSlots';
@@ -20,8 +20,7 @@ type PhotoSlotGridProps = {
   /** Tiles beside each other. */
   columns?: 2 | 3;
   /** Marks the tiles that still need a photo; with `ref` what `form.mark('photos')` gives. */
-  inputError?: boolean;
-  inputErrorText?: string;
+  error?: FieldError;
   ref?: Ref<View>;
   /** A tap on a photo replaces it, in place of showing it. */
   isReplacing?: boolean;
@@ -30,15 +29,7 @@ type PhotoSlotGridProps = {
 };
 
 /** The photos of a form, a tile each, with all that fills them: the capture guide and the choice. */
-export function PhotoSlotGrid({
-  photos,
-  columns = 3,
-  inputError,
-  inputErrorText,
-  ref,
-  isReplacing,
-  color,
-}: PhotoSlotGridProps) {
+export function PhotoSlotGrid({ photos, columns = 3, error, ref, isReplacing, color }: PhotoSlotGridProps) {
   const styles = useStyles();
   const [asked, setAsked] = useState<{ slot: PhotoSlot; step: 'guide' | 'choice' | 'done' }>();
   const { slot, step } = asked ?? {};
@@ -69,11 +60,11 @@ export function PhotoSlotGrid({
       <Row wrap align="stretch" style={styles.grid}>
         {photos.slots.map((one) => (
           <View key={one.key} style={[styles.place, { width: `${100 / columns}%` }]}>
-            <PhotoTile slot={one} color={color} hasError={inputError} onPress={() => press(one)} />
+            <PhotoTile slot={one} color={color} hasError={!!error} onPress={() => press(one)} />
           </View>
         ))}
       </Row>
-      {inputErrorText && <FieldMessage>{inputErrorText}</FieldMessage>}
+      {typeof error === 'string' && <FieldMessage>{error}</FieldMessage>}
       <CaptureGuideModal
         imageIndex={slot?.guide ?? 0}
         isVisible={step === 'guide'}

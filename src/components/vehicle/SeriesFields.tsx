@@ -5,12 +5,12 @@ import { useLocalName, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ListField } from '@/components/forms/ListField';
 import { BodyTypeIcon } from '@/components/icons/BodyTypeIcon';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
-import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { TextField } from '@/components/inputs/TextField';
+import { PICKER_ID } from '@/data/constants';
 import { isElectric, type Capacity, type SpecChoice, type VehicleSpecs } from '@/data/vehicle/series';
 
 type Field = 'fuelType' | 'engineCapacity' | 'bodyType';
-type Mark = { ref?: Ref<View>; inputError?: boolean; inputErrorText?: string };
+type Mark = { ref?: Ref<View>; error?: string };
 
 type Props = {
   specs: VehicleSpecs;
@@ -27,13 +27,13 @@ type Props = {
   isLocked?: (field: Field) => boolean;
   /** Engine and body can be chosen before the fuel. */
   isInAnyOrder?: boolean;
-  isShowAsterisk?: boolean;
+  required?: boolean;
 };
 
 /** Fuel, engine and body of a car: each choice leaves the others what its series were built with. */
 export function SeriesFields(props: Props) {
   const { specs, onChoose, mark, isLoading, isDisabled, isLocked = () => false } = props;
-  const { isInAnyOrder, isShowAsterisk } = props;
+  const { isInAnyOrder, required } = props;
   const strings = useStrings();
   const localName = useLocalName();
   const { fuelType, bodyType, engineCapacity, capacities } = specs;
@@ -50,9 +50,9 @@ export function SeriesFields(props: Props) {
     <>
       <ListField
         {...mark('fuelType')}
-        isShowAsterisk={isShowAsterisk}
+        required={required}
         label={strings.FUEL_TYPE}
-        disabledPicker={isOff('fuelType')}
+        disabled={isOff('fuelType')}
         icon={waiting}
         kind={PICKER_ID.FUEL_TYPE}
         options={specs.fuelTypes}
@@ -63,32 +63,30 @@ export function SeriesFields(props: Props) {
         (capacities.length > 0 ? (
           <ListField
             {...mark('engineCapacity')}
-            isShowAsterisk={isShowAsterisk}
+            required={required}
             label={strings.ENGINE_CAPACITY}
-            disabledPicker={!isInAnyOrder && !fuelType && !engineCapacity}
+            disabled={!isInAnyOrder && !fuelType && !engineCapacity}
             kind={PICKER_ID.ENGINE_CAPACITY}
             options={fuelType ? capacities : capacities.map((row) => ({ ...row, hint: fuelOf(row) }))}
             names={[engineCapacity, engineCapacity]}
             onChoose={(chosen) => onChoose({ capacity: chosen })}
           />
         ) : (
-          <LabeledTextInput
+          <TextField
             {...mark('engineCapacity')}
-            isShowAsterisk={isShowAsterisk}
+            required={required}
             value={engineCapacity}
             onChangeText={props.onTypeCapacity}
             label={strings.ENGINE_CAPACITY_}
-            editable={!isDisabled && !isLocked('engineCapacity')}
-            textBarDisabled={isDisabled || isLocked('engineCapacity')}
-            keyboardType="number-pad"
-            maxLength={MAX_LENGTH.ENGINE_CAPACITY}
+            disabled={isDisabled || isLocked('engineCapacity')}
+            kind="engineCapacity"
           />
         ))}
       <ListField
         {...mark('bodyType')}
-        isShowAsterisk={isShowAsterisk}
+        required={required}
         label={strings.BODY_TYP_E}
-        disabledPicker={isOff('bodyType') || (!isInAnyOrder && isTooEarly)}
+        disabled={isOff('bodyType') || (!isInAnyOrder && isTooEarly)}
         icon={bodyType ? <BodyTypeIcon ObjectTypeID={Number(bodyType.ObjectTypeID)} /> : waiting}
         kind={PICKER_ID.BODY_TYPE}
         options={specs.bodyTypes}

@@ -26,7 +26,7 @@ type VehicleFieldsProps = {
   makes?: readonly FilterOption[];
   years?: readonly YearOption[];
   lists: ReturnType<typeof useVehicleLists>;
-  isShowAsterisk?: boolean;
+  required?: boolean;
   /** The model may be chosen before its group. */
   isGroupOptional?: boolean;
   /** Shows the chosen make's. */
@@ -36,7 +36,7 @@ type VehicleFieldsProps = {
   /** Fields whose value is known for sure. */
   isLocked?: (field: Field) => boolean;
   /** What is wrong with a field: `form.mark`. */
-  mark?: (field: Field) => { ref?: Ref<View>; inputError?: boolean; inputErrorText?: string };
+  mark?: (field: Field) => { ref?: Ref<View>; error?: string };
   /** Stands under the field, also while something is wrong with it. */
   hints?: { year?: string };
 };
@@ -63,7 +63,7 @@ export function VehicleFields({
   makes,
   years,
   lists,
-  isShowAsterisk,
+  required,
   isGroupOptional,
   hasLogo,
   hasEnglishGroup,
@@ -98,45 +98,44 @@ export function VehicleFields({
     <>
       <PickerField
         {...mark?.('make')}
-        isShowAsterisk={isShowAsterisk}
+        required={required}
         label={makeLabel ?? strings.MAKE}
         selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
         imageUrl={hasLogo ? make?.ImgURL : undefined}
-        disabledPicker={isLocked('make')}
+        disabled={isLocked('make')}
         onPress={open('make')}
       />
       <PickerField
-        showHelperText={!!hints?.year}
         {...mark?.('year')}
-        {...(hints?.year && { inputErrorText: hints.year })}
-        isShowAsterisk={isShowAsterisk}
+        hint={hints?.year}
+        required={required}
         label={strings.YEAR}
         selectedValue={year}
-        disabledPicker={!make || isLocked('year')}
+        disabled={!make || isLocked('year')}
         onPress={open('year')}
       />
       {lists.hasFailed && <FailedNotice onRetry={lists.retry} />}
       {(hasGroups || group) && (
         <PickerField
           {...mark?.('group')}
-          isShowAsterisk={isShowAsterisk}
+          required={required}
           label={groupLabel ?? strings.GROUP}
           selectedValue={
             hasEnglishGroup
               ? shownGroup?.GroupName
               : localName(shownGroup?.GroupArabicName, shownGroup?.GroupName)
           }
-          disabledPicker={!year || lists.isLoading || isLocked('group')}
+          disabled={!year || lists.isLoading || isLocked('group')}
           icon={!!year && !group && isWaiting}
           onPress={open('group')}
         />
       )}
       <PickerField
         {...mark?.('model')}
-        isShowAsterisk={isShowAsterisk}
+        required={required}
         label={strings.MODEL}
         selectedValue={localName(model?.ModelArabicCode, model?.ModelCode)}
-        disabledPicker={
+        disabled={
           !year ||
           lists.isLoading ||
           !lists.models.length ||

@@ -174,7 +174,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
           <PhoneField
             {...form.control('phone')}
             // An empty number is marked from the start.
-            inputError={!phone.number || !!form.errors.phone}
+            error={phone.number ? form.mark('phone').error : strings.FIELD_REQUIRED}
             isFunctionTrigger
           />
         )}

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { createStyles, Row, useStrings } from '@/components/base';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { Segments } from '@/components/inputs/Segments';
 import { TickRow } from '@/components/inputs/TickRow';
-import { MAX_LENGTH } from '@/data/constants';
 import type { AdMeta } from '@/data/types';
 
 import { canHidePrice, DINARS, DOLLARS, type CarFormHandle } from './carForm';
@@ -25,6 +24,7 @@ export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted
   const styles = useStyles();
   const strings = useStrings();
   const { isDutyPaid, price, priceUnit } = form.values;
+  const priceField = form.field('price');
   return (
     <>
       {hasDutyChoice && (
@@ -39,14 +39,13 @@ export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted
           onChange={(next) => form.set({ isDutyPaid: next })}
         />
       )}
-      <LabeledTextInput
-        {...form.field('price')}
-        showHelperText={isHinted}
-        inputErrorText={strings.PRICE_RANGE_5000_TO_300000}
+      <TextField
+        {...priceField}
+        kind="wholeAmount"
+        error={priceField.error && strings.PRICE_RANGE_5000_TO_300000}
+        hint={isHinted ? strings.PRICE_RANGE_5000_TO_300000 : undefined}
         label={isDutyPaid ? strings.PRICE : strings.PRICE_ON_ROAD}
-        keyboardType="number-pad"
-        maxLength={MAX_LENGTH.PRICE}
-        currencyUnit={strings.JOD}
+        unit={strings.JOD}
       />
       {mayHide && canHidePrice(price, hiddenFrom) && (
         <TickRow {...form.tick('isPriceHidden')} text={strings.HIDE_PRICE} />
@@ -54,17 +53,15 @@ export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted
       {!isDutyPaid && (
         <Row gap={8} align="flex-start">
           <View style={styles.field}>
-            <LabeledTextInput
+            <TextField
               {...form.field('dutyFreePrice')}
-              showHelperText
-              inputErrorText={
+              kind="wholeAmount"
+              hint={
                 priceUnit === DINARS
                   ? strings.CUSTOM_FREE_PRICE_SHOULD_NOT_LESS_THAN_5000_DNR
                   : strings.CUSTOM_FREE_PRICE_SHOULD_NOT_LESS_THAN_5000_DOLLAR
               }
               label={strings.PRICE_WITHOUT_CUSTOM}
-              keyboardType="number-pad"
-              maxLength={MAX_LENGTH.PRICE}
             />
           </View>
           <Segments

@@ -29,7 +29,7 @@ export function SpecFields({ form, meta, isLoading, isLocked = () => false, hasC
       <ListField
         {...form.mark('transmission')}
         label={strings.TRANSMISSION}
-        disabledPicker={isLocked('transmission')}
+        disabled={isLocked('transmission')}
         kind={PICKER_ID.TRANSMISSION}
         options={kindsOf(meta, 'Transmission Type')}
         names={[transmission?.TypeArabicName, transmission?.TypeName]}
@@ -47,7 +47,7 @@ export function SpecFields({ form, meta, isLoading, isLocked = () => false, hasC
         <ListField
           {...form.mark(field)}
           key={field}
-          disabledPicker={isLocked(field)}
+          disabled={isLocked(field)}
           label={field === 'exteriorColor' ? strings.EXTERIOR_COLOR : strings.INTERIOR_COLOR}
           isColorPicker={!!car[field]}
           ColorCode={car[field]?.ColorCode}

@@ -1,6 +1,6 @@
 import { useStrings } from '@/components/base';
 import { MileageField } from '@/components/inputs/MileageField';
-import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { PICKER_ID } from '@/data/constants';
 import type { AdMeta } from '@/data/types';
 
 import { KILOMETRES, MILES, type CarFormHandle } from './carForm';
@@ -17,6 +17,7 @@ type Props = {
 export function UsageFields({ form, meta, mileageError }: Props) {
   const strings = useStrings();
   const { city, mileageUnit } = form.values;
+  const mileage = form.field('mileage');
   return (
     <>
       <ListField
@@ -28,9 +29,8 @@ export function UsageFields({ form, meta, mileageError }: Props) {
         onChoose={(chosen) => form.set({ city: chosen })}
       />
       <MileageField
-        {...form.field('mileage')}
-        {...(mileageError && { inputErrorText: mileageError })}
-        maxLength={MAX_LENGTH.MILEAGE}
+        {...mileage}
+        error={mileage.error && (mileageError ?? mileage.error)}
         unit={mileageUnit}
         units={[KILOMETRES, MILES]}
         onChangeUnit={(unit) => form.set({ mileageUnit: unit })}

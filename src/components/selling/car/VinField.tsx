@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { VinInfoModal } from '@/components/selling/VinInfoModal';
 import { COLORS } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
@@ -39,16 +39,15 @@ export function VinField({ form, isLocked = false, refusalOf, onRefused }: Props
 
   return (
     <>
-      <LabeledTextInput
+      <TextField
         {...field}
         onChangeText={(text) => {
           asked.current = undefined;
           field.onChangeText(text);
         }}
         label={`${strings.VIN} ${strings.OPTIONAL_TEXT}`}
-        editable={!isLocked}
-        textBarDisabled={isLocked}
-        autoCapitalize="characters"
+        disabled={isLocked}
+        kind="vin"
         onBlur={() => void check()}
         icon={<Icon name="info" size={20} color={COLORS.PRIMARY} />}
         iconLabel={strings.INFO}

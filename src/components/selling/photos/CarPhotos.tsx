@@ -37,7 +37,7 @@ export function CarPhotos({ photos, isAI = false, hasError, canArrange }: Props)
           {strings.AD_WONT_BE_PUBLISH}
         </AppText>
       )}
-      <PhotoSlotGrid photos={photos} color={isAI ? COLORS.AI_COLOR : undefined} inputError={hasError} />
+      <PhotoSlotGrid photos={photos} color={isAI ? COLORS.AI_COLOR : undefined} error={hasError} />
       {canArrange && (
         <Pressable
           accessibilityRole="button"

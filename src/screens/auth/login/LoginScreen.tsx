@@ -5,13 +5,12 @@ import { Toast } from '@/components/feedback/Toast';
 import { fullNumber } from '@/components/forms/phone';
 import { PhoneField } from '@/components/forms/PhoneField';
 import { useForm } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { navigate } from '@/data/navigation';
 import { missingFieldsToast } from '@/data/toast';
 
 import { AuthFrame } from '../parts/AuthFrame';
 import { MainButton, QuestionLink, TextLink } from '../parts/Controls';
-import { PasswordField } from '../parts/PasswordField';
 import { NotRegisteredModal } from './NotRegisteredModal';
 import { RoleSwitch } from './RoleSwitch';
 import {
@@ -62,14 +61,9 @@ export function LoginScreen() {
         <PhoneField {...form.control('phone')} onSubmitEditing={form.submit} returnKeyType="done" />
       ) : (
         <>
-          <LabeledTextInput
-            {...form.field('name')}
-            label={strings.EMAIL_OR_MOBILE}
-            keyboardType="email-address"
-            autoComplete="username"
-            isPhoneNumber={!!form.values.name}
-          />
-          <PasswordField
+          <TextField {...form.field('name')} kind="userName" label={strings.EMAIL_OR_MOBILE} />
+          <TextField
+            kind="password"
             {...form.field('password')}
             label={strings.PASSWORD}
             onSubmitEditing={form.submit}

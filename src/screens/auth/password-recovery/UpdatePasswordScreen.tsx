@@ -1,11 +1,11 @@
 import { useStrings } from '@/components/base';
 import { useForm } from '@/components/forms/useForm';
+import { TextField } from '@/components/inputs/TextField';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { CustomToast } from '@/data/toast';
 
 import { AuthFrame } from '../parts/AuthFrame';
 import { MainButton } from '../parts/Controls';
-import { PasswordField } from '../parts/PasswordField';
 import { checkPasswords, cleanPasswords, setPassword } from './recovery';
 
 export function UpdatePasswordScreen({ route }: ScreenProps<'UpdatePassword'>) {
@@ -30,13 +30,15 @@ export function UpdatePasswordScreen({ route }: ScreenProps<'UpdatePassword'>) {
 
   return (
     <AuthFrame title={strings.UPDATE_YOUR_PASSWORD} subtitle={strings.ENTER_THE_NEW_PASSWORD}>
-      <PasswordField
+      <TextField
+        kind="password"
         {...form.field('password')}
         label={strings.PASSWORD}
         autoComplete="new-password"
         style={{ marginTop: 24 }}
       />
-      <PasswordField
+      <TextField
+        kind="password"
         {...form.field('confirmation')}
         label={strings.CONFIRM_PASSWORD}
         onSubmitEditing={form.submit}

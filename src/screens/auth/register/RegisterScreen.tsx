@@ -2,8 +2,7 @@ import { useIsArabic, useStrings } from '@/components/base';
 import { fullNumber } from '@/components/forms/phone';
 import { PhoneField } from '@/components/forms/PhoneField';
 import { useForm } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
-import { MAX_LENGTH } from '@/data/constants';
+import { TextField } from '@/components/inputs/TextField';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { CustomToast } from '@/data/toast';
 
@@ -42,10 +41,10 @@ export function RegisterScreen({ route }: ScreenProps<'Register'>) {
 
   return (
     <AuthFrame title={strings.CREATE_ACCOUNT}>
-      <LabeledTextInput
+      <TextField
         {...form.field('name')}
+        kind="name"
         label={strings.NAME}
-        maxLength={MAX_LENGTH.NAME}
         autoComplete="name"
         autoCapitalize="words"
         style={{ marginTop: 24 }}

@@ -67,8 +67,8 @@ function CarForm({ field, onClose }: FormProps) {
           key={kind}
           label={strings[label]}
           selectedValue={text}
-          disabledPicker={!isEnabled}
-          inputError={isRequiredActive && !text}
+          disabled={!isEnabled}
+          error={isRequiredActive && !text && strings.FIELD_REQUIRED}
           onPress={() => setList({ kind, isOpen: true })}
         />
       ))}

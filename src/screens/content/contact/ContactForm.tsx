@@ -4,9 +4,9 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PhoneField } from '@/components/forms/PhoneField';
 import { useForm } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
-import { grw, MAX_LENGTH } from '@/data/constants';
+import { grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 
@@ -35,18 +35,8 @@ export function ContactForm() {
       <AppText size={18} weight="extraBold" accessibilityRole="header" style={styles.heading}>
         {strings.MESSAGE_SEND}
       </AppText>
-      <LabeledTextInput
-        {...form.field('name')}
-        label={strings.NAME}
-        maxLength={MAX_LENGTH.NAME}
-        autoComplete="name"
-      />
-      <LabeledTextInput
-        {...form.field('email')}
-        label={strings.EMAIL}
-        maxLength={MAX_LENGTH.EMAIL}
-        keyboardType="email-address"
-      />
+      <TextField {...form.field('name')} kind="name" label={strings.NAME} autoComplete="name" />
+      <TextField {...form.field('email')} kind="email" label={strings.EMAIL} />
       <PhoneField {...form.control('phone')} />
       <NotesInput {...form.field('notes')} label={strings.DESCRIBE_YOUR_MESSAGE} />
       <AppButton

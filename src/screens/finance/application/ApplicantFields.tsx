@@ -5,8 +5,8 @@ import { DayField } from '@/components/forms/DayField';
 import { ListField } from '@/components/forms/ListField';
 import { PhoneField } from '@/components/forms/PhoneField';
 import type { Form } from '@/components/forms/useForm';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
-import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { TextField } from '@/components/inputs/TextField';
+import { PICKER_ID } from '@/data/constants';
 
 import { SocialSecurityField } from '../SocialSecurityField';
 import { NATIONALITIES, needsPassport, type Application } from './application';
@@ -17,12 +17,12 @@ export function ApplicantFields({ form }: { form: Form<Application> }) {
   const strings = useStrings();
   const [today] = useState(() => new Date());
   const { bankID, isForClient, nationality } = form.values;
-  const name = { required: true, regularFontFamily: true, maxLength: MAX_LENGTH.NAME };
+  const name = { kind: 'name', required: true } as const;
   return (
     <>
-      <TitledTextInput label={strings.FIRST_NAME} {...name} {...form.field('firstName')} />
-      <TitledTextInput label={strings.FATHER_NAME} {...name} {...form.field('fatherName')} />
-      <TitledTextInput label={strings.FAMILY_NAME} {...name} {...form.field('familyName')} />
+      <TextField label={strings.FIRST_NAME} {...name} {...form.field('firstName')} />
+      <TextField label={strings.FATHER_NAME} {...name} {...form.field('fatherName')} />
+      <TextField label={strings.FAMILY_NAME} {...name} {...form.field('familyName')} />
       <ListField
         {...form.mark('nationality')}
         label={strings.NATIONALITY}
@@ -30,24 +30,22 @@ export function ApplicantFields({ form }: { form: Form<Application> }) {
         options={NATIONALITIES}
         names={[nationality?.nameAr, nationality?.name]}
         onChoose={(chosen) => form.set({ nationality: chosen })}
-        isShowAsterisk={!isForClient}
+        required={!isForClient}
       />
       {needsPassport(form.values) && (
-        <TitledTextInput
+        <TextField
           label={strings.PASSPORT_NUMBER}
           required={!isForClient}
-          regularFontFamily
-          autoCapitalize="characters"
-          maxLength={MAX_LENGTH.PASSPORT_NO}
+          kind="passport"
           {...form.field('passport')}
         />
       )}
-      <PhoneField {...form.control('phone')} isShowAsterisk />
+      <PhoneField {...form.control('phone')} required />
       <DayField
         {...form.control('birthday')}
         label={strings.DATE_OF_BIRTH}
         latest={today}
-        isShowAsterisk={!isForClient}
+        required={!isForClient}
       />
       {bankID === BANK.SAFWA && <SocialSecurityField {...form.control('hasSocialSecurity')} />}
     </>

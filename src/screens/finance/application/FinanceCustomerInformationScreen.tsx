@@ -5,13 +5,13 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { WorkFields } from '@/components/finance/WorkFields';
 import { useForm } from '@/components/forms/useForm';
 import { TickRow } from '@/components/inputs/TickRow';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { keepProfileChanges } from '@/data/api/services/ownProfile';
-import { API, grw, MAX_LENGTH, ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { API, grw, ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { AppSession } from '@/data/session';
@@ -121,13 +121,11 @@ export function FinanceCustomerInformationScreen({
       <FinancingFields form={form} isPriceFixed={isPriceFixed} />
       <SectionTitle icon="bag" text={strings.WORK_INFORMATION} isAI={false} />
       <WorkFields form={form} isRequired={!isForClient} hasOccupation={bankID !== BANK.ARAB} />
-      <TitledTextInput
+      <TextField
         label={strings.EXTRA_INCOME_AMOUNT}
         unit={strings.JOD}
-        keyboardType="number-pad"
-        maxLength={MAX_LENGTH.PRICE}
+        kind="amount"
         required={!isForClient}
-        regularFontFamily
         {...form.field('extraIncome')}
       />
       <SectionTitle icon="user" text={strings.CUSTOMER_INFORMATION} isAI={false} />

@@ -5,8 +5,8 @@ import { PaybackDuration } from '@/components/finance/PaybackDuration';
 import { OccupationField, SalaryTransferField } from '@/components/finance/WorkFields';
 import type { Form } from '@/components/forms/useForm';
 import { Segments } from '@/components/inputs/Segments';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
-import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
+import { TextField } from '@/components/inputs/TextField';
+import { COLORS, grw } from '@/data/constants';
 import { formatLocale } from '@/data/utils/values';
 
 import type { Application } from './application';
@@ -35,7 +35,7 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
   const warning = localName(terms?.FirstPaymentWarningAr, terms?.FirstPaymentWarningEn);
   const hint = localName(terms?.FirstPaymentHintAr, terms?.FirstPaymentHintEn);
   const range = bankID === BANK.SAFWA ? warning : hint || warning;
-  const amount = { unit: strings.JOD, keyboardType: 'number-pad', maxLength: MAX_LENGTH.PRICE } as const;
+  const amount = { kind: 'wholeAmount', unit: strings.JOD } as const;
   return (
     <>
       {bankID === BANK.CAPITAL && <SalaryTransferField form={form} />}
@@ -55,25 +55,19 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
         </>
       )}
       {bankID === BANK.ARAB && <OccupationField form={form} isRequired={!isForClient} />}
-      <TitledTextInput
+      <TextField
         label={strings.CAR_PRICE}
         required
-        regularFontFamily
         disabled={isPriceFixed}
         {...amount}
         {...form.field('price')}
       />
-      <TitledTextInput
+      <TextField
         label={strings.FIRST_PAYMENT}
         required={needsFirstPayment(values)}
-        regularFontFamily
         {...amount}
         {...firstPayment}
-        inputErrorText={
-          form.errors.firstPayment === 'FIRST_PAYMENT_OUT_OF_RANGE' && range
-            ? range
-            : firstPayment.inputErrorText
-        }
+        error={(form.errors.firstPayment === 'FIRST_PAYMENT_OUT_OF_RANGE' && range) || firstPayment.error}
       />
       <PaybackDuration
         // The slider keeps its own place: other terms start it again.

@@ -4,9 +4,9 @@ import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PaybackDuration } from '@/components/finance/PaybackDuration';
 import { useForm } from '@/components/forms/useForm';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { Screen } from '@/components/layout/Screen';
-import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 import { formatLocale } from '@/data/utils/values';
 
@@ -31,13 +31,7 @@ export function FinanceCalculatorScreen() {
     send: openAffordableCars,
   });
   const { years, budget } = form.values;
-  const amount = {
-    required: true,
-    regularFontFamily: true,
-    unit: strings.JOD,
-    keyboardType: 'decimal-pad',
-    maxLength: MAX_LENGTH.PRICE,
-  } as const;
+  const amount = { kind: 'amount', required: true, unit: strings.JOD } as const;
   return (
     <Screen title={strings.FINANCE} isArrow style={styles.content}>
       <View>
@@ -55,8 +49,8 @@ export function FinanceCalculatorScreen() {
         </AppText>
       </Row>
       <View>
-        <TitledTextInput label={strings.MONTHLY_SALARY} {...amount} {...form.field('salary')} />
-        <TitledTextInput label={strings.FIRST_PAYMENT} {...amount} {...form.field('firstPayment')} />
+        <TextField label={strings.MONTHLY_SALARY} {...amount} {...form.field('salary')} />
+        <TextField label={strings.FIRST_PAYMENT} {...amount} {...form.field('firstPayment')} />
       </View>
       <PaybackDuration
         label={strings.PLEASE_SELECT_PAYBACK_DURATION}

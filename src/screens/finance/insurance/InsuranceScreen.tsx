@@ -6,7 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { InsurerLogo } from '@/components/finance/InsurerLogo';
 import { ListField } from '@/components/forms/ListField';
 import { useForm } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
@@ -18,7 +18,7 @@ import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { askInsurer } from '@/data/api/services/insurance';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import { COLORS, grw, MAX_LENGTH, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
+import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links/onSliderPress';
 import { replace, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
@@ -135,7 +135,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
           makes={meta.answer?.makes}
           years={years?.slice(0, YEARS)}
           lists={lists}
-          isShowAsterisk
+          required
           isLocked={() => isLocked}
           mark={form.mark}
           hints={{ year: strings.VALID_FOR_CARS_NOT_OLDER_THAN_10_YEARS }}
@@ -147,16 +147,15 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
           options={meta.answer?.objectTypes}
           names={[fuel?.TypeArabicName, fuel?.TypeName]}
           onChoose={(chosen) => form.set({ fuel: chosen })}
-          isShowAsterisk
-          disabledPicker={isLocked}
+          required
+          disabled={isLocked}
         />
-        <LabeledTextInput
+        <TextField
           {...form.field('price')}
+          kind="amount"
           label={strings.CAR_PRICE}
-          isShowAsterisk
-          keyboardType="number-pad"
-          maxLength={MAX_LENGTH.PRICE}
-          currencyUnit={strings.JOD}
+          required
+          unit={strings.JOD}
         />
       </View>
       <AppButton

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import { useStrings } from '@/components/base';
 import type { Form } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { SectionTitle } from '@/components/selling/SectionTitle';
-import { MAX_LENGTH } from '@/data/constants';
 
 import type { Insurance } from './insurance';
 
@@ -14,37 +13,11 @@ export function OwnerFields({ form }: { form: Form<Insurance> }) {
   return (
     <View>
       <SectionTitle icon="user" text={strings.BASIC_INFORMATION} isAI={false} />
-      <LabeledTextInput
-        {...form.field('firstName')}
-        label={strings.FIRST_NAME}
-        isShowAsterisk
-        maxLength={MAX_LENGTH.NAME}
-      />
-      <LabeledTextInput
-        {...form.field('familyName')}
-        label={strings.FAMILY_NAME}
-        maxLength={MAX_LENGTH.NAME}
-      />
-      <LabeledTextInput
-        {...form.field('nationalID')}
-        label={strings.NATIONAL_ID_NUMBER}
-        keyboardType="number-pad"
-        maxLength={MAX_LENGTH.NATIONAL_ID_NO}
-      />
-      <LabeledTextInput
-        {...form.field('phone')}
-        label={strings.INSURANCE_MOBILE_NUMBER}
-        isShowAsterisk
-        isPhoneNumber
-        keyboardType="phone-pad"
-        maxLength={MAX_LENGTH.PHONE}
-      />
-      <LabeledTextInput
-        {...form.field('email')}
-        label={strings.EMAIL}
-        keyboardType="email-address"
-        maxLength={MAX_LENGTH.EMAIL}
-      />
+      <TextField {...form.field('firstName')} kind="name" label={strings.FIRST_NAME} required />
+      <TextField {...form.field('familyName')} kind="name" label={strings.FAMILY_NAME} />
+      <TextField {...form.field('nationalID')} kind="nationalID" label={strings.NATIONAL_ID_NUMBER} />
+      <TextField {...form.field('phone')} kind="phone" label={strings.INSURANCE_MOBILE_NUMBER} required />
+      <TextField {...form.field('email')} kind="email" label={strings.EMAIL} />
     </View>
   );
 }

@@ -7,10 +7,10 @@ import { useForm } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { Segments } from '@/components/inputs/Segments';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { Screen } from '@/components/layout/Screen';
 import { SellerLine } from '@/components/profile/SellerLine';
-import { grw, MAX_LENGTH, STATIC_SCREEN_ID } from '@/data/constants';
+import { grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
@@ -109,19 +109,13 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
         onChange={(chosen) => form.set({ isCash: chosen })}
         isWide
       />
-      <TitledTextInput
-        label={strings.SIMPLE_FIN_NAME}
-        maxLength={MAX_LENGTH.NAME}
-        required
-        regularFontFamily
-        {...form.field('name')}
-      />
-      <PhoneField {...form.control('phone')} isShowAsterisk />
-      {!isCash && <WorkInput name="income" {...form.field('income')} />}
+      <TextField kind="name" label={strings.SIMPLE_FIN_NAME} required {...form.field('name')} />
+      <PhoneField {...form.control('phone')} required />
+      {!isCash && <WorkInput name="income" kind="wholeAmount" {...form.field('income')} />}
       {hasWork && (
         <>
           <WorkInput name="employer" {...form.field('employer')} />
-          <WorkInput name="years" {...form.field('years')} />
+          <WorkInput name="years" kind="wholeYears" {...form.field('years')} />
           <SocialSecurityField {...form.control('hasSocialSecurity')} />
         </>
       )}

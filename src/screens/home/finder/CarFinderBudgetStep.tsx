@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, Row, useDeferredCode, useStrings } from '@/components/base';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { PickerField } from '@/components/inputs/PickerField';
 import { OrDivider } from '@/components/layout/OrDivider';
-import { grw, MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { grw, PICKER_ID } from '@/data/constants';
 import { useFilterState, type BudgetStep } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
@@ -36,27 +36,25 @@ export function CarFinderBudgetStep() {
         <PickerField
           label={strings.MIN_PRICE}
           selectedValue={min}
-          disabledPicker={!!payment}
+          disabled={!!payment}
           onPress={() => setOpen(MIN_PRICE)}
           parentStyle={styles.half}
         />
         <PickerField
           label={strings.MAX_PRICE}
           selectedValue={payment ? null : max}
-          disabledPicker={!!payment}
+          disabled={!!payment}
           onPress={() => setOpen(MAX_PRICE)}
           parentStyle={styles.half}
         />
       </Row>
       <OrDivider />
-      <LabeledTextInput
+      <TextField
+        kind="wholeAmount"
         label={strings.MONTHLY_PAYMENT}
         value={payment === null ? '' : String(payment)}
         onChangeText={typeMonthlyPayment}
-        keyboardType="number-pad"
-        maxLength={MAX_LENGTH.PRICE}
-        editable={canType}
-        textBarDisabled={!canType}
+        disabled={!canType}
       />
       {picker && open && (
         <picker.PickerModal

@@ -5,9 +5,9 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ListField } from '@/components/forms/ListField';
 import { useForm, type Form } from '@/components/forms/useForm';
 import { TickRow } from '@/components/inputs/TickRow';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { Screen } from '@/components/layout/Screen';
-import { grw, MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { grw, PICKER_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 
@@ -58,12 +58,7 @@ function CliqFields({ form }: { form: Form<Payment> }) {
         onChoose={(selectedAlias) => form.set({ selectedAlias })}
         {...form.mark('selectedAlias')}
       />
-      <TitledTextInput
-        required
-        label={strings.ALIAS_NAME}
-        maxLength={MAX_LENGTH.NAME}
-        {...form.field('aliasName')}
-      />
+      <TextField required label={strings.ALIAS_NAME} {...form.field('aliasName')} />
     </>
   );
 }
@@ -73,31 +68,16 @@ function CardFields({ form }: { form: Form<Payment> }) {
   const strings = useStrings();
   return (
     <>
-      <TitledTextInput
-        required
-        label={strings.CARD_NUMBER}
-        maxLength={MAX_LENGTH.NAME}
-        {...form.field('cardNumber')}
-      />
+      <TextField kind="cardNumber" required label={strings.CARD_NUMBER} {...form.field('cardNumber')} />
       <Row gap={12} align="flex-start">
         <View style={styles.half}>
-          <TitledTextInput
-            required
-            label={strings.EXPIRED_DATE}
-            maxLength={MAX_LENGTH.NAME}
-            {...form.field('expiryDate')}
-          />
+          <TextField required label={strings.EXPIRED_DATE} {...form.field('expiryDate')} />
         </View>
         <View style={styles.half}>
-          <TitledTextInput required label={strings.CODE} maxLength={3} {...form.field('cvvCode')} />
+          <TextField kind="cardCode" required label={strings.CODE} {...form.field('cvvCode')} />
         </View>
       </Row>
-      <TitledTextInput
-        required
-        label={strings.NAME}
-        maxLength={MAX_LENGTH.NAME}
-        {...form.field('firstName')}
-      />
+      <TextField kind="name" required label={strings.NAME} {...form.field('firstName')} />
       <TickRow text={strings.SAVE_DETAILS} {...form.tick('isSaved')} />
     </>
   );

@@ -121,12 +121,12 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
             options={options}
             names={[value?.toString(), value?.toString()]}
             onChoose={(row) => setChoice(choose(row))}
-            disabledPicker={!isReady}
+            disabled={!isReady}
             icon={
               kind === PICKER_ID.WIDTH &&
               isWaiting && <ActivityIndicator size="small" color={COLORS.PRIMARY} />
             }
-            borderError={isRequiredActive && value === undefined}
+            error={isRequiredActive && value === undefined}
           />
         ))}
       </View>

@@ -44,7 +44,7 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
       <PhotoBox {...form.control('photo')} />
       <ListField
         {...form.mark('make')}
-        isShowAsterisk
+        required
         label={strings.MAKE}
         kind={PICKER_ID.MAKE}
         options={dealerMakes(profile)}
@@ -53,7 +53,7 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
       />
       <ListField
         {...form.mark('model')}
-        isShowAsterisk
+        required
         label={strings.MODEL}
         kind={PICKER_ID.MODEL}
         options={models}
@@ -69,11 +69,10 @@ type PhotoProps = {
   /** Its stored name. */
   value: string;
   onChange: (name: string) => void;
-  inputError: boolean;
-  inputErrorText?: string;
+  error?: string;
 };
 
-function PhotoBox({ ref, value, onChange, inputError, inputErrorText }: PhotoProps) {
+function PhotoBox({ ref, value, onChange, error }: PhotoProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { ask, isSending, sheet } = useUpload({
@@ -89,7 +88,7 @@ function PhotoBox({ ref, value, onChange, inputError, inputErrorText }: PhotoPro
         aria-busy={isSending}
         style={({ pressed }) => [
           styles.photo,
-          inputError && styles.missing,
+          !!error && styles.missing,
           !!value && styles.filled,
           pressed && styles.pressed,
         ]}
@@ -105,7 +104,7 @@ function PhotoBox({ ref, value, onChange, inputError, inputErrorText }: PhotoPro
           </>
         )}
       </Pressable>
-      {inputError && <FieldMessage>{inputErrorText}</FieldMessage>}
+      {error && <FieldMessage>{error}</FieldMessage>}
       {sheet}
     </View>
   );

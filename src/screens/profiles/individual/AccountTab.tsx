@@ -1,7 +1,6 @@
 import { useStrings } from '@/components/base';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
-import { MAX_LENGTH } from '@/data/constants';
 import { isFlagSet } from '@/data/utils/values';
 
 import { AccountEnd } from '../shared/account/AccountEnd';
@@ -32,14 +31,14 @@ function GeneralSection() {
     // The number is the stored one: its own dialog changes it.
     changes: ({ first, last }) => ({ FirstName: first.trim(), LastName: last.trim() }),
   });
-  const name = { required: true, regularFontFamily: true, disabled: !isEditing, maxLength: MAX_LENGTH.NAME };
+  const name = { kind: 'name', required: true, disabled: !isEditing } as const;
   return (
     <>
       <EditableSectionTitle title={strings.GENERAL_INFORMATION} {...title} />
-      <TitledTextInput label={strings.FIRST_NAME} {...name} {...form.field('first')} />
-      <TitledTextInput label={strings.LAST_NAME} {...name} {...form.field('last')} />
-      <OwnPhoneField isEditing={isEditing} inputError={!!form.errors.phone} />
-      <TitledTextInput label={strings.EMAIL} required regularFontFamily disabled value={profile.Email} />
+      <TextField label={strings.FIRST_NAME} {...name} {...form.field('first')} />
+      <TextField label={strings.LAST_NAME} {...name} {...form.field('last')} />
+      <OwnPhoneField isEditing={isEditing} error={form.mark('phone').error} />
+      <TextField kind="email" label={strings.EMAIL} required disabled value={profile.Email} />
     </>
   );
 }

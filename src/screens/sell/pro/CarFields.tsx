@@ -6,7 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { ListField } from '@/components/forms/ListField';
 import type { Form } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { MileageField } from '@/components/inputs/MileageField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
@@ -16,7 +16,7 @@ import type { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { PhoneVerificationModal } from '@/components/verification/PhoneVerificationModal';
 import { usedCarConditionArray } from '@/data/api/services/listingOptions';
-import { COLORS, MAX_LENGTH, PICKER_ID, ROLE_IDS } from '@/data/constants';
+import { COLORS, PICKER_ID, ROLE_IDS } from '@/data/constants';
 import { slicedynamicNumber } from '@/data/filters';
 import type { AdMeta, LoginUser } from '@/data/types';
 import { noVehicle } from '@/data/vehicle/identity';
@@ -39,30 +39,31 @@ export function CarFields({ form, meta, lists, user }: Props) {
   const isArabic = useIsArabic();
   const [dialog, setDialog] = useState<Dialog>();
   const { make, model, city, condition, source, phoneNumber, country } = form.values;
+  const vin = form.field('vin');
   const closeDialog = () => setDialog(undefined);
 
   return (
     <View>
-      <LabeledTextInput
-        {...form.field('vin')}
-        inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
+      <TextField
+        {...vin}
+        kind="vin"
+        error={vin.error && strings.MINIMUM_17_CHARACTERS_REQUIRED}
         label={strings.VIN_OR_CHASSIS_NO}
-        isShowAsterisk
-        autoCapitalize="characters"
+        required
         icon={<Icon name="info" size={20} color={COLORS.PRIMARY} />}
         iconLabel={strings.INFO}
         onPressIcon={() => setDialog('vin')}
       />
-      <LabeledTextInput
+      <TextField
         label={`${strings.PLATE_N0} (${strings.OPTIONAL})`}
         value={form.values.plateNumber ?? ''}
         onChangeText={(plateNumber) => form.set({ plateNumber })}
-        maxLength={MAX_LENGTH.VIN}
+        kind="plate"
       />
       <ListField
         {...form.mark('city')}
         label={strings.CITY}
-        isShowAsterisk
+        required
         kind={PICKER_ID.CITY}
         options={meta?.cities}
         names={[city.CityArabicName, city.CityName]}
@@ -76,7 +77,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
         makes={meta?.makes}
         years={[...(meta?.years ?? [])].reverse()}
         lists={lists}
-        isShowAsterisk
+        required
         isGroupOptional
         mark={form.mark}
       />
@@ -84,20 +85,20 @@ export function CarFields({ form, meta, lists, user }: Props) {
         {...form.mark('phoneNumber')}
         country={country}
         value={slicedynamicNumber(phoneNumber) ?? phoneNumber}
-        isShowAsterisk
-        editable={false}
+        required
+        disabled
         onPress={() => setDialog('phone')}
       />
       <View>
         <ListField
           {...form.mark('condition')}
           label={strings.CAR_CONDITION}
-          isShowAsterisk
+          required
           kind={PICKER_ID.USED_CAR_CONDITION}
           options={usedCarConditionArray}
           names={[condition?.NameAr, condition?.Name]}
           onChoose={(chosen) => form.set({ condition: chosen })}
-          disabledPicker={!model}
+          disabled={!model}
         />
         {/* Over the field, not in it: it answers also while nothing can be chosen. */}
         <IconButton
@@ -109,17 +110,17 @@ export function CarFields({ form, meta, lists, user }: Props) {
           style={styles.info}
         />
       </View>
-      <LabeledTextInput
+      <TextField
         {...form.field('price')}
         label={strings.ASKING_PRICE}
-        isShowAsterisk
-        keyboardType="number-pad"
-        currencyUnit={strings.JOD}
+        required
+        kind="wholeAmount"
+        unit={strings.JOD}
       />
       <ListField
         {...form.mark('source')}
         label={strings.CAR_SOURCE}
-        isShowAsterisk
+        required
         kind={PICKER_ID.CAR_SOURCES}
         options={meta?.CarSources}
         names={[source?.TypeArabicName, source?.TypeName]}
@@ -127,7 +128,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
       />
       <MileageField
         {...form.field('mileage')}
-        isShowAsterisk
+        required
         unit={form.values.mileageUnit}
         units={['KM', 'Miles']}
         onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}

@@ -5,7 +5,7 @@ import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DashedAddButton } from '@/components/buttons/DashedAddButton';
 import { useForm } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { PageScroll } from '@/components/layout/PageScroll';
@@ -112,16 +112,10 @@ export function BrevaneAppointmentForm({
           </AboutSection>
           <AboutSection title={strings.BREVANE_CUSTOMER_INFORMATION}>
             <View>
-              <LabeledTextInput
-                {...form.mark('name')}
-                label={strings.CUSTOMER_NAME}
-                value={values.name}
-                editable={false}
-                textBarDisabled
-              />
+              <TextField {...form.mark('name')} label={strings.CUSTOMER_NAME} value={values.name} disabled />
               <PhoneNumberInput
                 {...form.mark('phone')}
-                editable={false}
+                disabled
                 country={values.phone.country}
                 value={values.phone.number}
               />

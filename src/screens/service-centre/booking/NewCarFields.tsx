@@ -1,15 +1,12 @@
 import { useStrings } from '@/components/base';
 import type { Form } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { useAppSelector } from '@/data/store/hooks';
-import { validateVINNumber } from '@/data/utils/fieldRules';
 
 import type { ServiceBooking } from './booking';
 import { useBookedModel } from './useBookedModel';
-
-const PLATE_LENGTH = 30;
 
 type Props = { form: Form<ServiceBooking> };
 
@@ -36,13 +33,8 @@ export function NewCarNumbers({ form }: Props) {
   const strings = useStrings();
   return (
     <>
-      <LabeledTextInput {...form.field('plateNumber')} label={strings.PLATE_N0} maxLength={PLATE_LENGTH} />
-      <LabeledTextInput
-        {...form.field('vin')}
-        label={strings.VIN}
-        autoCapitalize="characters"
-        onChangeText={(typed) => form.set({ vin: validateVINNumber(typed) })}
-      />
+      <TextField kind="plate" {...form.field('plateNumber')} label={strings.PLATE_N0} />
+      <TextField kind="vin" {...form.field('vin')} label={strings.VIN} />
     </>
   );
 }

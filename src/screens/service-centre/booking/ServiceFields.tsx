@@ -34,7 +34,7 @@ export function ServiceFields({ form, fuels, services }: Props) {
         kind={PICKER_ID.FUEL_TYPE}
         options={fuels.fuelTypes}
         names={[fuelType?.TypeArabicName, fuelType?.TypeName]}
-        disabledPicker={!isNewCar || fuels.isLoading}
+        disabled={!isNewCar || fuels.isLoading}
         icon={fuels.isLoading && waiting}
         onChoose={(chosen) => form.set({ fuelType: chosen })}
       />
@@ -44,7 +44,7 @@ export function ServiceFields({ form, fuels, services }: Props) {
         kind={PICKER_ID.SERVICE_TYPE}
         options={servicesFor(fuelType, services)}
         names={[serviceType?.TypeArabicName, serviceType?.TypeName]}
-        disabledPicker={!fuelType}
+        disabled={!fuelType}
         onChoose={(chosen) => form.set({ serviceType: chosen })}
       />
     </>
@@ -62,8 +62,7 @@ export function TimeFields({ form, times }: TimeProps) {
     <>
       <DayField
         {...dayMark}
-        inputError={dayMark.inputError || problem !== undefined}
-        inputErrorText={problem || dayMark.inputErrorText}
+        error={problem || dayMark.error || problem !== undefined}
         label={strings.BREVANE_DATE}
         value={day}
         onChange={(chosen) => {
@@ -79,7 +78,7 @@ export function TimeFields({ form, times }: TimeProps) {
         options={slots}
         names={[formatTime(slot?.AppointmentTime, true), formatTime(slot?.AppointmentTime)]}
         icon={isLoading ? waiting : <Icon name="clock" size={20} color={COLORS.PRIMARY} />}
-        disabledPicker={!day || !slots.length || problem !== undefined}
+        disabled={!day || !slots.length || problem !== undefined}
         onChoose={(chosen) => form.set({ slot: chosen })}
       />
     </>

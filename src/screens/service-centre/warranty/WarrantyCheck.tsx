@@ -4,11 +4,10 @@ import { Keyboard, View } from 'react-native';
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
-import { validateVINNumber } from '@/data/utils/fieldRules';
 
 import type { WarrantyTexts } from '../records';
 import { checkWarranty, type WarrantyCheckResult } from '../requests';
@@ -32,14 +31,12 @@ export function WarrantyCheck({ warrantyTexts }: { warrantyTexts?: WarrantyTexts
   const title = localName(warrantyTexts?.WarrantyTitleAr, warrantyTexts?.WarrantyTitleEn);
   const line = localName(warrantyTexts?.WarrantyTitle1Ar, warrantyTexts?.WarrantyTitle1En);
 
-  const type = (text: string) => {
-    const next = validateVINNumber(text);
+  const type = (next: string) =>
     setState((before) => ({
       vin: next,
       isMissing: before.isMissing && !next,
       result: next ? before.result : undefined,
     }));
-  };
 
   async function check() {
     Keyboard.dismiss();
@@ -73,14 +70,12 @@ export function WarrantyCheck({ warrantyTexts }: { warrantyTexts?: WarrantyTexts
         </AppText>
       )}
       <DividerLine />
-      <LabeledTextInput
+      <TextField
         label={strings.VIN}
         value={vin}
         onChangeText={type}
-        autoCapitalize="characters"
-        inputError={isShort}
-        inputErrorText={strings.MINIMUM_17_CHARACTERS_REQUIRED}
-        showBorderError={isMissing}
+        kind="vin"
+        error={isShort ? strings.MINIMUM_17_CHARACTERS_REQUIRED : isMissing}
         returnKeyType="search"
         onSubmitEditing={() => void check()}
       />

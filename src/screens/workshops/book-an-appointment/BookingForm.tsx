@@ -6,7 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { useForm } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { useSlots } from '@/components/inspections/useSlots';
 import { hasSlots } from '@/components/inspections/visit';
@@ -15,7 +15,7 @@ import { Screen } from '@/components/layout/Screen';
 import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
 import { GetVehicleSeriesApi } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import { grw, MAX_LENGTH, ROLE_IDS } from '@/data/constants';
+import { grw, ROLE_IDS } from '@/data/constants';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate, openInstead } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
@@ -153,29 +153,21 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
         form={form}
         branches={branchesOf(meta, kind)}
         times={times}
-        isShowAsterisk
+        required
         isTimeAsListed
         isBranchLocked={hasCode}
       >
         {kind.isIndividual && !hasSlots(values.branch) && (
-          <LabeledTextInput
-            {...form.field('location')}
-            label={strings.CAR_LOCATION}
-            isShowAsterisk
-            maxLength={MAX_LENGTH.LOCATION}
-          />
+          <TextField {...form.field('location')} label={strings.CAR_LOCATION} required kind="place" />
         )}
       </VisitFields>
       {kind.isIndividual && hasPromoCodes && (
-        <LabeledTextInput
+        <TextField
           {...form.field('promoCode')}
           label={strings.PROMO_CODE}
-          maxLength={MAX_LENGTH.NAME}
-          autoCapitalize="characters"
-          isPromoCode
-          verifyPromoCode={applyCode}
-          editable={!hasCode}
-          textBarDisabled={hasCode}
+          kind="promoCode"
+          onApply={applyCode}
+          disabled={hasCode}
         />
       )}
       {kind.hasCar && <NotesInput {...form.field('notes')} label={strings.NOTE_S} />}

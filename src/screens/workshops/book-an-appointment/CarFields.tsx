@@ -1,12 +1,11 @@
 import { useStrings } from '@/components/base';
 import type { Form } from '@/components/forms/useForm';
 import { inspectedMakes, modelsOf } from '@/components/inspections/cars';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { MileageField } from '@/components/inputs/MileageField';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
-import { MAX_LENGTH } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { AppointmentMeta, LoginUser } from '@/data/types';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
@@ -33,30 +32,22 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
   const lists = useVehicleLists(isLocked || !kind.hasCar ? noVehicle : form.values, {
     models: modelsOf(meta, make?.MakeID),
   });
-  const phone = (
-    <PhoneNumberInput value={user.PhoneNumber ?? ''} showCountryPicker={false} editable={false} />
-  );
+  const phone = <PhoneNumberInput value={user.PhoneNumber ?? ''} showCountryPicker={false} disabled />;
   if (!kind.hasCar) return phone;
   const emptyMark = (field: 'name' | 'mileage' | keyof VehicleIdentity) =>
-    isTried && !form.values[field] && { inputError: true };
+    isTried && !form.values[field] && { error: strings.FIELD_REQUIRED };
   return (
     <>
-      <LabeledTextInput
-        {...form.field('name')}
-        {...emptyMark('name')}
-        label={strings.NAME}
-        maxLength={MAX_LENGTH.NAME}
-      />
+      <TextField {...form.field('name')} {...emptyMark('name')} kind="name" label={strings.NAME} />
       {phone}
       {kind.isForAd && (
-        <LabeledTextInput
+        <TextField
           {...form.field('price')}
           label={strings.CAR_PRICE}
-          isShowAsterisk
-          keyboardType="number-pad"
-          currencyUnit={strings.JOD}
-          showHelperText
-          inputErrorText={strings.PRICE_RANGE_5000_TO_300000}
+          required
+          kind="wholeAmount"
+          unit={strings.JOD}
+          hint={strings.PRICE_RANGE_5000_TO_300000}
         />
       )}
       <VehicleFields
@@ -69,11 +60,11 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
         isLocked={() => isLocked}
         mark={(field) => (!isLocked && emptyMark(field)) || {}}
       />
-      <LabeledTextInput {...form.field('carOptions')} label={strings.OPTIONS} maxLength={MAX_LENGTH.NAME} />
+      <TextField {...form.field('carOptions')} label={strings.OPTIONS} />
       <MileageField
         {...form.field('mileage')}
         {...emptyMark('mileage')}
-        isShowAsterisk={kind.isForAd}
+        required={kind.isForAd}
         unit={form.values.mileageUnit}
         units={[UNIT.KM, UNIT.MILES]}
         onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}

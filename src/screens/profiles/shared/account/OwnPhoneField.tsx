@@ -9,10 +9,10 @@ import { keepProfileChanges } from '@/data/api/services/ownProfile';
 import { useProfilePage } from '../profileContext';
 import { MoveAdsPhoneModal } from './MoveAdsPhoneModal';
 
-type Props = { isEditing: boolean; inputError?: boolean };
+type Props = { isEditing: boolean; error?: string };
 
 /** The user's own number: a new one is confirmed by a code, then offered to the ads. */
-export function OwnPhoneField({ isEditing, inputError }: Props) {
+export function OwnPhoneField({ isEditing, error }: Props) {
   const { isArabic } = useDirection();
   const { profile, user } = useProfilePage();
   const [isChanging, setChanging] = useState(false);
@@ -24,9 +24,9 @@ export function OwnPhoneField({ isEditing, inputError }: Props) {
       <PhoneNumberInput
         country={country}
         value={number}
-        editable={false}
-        isShowAsterisk
-        inputError={inputError}
+        disabled
+        required
+        error={error}
         onPress={isEditing ? () => setChanging(true) : undefined}
         testID="own-phone"
       />

@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { createStyles, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { saveTrim } from '@/data/api/services/ownAds';
-import { grw, MAX_LENGTH } from '@/data/constants';
+import { grw } from '@/data/constants';
 import type { OwnAd } from '@/data/types';
 
 /** The words after the model that tell one car from its sisters. */
@@ -26,12 +26,7 @@ export function TrimEditModal({ ad, closeModal }: { ad: OwnAd; closeModal: () =>
   return (
     <ModalFrame isVisible isLoading={isSaving} onClose={closeModal} title={strings.ADD_CAR_TRIM}>
       <View style={styles.content}>
-        <TitledTextInput
-          label={strings.TRIM}
-          value={trim}
-          onChangeText={setTrim}
-          maxLength={MAX_LENGTH.TRIM}
-        />
+        <TextField label={strings.TRIM} value={trim} onChangeText={setTrim} />
         <AppButton kind="secondary" label={strings.UPDATE} isBusy={isSaving} onPress={() => void save()} />
       </View>
     </ModalFrame>

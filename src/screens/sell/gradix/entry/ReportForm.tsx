@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { Segments } from '@/components/inputs/Segments';
 import { OrDivider } from '@/components/layout/OrDivider';
 import { openBooking } from '@/components/report/booking';
@@ -104,15 +104,17 @@ export function ReportForm({ params, entry, overlay }: Props) {
           onChange={(chosen) => form.set({ isUsed: chosen })}
         />
       )}
-      {isUsed && <LabeledTextInput {...form.field('reportNo')} label={strings.GRADIX_REPORT_NUMBER} />}
-      <LabeledTextInput {...form.field('vin')} label={strings.VIN} autoCapitalize="characters" />
+      {isUsed && (
+        <TextField kind="reportNumber" {...form.field('reportNo')} label={strings.GRADIX_REPORT_NUMBER} />
+      )}
+      <TextField kind="vin" {...form.field('vin')} label={strings.VIN} />
       {isUsed && (
         <>
           <OrDivider />
-          <LabeledTextInput
+          <TextField
             {...form.field('link')}
             label={strings.LINK_GRADIX_REPORT}
-            autoCapitalize="none"
+            kind="link"
             onChangeText={(link) => void paste(link)}
           />
         </>

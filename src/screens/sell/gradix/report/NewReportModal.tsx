@@ -4,12 +4,10 @@ import { View } from 'react-native';
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { COLORS, grw } from '@/data/constants';
 import { store } from '@/data/store';
 import { checkIsEmpty } from '@/data/utils/values';
-
-import { cleanReportNo } from '../entry/reportEntry';
 
 type Props = {
   visible: boolean;
@@ -52,11 +50,12 @@ function Content(props: Omit<Props, 'visible'>) {
       {isContinue ? (
         <Fact name={strings.NEW_REPORT_NO} value={reportNo} />
       ) : (
-        <LabeledTextInput
+        <TextField
           label={strings.GRADIX_REPORT_NUMBER}
           value={reportNo}
-          onChangeText={(text) => setReportNo(cleanReportNo(text))}
-          inputError={!reportNo}
+          kind="reportNumber"
+          onChangeText={setReportNo}
+          error={!reportNo && strings.FIELD_REQUIRED}
         />
       )}
       <Row gap={12}>

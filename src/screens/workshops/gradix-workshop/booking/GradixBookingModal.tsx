@@ -8,7 +8,7 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { ListField } from '@/components/forms/ListField';
 import { savedPhone } from '@/components/forms/phone';
 import { useForm } from '@/components/forms/useForm';
-import { LabeledTextInput } from '@/components/inputs/LabeledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { inspectedMakes, modelsOf } from '@/components/inspections/cars';
@@ -19,7 +19,7 @@ import { PageScroll } from '@/components/layout/PageScroll';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { BookGradixAppointment, UpdateGradixAppointment } from '@/data/api/services/inspections';
-import { COLORS, grw, MAX_LENGTH, PICKER_ID, ROLE_IDS } from '@/data/constants';
+import { COLORS, grw, PICKER_ID, ROLE_IDS } from '@/data/constants';
 import { askToSignIn, isSignedIn, useLastUser } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
@@ -140,8 +140,8 @@ function BookingForm({
     <>
       <PageScroll nestedScrollEnabled automaticallyAdjustKeyboardInsets style={styles.scroll}>
         <View style={styles.fields}>
-          <LabeledTextInput label={strings.NAME} maxLength={MAX_LENGTH.NAME} {...form.field('name')} />
-          <PhoneNumberInput editable={false} country={phone.country} value={phone.number} />
+          <TextField kind="name" label={strings.NAME} {...form.field('name')} />
+          <PhoneNumberInput disabled country={phone.country} value={phone.number} />
           <VehicleFields
             value={values}
             onChange={form.set}
@@ -156,7 +156,7 @@ function BookingForm({
             kind={PICKER_ID.FUEL_TYPE}
             options={car.fuelTypes}
             names={[values.fuelType?.TypeArabicName, values.fuelType?.TypeName]}
-            disabledPicker={!values.model || car.isLoading}
+            disabled={!values.model || car.isLoading}
             icon={car.isLoading && <LoadingIndicator size="small" color={COLORS.PRIMARY} />}
             onChoose={(fuelType) => form.set({ fuelType })}
           />

@@ -1,8 +1,8 @@
 import { useStrings } from '@/components/base';
 import { ListField } from '@/components/forms/ListField';
-import { TitledTextInput } from '@/components/inputs/TitledTextInput';
+import { TextField } from '@/components/inputs/TextField';
 import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
-import { MAX_LENGTH, PICKER_ID } from '@/data/constants';
+import { PICKER_ID } from '@/data/constants';
 
 import { useProfilePage } from '../../profileContext';
 import { OwnPhoneField } from '../OwnPhoneField';
@@ -22,27 +22,26 @@ export function CompanySection() {
   return (
     <>
       <EditableSectionTitle title={strings.GENERAL_INFORMATION} {...title} />
-      <TitledTextInput
+      <TextField
         label={strings.COMPANY_NAME}
+        kind="name"
         required
-        regularFontFamily
         disabled={!isEditing}
-        maxLength={MAX_LENGTH.NAME}
         {...form.field('name')}
       />
-      <OwnPhoneField isEditing={isEditing} inputError={!!form.errors.phone} />
+      <OwnPhoneField isEditing={isEditing} error={form.mark('phone').error} />
       <ListField
         label={strings.CITY}
         kind={PICKER_ID.CITY}
         options={profile.cities}
         names={[city?.CityArabicName, city?.CityName]}
         onChoose={(chosen) => form.set({ city: chosen })}
-        isShowAsterisk
+        required
         topLabel
-        disabledPicker={!isEditing}
+        disabled={!isEditing}
         {...form.mark('city')}
       />
-      <TitledTextInput label={strings.EMAIL} regularFontFamily disabled value={profile.Email} />
+      <TextField kind="email" label={strings.EMAIL} disabled value={profile.Email} />
     </>
   );
 }
