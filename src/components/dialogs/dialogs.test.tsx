@@ -48,15 +48,15 @@ test('a confirmation cannot be left while its action runs', () => {
   expect(press).toHaveBeenCalledTimes(4);
 });
 
-test('the password reaches the caller without blanks around it, and can be looked at', () => {
+test('the password reaches the caller as typed, and can be looked at', () => {
   const setPassword = jest.fn();
   const screen = draw(
     <ConfirmationDialog isVisible ReorderPopup password="secret" setPassword={setPassword} />,
   );
   fireEvent.changeText(screen.getByDisplayValue('secret'), ' pass word ');
-  expect(setPassword).toHaveBeenCalledWith('pass word');
+  expect(setPassword).toHaveBeenCalledWith(' pass word ');
   fireEvent.press(screen.getByRole('button', { name: 'Show password' }));
-  expect(screen.getByDisplayValue('secret').props.secureTextEntry).toBe(false);
+  expect(screen.getByDisplayValue(' pass word ').props.secureTextEntry).toBe(false);
 });
 
 test('a closed dialog keeps its last look while it fades, then is gone', () => {
