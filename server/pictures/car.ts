@@ -2,7 +2,7 @@ import type { BodyName } from '../data/options';
 import { type CarShape, carShapes } from './carShapes';
 import { carFront, carRear } from './carEnds';
 import { dashboard, frontSeats, wheelCloseUp } from './carInside';
-import { paintShades, svg } from './paint';
+import { paintShades, photo, svg } from './paint';
 import { ground } from './scenery';
 import { wheel } from './wheel';
 
@@ -50,7 +50,7 @@ export function carPicture(name: string): string | null {
   if (!shape) return null;
   const [, body, view, paint, trim] = match;
   const scene = Number(match[5]);
-  const outside = (car: string, scale?: number) => svg(640, 360, ground(scene) + closer(car, scale));
+  const outside = (car: string, scale?: number) => photo(ground(scene) + closer(car, scale));
   switch (view) {
     case 'side':
       return outside(carSide(shape, paint, scene));
@@ -61,11 +61,11 @@ export function carPicture(name: string): string | null {
     case 'rear':
       return outside(carRear(body as BodyName, paint, scene), 1.26);
     case 'dash':
-      return svg(640, 360, dashboard(trim, scene));
+      return photo(dashboard(trim, scene));
     case 'seats':
-      return svg(640, 360, frontSeats(trim));
+      return photo(frontSeats(trim));
     case 'wheel':
-      return svg(640, 360, wheelCloseUp(paint, scene));
+      return photo(wheelCloseUp(paint, scene));
     case 'cut':
       return svg(520, 220, `<g transform="translate(-64 -84)">${carSide(shape, paint, scene)}</g>`);
     default:

@@ -23,3 +23,7 @@ export const svg = (width: number, height: number, content: string) =>
 
 export const escapeText = (text: string) =>
   text.replace(/[&<>"]/g, (sign) => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' })[sign]!);
+
+/** A photo is 4 by 3: it shows more above and below a scene of 640 by 360. */
+export const photo = (scene: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="480" viewBox="0 -60 640 480">${scene}</svg>`;

@@ -20,7 +20,7 @@ export function ground(scene: number): string {
   const [top, bottom, road] = skies[scene % skies.length];
   return (
     `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs>` +
-    `<rect width="640" height="360" fill="url(#sky)"/>${horizons[scene % horizons.length]}` +
-    `<rect y="232" width="640" height="128" fill="${road}"/>`
+    `<rect y="-60" width="640" height="420" fill="url(#sky)"/>${horizons[scene % horizons.length]}` +
+    `<rect y="232" width="640" height="188" fill="${road}"/>`
   );
 }

@@ -10,7 +10,6 @@ import type { PagePicture, PublicAd } from '@/data/types';
 import { isFlagOff } from '@/data/utils/values';
 
 import { isSold } from '../carPage';
-import { PhotoGround } from './PhotoGround';
 import { galleryImages, photoCount, turned } from './pictures';
 
 type CarImageGalleryProps = {
@@ -58,7 +57,6 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
         accessibilityLabel={strings.GALLERY}
         style={styles.stage}
       >
-        {hasTime && !!images[position] && <PhotoGround address={images[position].uri} />}
         {near.map(
           (place) =>
             images[place] && (
@@ -138,7 +136,7 @@ function useSwipe(turn: (step: 1 | -1) => void) {
 }
 
 const useStyles = createStyles(() => ({
-  gallery: { height: grw(340), overflow: 'hidden', backgroundColor: COLORS.SMOKE_WHITE },
+  gallery: { height: grw(340), overflow: 'hidden', backgroundColor: COLORS.FIELD },
   stage: { flex: 1 },
   layer: { position: 'absolute', inset: 0 },
   waiting: { opacity: 0 },

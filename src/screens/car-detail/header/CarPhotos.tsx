@@ -11,7 +11,6 @@ import { onShare } from '@/data/utils/share';
 
 import { isSold, primaryPicture } from '../carPage';
 import { CarImageGallery } from '../gallery/CarImageGallery';
-import { PhotoGround } from '../gallery/PhotoGround';
 
 /** The car's pictures with what matters about the ad over them. */
 export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }) {
@@ -65,7 +64,6 @@ function Pictures({ ad }: { ad: PublicAd }) {
         testID="car-cover"
         style={styles.cover}
       >
-        <PhotoGround address={uri} />
         <StoredPicture address={uri} fit="contain" priority="high" style={styles.fill} />
       </Pressable>
     );
@@ -87,7 +85,7 @@ function Pictures({ ad }: { ad: PublicAd }) {
 }
 
 const useStyles = createStyles((d) => ({
-  cover: { width: '100%', height: grw(340), overflow: 'hidden' },
+  cover: { width: '100%', height: grw(340), backgroundColor: COLORS.FIELD },
   fill: { width: '100%', height: '100%' },
   actions: {
     position: 'absolute',
