@@ -2,8 +2,8 @@ import { act, render } from '@testing-library/react-native';
 
 import { currentRoute, navigationRef } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setFilterDefaultState } from '@/data/store/buyReducer';
-import { saveLoginData } from '@/data/store/loginReducer';
+import { setFilterDefaultState } from '@/data/store/carResults';
+import { saveLoginData } from '@/data/store/login';
 import { startLink } from '@/platform/links';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';

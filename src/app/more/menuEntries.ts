@@ -14,10 +14,10 @@ import { openOwnProfile } from '@/data/navigation/ownProfile';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { resetCarsData } from '@/data/store/comparisonReducer';
-import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
+import { resetCarsData } from '@/data/store/comparison';
+import { deepLinkingNav } from '@/data/store/links';
 import { setSliderCount } from '@/data/store/filterReducer';
-import { clearCarInfoObj } from '@/data/store/insuranceReducer';
+import { clearCarInfoObj } from '@/data/store/insuranceCar';
 import { Strings, type StringKey } from '@/data/strings';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 

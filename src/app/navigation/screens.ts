@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import type { RouteName, ScreenProps, TabName } from '@/data/navigation';
 import { routesWhere } from '@/data/navigation/routes';
 import { store } from '@/data/store';
-import { isListingBegun } from '@/data/store/gradixPackageReducer';
+import { isListingBegun } from '@/data/store/gradixListing';
 
 import { tabs } from './BottomTabsNavigator';
 import { innerStack } from './innerStack';

@@ -1,7 +1,7 @@
 import { createPagedItems } from '@/components/lists/pagedItems';
 import { getMobileNotification, markAsReadNotification } from '@/data/api/services/notifications';
 import { store } from '@/data/store';
-import { setNotificationState } from '@/data/store/listNotificationReducer';
+import { setNotificationState } from '@/data/store/unreadCount';
 import type { NotificationItem } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 

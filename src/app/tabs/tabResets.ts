@@ -9,9 +9,9 @@ import {
   updateArray,
 } from '@/data/filters';
 import { store } from '@/data/store';
-import { clearStoreArticlePills } from '@/data/store/articleReducer';
-import { setBuyApiRequest, setBuyDataNavigation } from '@/data/store/buyReducer';
-import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
+import { clearStoreArticlePills } from '@/data/store/articleTag';
+import { setBuyApiRequest, setBuyDataNavigation } from '@/data/store/carResults';
+import { setCheckDeepLinking } from '@/data/store/links';
 
 /** The Home tab opens with an empty car finder. */
 export function resetCarFinder() {

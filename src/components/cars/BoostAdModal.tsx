@@ -7,7 +7,7 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { boostPostApi } from '@/data/api/services/ads';
 import { COLORS, grw } from '@/data/constants';
 import { store } from '@/data/store';
-import { updateAny, updateBoostStatus } from '@/data/store/dealerPrivateReducer';
+import { updateAny, updateBoostStatus } from '@/data/store/ownProfile';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { BoostDuration, BoostTexts } from '@/data/types';

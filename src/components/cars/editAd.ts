@@ -7,7 +7,7 @@ import {
   saveGradixMetaData,
   saveGradixReportNoAndVin,
   setGradixData,
-} from '@/data/store/gradixPackageReducer';
+} from '@/data/store/gradixListing';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 

@@ -5,7 +5,7 @@ import { getServiceCities } from '@/data/api/services/workshops';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { FilterState, resetFilters, setFiltersBuyMeta, type FilterOption } from '@/data/filters';
 import { store } from '@/data/store';
-import { updateHomeData } from '@/data/store/homeReducer';
+import { updateHomeData } from '@/data/store/home';
 import { english } from '@/data/store/localization';
 import { setLanguage } from '@/data/strings';
 import { settled } from '@/testing/settled';

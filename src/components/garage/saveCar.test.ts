@@ -1,7 +1,7 @@
 import { paths, serve } from '@/testing/fakeServer';
 
 import { store } from '@/data/store';
-import { resetPartsData, setPartsData } from '@/data/store/partsReducer';
+import { resetPartsData, setPartsData } from '@/data/store/parts';
 
 import { emptyForm, garageRequest } from './garageForm';
 import { saveCar } from './saveCar';

@@ -1,7 +1,7 @@
 import type { RequestFailure } from '@/data/api/clients';
 import { GetGarageCars, putGarageCar, SavePartCarInfo, setSelectedCar } from '@/data/api/services/garage';
 import { store } from '@/data/store';
-import { setPartsData } from '@/data/store/partsReducer';
+import { setPartsData } from '@/data/store/parts';
 import type { StringKey } from '@/data/strings';
 import type { GarageCar, GarageCarRequest, GarageSaveAnswer } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setCartData } from '@/data/store/cartReducer';
+import { setCartData } from '@/data/store/cart';
 
 import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 

@@ -6,7 +6,7 @@ import { COLORS, FONTS, grh, grw } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
-import { deepLinkingIsLoading } from '@/data/store/deepLinkingReducer';
+import { deepLinkingIsLoading } from '@/data/store/links';
 import { useAppSelector } from '@/data/store/hooks';
 import HtmlView from '@/platform/HtmlView';
 

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { handleDynamicLink } from '@/data/links';
 import { store } from '@/data/store';
-import { deepLinkingIsLoading } from '@/data/store/deepLinkingReducer';
+import { deepLinkingIsLoading } from '@/data/store/links';
 import { english } from '@/data/store/localization';
 
 import { ExpandableHtmlText } from './ExpandableHtmlText';

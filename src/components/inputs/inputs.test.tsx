@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { COLORS } from '@/data/constants';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
-import { setTarvCountries } from '@/data/store/mobileMetaReducer';
+import { setTarvCountries } from '@/data/store/meta';
 
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { TextField } from '@/components/inputs/TextField';

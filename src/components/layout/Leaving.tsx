@@ -5,7 +5,7 @@ import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { goBack, navigate } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
+import { setCheckDeepLinking } from '@/data/store/links';
 import { useAppSelector } from '@/data/store/hooks';
 import { onHardwareBack } from '@/platform/hardwareBack';
 

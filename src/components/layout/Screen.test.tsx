@@ -9,9 +9,9 @@ import * as filters from '@/data/filters';
 import { currentRoute, goBack, navigate, navigationRef, replace } from '@/data/navigation';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
+import { setCheckDeepLinking } from '@/data/store/links';
 import { english } from '@/data/store/localization';
-import { setCurrentScreen } from '@/data/store/navReducer';
+import { setCurrentScreen } from '@/data/store/navigation';
 
 import { Screen, type ScreenProps } from './Screen';
 

@@ -9,7 +9,7 @@ import {
 import { currentRoute, openInstead, type RouteName } from '@/data/navigation';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/navReducer';
+import { setCurrentScreen } from '@/data/store/navigation';
 
 /** What screens leave behind them; the next list starts without the filters of this one. */
 export const leaveSteps: Partial<Record<ScreenID, () => void>> = {

@@ -5,7 +5,7 @@ import { LookProvider } from '@/components/base';
 import { API } from '@/data/constants';
 import { store } from '@/data/store';
 import { arabic, english } from '@/data/store/localization';
-import { loginApiSuccess, logout } from '@/data/store/loginReducer';
+import { loginApiSuccess, logout } from '@/data/store/login';
 import type { LoginUser } from '@/data/types';
 import { shareText } from '@/platform/share';
 

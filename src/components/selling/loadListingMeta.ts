@@ -1,6 +1,6 @@
 import { getPostAdMetaDataCall } from '@/data/api/services/home';
 import { store } from '@/data/store';
-import { loginApiSuccess } from '@/data/store/loginReducer';
+import { loginApiSuccess } from '@/data/store/login';
 import { signedInUser } from '@/data/store/signedInUser';
 
 /** The lists that an ad is made from, with the report behind a private link; notes the account's status. */

@@ -5,7 +5,7 @@ import type { Country } from '@/data/types/meta';
 import { apiClient } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
-import { setTarvCountries } from '@/data/store/mobileMetaReducer';
+import { setTarvCountries } from '@/data/store/meta';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 

@@ -1,6 +1,6 @@
 import { keepTabsUnderSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/navReducer';
+import { setCurrentScreen } from '@/data/store/navigation';
 import { Strings } from '@/data/strings';
 import { explainFailures } from '@/data/toast';
 

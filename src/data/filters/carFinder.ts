@@ -1,5 +1,5 @@
 import { store } from '@/data/store';
-import { updateHomeData } from '@/data/store/homeReducer';
+import { updateHomeData } from '@/data/store/home';
 
 import { FilterState } from './filterState';
 import { checkedOnly, isChecked, updateArray } from './lists';

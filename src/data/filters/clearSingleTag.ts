@@ -1,9 +1,9 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { store } from '@/data/store';
-import { searchAdsRefreshing } from '@/data/store/buyReducer';
-import { dealerShipRefreshing } from '@/data/store/dealerShipReducer';
-import { shPublicProfileRefreshing } from '@/data/store/showRoomPublicPReducer';
-import { isRefreshing as showRoomRefreshing } from '@/data/store/showRoomReducer';
+import { searchAdsRefreshing } from '@/data/store/carResults';
+import { dealerShipRefreshing } from '@/data/store/dealerships';
+import { shPublicProfileRefreshing } from '@/data/store/showroomPage';
+import { isRefreshing as showRoomRefreshing } from '@/data/store/showrooms';
 
 import { countCarFinder } from './carFinder';
 import { clearMetaLocation } from './clearing';

@@ -1,6 +1,6 @@
 import { PICKER_ID, ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { store } from '@/data/store';
-import { setCarCustomData, setCarVerifiedData } from '@/data/store/buyReducer';
+import { setCarCustomData, setCarVerifiedData } from '@/data/store/carResults';
 import { setFiltersArrays, setRollCustomerIds } from '@/data/store/filterReducer';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';

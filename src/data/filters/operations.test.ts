@@ -1,7 +1,7 @@
 import { apiClient } from '@/data/api/clients';
 import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { store } from '@/data/store';
-import { setHomeData } from '@/data/store/homeReducer';
+import { setHomeData } from '@/data/store/home';
 
 import {
   chooseSortBy,

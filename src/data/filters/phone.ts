@@ -1,5 +1,5 @@
 import { store } from '@/data/store';
-import { setTarvCountries } from '@/data/store/mobileMetaReducer';
+import { setTarvCountries } from '@/data/store/meta';
 
 import { attempt } from './attempt';
 

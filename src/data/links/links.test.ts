@@ -4,9 +4,9 @@ import { API, STATIC_SCREEN_ID } from '@/data/constants';
 import { FilterState } from '@/data/filters';
 import { currentRoute, navigate, push, replace } from '@/data/navigation';
 import { store } from '@/data/store';
-import { deepLinkingIsLoading } from '@/data/store/deepLinkingReducer';
-import { loginApiSuccess, logout } from '@/data/store/loginReducer';
-import { setMobileMeta } from '@/data/store/mobileMetaReducer';
+import { deepLinkingIsLoading } from '@/data/store/links';
+import { loginApiSuccess, logout } from '@/data/store/login';
+import { setMobileMeta } from '@/data/store/meta';
 import { openUrl } from '@/platform/openUrl';
 import { settled } from '@/testing/settled';
 

@@ -3,8 +3,8 @@ import { FilterState, handleClearFilters, setFiltersRoleID } from '@/data/filter
 import { navigate, type RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { resetCarsData } from '@/data/store/comparisonReducer';
-import { deepLinkingIsLoading } from '@/data/store/deepLinkingReducer';
+import { resetCarsData } from '@/data/store/comparison';
+import { deepLinkingIsLoading } from '@/data/store/links';
 import type { SliderItem } from '@/data/types';
 
 import { beforeQuery, parseQuery, queryOf } from './address';

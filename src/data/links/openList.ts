@@ -3,11 +3,7 @@ import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { changePayload, filterTags } from '@/data/filters';
 import { navigate, push, replace } from '@/data/navigation';
 import { store } from '@/data/store';
-import {
-  deepLinkingIsLoading,
-  setCheckDeepLinking,
-  setScreenMetaLink,
-} from '@/data/store/deepLinkingReducer';
+import { deepLinkingIsLoading, setCheckDeepLinking, setScreenMetaLink } from '@/data/store/links';
 import { setSliderCount } from '@/data/store/filterReducer';
 
 import type { FilterEntry } from './address';

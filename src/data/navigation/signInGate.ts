@@ -4,7 +4,7 @@ import type { ReturnTarget } from '@/data/api/services/signInReturn';
 import type { ScreenID } from '@/data/constants/ids';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
-import { setCurrentScreen } from '@/data/store/navReducer';
+import { setCurrentScreen } from '@/data/store/navigation';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';

@@ -8,8 +8,8 @@ import {
   searchAdsAppendData,
   searchAdsFreeZoneApiSuccess,
   searchAdsFreeZoneAppendData,
-} from './buyReducer';
-import { increaseQuantity, removeCartItem, setCartData } from './cartReducer';
+} from './carResults';
+import { increaseQuantity, removeCartItem, setCartData } from './cart';
 import {
   AddAdToFavourite,
   clearPrivateProfileData,
@@ -17,15 +17,15 @@ import {
   deleteUserAd,
   removeAdFromFavourite,
   updateBoostStatus,
-} from './dealerPrivateReducer';
-import { clearEcoPackageData, setEcoPackageData, updateEcoPackageData } from './ecoPackageReducer';
+} from './ownProfile';
+import { clearEcoPackageData, setEcoPackageData, updateEcoPackageData } from './ecoListing';
 import { setExpandedState } from './expanded';
 import { setFilters, setRollCustomerIds } from './filterReducer';
-import { clearGradixReducerStates, refreshPost, setGradixData } from './gradixPackageReducer';
-import { setHomeData, updateHomeData } from './homeReducer';
-import { loginApiSuccess, logout, saveLoginData } from './loginReducer';
-import { setCurrentScreen } from './navReducer';
-import { setCarPartsData } from './partsReducer';
+import { clearGradixReducerStates, refreshPost, setGradixData } from './gradixListing';
+import { setHomeData, updateHomeData } from './home';
+import { loginApiSuccess, logout, saveLoginData } from './login';
+import { setCurrentScreen } from './navigation';
+import { setCarPartsData } from './parts';
 
 jest.mock('@/platform/secureStore', () => ({
   secureStore: { getItem: jest.fn(), setItem: jest.fn(async () => {}) },

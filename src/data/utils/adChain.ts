@@ -1,5 +1,5 @@
 import { store } from '@/data/store';
-import { setCurrentAdsArray } from '@/data/store/navReducer';
+import { setCurrentAdsArray } from '@/data/store/navigation';
 import type { CarAd } from '@/data/types';
 
 /** Notes an ad that is about to open, so that back can return to the ad before it. */

@@ -8,7 +8,7 @@ import {
   type CarPick,
   type ComparisonMeta,
   type ComparisonOption,
-} from '@/data/store/comparisonReducer';
+} from '@/data/store/comparison';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { ComparedPair, ComparisonRow } from '@/data/types';

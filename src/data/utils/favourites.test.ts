@@ -1,9 +1,9 @@
 import { addToFavourite } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { store } from '@/data/store';
-import { searchAdsApiSuccess, searchAdsFreeZoneApiSuccess } from '@/data/store/buyReducer';
-import { showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
-import { logout, saveLoginData } from '@/data/store/loginReducer';
+import { searchAdsApiSuccess, searchAdsFreeZoneApiSuccess } from '@/data/store/carResults';
+import { showRoomPublicProfileApi } from '@/data/store/showroomPage';
+import { logout, saveLoginData } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 
 import {

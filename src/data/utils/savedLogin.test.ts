@@ -1,6 +1,6 @@
 import { store } from '@/data/store';
-import { logout, saveLoginData } from '@/data/store/loginReducer';
-import { setCurrentAdsArray } from '@/data/store/navReducer';
+import { logout, saveLoginData } from '@/data/store/login';
+import { setCurrentAdsArray } from '@/data/store/navigation';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 

@@ -1,6 +1,6 @@
 import { ROLE_IDS } from '@/data/constants/ids';
 import { store } from '@/data/store';
-import { saveLoginData } from '@/data/store/loginReducer';
+import { saveLoginData } from '@/data/store/login';
 import { LOGIN_KEY, storeLoginData } from '@/data/store/loginStorage';
 import type { LoginUser } from '@/data/types';
 import { secureStore } from '@/platform/secureStore';

@@ -2,7 +2,7 @@ import { AnalyticsFunctions, LogCustomEvent } from '@/data/analytics';
 import { API } from '@/data/constants/settings';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
-import { logout, saveLoginData } from '@/data/store/loginReducer';
+import { logout, saveLoginData } from '@/data/store/login';
 import { shareText } from '@/platform/share';
 
 import { createLink, getMapLink, handleEmailPress, onShare, onShareProfile } from './share';

@@ -4,7 +4,7 @@ import { STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
-import { setCurrentAdsArray } from '@/data/store/navReducer';
+import { setCurrentAdsArray } from '@/data/store/navigation';
 
 const forgetCar = () =>
   void store.dispatch(setCurrentAdsArray(store.getState().NavReducer.currentAdsArray.slice(0, -1)));

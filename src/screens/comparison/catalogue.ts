@@ -1,5 +1,5 @@
 import { store } from '@/data/store';
-import { setComparisonData } from '@/data/store/comparisonReducer';
+import { setComparisonData } from '@/data/store/comparison';
 import { getComparisonMeta } from '@/data/utils/comparison';
 
 async function fetchCatalogue() {

@@ -1,4 +1,4 @@
-import type { CarPick } from '@/data/store/comparisonReducer';
+import type { CarPick } from '@/data/store/comparison';
 
 import { compareRequest, rerunRequest } from './request';
 

@@ -17,7 +17,7 @@ import {
 } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setBuyDataNavigation } from '@/data/store/buyReducer';
+import { setBuyDataNavigation } from '@/data/store/carResults';
 
 const {
   BUY_SCREEN,

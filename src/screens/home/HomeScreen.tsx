@@ -10,7 +10,7 @@ import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, pxh, STATIC_SCREEN_ID } from '@/data/constants';
 import { changePayload, handleClearFilters } from '@/data/filters';
 import { store } from '@/data/store';
-import { searchAdsRefreshing } from '@/data/store/buyReducer';
+import { searchAdsRefreshing } from '@/data/store/carResults';
 
 import { HomeDialogs, type OpenDialog } from './HomeDialogs';
 import { PageSections, type SectionsRef } from './sections/PageSections';

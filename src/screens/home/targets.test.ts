@@ -1,7 +1,7 @@
 import { FilterState } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { saveLoginData } from '@/data/store/loginReducer';
+import { saveLoginData } from '@/data/store/login';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 

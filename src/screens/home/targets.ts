@@ -13,11 +13,11 @@ import { navigate, type RouteName } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { clearStoreArticlePills } from '@/data/store/articleReducer';
-import { resetCarsData } from '@/data/store/comparisonReducer';
-import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
+import { clearStoreArticlePills } from '@/data/store/articleTag';
+import { resetCarsData } from '@/data/store/comparison';
+import { deepLinkingNav } from '@/data/store/links';
 import { setSliderCount } from '@/data/store/filterReducer';
-import { clearCarInfoObj } from '@/data/store/insuranceReducer';
+import { clearCarInfoObj } from '@/data/store/insuranceCar';
 import { Strings } from '@/data/strings';
 
 const loginUser = () => store.getState().loginReducer.loginUser;

@@ -8,21 +8,21 @@ import { navigate, type RouteName } from '@/data/navigation';
 import { leaveSignIn } from '@/data/navigation/signIn';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { setCartData } from '@/data/store/cartReducer';
-import { clearPrivateProfileData, dealersPrivateProfileApi } from '@/data/store/dealerPrivateReducer';
-import { getUserPermissionsData } from '@/data/store/getUserPermissionsReducer';
-import { clearEcoPackageData } from '@/data/store/ecoPackageReducer';
+import { setCartData } from '@/data/store/cart';
+import { clearPrivateProfileData, dealersPrivateProfileApi } from '@/data/store/ownProfile';
+import { getUserPermissionsData } from '@/data/store/permissions';
+import { clearEcoPackageData } from '@/data/store/ecoListing';
 import { updateFinanceData } from '@/data/store/financingReducer';
 import {
   getUserProfileData,
   getUserProfileFailure,
   logOutUserProfile,
 } from '@/data/store/getUserProfileReducer';
-import { clearGradixReducerStates } from '@/data/store/gradixPackageReducer';
-import { setNotificationState } from '@/data/store/listNotificationReducer';
-import { loginApiSuccess, logout } from '@/data/store/loginReducer';
-import { setCurrentScreen, updateSellScreenData } from '@/data/store/navReducer';
-import { resetPartsData } from '@/data/store/partsReducer';
+import { clearGradixReducerStates } from '@/data/store/gradixListing';
+import { setNotificationState } from '@/data/store/unreadCount';
+import { loginApiSuccess, logout } from '@/data/store/login';
+import { setCurrentScreen, updateSellScreenData } from '@/data/store/navigation';
+import { resetPartsData } from '@/data/store/parts';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';

@@ -1,7 +1,7 @@
 import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { store } from '@/data/store';
-import { setCartData } from '@/data/store/cartReducer';
+import { setCartData } from '@/data/store/cart';
 
 import { PlaceOrder } from './cart';
 

@@ -3,8 +3,8 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce } from '@/data/api/sendOnce';
 import { store } from '@/data/store';
-import { setCartData } from '@/data/store/cartReducer';
-import { setUserData } from '@/data/store/dealerPrivateReducer';
+import { setCartData } from '@/data/store/cart';
+import { setUserData } from '@/data/store/ownProfile';
 import type { CartItem, PartItem, PurchaseOrder } from '@/data/types';
 
 type RowID = CartItem['CartItemID'];

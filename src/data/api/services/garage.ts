@@ -2,7 +2,7 @@ import { answerOrThrow, logFailure } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { store } from '@/data/store';
-import { setPartsData } from '@/data/store/partsReducer';
+import { setPartsData } from '@/data/store/parts';
 import type {
   CatalogueSeries,
   GarageCar,

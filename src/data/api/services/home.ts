@@ -11,8 +11,8 @@ import { replace } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { homeApiFailure, setHomeData, updateHomeData } from '@/data/store/homeReducer';
-import { setMobileMeta } from '@/data/store/mobileMetaReducer';
+import { homeApiFailure, setHomeData, updateHomeData } from '@/data/store/home';
+import { setMobileMeta } from '@/data/store/meta';
 import { signedInUser } from '@/data/store/signedInUser';
 import type { AdMeta, HomeFirstAnswer, HomePageAnswer, MobileMeta, SliderItem } from '@/data/types';
 

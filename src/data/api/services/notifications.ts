@@ -2,7 +2,7 @@ import { answerOrNothing, apiCall } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { store } from '@/data/store';
-import { setNotificationState } from '@/data/store/listNotificationReducer';
+import { setNotificationState } from '@/data/store/unreadCount';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { NotificationItem } from '@/data/types';

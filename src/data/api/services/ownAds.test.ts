@@ -2,9 +2,9 @@ import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
-import { updateAds } from '@/data/store/buyReducer';
-import { dealersPrivateProfileApi } from '@/data/store/dealerPrivateReducer';
-import { loginApiSuccess } from '@/data/store/loginReducer';
+import { updateAds } from '@/data/store/carResults';
+import { dealersPrivateProfileApi } from '@/data/store/ownProfile';
+import { loginApiSuccess } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 import type { CarAd, PrivateProfile } from '@/data/types';
 

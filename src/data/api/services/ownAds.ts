@@ -10,7 +10,7 @@ import {
   deleteUserAdPermanent,
   removeAdFromFavourite,
   updateAnythingByPostidUserAds,
-} from '@/data/store/dealerPrivateReducer';
+} from '@/data/store/ownProfile';
 import { Strings, type StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { markEverywhere } from '@/data/utils/favourites';

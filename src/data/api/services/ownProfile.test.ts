@@ -2,8 +2,8 @@ import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
-import { dealersPrivateProfileApi } from '@/data/store/dealerPrivateReducer';
-import { loginApiSuccess } from '@/data/store/loginReducer';
+import { dealersPrivateProfileApi } from '@/data/store/ownProfile';
+import { loginApiSuccess } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 import type { PrivateProfile } from '@/data/types';
 

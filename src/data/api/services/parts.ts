@@ -2,7 +2,7 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrThrow } from '@/data/api/answers';
 import { store } from '@/data/store';
-import { setCarPartsData, setPartsData, setPartsMeta, setTyresMeta } from '@/data/store/partsReducer';
+import { setCarPartsData, setPartsData, setPartsMeta, setTyresMeta } from '@/data/store/parts';
 import type {
   DamagePoint,
   DamagePointPart,

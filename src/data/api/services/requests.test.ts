@@ -4,7 +4,7 @@ import { replace } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { logout, saveLoginData } from '@/data/store/loginReducer';
+import { logout, saveLoginData } from '@/data/store/login';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { storage } from '@/platform/storage';

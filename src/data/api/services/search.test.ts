@@ -6,8 +6,8 @@ import { FilterState } from '@/data/filters/filterState';
 import { changePayload, resetFilters } from '@/data/filters/operations';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { searchAdsApiSuccess } from '@/data/store/buyReducer';
-import { logout, saveLoginData } from '@/data/store/loginReducer';
+import { searchAdsApiSuccess } from '@/data/store/carResults';
+import { logout, saveLoginData } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 
 import { addToFavourite, SearchApi, searchLiveMakeModels } from './search';

@@ -7,7 +7,7 @@ import { changePayload } from '@/data/filters/operations';
 import { leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { setFilters } from '@/data/store/filterReducer';
-import { loginApiSuccess } from '@/data/store/loginReducer';
+import { loginApiSuccess } from '@/data/store/login';
 import { loginSaved } from '@/data/store/loginStorage';
 import type { LoginUser } from '@/data/types';
 

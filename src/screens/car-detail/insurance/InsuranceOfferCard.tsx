@@ -10,7 +10,7 @@ import { COLORS, EventNames, grw } from '@/data/constants';
 import { currentRoute, navigate } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import { store } from '@/data/store';
-import { saveCarInfoObj } from '@/data/store/insuranceReducer';
+import { saveCarInfoObj } from '@/data/store/insuranceCar';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { PublicAd } from '@/data/types';

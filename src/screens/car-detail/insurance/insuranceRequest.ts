@@ -1,6 +1,6 @@
 import { INSURER, type InsuranceQuote } from '@/data/api/services/insurance';
 import { INSURANCE_REQUESTS_EMAIL } from '@/data/constants';
-import type { InsuranceCar } from '@/data/store/insuranceReducer';
+import type { InsuranceCar } from '@/data/store/insuranceCar';
 import type { PublicAd } from '@/data/types';
 
 /** Asks the insurer for the price of an ad's car; names are English. */

@@ -1,7 +1,7 @@
 import { deleteOwnAd, markAdSold, republishAd } from '@/data/api/services/ownAds';
 import { loadOwnProfile } from '@/data/api/services/ownProfile';
 import { store } from '@/data/store';
-import { refreshPost } from '@/data/store/gradixPackageReducer';
+import { refreshPost } from '@/data/store/gradixListing';
 import type { PublicAd } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 

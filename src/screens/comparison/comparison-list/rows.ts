@@ -1,5 +1,5 @@
 import { SHARE_ICON_URL } from '@/data/constants';
-import type { CarPick } from '@/data/store/comparisonReducer';
+import type { CarPick } from '@/data/store/comparison';
 import type { StringTable } from '@/data/strings';
 import type { ComparisonFeature, ComparisonRow } from '@/data/types';
 

@@ -8,7 +8,7 @@ import { PickerField } from '@/components/inputs/PickerField';
 import { PickerModal } from '@/components/pickers/PickerModal';
 import { grw, PICKER_ID, type PickerID } from '@/data/constants';
 import { store } from '@/data/store';
-import { setComparisonData } from '@/data/store/comparisonReducer';
+import { setComparisonData } from '@/data/store/comparison';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import { ValidCompareObj } from '@/data/utils/comparison';

@@ -1,5 +1,5 @@
 import { PICKER_ID } from '@/data/constants';
-import type { CarPick } from '@/data/store/comparisonReducer';
+import type { CarPick } from '@/data/store/comparison';
 import { ValidCompareObj } from '@/data/utils/comparison';
 
 import { choose, copyPick, pickFields } from './carPick';

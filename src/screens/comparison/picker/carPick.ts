@@ -1,6 +1,6 @@
 import { PICKER_ID, type PickerID } from '@/data/constants';
 import type { YearOption } from '@/data/filters/types';
-import type { CarPick, ComparisonMeta, ComparisonOption } from '@/data/store/comparisonReducer';
+import type { CarPick, ComparisonMeta, ComparisonOption } from '@/data/store/comparison';
 import type { StringKey } from '@/data/strings';
 import { covers, isSame } from '@/data/utils/comparison';
 import { localName } from '@/data/utils/localName';

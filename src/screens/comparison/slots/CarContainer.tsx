@@ -4,7 +4,7 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { EditPencilIcon, Icon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw, wp } from '@/data/constants';
-import type { CarPick } from '@/data/store/comparisonReducer';
+import type { CarPick } from '@/data/store/comparison';
 
 type Props = {
   CarData: CarPick | null;

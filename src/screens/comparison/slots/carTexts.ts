@@ -1,4 +1,4 @@
-import type { CarPick } from '@/data/store/comparisonReducer';
+import type { CarPick } from '@/data/store/comparison';
 import type { ComparedPair } from '@/data/types';
 import { localName } from '@/data/utils/localName';
 

@@ -5,7 +5,7 @@ import { CloseIcon } from '@/components/icons';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { COLORS, grw } from '@/data/constants';
 import { store } from '@/data/store';
-import { clearStoreArticlePills } from '@/data/store/articleReducer';
+import { clearStoreArticlePills } from '@/data/store/articleTag';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { ArticleListPage } from './ArticleListPage';

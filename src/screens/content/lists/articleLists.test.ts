@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { store } from '@/data/store';
-import { clearStoreArticlePills, setStoreArticlePills } from '@/data/store/articleReducer';
+import { clearStoreArticlePills, setStoreArticlePills } from '@/data/store/articleTag';
 import type { PagedSearch } from '@/components/lists/pagedSearch';
 
 import { news, offers } from './articleLists';

@@ -23,7 +23,7 @@ import { onSliderPress } from '@/data/links/onSliderPress';
 import { replace, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
-import { clearCarInfoObj } from '@/data/store/insuranceReducer';
+import { clearCarInfoObj } from '@/data/store/insuranceCar';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 import { formatLocale } from '@/data/utils/values';
 import { noVehicle } from '@/data/vehicle/identity';

@@ -4,7 +4,7 @@ import type { Errors } from '@/components/forms/useForm';
 import { INSURER } from '@/data/api/services/insurance';
 import { ROLE_IDS } from '@/data/constants';
 import type { FilterOption } from '@/data/filters/types';
-import type { InsuranceCar } from '@/data/store/insuranceReducer';
+import type { InsuranceCar } from '@/data/store/insuranceCar';
 import type { LoginUser, PrivateProfile } from '@/data/types';
 import { validateEmailPhone, validateName, validateOnlyNumeric } from '@/data/utils/fieldRules';
 import { localName } from '@/data/utils/localName';

@@ -3,8 +3,8 @@ import { FilterState, handleClearFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
-import { saveLoginData } from '@/data/store/loginReducer';
-import { setPartsData } from '@/data/store/partsReducer';
+import { saveLoginData } from '@/data/store/login';
+import { setPartsData } from '@/data/store/parts';
 import type { GarageCar, PartsCategory } from '@/data/types';
 
 import { servicesFor, type Service } from './services';

@@ -13,7 +13,7 @@ import {
 } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
+import { setCheckDeepLinking } from '@/data/store/links';
 
 /** The fuel that every search of the electric finder asks for, as the server knows it. */
 export const ElectricFuelType = {

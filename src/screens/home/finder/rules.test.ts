@@ -3,7 +3,7 @@ import { paths, requests, serve } from '@/testing/fakeServer';
 import { FilterState, resetCarFinderData } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setHomeData } from '@/data/store/homeReducer';
+import { setHomeData } from '@/data/store/home';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { settled } from '@/testing/settled';

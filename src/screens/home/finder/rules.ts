@@ -14,9 +14,9 @@ import {
 } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setFilterDefaultState, setHomeFirstData } from '@/data/store/buyReducer';
-import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
-import { updateHomeData } from '@/data/store/homeReducer';
+import { setFilterDefaultState, setHomeFirstData } from '@/data/store/carResults';
+import { setCheckDeepLinking } from '@/data/store/links';
+import { updateHomeData } from '@/data/store/home';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { validateNumber } from '@/data/utils/fieldRules';

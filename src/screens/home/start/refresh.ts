@@ -1,7 +1,7 @@
 import { GetHomeFirstData, GetHomePageData } from '@/data/api/services/home';
 import { FilterState } from '@/data/filters';
 import { store } from '@/data/store';
-import { homeApiSuccess, setHomeData } from '@/data/store/homeReducer';
+import { homeApiSuccess, setHomeData } from '@/data/store/home';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { checkInternet } from '@/data/utils/values';

@@ -3,8 +3,8 @@ import { SearchDealersApi } from '@/data/api/services/search';
 import { ROLE_IDS } from '@/data/constants';
 import { changePayload, convertStringCommaSeparated, FilterState, type SearchPayload } from '@/data/filters';
 import { store } from '@/data/store';
-import { dealersApiDataAppend, dealersApiFailure, dealersApiSuccess } from '@/data/store/dealerShipReducer';
-import { showRoomApiApendData, showRoomApiFailure, showRoomApiSuccess } from '@/data/store/showRoomReducer';
+import { dealersApiDataAppend, dealersApiFailure, dealersApiSuccess } from '@/data/store/dealerships';
+import { showRoomApiApendData, showRoomApiFailure, showRoomApiSuccess } from '@/data/store/showrooms';
 import { signedInUser } from '@/data/store/signedInUser';
 import type { DirectoryAnswer, DirectoryProfile } from '@/data/types';
 

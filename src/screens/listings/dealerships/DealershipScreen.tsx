@@ -9,7 +9,7 @@ import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { handleClearFilters, reSetPillsArray, resetFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
-import { dealersPublicProfileApi } from '@/data/store/dealerPublicReducer';
+import { dealersPublicProfileApi } from '@/data/store/dealershipPage';
 import { useAppSelector } from '@/data/store/hooks';
 import type { PublicProfile } from '@/data/types';
 

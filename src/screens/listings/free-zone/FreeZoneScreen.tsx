@@ -7,7 +7,7 @@ import { PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
 import { FilterState, handleClearFilters, reSetPillsArray } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/deepLinkingReducer';
+import { setCheckDeepLinking } from '@/data/store/links';
 import { Strings } from '@/data/strings';
 
 import { CarSearchList } from '../results/CarSearchList';

@@ -21,7 +21,7 @@ import {
 } from '@/data/filters';
 import { onSliderPress } from '@/data/links';
 import { store } from '@/data/store';
-import { setFilterDefaultState } from '@/data/store/buyReducer';
+import { setFilterDefaultState } from '@/data/store/carResults';
 import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd, SearchAnswer } from '@/data/types';
 import { toggleFavourite } from '@/data/utils/favourites';

@@ -3,7 +3,7 @@ import { requests, serve } from '@/testing/fakeServer';
 import { connectClients } from '@/data/api/clients';
 import { changePayload, resetFilters } from '@/data/filters';
 import { store } from '@/data/store';
-import { searchAdsApiFailure } from '@/data/store/buyReducer';
+import { searchAdsApiFailure } from '@/data/store/carResults';
 import { checkInternet } from '@/data/utils/values';
 import { settled } from '@/testing/settled';
 

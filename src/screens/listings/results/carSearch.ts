@@ -8,7 +8,7 @@ import {
   searchAdsFreeZoneApiSuccess,
   searchAdsFreeZoneAppendData,
   stopIsLoading,
-} from '@/data/store/buyReducer';
+} from '@/data/store/carResults';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { SearchAnswer } from '@/data/types';

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
-import { showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
+import { showRoomPublicProfileApi } from '@/data/store/showroomPage';
 
 import { CompanyPage } from '../companies/CompanyPage';
 import { useOwnAnswer } from '../companies/useOwnAnswer';

@@ -10,7 +10,7 @@ import {
   resetFilters,
 } from '@/data/filters';
 import { store } from '@/data/store';
-import { publicProfileDataAppend, showRoomPublicProfileApi } from '@/data/store/showRoomPublicPReducer';
+import { publicProfileDataAppend, showRoomPublicProfileApi } from '@/data/store/showroomPage';
 import { signedInUser } from '@/data/store/signedInUser';
 import type { PublicProfile } from '@/data/types';
 

@@ -11,7 +11,7 @@ import { CheckPartsPrice } from '@/data/api/services/parts';
 import { COLORS, grw } from '@/data/constants';
 import { currentRoute, navigate, type ScreenProps } from '@/data/navigation';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
-import { setPartsData } from '@/data/store/partsReducer';
+import { setPartsData } from '@/data/store/parts';
 import { CustomToast } from '@/data/toast';
 import type { DamagePointPart } from '@/data/types';
 

@@ -9,7 +9,7 @@ import { RemoveFromCart, UpdateItemQuantity } from '@/data/api/services/cart';
 import { COLORS, grw } from '@/data/constants';
 import { goBack } from '@/data/navigation';
 import { store } from '@/data/store';
-import { decreaseQuantity, increaseQuantity, removeCartItem } from '@/data/store/cartReducer';
+import { decreaseQuantity, increaseQuantity, removeCartItem } from '@/data/store/cart';
 import { CustomToast } from '@/data/toast';
 import type { CartItem } from '@/data/types';
 import { unitsText } from '@/data/utils/dinars';

@@ -5,9 +5,9 @@ import { Provider } from 'react-redux';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { store } from '@/data/store';
-import { setCartData } from '@/data/store/cartReducer';
+import { setCartData } from '@/data/store/cart';
 import { english } from '@/data/store/localization';
-import { loginApiSuccess, logout } from '@/data/store/loginReducer';
+import { loginApiSuccess, logout } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 
 import { useAddToCart } from './useAddToCart';

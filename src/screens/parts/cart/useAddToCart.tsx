@@ -10,7 +10,7 @@ import { GRADIX_MODAL } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { setCartData, setCartItem } from '@/data/store/cartReducer';
+import { setCartData, setCartItem } from '@/data/store/cart';
 import { CustomToast } from '@/data/toast';
 import type { PartItem, PartsCategory } from '@/data/types';
 

@@ -5,7 +5,7 @@ import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { GetCartItems, PlaceOrder } from '@/data/api/services/cart';
 import { replace } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setCartData } from '@/data/store/cartReducer';
+import { setCartData } from '@/data/store/cart';
 import { CustomToast } from '@/data/toast';
 
 import { successPage } from './successPage';

@@ -11,7 +11,7 @@ import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { API, COLORS, grw, PICKER_ID } from '@/data/constants';
 import { uploadFile } from '@/data/media/uploader';
 import { useAppDispatch } from '@/data/store/hooks';
-import { addDealerModel } from '@/data/store/dealerPrivateReducer';
+import { addDealerModel } from '@/data/store/ownProfile';
 import { CustomToast } from '@/data/toast';
 
 import { AddModelDialog } from '../shared/AddModelDialog';

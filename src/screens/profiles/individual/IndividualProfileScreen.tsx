@@ -1,7 +1,7 @@
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/navReducer';
+import { setCurrentScreen } from '@/data/store/navigation';
 
 import { AdsTab } from '../shared/ads/AdsTab';
 import { FavouritesTab } from '../shared/ads/FavouritesTab';

@@ -8,7 +8,7 @@ import { PackageIntro, usePackageSliders } from '@/components/selling/PackageInt
 import { startPackage } from '@/components/selling/packages';
 import { API, COLORS, grw, hp } from '@/data/constants';
 import { store } from '@/data/store';
-import { clearEcoPackageData, setAdviceNote } from '@/data/store/ecoPackageReducer';
+import { clearEcoPackageData, setAdviceNote } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { Picture } from '@/platform/picture';
 

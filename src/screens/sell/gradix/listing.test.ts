@@ -1,5 +1,5 @@
 import { store } from '@/data/store';
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 import { english } from '@/data/strings/english';
 import type { AdImage } from '@/data/types';
 

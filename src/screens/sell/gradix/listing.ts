@@ -1,5 +1,5 @@
 import { ROLE_IDS } from '@/data/constants';
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 import type { ListingSource } from '@/data/types';
 import { isFlagOff, isFlagSet } from '@/data/utils/values';

@@ -1,5 +1,5 @@
 import { AIImageTypeIDS } from '@/data/constants';
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 import type { AdImage, PhotoSlot } from '@/data/types';
 import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
 

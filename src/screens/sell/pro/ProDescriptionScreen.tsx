@@ -9,7 +9,7 @@ import { PackageIntro, usePackageSliders } from '@/components/selling/PackageInt
 import { startPackage } from '@/components/selling/packages';
 import { COLORS, CONTACT_TARV, grw } from '@/data/constants';
 import { useAppDispatch } from '@/data/store/hooks';
-import { saveProDescriptionObj } from '@/data/store/proPackageReducer';
+import { saveProDescriptionObj } from '@/data/store/proPackage';
 import { handleCallNowPress, handleEmailPress, handleWhatsAppPress } from '@/data/utils/share';
 
 import { ReasonCards } from './ReasonCards';

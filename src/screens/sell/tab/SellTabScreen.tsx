@@ -8,9 +8,9 @@ import { navigate } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { setGradixReportDeepLinking } from '@/data/store/deepLinkingReducer';
+import { setGradixReportDeepLinking } from '@/data/store/links';
 import { useAppSelector } from '@/data/store/hooks';
-import { updateSellScreenData } from '@/data/store/navReducer';
+import { updateSellScreenData } from '@/data/store/navigation';
 
 import { cardsFor, shownCard, type PackageID, type SellMeta } from './packages';
 import { PackageCards } from './PackageCards';

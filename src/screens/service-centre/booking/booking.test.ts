@@ -1,6 +1,6 @@
 import type { FilterOption } from '@/data/filters/types';
 import { store } from '@/data/store';
-import { setMobileMeta } from '@/data/store/mobileMetaReducer';
+import { setMobileMeta } from '@/data/store/meta';
 
 import type { BrevaneAppointment, BrevaneAppointmentSlot, BrevaneVehicle } from '../records';
 import {

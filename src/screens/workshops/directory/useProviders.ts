@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { usePagedItems } from '@/components/lists/usePagedSearch';
 import { useFilterSignal } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
-import { deepLinkingNav } from '@/data/store/deepLinkingReducer';
+import { deepLinkingNav } from '@/data/store/links';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 
 import { createProviders, type Directory, type OwnSearch } from './providers';

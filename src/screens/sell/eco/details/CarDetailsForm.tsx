@@ -17,7 +17,7 @@ import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { ROLE_IDS } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { updateEcoPackageData } from '@/data/store/ecoPackageReducer';
+import { updateEcoPackageData } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { loadListingMeta } from '@/components/selling/loadListingMeta';
 import { store } from '@/data/store';
-import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoPackageReducer';
+import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoListing';
 import type { AdMeta } from '@/data/types';
 
 import { forgetPhotos } from '../gallery/adPhotos';

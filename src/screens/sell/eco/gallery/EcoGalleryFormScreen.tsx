@@ -11,7 +11,7 @@ import { ROLE_IDS } from '@/data/constants';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setAdviceNote, updateEcoPackageData } from '@/data/store/ecoPackageReducer';
+import { setAdviceNote, updateEcoPackageData } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 

@@ -11,7 +11,7 @@ import { OWN_PROFILES } from '@/data/api/services/signInReturn';
 import { finishFlow, navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoPackageReducer';
+import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 import { checkIsEmpty } from '@/data/utils/values';

@@ -2,7 +2,7 @@ import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
-import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoPackageReducer';
+import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoListing';
 
 import { publishAd } from './publishAd';
 

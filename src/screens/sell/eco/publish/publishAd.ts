@@ -3,7 +3,7 @@ import { logFailure } from '@/data/api/answers';
 import { getAIPostToken } from '@/data/api/services/ads';
 import { API } from '@/data/constants';
 import { store } from '@/data/store';
-import { updateEcoPackageData } from '@/data/store/ecoPackageReducer';
+import { updateEcoPackageData } from '@/data/store/ecoListing';
 import { getEcoAutoPayload } from '@/data/utils/listingPayloads';
 
 const PERSONA = 2;

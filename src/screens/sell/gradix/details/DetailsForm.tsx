@@ -16,7 +16,7 @@ import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { saveGradixEditedCarDetail } from '@/data/store/gradixPackageReducer';
+import { saveGradixEditedCarDetail } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';

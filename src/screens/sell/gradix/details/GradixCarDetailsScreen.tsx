@@ -6,7 +6,7 @@ import { getPostAdMetaDataCall } from '@/data/api/services/home';
 import { grh } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
-import { saveGradixMetaData } from '@/data/store/gradixPackageReducer';
+import { saveGradixMetaData } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { DetailsForm } from './DetailsForm';

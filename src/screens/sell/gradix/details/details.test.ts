@@ -1,4 +1,4 @@
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 import { store } from '@/data/store';
 import type { AdMeta, ListingSource } from '@/data/types';
 import type { VehicleSeries } from '@/data/vehicle/series';

@@ -1,6 +1,6 @@
 import { canHidePrice, DINARS, DOLLARS, emptyCar, KILOMETRES, MILES } from '@/components/selling/car/carForm';
 import type { FilterOption } from '@/data/filters/types';
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 import type { AdMeta, CarFeature, ListingSource, PostRecord } from '@/data/types';
 import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
 import {

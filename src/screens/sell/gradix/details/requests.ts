@@ -1,7 +1,7 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { apiCall } from '@/data/api/answers';
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 import type { PostRecord } from '@/data/types';
 
 /** The user's earlier ad of this car: publishing renews it. */

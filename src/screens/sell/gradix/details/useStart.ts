@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { store } from '@/data/store';
-import { saveGradixCarPhotos, saveGradixOldPostObj } from '@/data/store/gradixPackageReducer';
+import { saveGradixCarPhotos, saveGradixOldPostObj } from '@/data/store/gradixListing';
 
 import { listingOf } from '../listing';
 import { startingPhotos } from '../photoSlots';

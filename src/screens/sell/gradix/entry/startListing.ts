@@ -9,7 +9,7 @@ import {
   saveGradixNewCarObj,
   saveGradixReportNoAndVin,
   setGradixData,
-} from '@/data/store/gradixPackageReducer';
+} from '@/data/store/gradixListing';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { PostRecord } from '@/data/types';

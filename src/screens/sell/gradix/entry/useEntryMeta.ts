@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { loadListingMeta } from '@/components/selling/loadListingMeta';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
-import { setGradixReportDeepLinking } from '@/data/store/deepLinkingReducer';
-import { clearGradixReducerStates, saveGradixMetaData } from '@/data/store/gradixPackageReducer';
+import { setGradixReportDeepLinking } from '@/data/store/links';
+import { clearGradixReducerStates, saveGradixMetaData } from '@/data/store/gradixListing';
 import type { AdMeta } from '@/data/types';
 
 /** Each time the screen comes to the front, a new listing begins, with the lists that it is made from. */

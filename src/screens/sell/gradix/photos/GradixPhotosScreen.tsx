@@ -11,7 +11,7 @@ import { SectionTitle } from '@/components/selling/SectionTitle';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setGradixData } from '@/data/store/gradixPackageReducer';
+import { setGradixData } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 

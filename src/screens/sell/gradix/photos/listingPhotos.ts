@@ -1,6 +1,6 @@
 import { createUploads } from '@/data/media/uploads';
 import { store } from '@/data/store';
-import { saveGradixCarPhotos } from '@/data/store/gradixPackageReducer';
+import { saveGradixCarPhotos } from '@/data/store/gradixListing';
 
 import { listingOf } from '../listing';
 import { carPhotos, coverPhotos, hasCovers, licencePhotos, storedPhotos } from './photoDraft';

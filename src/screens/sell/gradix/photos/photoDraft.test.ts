@@ -1,5 +1,5 @@
 import { store } from '@/data/store';
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 
 import { listingOf } from '../listing';
 import { carPhotos, storedPhotos } from './photoDraft';

@@ -2,7 +2,7 @@ import { CAR_TILES, CAR_TYPES, LICENCE_TYPES } from '@/components/selling/photos
 import type { PhotoTile } from '@/data/media/photoSlots';
 import type { StoredImage } from '@/data/media/uploader';
 import type { UploadRow } from '@/data/media/uploads';
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 import type { PhotoSlot } from '@/data/types';
 
 import type { Listing } from '../listing';

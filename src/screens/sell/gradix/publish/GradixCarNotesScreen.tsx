@@ -18,7 +18,7 @@ import {
   clearGradixReducerStates,
   refreshPost,
   saveGradixCarNotes,
-} from '@/data/store/gradixPackageReducer';
+} from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 

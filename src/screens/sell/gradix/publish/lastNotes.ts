@@ -1,4 +1,4 @@
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 import type { LoginUser, PostRecord } from '@/data/types';
 import { checkIsEmpty } from '@/data/utils/values';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { getGradixCarDetail } from '@/data/api/services/ads';
 import { store } from '@/data/store';
-import { saveGradixCarObj, setGradixData, type GradixDraft } from '@/data/store/gradixPackageReducer';
+import { saveGradixCarObj, setGradixData, type GradixDraft } from '@/data/store/gradixListing';
 
 import { carSlots } from '../photoSlots';
 import { type InspectedCar, withNewerReport } from './newerReport';

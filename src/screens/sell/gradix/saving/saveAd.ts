@@ -2,7 +2,7 @@ import { apiClient } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
 import { apiCall } from '@/data/api/answers';
 import { store } from '@/data/store';
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 
 import { checkOldPost } from '../details/requests';
 import { savedPostID, saveAdRequest, type AdNotes } from './saveAdRequest';

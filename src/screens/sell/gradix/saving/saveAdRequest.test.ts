@@ -1,6 +1,6 @@
 import { emptyCar } from '@/components/selling/car/carForm';
 import { store } from '@/data/store';
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 import type { ListingDetails, PhotoSlot } from '@/data/types';
 
 import { detailsOf, type ListingForm } from '../details/listingForm';

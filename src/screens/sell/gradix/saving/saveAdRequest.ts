@@ -1,5 +1,5 @@
 import { AD_STATUS } from '@/components/cars/ownAdActions';
-import type { GradixDraft } from '@/data/store/gradixPackageReducer';
+import type { GradixDraft } from '@/data/store/gradixListing';
 import type { LoginUser, PhotoSlot, PostRecord } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
