@@ -2,8 +2,8 @@ import { act, render } from '@testing-library/react-native';
 
 import { currentRoute, navigationRef } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setFilterDefaultState } from '@/data/store/carResults';
-import { saveLoginData } from '@/data/store/login';
+import { setGridViews } from '@/data/store/carResults';
+import { setLoginUser } from '@/data/store/login';
 import { startLink } from '@/platform/links';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
@@ -51,11 +51,11 @@ async function start({ link = null as string | null, seen = true } = {}) {
 
 beforeEach(() => {
   mockSteps.length = 0;
-  store.dispatch(saveLoginData(null));
+  store.dispatch(setLoginUser(null));
 });
 
 test('the start runs in its order and ends on the tabs, signed in again', async () => {
-  store.dispatch(setFilterDefaultState({ category: 'BuyGridView', values: true }));
+  store.dispatch(setGridViews({ BuyGridView: true }));
   await start();
   expect(mockSteps).toEqual([
     'badge',

@@ -14,7 +14,7 @@ import { API, COLORS, grw } from '@/data/constants';
 import { resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { useIsSignedIn } from '@/data/navigation/signInGate';
-import { useAppSelector } from '@/data/store/hooks';
+import { installedVersion } from '@/platform/device';
 
 import { resetCarFinder } from '../tabs/tabResets';
 import { Flag } from './Flag';
@@ -33,7 +33,6 @@ export function MoreScreen() {
   const strings = useStrings();
   const isArabic = useIsArabic();
   const { top } = useSafeArea();
-  const version = useAppSelector((state) => state.loginReducer.appVersion);
   return (
     <Screen header={null} style={[styles.page, { paddingTop: top + grw(8) }]}>
       <IconButton icon="close" label={strings.CLOSE} onPress={close} style={styles.close} />
@@ -66,7 +65,7 @@ export function MoreScreen() {
       <FollowUs />
       <AppText size={12} color={COLORS.GRAY} align="center">
         {strings.APP_VERSION}
-        {`:  ${versionText(version, API.API_URL)}`}
+        {`:  ${versionText(installedVersion(), API.API_URL)}`}
       </AppText>
     </Screen>
   );

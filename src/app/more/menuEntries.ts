@@ -160,12 +160,9 @@ export const signIn = () =>
 export const openProfile = () => (isSignedIn() ? openOwnProfile() : signIn());
 
 /** Tells the server that the app talks to by the number at its end. */
-export function versionText(
-  version: { appVersion: string; buildVersion: string } | undefined,
-  server: string,
-) {
+export function versionText(version: Record<'appVersion' | 'buildVersion', string>, server: string) {
   const environment = server.includes('beta') ? 2 : server.includes('qa') ? 17 : 12;
-  const text = `${version?.appVersion ?? ''}-${version?.buildVersion ?? ''}-${environment}`;
+  const text = `${version.appVersion}-${version.buildVersion}-${environment}`;
   // Reads from the left among Arabic words too.
   return `\u2066${text}\u2069`;
 }

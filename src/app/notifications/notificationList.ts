@@ -1,12 +1,11 @@
 import { createPagedItems } from '@/components/lists/pagedItems';
 import { getMobileNotification, markAsReadNotification } from '@/data/api/services/notifications';
 import { store } from '@/data/store';
-import { setNotificationState } from '@/data/store/unreadCount';
+import { setUnreadCount } from '@/data/store/unreadCount';
 import type { NotificationItem } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
-const setUnread = (values: number) =>
-  store.dispatch(setNotificationState({ category: 'isReadLength', values }));
+const setUnread = (count: number) => store.dispatch(setUnreadCount(count));
 
 /** An entry that slipped to the next page meanwhile counts once. */
 const countUnread = (items: NotificationItem[]) =>

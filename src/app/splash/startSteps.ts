@@ -3,10 +3,8 @@ import { API } from '@/data/constants/settings';
 import { readyScreen } from '@/data/navigation/readyScreen';
 import { routesWhere } from '@/data/navigation/routes';
 import { store } from '@/data/store';
-import { setFilterDefaultState } from '@/data/store/carResults';
-import { setAppVersion } from '@/data/store/login';
+import { setGridViews } from '@/data/store/carResults';
 import { getLoginData } from '@/data/utils/savedLogin';
-import { installedVersion } from '@/platform/device';
 import { onLink, startLink } from '@/platform/links';
 import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
@@ -46,8 +44,7 @@ async function openLink(link: string, isStartLink: boolean) {
 /** From the splash to the first screen: the start link's, the tutorial or the tabs. */
 export function runStartSteps() {
   // The lists open as lists, whatever they showed before.
-  store.dispatch(setFilterDefaultState({ category: 'BuyGridView', values: false }));
-  store.dispatch(setFilterDefaultState({ category: 'freeZoneGridView', values: false }));
+  store.dispatch(setGridViews({ BuyGridView: false, freeZoneGridView: false }));
   const signedIn = ahead?.signedIn ?? readLogin();
   // For the life of the process: links also arrive long after the splash.
   onLink((link) => void openLink(link, false));
@@ -59,5 +56,4 @@ export function runStartSteps() {
     await openLink(link, true).catch(getTutorialBit);
   });
   ahead = undefined;
-  store.dispatch(setAppVersion(installedVersion()));
 }

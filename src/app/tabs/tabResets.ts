@@ -10,7 +10,7 @@ import {
 } from '@/data/filters';
 import { store } from '@/data/store';
 import { clearStoreArticlePills } from '@/data/store/articleTag';
-import { setBuyApiRequest, setBuyDataNavigation } from '@/data/store/carResults';
+import { setBuyDataNavigation } from '@/data/store/carResults';
 import { setCheckDeepLinking } from '@/data/store/links';
 
 /** The Home tab opens with an empty car finder. */
@@ -25,7 +25,6 @@ export function resetCarFinder() {
 
 /** The Buy tab asks for its cars again when it is next shown. */
 export function reloadBuyList() {
-  store.dispatch(setBuyApiRequest(true));
   store.dispatch(setBuyDataNavigation());
 }
 

@@ -37,7 +37,7 @@ export async function editAd(PostID: number, { reportNo, params }: Options = {})
       isPostEdit: true,
     }),
   );
-  store.dispatch(setGradixData({ name: 'showAdviceNote', value: true }));
+  store.dispatch(setGradixData({ showAdviceNote: true }));
   store.dispatch(saveGradixCarObj(post));
   // An edit that was left open has another ad's fields.
   openAnew('GradixCarDetail', params);

@@ -5,7 +5,7 @@ import { getServiceCities } from '@/data/api/services/workshops';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { FilterState, resetFilters, setFiltersBuyMeta, type FilterOption } from '@/data/filters';
 import { store } from '@/data/store';
-import { updateHomeData } from '@/data/store/home';
+import { updateFinder } from '@/data/store/home';
 import { english } from '@/data/store/localization';
 import { setLanguage } from '@/data/strings';
 import { settled } from '@/testing/settled';
@@ -50,7 +50,7 @@ const chosen = (list: FilterOption[], key: keyof FilterOption) =>
 
 test('the brand picker keeps ticked models while the user searches for the next make', async () => {
   setFiltersBuyMeta(meta());
-  store.dispatch(updateHomeData({ name: 'brandPickerArray', value: meta() }));
+  store.dispatch(updateFinder({ brandPickerArray: meta() }));
   show(<BrandPickerSheet visible onCross={jest.fn()} searchHandler={jest.fn()} />);
   await press('Kia', 'checkbox');
   await press('Rio', 'checkbox');

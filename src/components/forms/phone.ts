@@ -1,5 +1,5 @@
+import { JORDAN } from '@/data/constants/jordan';
 import { selectCountryObject, slicedynamicNumber } from '@/data/filters/phone';
-import { store } from '@/data/store';
 import type { StringKey } from '@/data/strings';
 import type { Country } from '@/data/types';
 import { ValidatePhone } from '@/data/utils/fieldRules';
@@ -8,7 +8,7 @@ import { ValidatePhone } from '@/data/utils/fieldRules';
 export type Phone = { country?: Country | null; number: string };
 
 /** The app's own record stands in until the first answer brings the list. */
-export const defaultCountry = () => selectCountryObject() ?? store.getState().mobileMetaReducer.countryObj;
+export const defaultCountry = () => selectCountryObject() ?? JORDAN;
 
 const countryOf = ({ country }: Phone) => country ?? defaultCountry();
 

@@ -15,7 +15,7 @@ const old = { GarageID: 1, IsShowGarage: true };
 
 beforeEach(() => {
   store.dispatch(resetPartsData());
-  store.dispatch(setPartsData({ name: 'GarageCars', value: [old, { GarageID: 2 }] }));
+  store.dispatch(setPartsData({ GarageCars: [old, { GarageID: 2 }] }));
 });
 
 /** Answers the save; the garage can't be loaded unless it is given. */

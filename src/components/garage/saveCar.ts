@@ -28,7 +28,7 @@ function showSearched(car: GarageCar, request: GarageCarRequest) {
     payload: { ...request, IsShowGarage: true },
   };
   const kept = store.getState().PartsReducer.GarageCars.filter((row) => isFlagSet(row.IsShowGarage));
-  store.dispatch(setPartsData({ name: 'GarageCars', value: [...kept, searched] }));
+  store.dispatch(setPartsData({ GarageCars: [...kept, searched] }));
   setSelectedCar(searched);
 }
 

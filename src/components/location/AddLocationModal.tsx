@@ -5,9 +5,9 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { useForm, type Errors } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
+import { addLocation, updateLocation } from '@/data/api/services/locations';
 import { COLORS, grw } from '@/data/constants';
-import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
-import { AddLocation, UpdateLocation } from '@/data/store/locationActions';
+import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import { checkIsEmpty } from '@/data/utils/values';
 
@@ -48,7 +48,6 @@ export function AddLocationModal(props: AddLocationModalProps) {
   const { locName, locStreet, closeModal, clearFields } = props;
   const s = useStyles();
   const strings = useStrings();
-  const dispatch = useAppDispatch();
   const userID = Number(useAppSelector((state) => state.loginReducer.loginUser?.UserID));
   const form = useForm({ initial: nothing, check: () => checkLocation(props), send });
 
@@ -73,17 +72,14 @@ export function AddLocationModal(props: AddLocationModalProps) {
       UserProfileID: userID,
       IsMobileApp: true,
     } as const;
-    const request = props.editLoc
-      ? dispatch(
-          UpdateLocation({
-            ...location,
-            UserLocationID: props.locationId as number,
-            EncryptedLink: props.encryptedLink,
-            link: props.encryptedLink,
-          }),
-        )
-      : dispatch(AddLocation(location));
-    await request.unwrap();
+    if (props.editLoc) {
+      await updateLocation({
+        ...location,
+        UserLocationID: props.locationId as number,
+        EncryptedLink: props.encryptedLink,
+        link: props.encryptedLink,
+      });
+    } else await addLocation(location);
     if (signal.aborted) return;
     leave();
     props.sendData(true);

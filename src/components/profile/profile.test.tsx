@@ -5,7 +5,7 @@ import { LookProvider } from '@/components/base';
 import { API } from '@/data/constants';
 import { store } from '@/data/store';
 import { arabic, english } from '@/data/store/localization';
-import { loginApiSuccess, logout } from '@/data/store/login';
+import { setLoginUser, logout } from '@/data/store/login';
 import type { LoginUser } from '@/data/types';
 import { shareText } from '@/platform/share';
 
@@ -39,7 +39,7 @@ test.each([
   ['a showroom’s own', true, 2, { picture: true, cover: true, share: true }],
   ['a dealership’s own', true, 4, { picture: true, cover: true, share: true }],
 ])('buttons of %s profile', (_, isPrivate, RoleID, expected) => {
-  store.dispatch(loginApiSuccess({ UserID: 1, RoleID, access_token: 't' } as LoginUser));
+  store.dispatch(setLoginUser({ UserID: 1, RoleID, access_token: 't' } as LoginUser));
   const screen = header(isPrivate);
   const has = {
     picture: !!screen.queryByTestId('edit-picture'),

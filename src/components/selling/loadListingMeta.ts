@@ -1,6 +1,6 @@
 import { getPostAdMetaDataCall } from '@/data/api/services/home';
 import { store } from '@/data/store';
-import { loginApiSuccess } from '@/data/store/login';
+import { setLoginUser } from '@/data/store/login';
 import { signedInUser } from '@/data/store/signedInUser';
 
 /** The lists that an ad is made from, with the report behind a private link; notes the account's status. */
@@ -8,7 +8,6 @@ export async function loadListingMeta(privateUrl?: string) {
   const answer = await getPostAdMetaDataCall(store.getState().loginReducer.loginUser?.UserID, privateUrl);
   // The sign-in may have ended meanwhile.
   const user = signedInUser();
-  if (user && answer?.StatusID != null)
-    store.dispatch(loginApiSuccess({ ...user, StatusID: answer.StatusID }));
+  if (user && answer?.StatusID != null) store.dispatch(setLoginUser({ ...user, StatusID: answer.StatusID }));
   return answer;
 }

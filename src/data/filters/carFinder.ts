@@ -1,5 +1,5 @@
 import { store } from '@/data/store';
-import { updateHomeData } from '@/data/store/home';
+import { updateFinder } from '@/data/store/home';
 
 import { FilterState } from './filterState';
 import { checkedOnly, isChecked, updateArray } from './lists';
@@ -71,8 +71,7 @@ export async function resetCarFinderData(skipCount = false) {
   const makes = updateArray(Makes);
   // After a failed start the home page has none, the filters may have theirs.
   FilterState.makesData = makes.length ? makes : updateArray(FilterState.makesData);
-  store.dispatch(updateHomeData({ name: 'Makes', value: makes }));
-  store.dispatch(updateHomeData({ name: 'ObjectTypes', value: updateArray(ObjectTypes) }));
+  store.dispatch(updateFinder({ Makes: makes, ObjectTypes: updateArray(ObjectTypes) }));
   FilterState.CarFinderMakesData = [];
   FilterState.CarFinderBodyTypesData = [];
   emptyFinder();
@@ -82,7 +81,7 @@ export async function resetCarFinderData(skipCount = false) {
 /** Without an answer the number of the last one stays. */
 export async function countFinderTotal() {
   const count = await countCarFinder();
-  if (count !== undefined) store.dispatch(updateHomeData({ name: 'carFinderTotalCount', value: count }));
+  if (count !== undefined) store.dispatch(updateFinder({ carFinderTotalCount: count }));
 }
 
 /** Unchecks the car finder's own lists and counts all cars unless told to skip it. */

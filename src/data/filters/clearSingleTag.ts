@@ -1,9 +1,4 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { store } from '@/data/store';
-import { searchAdsRefreshing } from '@/data/store/carResults';
-import { dealerShipRefreshing } from '@/data/store/dealerships';
-import { shPublicProfileRefreshing } from '@/data/store/showroomPage';
-import { isRefreshing as showRoomRefreshing } from '@/data/store/showrooms';
 
 import { countCarFinder } from './carFinder';
 import { clearMetaLocation } from './clearing';
@@ -21,16 +16,7 @@ import {
 import type { SearchPayload } from './payload';
 import type { FilterPill, PillKind, WarrantyTag } from './types';
 
-const { BUY_SCREEN, HOMEPAGE, FREEZONE, SH_PUBLIC_PROFILE, SHOWROOM_SCREEN, DEALERSHIP_SCREEN } =
-  STATIC_SCREEN_ID;
-const { WORKSHOP, CHARGING_STATIONS } = STATIC_SCREEN_ID;
-
-function refreshList(screenID?: ScreenID) {
-  if (screenID === DEALERSHIP_SCREEN) store.dispatch(dealerShipRefreshing());
-  if (screenID === BUY_SCREEN || screenID === HOMEPAGE) store.dispatch(searchAdsRefreshing());
-  if (screenID === SH_PUBLIC_PROFILE) store.dispatch(shPublicProfileRefreshing(true));
-  if (screenID === SHOWROOM_SCREEN) store.dispatch(showRoomRefreshing());
-}
+const { SHOWROOM_SCREEN, DEALERSHIP_SCREEN, WORKSHOP, CHARGING_STATIONS } = STATIC_SCREEN_ID;
 
 const firstPage = (screenID?: ScreenID): Partial<SearchPayload> =>
   ([SHOWROOM_SCREEN, DEALERSHIP_SCREEN, WORKSHOP, CHARGING_STATIONS] as unknown[]).includes(screenID)
@@ -51,7 +37,6 @@ const signalChange = () => {
 
 function clearKind(kind: PillKind, screenID: ScreenID | undefined, changes: Partial<SearchPayload>) {
   drop(kind);
-  refreshList(screenID);
   changePayload({ ...firstPage(screenID), ...changes });
 }
 
@@ -77,7 +62,6 @@ function clearObjectTypes(kind: 'Body' | 'Fuel Type' | 'Car Condition', screenID
   const others = checkedOnly(FilterState.apiObject[field]).filter((entry) => entry.ObjectName !== kind);
   setIsCheckedClear('objectTypes', screenID, kind, true);
   clearKind(kind, screenID, { [field]: others });
-  if (screenID === FREEZONE) store.dispatch(searchAdsRefreshing());
   signalChange();
   if (kind === 'Car Condition') return;
   FilterState.CarFinderBodyTypesData = FilterState.CarFinderBodyTypesData.map((entry) =>
@@ -104,7 +88,6 @@ export async function clearSingleTag(pill: FilterPill, screenID?: ScreenID) {
       signalChange();
       if (metaSource(screenID) === 'buyAdMetaData') setMobileMetaDefaultArrays();
       else setIsCheckedClear('makes', screenID);
-      refreshList(screenID);
       FilterState.makesData = updateArray(FilterState.makesData);
       return;
     case 'models':
@@ -141,7 +124,6 @@ export async function clearSingleTag(pill: FilterPill, screenID?: ScreenID) {
       changePayload({ PageNO: 1, IsCustomPaid: dutyChoice(FilterState.carCustomArray) });
       FilterState.isAllCarCustom = false;
       signalChange();
-      refreshList(screenID);
       return;
     case 'VerifiedCars':
     case 'IsAccountLabelVerified':
@@ -151,7 +133,6 @@ export async function clearSingleTag(pill: FilterPill, screenID?: ScreenID) {
       changePayload({ ...firstPage(screenID), [kind]: warrantyChoice(FilterState.verifiedCarArray) });
       FilterState.isAllCarVerified = false;
       signalChange();
-      refreshList(screenID);
       return;
 
     case 'exteriorColors':

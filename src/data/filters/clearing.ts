@@ -1,6 +1,5 @@
 import { PICKER_ID, ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { store } from '@/data/store';
-import { setCarCustomData, setCarVerifiedData } from '@/data/store/carResults';
 import { setFiltersArrays, setRollCustomerIds } from '@/data/store/filterReducer';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
@@ -129,7 +128,7 @@ function searchOwner(screenID: ScreenID) {
 /** Prepares the filters for the list screen with that id. */
 export function setFiltersRoleID(screenID: ScreenID, keepCarFinder = false) {
   attempt('setFiltersRoleID', () => {
-    const { buyReducer, mobileMetaReducer } = store.getState();
+    const { mobileMetaReducer } = store.getState();
     store.dispatch(setRollCustomerIds(searchOwner(screenID)));
     FilterState.pickerTypeId = PICKER_ID.SORT_BY;
     FilterState.label = Strings.SORT_BY;
@@ -137,11 +136,9 @@ export function setFiltersRoleID(screenID: ScreenID, keepCarFinder = false) {
     if (screenID === STATIC_SCREEN_ID.BUY_SCREEN || screenID === STATIC_SCREEN_ID.HOMEPAGE) {
       setMobileMetaDefaultArrays();
     }
-    store.dispatch(setCarVerifiedData(updateArray(buyReducer.verifiedCarArray)));
     store.dispatch(setFiltersArrays({ category: 'sortByArray', values: defaultSortBy(screenID) }));
     FilterState.location = updateArray(mobileMetaReducer.location);
     store.dispatch(setFiltersArrays({ category: 'sortByPillValue', values: {} }));
-    store.dispatch(setCarCustomData(updateArray(buyReducer.carCustomArray)));
     if (!keepCarFinder) void clearCarFinderFilter();
   });
 }

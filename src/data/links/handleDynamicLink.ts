@@ -7,7 +7,6 @@ import { currentRoute, navigate, push } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { setStoreArticlePills } from '@/data/store/articleTag';
-import { searchAdsIsLoading } from '@/data/store/carResults';
 import { setComparisonData } from '@/data/store/comparison';
 import { deepLinkingIsLoading, setGradixReportDeepLinking } from '@/data/store/links';
 import { setCurrentAdsArray, setCurrentScreen } from '@/data/store/navigation';
@@ -114,9 +113,7 @@ function openInspectionWorkshop() {
 
 /** The comparison pages start from what they are given, not from the last comparison. */
 export function forgetComparison() {
-  for (const field of ['FirstCarData', 'SecondCarData', 'ComparisonMeta'] as const) {
-    store.dispatch(setComparisonData({ field, value: null }));
-  }
+  store.dispatch(setComparisonData({ FirstCarData: null, SecondCarData: null, ComparisonMeta: null }));
 }
 
 function openComparison({ link }: Context) {
@@ -168,7 +165,6 @@ const ROWS: Row[] = [
     'search-cars',
     (context) => {
       FilterState.isShowBrandFilter = false;
-      store.dispatch(searchAdsIsLoading());
       return list('Buy', STATIC_SCREEN_ID.BUY_SCREEN)(context);
     },
   ],

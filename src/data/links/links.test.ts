@@ -5,7 +5,7 @@ import { FilterState } from '@/data/filters';
 import { currentRoute, navigate, push, replace } from '@/data/navigation';
 import { store } from '@/data/store';
 import { deepLinkingIsLoading } from '@/data/store/links';
-import { loginApiSuccess, logout } from '@/data/store/login';
+import { setLoginUser, logout } from '@/data/store/login';
 import { setMobileMeta } from '@/data/store/meta';
 import { openUrl } from '@/platform/openUrl';
 import { settled } from '@/testing/settled';
@@ -33,7 +33,7 @@ function record() {
   }
 }
 
-const signIn = (RoleID: number) => store.dispatch(loginApiSuccess({ access_token: 't', UserID: 9, RoleID }));
+const signIn = (RoleID: number) => store.dispatch(setLoginUser({ access_token: 't', UserID: 9, RoleID }));
 const isLoading = () => store.getState().deepLinkingReducer.isLoading;
 
 beforeEach(() => {

@@ -1,20 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** A tag to preselect; links and banners know only its id. */
+/** Links and banners know only its id. */
 type ArticlePill = { pillID?: number | string; pillSEOTag?: string | null };
-
-const initialState = {
-  articleObj: null as ArticlePill | null,
-  pillID: undefined,
-  pillSEOTag: null,
-};
 
 const slice = createSlice({
   name: 'ArticleReducer',
-  initialState,
+  initialState: {
+    /** The tag that the car news are narrowed to. */
+    articleObj: null as ArticlePill | null,
+  },
   reducers: {
     setStoreArticlePills: (state, { payload }: PayloadAction<ArticlePill>) => {
-      state.articleObj = { pillID: payload.pillID, pillSEOTag: payload.pillSEOTag };
+      state.articleObj = payload;
     },
     clearStoreArticlePills: (state) => {
       state.articleObj = null;

@@ -1,9 +1,9 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 
 import type { FilterOption, YearOption } from '@/data/filters/types';
 import type { SliderItem } from '@/data/types';
 
-import type { FieldChange } from './helpers';
+import { replaceFields } from './helpers';
 
 /** A record of the comparison catalogue, with the years that it covers. */
 export interface ComparisonOption extends FilterOption {
@@ -49,32 +49,20 @@ const emptyPick: CarPick = {
   filtered_trims: [],
 };
 
-const initialState = {
+const noCars = {
   // Null while a saved comparison is being opened.
   FirstCarData: emptyPick as CarPick | null,
   SecondCarData: emptyPick as CarPick | null,
-  ComparisonMeta: null as ComparisonMeta | null,
-  MakeOne: {},
-  MakeTwo: {},
-  year: [],
-  firstCarData: null,
-  secondCarData: null,
-  deepLinkingCarPayload: {},
 };
+const initialState = { ...noCars, ComparisonMeta: null as ComparisonMeta | null };
 
 const slice = createSlice({
   name: 'ComparisonReducer',
   initialState,
   reducers: {
-    setComparisonData: (
-      state,
-      { payload }: PayloadAction<FieldChange<typeof initialState, 'field', 'value'>>,
-    ) => {
-      Object.assign(state, { [payload.field]: payload.value });
-    },
+    setComparisonData: replaceFields<typeof initialState>,
     resetCarsData: (state) => {
-      state.FirstCarData = emptyPick;
-      state.SecondCarData = emptyPick;
+      Object.assign(state, noCars);
     },
   },
 });

@@ -2,16 +2,12 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { CarAd, PublicProfile } from '@/data/types';
 
-const initialState = {
-  /** The open dealership page with its ads in `UserAds`. */
-  data: {} as Partial<PublicProfile>,
-  isLoading: true,
-  isRefreshing: false,
-};
-
 const slice = createSlice({
   name: 'DealerPublicReducer',
-  initialState,
+  initialState: {
+    /** The open dealership page with its ads in `UserAds`. */
+    data: {} as Partial<PublicProfile>,
+  },
   reducers: {
     dealersPublicProfileApi: (state, { payload }: PayloadAction<PublicProfile>) => {
       state.data = payload;

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { EcoDraft, PhotoSlot } from '@/data/types';
+import type { EcoDraft } from '@/data/types';
 
-import { before, noAnswer, type FieldChange } from './helpers';
+import { before, noAnswer } from './helpers';
 
 const emptyDraft: EcoDraft = {
   AdMetaData: noAnswer(),
@@ -70,20 +70,10 @@ const slice = createSlice({
   name: 'EcoPackageReducer',
   initialState,
   reducers: {
-    setEcoPackageData: (
-      state,
-      { payload }: PayloadAction<FieldChange<EcoDraft, 'category', 'values'>>,
-    ): EcoState => ({
-      ...state,
-      ecoObject: withChanges(before(state).ecoObject, { [payload.category]: payload.values }),
-    }),
     updateEcoPackageData: (state, { payload }: PayloadAction<Partial<EcoDraft>>): EcoState => ({
       ...state,
       ecoObject: withChanges(before(state).ecoObject, payload),
     }),
-    updateAllImagesArray: (state, { payload }: PayloadAction<PhotoSlot[]>) => {
-      state.ecoObject.All_Images_Array = payload;
-    },
     clearEcoPackageData: (state) => {
       state.ecoObject = emptyDraft;
     },
@@ -93,11 +83,5 @@ const slice = createSlice({
   },
 });
 
-export const {
-  setEcoPackageData,
-  updateEcoPackageData,
-  updateAllImagesArray,
-  clearEcoPackageData,
-  setAdviceNote,
-} = slice.actions;
+export const { updateEcoPackageData, clearEcoPackageData, setAdviceNote } = slice.actions;
 export default slice.reducer;

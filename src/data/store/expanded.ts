@@ -1,15 +1,19 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 type TypeID = number | string;
 
-/** Shows or hides the sub-types of a charging type. */
-export const setExpandedState = createAction(
-  'SET_EXPANDED_STATE',
-  (objectTypeId: TypeID, isExpanded: boolean) => ({ payload: { objectTypeId, isExpanded } }),
-);
+const slice = createSlice({
+  name: 'expanded',
+  initialState: {
+    /** The charging types whose sub-types show. */
+    expandedStates: {} as Record<TypeID, boolean>,
+  },
+  reducers: {
+    setExpandedState: (state, { payload }: PayloadAction<{ id: TypeID; isExpanded: boolean }>) => {
+      state.expandedStates[payload.id] = payload.isExpanded;
+    },
+  },
+});
 
-export default createReducer({ expandedStates: {} as Record<TypeID, boolean> }, (builder) =>
-  builder.addCase(setExpandedState, (state, { payload }) => {
-    state.expandedStates[payload.objectTypeId] = payload.isExpanded;
-  }),
-);
+export const { setExpandedState } = slice.actions;
+export default slice.reducer;

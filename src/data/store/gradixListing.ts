@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { AdMeta, CarFeature, Flag, ListingDetails, PhotoSlot, PostRecord } from '@/data/types';
 
-import type { FieldChange } from './helpers';
+import { replaceFields } from './helpers';
 
 /** A car being listed from its report or by its VIN, or an ad being edited. */
 export type GradixDraft = {
@@ -110,9 +110,7 @@ const slice = createSlice({
     saveGradixCarNotes: (state, { payload }: PayloadAction<GradixDraft['GradixCarNotes']>) => {
       state.GradixCarNotes = payload;
     },
-    setGradixData: (state, { payload }: PayloadAction<FieldChange<GradixDraft>>) => {
-      Object.assign(state, { [payload.name]: payload.value });
-    },
+    setGradixData: replaceFields<GradixDraft>,
     refreshPost: (state) => {
       state.isRefreshCount += 1;
     },

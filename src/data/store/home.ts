@@ -1,53 +1,44 @@
 import { createAction, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 
-import { FilterState } from '@/data/filters/filterState';
 import { keepChecks } from '@/data/filters/lists';
 import type { BudgetStep, FilterOption, ModelTree } from '@/data/filters/types';
-import type { CarAd, HomeFirstAnswer, HomePageAnswer, SliderItem } from '@/data/types';
+import type { CarAd, HomeFirstAnswer, HomePageAnswer } from '@/data/types';
 
-import { before, noAnswer, type FieldChange } from './helpers';
+import { before, noAnswer, replaceFields } from './helpers';
 
 type StartRequest = 'home' | 'home/first';
 
-/** Lists and records are absent after a failed request: read them like empty ones. */
-type HomeState = {
-  homeData?: HomePageAnswer;
-  adMetaData?: unknown;
-  isLoading: boolean;
-  errorMessage: unknown;
-  recordNotFound: unknown;
-  isFromSplash: unknown;
-  sliderImages?: SliderItem[];
-  gridAdImages: unknown;
-  HomeFirstData?: HomeFirstAnswer;
-  fetchStatus: 'idle' | 'pending' | 'fulfilled';
-  /** The requests at start that are still on their way. */
-  coming: { [Request in StartRequest]: boolean };
-  // The car finder's lists, with its check marks.
+/** What the car finder and the brand picker change. */
+type FinderState = {
+  /** With the finder's check marks, as `ObjectTypes`. */
   Makes?: FilterOption[];
   ObjectTypes?: FilterOption[];
-  BudgetRange?: BudgetStep[];
   carFinderTotalCount?: number;
   brandPickerArray: Partial<ModelTree> & { makes?: FilterOption[] };
 };
 
+/** Lists and records are absent after a failed request: read them like empty ones. */
+type HomeState = FinderState & {
+  homeData?: HomePageAnswer;
+  HomeFirstData?: HomeFirstAnswer;
+  BudgetRange?: BudgetStep[];
+  isLoading: boolean;
+  errorMessage: unknown;
+  /** The requests at start that are still on their way. */
+  coming: { [Request in StartRequest]: boolean };
+};
+
 const initialState: HomeState = {
   homeData: noAnswer(),
-  adMetaData: [],
-  isLoading: true,
-  errorMessage: null,
-  recordNotFound: null,
-  isFromSplash: null,
-  sliderImages: [],
-  gridAdImages: null,
   HomeFirstData: {},
-  fetchStatus: 'idle',
-  coming: { home: true, 'home/first': true },
   Makes: [],
   ObjectTypes: [],
   BudgetRange: [],
   carFinderTotalCount: 0,
   brandPickerArray: noAnswer(),
+  isLoading: true,
+  errorMessage: null,
+  coming: { home: true, 'home/first': true },
 };
 
 // The reports of `FetchHomePageData` and `FetchHomeFirstData`.
@@ -58,11 +49,18 @@ const homeFirstEnded = createAction<HomeFirstAnswer | undefined>('home/first/ful
 /** The end of a request at start; without an answer the page keeps what the device has stored. */
 function end(state: HomeState, request: StartRequest, answer: object | undefined) {
   state.coming = { ...state.coming, [request]: false };
-  state.fetchStatus = 'fulfilled';
   state.isLoading = false;
   if (!answer) state.errorMessage = request;
   // The other request's failure stands until that one succeeds.
   else if (state.errorMessage !== (request === 'home' ? 'home/first' : 'home')) state.errorMessage = null;
+}
+
+function takeFirst(state: HomeState, answer: HomeFirstAnswer) {
+  state.HomeFirstData = answer;
+  state.Makes = keepChecks(answer.makes, before(state).Makes, 'MakeID');
+  state.ObjectTypes = keepChecks(answer.objectTypes, before(state).ObjectTypes, 'ObjectTypeID');
+  state.BudgetRange = answer.BudgetRange;
+  state.carFinderTotalCount = answer.TotalAdCount;
 }
 
 const slice = createSlice({
@@ -71,62 +69,35 @@ const slice = createSlice({
   reducers: {
     homeApiSuccess: (state, { payload }: PayloadAction<HomePageAnswer>) => {
       state.homeData = payload;
-      state.adMetaData = payload?.adMetaData;
       state.isLoading = false;
     },
     homeApiFailure: (state, { payload }: PayloadAction<unknown>) => {
       state.isLoading = false;
       state.errorMessage = payload;
       state.homeData = noAnswer();
-      state.recordNotFound = null;
     },
-    setHomeData: (state, { payload }: PayloadAction<HomeFirstAnswer>) => {
-      // The car finder is drawn from the filters: this makes it follow the new lists.
-      FilterState.isFilterAppLied = !FilterState.isFilterAppLied;
-      state.HomeFirstData = payload;
-      state.Makes = keepChecks(payload.makes, before(state).Makes, 'MakeID');
-      state.ObjectTypes = keepChecks(payload.objectTypes, before(state).ObjectTypes, 'ObjectTypeID');
-      state.BudgetRange = payload.BudgetRange;
-      state.carFinderTotalCount = payload.TotalAdCount;
-      state.sliderImages = payload.SlidersData;
-    },
-    updateHomeData: (state, { payload }: PayloadAction<FieldChange<HomeState>>) => {
-      Object.assign(state, { [payload.name]: payload.value });
-    },
+    setHomeData: (state, { payload }: PayloadAction<HomeFirstAnswer>) => takeFirst(state, payload),
+    updateFinder: replaceFields<FinderState>,
     updateFavouriteHomeData: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
       state.homeData = { ...state.homeData, ads: payload };
-    },
-    setApiRoute: (state, { payload }: PayloadAction<unknown>) => {
-      state.isFromSplash = payload;
     },
   },
   extraReducers: (builder) =>
     builder
       .addCase(homePageEnded, (state, { payload }) => {
         end(state, 'home', payload);
-        if (!payload) return;
-        state.homeData = payload;
-        state.adMetaData = payload.adMetaData;
+        if (payload) state.homeData = payload;
       })
       .addCase(homeFirstEnded, (state, { payload }) => {
         end(state, 'home/first', payload);
-        if (!payload) return;
-        state.HomeFirstData = payload;
-        state.sliderImages = payload.SlidersData;
+        if (payload) takeFirst(state, payload);
       })
       .addMatcher(homeStarted, (state, { type }) => {
         state.coming = { ...state.coming, [type.replace('/pending', '')]: true };
-        state.fetchStatus = 'pending';
         state.isLoading = true;
       }),
 });
 
-export const {
-  homeApiSuccess,
-  homeApiFailure,
-  setHomeData,
-  updateHomeData,
-  updateFavouriteHomeData,
-  setApiRoute,
-} = slice.actions;
+export const { homeApiSuccess, homeApiFailure, setHomeData, updateFinder, updateFavouriteHomeData } =
+  slice.actions;
 export default slice.reducer;

@@ -1,59 +1,46 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
 
+import { newsList, offersList } from './articles';
 import ArticleReducer from './articleTag';
 import buyReducer from './carResults';
 import CartReducer from './cart';
+import { dealerships, showrooms } from './companies';
 import ComparisonReducer from './comparison';
-import DealerPrivateReducer from './ownProfile';
 import DealerPublicReducer from './dealershipPage';
-import dealerShipReducer from './dealerships';
-import deepLinkingReducer from './links';
 import EcoPackageReducer from './ecoListing';
 import expanded from './expanded';
 import filterReducer from './filterReducer';
-import financingReducer from './financingReducer';
-import getUserPermissionsReducer from './permissions';
-import getUserProfileReducer from './getUserProfileReducer';
 import GradixPackageReducer from './gradixListing';
 import homeReducer from './home';
 import insuranceReducer from './insuranceCar';
-import ListNotificationReducer from './unreadCount';
+import deepLinkingReducer from './links';
 import localization from './localization';
 import loginReducer from './login';
+import { storeLoginData } from './loginStorage';
 import mobileMetaReducer from './meta';
 import NavReducer from './navigation';
-import NewsReducer from './newsReducer';
-import OffersReducer from './offersReducer';
+import DealerPrivateReducer from './ownProfile';
 import PartsReducer from './parts';
+import getUserPermissionsReducer from './permissions';
 import { restorable, restore } from './persistence';
 import proPackageReducer from './proPackage';
-import { requestReducer } from './requestReducer';
 import showRoomPublicPReducer from './showroomPage';
-import showRoomReducer from './showrooms';
+import ListNotificationReducer from './unreadCount';
 
 // Freezing would walk through each answer, and drafts may hold drawn icons that React still writes to.
 setAutoFreeze(false);
 
-/** Two slices that nothing changes. */
-const imageSlider = (state = { imageIndex: 0 }) => state;
-const noCars = { myCarsData: [], UserAds: [], isLoading: true, errorMessage: null, recordNotFound: null };
-const myCarsReducer = (state = noCars) => state;
-
 const rootReducer = combineReducers({
   localization,
   homeReducer,
-  imageSlider,
   buyReducer,
-  myCarsReducer,
-  showRoomReducer,
+  showRoomReducer: showrooms.reducer,
   loginReducer,
-  getUserProfileReducer,
   getUserPermissionsReducer,
   filterReducer,
-  financingReducer,
   proPackageReducer,
-  dealerShipReducer,
+  dealerShipReducer: dealerships.reducer,
   EcoPackageReducer,
   GradixPackageReducer,
   DealerPublicReducer,
@@ -63,18 +50,14 @@ const rootReducer = combineReducers({
   insuranceReducer,
   ArticleReducer,
   NavReducer,
-  OffersReducer,
-  NewsReducer,
+  OffersReducer: offersList.reducer,
+  NewsReducer: newsList.reducer,
   ListNotificationReducer,
-  addLocation: requestReducer('addLocation/AddLocation'),
-  deleteLocation: requestReducer('deleteLocation/DeleteLocation'),
-  updateLocation: requestReducer('updateLocation/UpdateLocation'),
   deepLinkingReducer,
   CartReducer,
   PartsReducer,
   ComparisonReducer,
   expanded,
-  workshopDetailAction: requestReducer('workshopDetailAction/WorkshopDetailAction'),
 });
 
 export type RootState = ReturnType<typeof rootReducer>;
@@ -85,6 +68,15 @@ export const store = configureStore({
   middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
 });
 export type AppDispatch = typeof store.dispatch;
+
+const signedIn = () => store.getState().loginReducer.loginUser;
+let lastUser = signedIn();
+// Whatever changes the signed-in user, the next start finds it so.
+store.subscribe(() => {
+  if (signedIn() === lastUser) return;
+  lastUser = signedIn();
+  void storeLoginData(lastUser);
+});
 
 /** Ends once the saved slices are back: the app is drawn then. */
 export const storeRestored = restore(store);

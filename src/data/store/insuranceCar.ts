@@ -15,25 +15,20 @@ export type InsuranceCar = {
   year?: number | string;
   reportVin?: string | null;
   postID?: number;
+  /** It comes from the car's page. */
   isFromDetailScreen?: boolean;
 };
-
-type InsuranceState = {
-  carInformationObj: InsuranceCar | null;
-  /** The calculator was opened from a car's page. */
-  isFromDetailScreen?: boolean;
-};
-const initialState: InsuranceState = { carInformationObj: null, isFromDetailScreen: false };
 
 const slice = createSlice({
   name: 'insuranceReducer',
-  initialState,
+  initialState: { carInformationObj: null as InsuranceCar | null },
   reducers: {
-    saveCarInfoObj: (_, { payload }: PayloadAction<InsuranceCar>): InsuranceState => ({
-      carInformationObj: payload,
-      isFromDetailScreen: payload.isFromDetailScreen,
-    }),
-    clearCarInfoObj: () => initialState,
+    saveCarInfoObj: (state, { payload }: PayloadAction<InsuranceCar>) => {
+      state.carInformationObj = payload;
+    },
+    clearCarInfoObj: (state) => {
+      state.carInformationObj = null;
+    },
   },
 });
 

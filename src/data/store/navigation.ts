@@ -10,45 +10,29 @@ type RouteTarget = {
   routeParams: object | null;
 };
 
-type NavState = RouteTarget & {
-  currentSellTab: unknown;
-  currentSellPackage: unknown;
-  /** Car pages opened one from another, oldest first. */
-  currentAdsArray: CarAd[];
-};
-
-const initialState: NavState = {
-  currentScreenID: null,
-  currentScreenName: null,
-  routeParams: null,
-  currentSellTab: null,
-  currentSellPackage: null,
-  currentAdsArray: [],
-};
+const nowhere: RouteTarget = { currentScreenID: null, currentScreenName: null, routeParams: null };
 
 const slice = createSlice({
   name: 'NavReducer',
-  initialState,
+  initialState: {
+    ...nowhere,
+    /** The package that the Sell tab shows again after a sign-in. */
+    currentSellPackage: null as number | null,
+    /** Car pages opened one from another, oldest first. */
+    currentAdsArray: [] as CarAd[],
+  },
   reducers: {
     /** Without `routeParams` the remembered ones stay; null empties them. */
     setCurrentScreen: (
       state,
-      {
-        payload,
-      }: PayloadAction<
-        Pick<RouteTarget, 'currentScreenID' | 'currentScreenName'> & Partial<Pick<RouteTarget, 'routeParams'>>
-      >,
+      { payload }: PayloadAction<Omit<RouteTarget, 'routeParams'> & Partial<RouteTarget>>,
     ) => {
       state.currentScreenID = payload.currentScreenID;
       state.currentScreenName = payload.currentScreenName;
       if (payload.routeParams !== undefined) state.routeParams = payload.routeParams;
     },
-    updateSellScreenData: (
-      state,
-      { payload }: PayloadAction<{ selectedTab: unknown; selectedPackage: unknown }>,
-    ) => {
-      state.currentSellTab = payload.selectedTab;
-      state.currentSellPackage = payload.selectedPackage;
+    setSellPackage: (state, { payload }: PayloadAction<number | null>) => {
+      state.currentSellPackage = payload;
     },
     setCurrentAdsArray: (state, { payload }: PayloadAction<CarAd[]>) => {
       state.currentAdsArray = payload;
@@ -56,5 +40,5 @@ const slice = createSlice({
   },
 });
 
-export const { setCurrentScreen, updateSellScreenData, setCurrentAdsArray } = slice.actions;
+export const { setCurrentScreen, setSellPackage, setCurrentAdsArray } = slice.actions;
 export default slice.reducer;

@@ -2,13 +2,11 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { CarAd, DealerModel, PrivateProfile, PurchaseOrder } from '@/data/types';
 
-import { before, type FieldChange } from './helpers';
+import { before } from './helpers';
 
 const initialState = {
   /** The signed-in user's own profile. */
   data: {} as PrivateProfile,
-  isLoading: false,
-  isRefreshing: false,
   /** Orders of the parts shop. */
   Orders: [] as PurchaseOrder[],
 };
@@ -18,7 +16,6 @@ const profile = (state: PrivateState): PrivateProfile => before(state).data ?? {
 
 const withData = (state: PrivateState, changes: Partial<PrivateProfile>): PrivateState => ({
   ...state,
-  isLoading: false,
   data: { ...state.data, ...changes },
 });
 
@@ -33,15 +30,8 @@ const slice = createSlice({
   reducers: {
     dealersPrivateProfileApi: (state, { payload }: PayloadAction<PrivateProfile>) => {
       state.data = payload;
-      state.isLoading = false;
     },
-    updateAny: (state, { payload }: PayloadAction<Partial<PrivateProfile>>) => {
-      state.data = { ...state.data, ...payload };
-    },
-    updateProfileImage: (state, { payload }: PayloadAction<string>) =>
-      withData(state, { EncryptedName: payload }),
-    AddAdToFavourite: (state, { payload }: PayloadAction<CarAd>) =>
-      withData(state, { FavoriteAds: [...(profile(state).FavoriteAds ?? []), payload] }),
+    updateAny: (state, { payload }: PayloadAction<Partial<PrivateProfile>>) => withData(state, payload),
     removeAdFromFavourite: (state, { payload }: PayloadAction<number>) =>
       withData(state, {
         FavoriteAds: profile(state).FavoriteAds?.filter((ad) => ad.PostID !== payload),
@@ -73,8 +63,8 @@ const slice = createSlice({
       withAd(state, PostID, (ad) => ({
         BoostAdRequest: { ...ad.BoostAdRequest, StatusID: 9, BoostRequestID },
       })),
-    setUserData: (state, { payload }: PayloadAction<FieldChange<PrivateState>>) => {
-      Object.assign(state, { [payload.name]: payload.value });
+    setOrders: (state, { payload }: PayloadAction<PurchaseOrder[]>) => {
+      state.Orders = payload;
     },
     clearPrivateProfileData: () => initialState,
   },
@@ -83,8 +73,6 @@ const slice = createSlice({
 export const {
   dealersPrivateProfileApi,
   updateAny,
-  updateProfileImage,
-  AddAdToFavourite,
   removeAdFromFavourite,
   addDealerModel,
   deleteDealerModel,
@@ -94,7 +82,7 @@ export const {
   activateUserAd,
   updateAnythingByPostidUserAds,
   updateBoostStatus,
-  setUserData,
+  setOrders,
   clearPrivateProfileData,
 } = slice.actions;
 export default slice.reducer;

@@ -50,7 +50,6 @@ test('the next start has the five saved slices and nothing else', async () => {
   expect(localization.isArabic).toBe(false);
   expect(buyReducer.ads).toEqual([{ PostID: 7 }]);
   expect(mobileMetaReducer.models).toEqual([{ ModelID: 9 }]);
-  expect(mobileMetaReducer.defaultModels).toEqual([{ ModelID: 9 }]);
   expect(CartReducer.cartItems).toEqual([]);
 });
 

@@ -26,29 +26,25 @@ const deviceKey = (name: string) => `root/${name}`;
 const LONG_LISTS = ['ads', 'freeZoneAds'];
 const KEPT = 15;
 
-/** Several fields of a slice may hold one list: it is written once. */
 function toText(slice: object) {
-  const own: Record<string, unknown> = {};
-  const same: Record<string, string> = {};
-  const fields = new Map<unknown, string>();
-  for (const [field, whole] of Object.entries(slice)) {
-    const value = LONG_LISTS.includes(field) && Array.isArray(whole) ? whole.slice(0, KEPT) : whole;
-    const first = fields.get(value);
-    if (first !== undefined && value && typeof value === 'object') {
-      same[field] = first;
-    } else {
-      own[field] = value;
-      fields.set(value, field);
-    }
-  }
-  return JSON.stringify({ own, same });
+  const own = Object.entries(slice).map(([field, value]) =>
+    LONG_LISTS.includes(field) && Array.isArray(value) ? [field, value.slice(0, KEPT)] : [field, value],
+  );
+  return JSON.stringify({ own: Object.fromEntries(own) });
 }
 
-function fromText(text: string): object {
-  const { own, same } = JSON.parse(text) as { own: Record<string, unknown>; same: Record<string, string> };
-  const slice = { ...own };
-  for (const [field, first] of Object.entries(same)) slice[field] = own[first];
-  return slice;
+type Copy = {
+  own: Record<string, unknown>;
+  /** Earlier versions wrote a list once that several fields held: here are the others. */
+  same?: Record<string, string>;
+};
+
+/** The fields of today's slice; what the copy of another version lacks stays as it is. */
+function fromText(text: string, slice: object) {
+  const { own, same = {} } = cleanAnswer<Copy>(JSON.parse(text), true);
+  return Object.fromEntries(
+    Object.entries(slice).map(([field, value]) => [field, own[same[field] ?? field] ?? value]),
+  );
 }
 
 const restored = createAction<Slices>('store/restored');
@@ -97,8 +93,7 @@ export async function restore(store: Store) {
         try {
           const text = await storage.getItem(deviceKey(name));
           if (!text) return;
-          // A copy of another version may lack fields that the screens count on.
-          slices[name] = { ...initial[name], ...cleanAnswer(fromText(text), true) };
+          slices[name] = fromText(text, initial[name]);
           texts[name] = text;
         } catch {
           // An unreadable slice starts anew.

@@ -4,47 +4,23 @@ import type { CarAd, PublicProfile } from '@/data/types';
 
 import { before, noAnswer } from './helpers';
 
-const initialState = {
-  /** The first page's answer. */
-  publicProfile: noAnswer<PublicProfile>(),
-  /** The ads of all loaded pages. */
-  UserAds: [] as CarAd[] | undefined,
-  AdsCount: 0 as number | undefined,
-  isLoading: true,
-  isRefreshing: false,
-  isDataLoading: false,
-  location: [] as unknown[],
-  defaultLocation: [] as unknown[],
-  addMetaData: [] as unknown[],
-  defaultAddMetaData: [] as unknown[],
-  data: undefined as unknown[] | undefined,
-};
-
 const slice = createSlice({
   name: 'showRoomPublicPReducer',
-  initialState,
+  initialState: {
+    /** The first page's answer. */
+    publicProfile: noAnswer<PublicProfile>(),
+    /** The ads of all loaded pages. */
+    UserAds: [] as CarAd[] | undefined,
+    AdsCount: 0 as number | undefined,
+  },
   reducers: {
-    showRoomPublicProfileApi: (state, { payload }: PayloadAction<PublicProfile>) => {
-      state.isRefreshing = false;
-      state.AdsCount = payload.AdsCount;
-      state.UserAds = payload.UserAds;
-      state.publicProfile = payload;
-      state.isDataLoading = false;
-    },
+    showRoomPublicProfileApi: (_, { payload }: PayloadAction<PublicProfile>) => ({
+      publicProfile: payload,
+      UserAds: payload.UserAds,
+      AdsCount: payload.AdsCount,
+    }),
     publicProfileDataAppend: (state, { payload }: PayloadAction<PublicProfile>) => {
       state.UserAds = [...(before(state).UserAds ?? []), ...(payload.UserAds ?? [])];
-      state.isDataLoading = false;
-      state.isRefreshing = false;
-    },
-    showRoomPProfileApiRecordNotFound: (state) => {
-      state.isLoading = false;
-      state.isRefreshing = false;
-      state.UserAds = [];
-      state.AdsCount = 0;
-      state.data = [];
-    },
-    shPublicProfileRefreshing: (state, { payload }: PayloadAction<boolean>) => {
-      state.isRefreshing = payload;
     },
     updateShowroomAds: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
       state.UserAds = payload;
@@ -52,11 +28,5 @@ const slice = createSlice({
   },
 });
 
-export const {
-  showRoomPublicProfileApi,
-  publicProfileDataAppend,
-  showRoomPProfileApiRecordNotFound,
-  shPublicProfileRefreshing,
-  updateShowroomAds,
-} = slice.actions;
+export const { showRoomPublicProfileApi, publicProfileDataAppend, updateShowroomAds } = slice.actions;
 export default slice.reducer;

@@ -1,5 +1,5 @@
-import { FilterState } from '@/data/filters/filterState';
 import type { CarAd, CartItem, LoginUser, SearchAnswer } from '@/data/types';
+import { getLoginData } from '@/data/utils/savedLogin';
 import { secureStore } from '@/platform/secureStore';
 
 import { store } from '.';
@@ -11,21 +11,19 @@ import {
 } from './carResults';
 import { increaseQuantity, removeCartItem, setCartData } from './cart';
 import {
-  AddAdToFavourite,
   clearPrivateProfileData,
   dealersPrivateProfileApi,
   deleteUserAd,
   removeAdFromFavourite,
   updateBoostStatus,
 } from './ownProfile';
-import { clearEcoPackageData, setEcoPackageData, updateEcoPackageData } from './ecoListing';
+import { clearEcoPackageData, updateEcoPackageData } from './ecoListing';
 import { setExpandedState } from './expanded';
 import { setFilters, setRollCustomerIds } from './filterReducer';
 import { clearGradixReducerStates, refreshPost, setGradixData } from './gradixListing';
-import { setHomeData, updateHomeData } from './home';
-import { loginApiSuccess, logout, saveLoginData } from './login';
+import { setHomeData, updateFinder } from './home';
+import { logout, setLoginUser } from './login';
 import { setCurrentScreen } from './navigation';
-import { setCarPartsData } from './parts';
 
 jest.mock('@/platform/secureStore', () => ({
   secureStore: { getItem: jest.fn(), setItem: jest.fn(async () => {}) },
@@ -33,13 +31,6 @@ jest.mock('@/platform/secureStore', () => ({
 
 const { dispatch, getState } = store;
 const ads = (...ids: number[]) => ids.map((PostID): CarAd => ({ PostID }));
-
-test('the state has its 34 slices', () => {
-  const { _persist, ...slices } = getState() as object & { _persist?: unknown };
-  expect(Object.keys(slices)).toHaveLength(34);
-  const { apiObject, defaultObject } = getState().filterReducer;
-  expect([apiObject, defaultObject].map((payload) => Object.keys(payload).length)).toEqual([78, 75]);
-});
 
 describe.each([
   ['Buy', 'ads', searchAdsApiSuccess, searchAdsAppendData],
@@ -77,28 +68,31 @@ test('the return target keeps its parameters unless new ones or null are given',
   expect(params()).toBeNull();
 });
 
-test('a changed user is saved for the next start, a restored one is not saved again', () => {
-  dispatch(saveLoginData({ access_token: 'a' }));
-  expect(secureStore.setItem).not.toHaveBeenCalled();
-  dispatch(loginApiSuccess({ access_token: 'b' }));
-  expect(secureStore.setItem).toHaveBeenCalledWith('loginUser', '{"access_token":"b"}');
+test('every change of the signed-in user is saved for the next start, a restored one not again', async () => {
+  const saved = jest.mocked(secureStore.setItem).mock.calls;
+  jest.mocked(secureStore.getItem).mockResolvedValue('{"access_token":"a"}');
+  await getLoginData();
+  expect(getState().loginReducer.loginUser).toEqual({ access_token: 'a' });
+  expect(saved).toEqual([]);
+  dispatch(setLoginUser({ access_token: 'b' }));
   dispatch(logout());
-  expect(getState().loginReducer).toMatchObject({ loginUser: null, isLogeIn: false });
+  expect(saved).toEqual([
+    ['loginUser', '{"access_token":"b"}'],
+    ['loginUser', 'null'],
+  ]);
 });
 
 test('a sign-in that answers texts still tells who the user is', () => {
-  dispatch(saveLoginData({ access_token: 'a', UserID: '7', RoleID: '2' } as unknown as LoginUser));
+  dispatch(setLoginUser({ access_token: 'a', UserID: '7', RoleID: '2' } as unknown as LoginUser));
   expect(getState().loginReducer.loginUser).toEqual({ access_token: 'a', UserID: 7, RoleID: 2 });
   dispatch(logout());
 });
 
-test('a failed home request keeps the stored page; new lists make the car finder draw again', () => {
-  const before = FilterState.isFilterAppLied;
+test('a failed home request keeps the stored page', () => {
   dispatch(setHomeData({ makes: [{ MakeID: 1 }], TotalAdCount: 5 }));
-  expect(FilterState.isFilterAppLied).toBe(!before);
   dispatch({ type: 'home/fulfilled', payload: { ads: ads(1) } });
   dispatch({ type: 'home/pending' });
-  expect(getState().homeReducer).toMatchObject({ fetchStatus: 'pending', isLoading: true });
+  expect(getState().homeReducer).toMatchObject({ coming: { home: true }, isLoading: true });
   dispatch({ type: 'home/fulfilled' });
   dispatch({ type: 'home/first/fulfilled' });
   expect(getState().homeReducer).toMatchObject({
@@ -111,7 +105,7 @@ test('a failed home request keeps the stored page; new lists make the car finder
 });
 
 test('the car finder keeps its choice when new lists come', () => {
-  dispatch(updateHomeData({ name: 'Makes', value: [{ MakeID: 1, IsChecked: true }, { MakeID: 2 }] }));
+  dispatch(updateFinder({ Makes: [{ MakeID: 1, IsChecked: true }, { MakeID: 2 }] }));
   dispatch(setHomeData({ makes: [{ MakeID: 2 }, { MakeID: 1, AdsCount: 3 }] }));
   expect(getState().homeReducer.Makes).toEqual([{ MakeID: 2 }, { MakeID: 1, AdsCount: 3, IsChecked: true }]);
 });
@@ -125,7 +119,7 @@ test.each([
   const model = { ModelID: 7 };
   const draft = () => getState().EcoPackageReducer.ecoObject;
   dispatch(updateEcoPackageData({ make: { MakeID: 1 }, year: 2020, group: { GroupName: 'A' }, model }));
-  dispatch(setEcoPackageData({ category: 'selectedFeatures', values: [{ FeatureID: 1 }] }));
+  dispatch(updateEcoPackageData({ selectedFeatures: [{ FeatureID: 1 }] }));
   dispatch(updateEcoPackageData({ model, mileage: 10 }));
   expect(draft()).toMatchObject({ year: 2020, model, selectedFeatures: [{ FeatureID: 1 }] });
   dispatch(updateEcoPackageData({ [category]: values }));
@@ -135,8 +129,8 @@ test.each([
 });
 
 test('clearing a report draft keeps its meta, its marks and the refresh count', () => {
-  dispatch(setGradixData({ name: 'GradixMetaData', value: { StatusID: 1 } }));
-  dispatch(setGradixData({ name: 'VinNumber', value: 'V' }));
+  dispatch(setGradixData({ GradixMetaData: { StatusID: 1 } }));
+  dispatch(setGradixData({ VinNumber: 'V' }));
   dispatch(refreshPost());
   dispatch(clearGradixReducerStates());
   expect(getState().GradixPackageReducer).toMatchObject({
@@ -150,8 +144,6 @@ test('clearing a report draft keeps its meta, its marks and the refresh count', 
 
 test('own ads and favourites change one by one', () => {
   const data = () => getState().DealerPrivateReducer.data;
-  dispatch(AddAdToFavourite({ PostID: 3 }));
-  expect(data()).toEqual({ FavoriteAds: ads(3) });
   dispatch(
     dealersPrivateProfileApi({ UserAds: [{ PostID: 1, BoostAdRequest: { Price: 5 } }, { PostID: 2 }] }),
   );
@@ -182,12 +174,8 @@ test('the small rules of the other slices', () => {
   dispatch(removeCartItem({ CartItemID: 2 }));
   expect(getState().CartReducer.cartItems.map((row) => row.PurchasedQuantity)).toEqual([2, 1]);
 
-  const parts = getState().PartsReducer;
-  dispatch(setCarPartsData(undefined));
-  expect(getState().PartsReducer).toBe(parts);
-
-  dispatch(setExpandedState(5, true));
-  dispatch(setExpandedState(6, true));
-  dispatch(setExpandedState(5, false));
+  dispatch(setExpandedState({ id: 5, isExpanded: true }));
+  dispatch(setExpandedState({ id: 6, isExpanded: true }));
+  dispatch(setExpandedState({ id: 5, isExpanded: false }));
   expect(getState().expanded.expandedStates).toEqual({ 5: false, 6: true });
 });

@@ -1,28 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { FieldChange } from './helpers';
-
-const initialState = {
-  /** The bell's badge. */
-  isReadLength: null as number | null | undefined,
-  notificationsData: [],
-  notificationCount: null,
-  isLoading: false,
-  isRefreshing: false,
-};
+type Count = number | null | undefined;
 
 const slice = createSlice({
   name: 'ListNotificationReducer',
-  initialState,
+  initialState: {
+    /** The bell's badge. */
+    isReadLength: null as Count,
+  },
   reducers: {
-    setNotificationState: (
-      state,
-      { payload }: PayloadAction<FieldChange<typeof initialState, 'category', 'values'>>,
-    ) => {
-      Object.assign(state, { [payload.category]: payload.values });
+    setUnreadCount: (state, { payload }: PayloadAction<Count>) => {
+      state.isReadLength = payload;
     },
   },
 });
 
-export const { setNotificationState } = slice.actions;
+export const { setUnreadCount } = slice.actions;
 export default slice.reducer;

@@ -24,11 +24,6 @@ export interface LoginUser {
   ProfessionTypeID?: number | null;
 }
 
-export interface AppVersion {
-  appVersion: string;
-  buildVersion: string;
-}
-
 export interface UserPermission {
   /** 1 opens the own profile's tab 4. */
   PermissionID: number;

@@ -86,9 +86,9 @@ export function filteringComparisonPopupData(
     ...savedCarPick(meta ?? {}, mobileMetaReducer.years ?? [], saved, side),
   });
   const [first, second] = [pick('First'), pick('Second')];
-  store.dispatch(setComparisonData({ field: 'ComparisonMeta', value: meta ?? null }));
-  store.dispatch(setComparisonData({ field: 'FirstCarData', value: first }));
-  store.dispatch(setComparisonData({ field: 'SecondCarData', value: second }));
+  store.dispatch(
+    setComparisonData({ ComparisonMeta: meta ?? null, FirstCarData: first, SecondCarData: second }),
+  );
 }
 
 /** Whether a side says enough to be compared. */

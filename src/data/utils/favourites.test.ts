@@ -3,7 +3,7 @@ import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { store } from '@/data/store';
 import { searchAdsApiSuccess, searchAdsFreeZoneApiSuccess } from '@/data/store/carResults';
 import { showRoomPublicProfileApi } from '@/data/store/showroomPage';
-import { logout, saveLoginData } from '@/data/store/login';
+import { logout, setLoginUser } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 
 import {
@@ -52,7 +52,7 @@ test.each([
   ['confirmed', 2, true],
   ['refused', null, false],
 ])('a heart turns in all lists before the server answers, and stays when %s', async (_, answer, stays) => {
-  store.dispatch(saveLoginData({ access_token: 't', UserID: 7, RoleID: 1 }));
+  store.dispatch(setLoginUser({ access_token: 't', UserID: 7, RoleID: 1 }));
   let turned = false;
   jest.mocked(addToFavourite).mockImplementation(async () => {
     turned = buyAds()?.[1].FavouritePostID === 2;
@@ -66,7 +66,7 @@ test.each([
 });
 
 test('a heart that turned while a search ran stays turned in its answer', async () => {
-  store.dispatch(saveLoginData({ access_token: 't', UserID: 7, RoleID: 1 }));
+  store.dispatch(setLoginUser({ access_token: 't', UserID: 7, RoleID: 1 }));
   const before = countTurnedHearts();
   const mark = (PostID: number, answer: number | null) => {
     jest.mocked(addToFavourite).mockResolvedValue(answer);

@@ -5,7 +5,7 @@ import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
 import type { RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { setFilterDefaultState, updateAds } from '@/data/store/carResults';
+import { updateAds, updateFreeZoneAds } from '@/data/store/carResults';
 import { updateDealersAds } from '@/data/store/dealershipPage';
 import { updateFavouriteHomeData } from '@/data/store/home';
 import { updateShowroomAds } from '@/data/store/showroomPage';
@@ -43,10 +43,7 @@ function listOfScreen(screenID: number): ScreenList | undefined {
     case STATIC_SCREEN_ID.BUY_SCREEN:
       return { ads: buyReducer.ads, replace: updateAds };
     case STATIC_SCREEN_ID.FREEZONE:
-      return {
-        ads: buyReducer.freeZoneAds,
-        replace: (values?: CarAd[]) => setFilterDefaultState({ category: 'freeZoneAds', values }),
-      };
+      return { ads: buyReducer.freeZoneAds, replace: updateFreeZoneAds };
     case STATIC_SCREEN_ID.HOMEPAGE:
       return { ads: homeReducer.homeData?.ads, replace: updateFavouriteHomeData };
     case STATIC_SCREEN_ID.SHOWROOM_SCREEN:

@@ -1,11 +1,12 @@
 import { store } from '@/data/store';
-import { logout, saveLoginData } from '@/data/store/login';
+import { logout, setLoginUser } from '@/data/store/login';
+import { loginSaved } from '@/data/store/loginStorage';
 import { setCurrentAdsArray } from '@/data/store/navigation';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
 import { PushToAdsArray } from './adChain';
-import { createUserName, getLoginData, storeLoginData } from './savedLogin';
+import { createUserName, getLoginData } from './savedLogin';
 
 const mockEntries = new Map<string, string>();
 jest.mock('@/platform/secureStore', () => ({
@@ -23,10 +24,11 @@ beforeEach(() => {
 });
 
 test('the user of the last run is back, until the sign-out', async () => {
-  await storeLoginData({ access_token: 'a', UserID: 5 });
+  mockEntries.set('loginUser', '{"access_token":"a","UserID":5}');
   await getLoginData();
   expect(user()).toEqual({ access_token: 'a', UserID: 5 });
-  await storeLoginData(null);
+  store.dispatch(logout());
+  await loginSaved();
   expect(mockEntries.get('loginUser')).toBe('null');
   await getLoginData();
   expect(user()).toBeNull();
@@ -46,7 +48,7 @@ test('an unreadable record signs nobody in, a late one replaces nobody', async (
   expect(user()).toBeNull();
 
   jest.mocked(secureStore.getItem).mockImplementationOnce(async () => {
-    store.dispatch(saveLoginData({ UserID: 2 }));
+    store.dispatch(setLoginUser({ UserID: 2 }));
     return '{"UserID":1}';
   });
   await getLoginData();
@@ -60,7 +62,7 @@ test.each([
   [{ RoleID: 2, FirstName: 'Sara' }, ''],
   [null, ''],
 ])('display name of %j', (loginUser, name) => {
-  store.dispatch(saveLoginData(loginUser));
+  store.dispatch(setLoginUser(loginUser));
   expect(createUserName()).toBe(name);
 });
 

@@ -2,7 +2,7 @@ import { AnalyticsFunctions, LogCustomEvent } from '@/data/analytics';
 import { API } from '@/data/constants/settings';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
-import { logout, saveLoginData } from '@/data/store/login';
+import { logout, setLoginUser } from '@/data/store/login';
 import { shareText } from '@/platform/share';
 
 import { createLink, getMapLink, handleEmailPress, onShare, onShareProfile } from './share';
@@ -46,7 +46,7 @@ test('an address that nothing opens is no error', async () => {
 test('events say who the user is', async () => {
   store.dispatch(logout());
   await LogCustomEvent('view_car', { PostID: '3' });
-  store.dispatch(saveLoginData({ access_token: 't', UserID: 7 }));
+  store.dispatch(setLoginUser({ access_token: 't', UserID: 7 }));
   await LogCustomEvent('view_car', { PhoneNumber: 'given' });
   expect(logEvent.mock.calls.map(([, params]) => params)).toEqual([
     { UserID: 'Public User', PhoneNumber: 'Public User', PostID: '3' },

@@ -6,7 +6,7 @@ async function fetchCatalogue() {
   const answer = await getComparisonMeta(store.getState().loginReducer.loginUser?.UserID ?? 0);
   // A failed load leaves the former catalogue in use.
   if (!answer?.data) return undefined;
-  store.dispatch(setComparisonData({ field: 'ComparisonMeta', value: answer.data }));
+  store.dispatch(setComparisonData({ ComparisonMeta: answer.data }));
   return answer.data;
 }
 

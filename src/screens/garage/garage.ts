@@ -5,5 +5,5 @@ import { setPartsData } from '@/data/store/parts';
 export const TAB = { search: 1, cars: 2, services: 3 } as const;
 
 export function forgetSelectedCar() {
-  store.dispatch(setPartsData({ name: 'SelectedCar', value: null }));
+  store.dispatch(setPartsData({ SelectedCar: null }));
 }

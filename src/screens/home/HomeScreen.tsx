@@ -9,8 +9,6 @@ import { Screen } from '@/components/layout/Screen';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, pxh, STATIC_SCREEN_ID } from '@/data/constants';
 import { changePayload, handleClearFilters } from '@/data/filters';
-import { store } from '@/data/store';
-import { searchAdsRefreshing } from '@/data/store/carResults';
 
 import { HomeDialogs, type OpenDialog } from './HomeDialogs';
 import { PageSections, type SectionsRef } from './sections/PageSections';
@@ -21,10 +19,7 @@ import { useHomeStart } from './start/useHomeStart';
 /** How long the refresh control shows, whatever the server does. */
 const REFRESHING = 800;
 
-function searchAnew() {
-  store.dispatch(searchAdsRefreshing());
-  changePayload({ PageNO: 1 });
-}
+const searchAnew = () => changePayload({ PageNO: 1 });
 
 export function HomeScreen() {
   const styles = useStyles();

@@ -1,7 +1,7 @@
 import { FilterState } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { saveLoginData } from '@/data/store/login';
+import { setLoginUser } from '@/data/store/login';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
@@ -13,7 +13,7 @@ jest.mock('@/data/filters/liveFilterCount', () => ({ liveFilterCount: async () =
 
 beforeEach(() => {
   jest.clearAllMocks();
-  store.dispatch(saveLoginData({}));
+  store.dispatch(setLoginUser({}));
 });
 
 test.each([
@@ -27,7 +27,7 @@ test.each([
     currentScreenName: target,
     ...(params && { routeParams: params }),
   });
-  store.dispatch(saveLoginData({ UserID: 7, RoleID: 1, access_token: 'a' }));
+  store.dispatch(setLoginUser({ UserID: 7, RoleID: 1, access_token: 'a' }));
   openHomeTarget(target);
   expect(navigate).toHaveBeenLastCalledWith(target, params);
 });
@@ -38,7 +38,7 @@ test.each([
   [2, undefined, 'ShowroomPrivateProfile'],
   ['2' as unknown as number, undefined, 'ShowroomPrivateProfile'],
 ])('role %p', (RoleID, sell, inspection) => {
-  store.dispatch(saveLoginData({ UserID: 7, RoleID, access_token: 'a' }));
+  store.dispatch(setLoginUser({ UserID: 7, RoleID, access_token: 'a' }));
   const askCarStatus = jest.fn();
   openSell(askCarStatus);
   expect(jest.mocked(navigate).mock.calls).toEqual(sell ? [[sell]] : []);

@@ -7,8 +7,8 @@ import { leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { updateAds } from '@/data/store/carResults';
 import { setCartData } from '@/data/store/cart';
-import { updateFinanceData } from '@/data/store/financingReducer';
-import { loginApiSuccess } from '@/data/store/login';
+import { updateEcoPackageData } from '@/data/store/ecoListing';
+import { setLoginUser } from '@/data/store/login';
 import { setCurrentScreen } from '@/data/store/navigation';
 import { explainFailures } from '@/data/toast';
 import type { CarAd } from '@/data/types';
@@ -33,7 +33,7 @@ const signedIn = () => store.getState().loginReducer.loginUser;
 beforeEach(() => {
   startApi();
   serve();
-  store.dispatch(loginApiSuccess(user));
+  store.dispatch(setLoginUser(user));
   jest.clearAllMocks();
 });
 
@@ -67,13 +67,12 @@ test('signing out tells the server first, then moves on, then forgets', async ()
 });
 
 test('a sign-out leaves no hearts and no forms; a refused sign-in keeps the forms', async () => {
-  const form = { firstName: 'Lina' };
-  const draft = () => store.getState().financingReducer.simplefinanceInformation;
-  store.dispatch(updateFinanceData(form));
+  const draft = () => store.getState().EcoPackageReducer.ecoObject.notes;
+  store.dispatch(updateEcoPackageData({ notes: 'mine' }));
   store.dispatch(updateAds([{ PostID: 1, FavouritePostID: 1 } as CarAd, {} as CarAd]));
   await logoutApi('AuthStack');
   expect(store.getState().buyReducer.ads).toEqual([{ PostID: 1, FavouritePostID: null }, {}]);
-  expect(draft()).toEqual(form);
+  expect(draft()).toBe('mine');
   await logoutApi('Home');
   expect(draft()).toBeNull();
 });
@@ -89,7 +88,7 @@ test('requests refused together sign out once', async () => {
 });
 
 test('a slow sign-out spares who signed in meanwhile', async () => {
-  serve(() => void store.dispatch(loginApiSuccess({ ...user, access_token: 'newer' })));
+  serve(() => void store.dispatch(setLoginUser({ ...user, access_token: 'newer' })));
   await logoutApi();
   expect(signedIn()?.access_token).toBe('newer');
   expect(navigate).not.toHaveBeenCalled();

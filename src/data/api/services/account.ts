@@ -12,16 +12,10 @@ import { setCartData } from '@/data/store/cart';
 import { clearPrivateProfileData, dealersPrivateProfileApi } from '@/data/store/ownProfile';
 import { getUserPermissionsData } from '@/data/store/permissions';
 import { clearEcoPackageData } from '@/data/store/ecoListing';
-import { updateFinanceData } from '@/data/store/financingReducer';
-import {
-  getUserProfileData,
-  getUserProfileFailure,
-  logOutUserProfile,
-} from '@/data/store/getUserProfileReducer';
 import { clearGradixReducerStates } from '@/data/store/gradixListing';
-import { setNotificationState } from '@/data/store/unreadCount';
-import { loginApiSuccess, logout } from '@/data/store/login';
-import { setCurrentScreen, updateSellScreenData } from '@/data/store/navigation';
+import { setUnreadCount } from '@/data/store/unreadCount';
+import { setLoginUser, logout } from '@/data/store/login';
+import { setCurrentScreen, setSellPackage } from '@/data/store/navigation';
 import { resetPartsData } from '@/data/store/parts';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -45,7 +39,7 @@ export async function LoginCodeVerified(user: LoginUser) {
   const target = NavReducer.currentScreenName as ReturnTarget | null;
   const params = NavReducer.routeParams ?? undefined;
   try {
-    store.dispatch(loginApiSuccess(user));
+    store.dispatch(setLoginUser(user));
     void getMobileNotification(user.UserID, 1);
     void initFCM({ langIsArabic: localization.isArabic, access_token: user.access_token });
     // The store has both as numbers.
@@ -62,7 +56,7 @@ export async function LoginCodeVerified(user: LoginUser) {
     leaveSignIn(signInReturn(target, user.RoleID, params));
     // The Sell tab forgets its package once it has shown it.
     if (target === 'Buy' || target === 'Home') {
-      store.dispatch(updateSellScreenData({ selectedTab: null, selectedPackage: null }));
+      store.dispatch(setSellPackage(null));
     }
     store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null, routeParams: null }));
   } catch (error) {
@@ -85,12 +79,11 @@ export async function logoutApi(target: RouteName = 'BottomTabs') {
   // At once: the screen that opens must not ask with the ended sign-in.
   store.dispatch(logout());
   store.dispatch(clearPrivateProfileData());
-  store.dispatch(logOutUserProfile());
   store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
   resetFilters();
   store.dispatch(resetPartsData());
   store.dispatch(setCartData([]));
-  store.dispatch(setNotificationState({ category: 'isReadLength', values: null }));
+  store.dispatch(setUnreadCount(null));
   forgetFavourites();
   // Whoever only has to sign in again finds the forms as they were.
   if (target !== 'AuthStack') forgetDrafts();
@@ -99,7 +92,6 @@ export async function logoutApi(target: RouteName = 'BottomTabs') {
 /** Forms that hold what the user typed. */
 function forgetDrafts() {
   AppSession.getInstance().resetFinanceData();
-  store.dispatch(updateFinanceData(null));
   store.dispatch(clearEcoPackageData());
   store.dispatch(clearGradixReducerStates());
 }
@@ -153,14 +145,9 @@ const requestUserProfile = (id: number | undefined) =>
   apiClient.get<PrivateProfile>(withQuery('api/Account/GetUserProfile', { ProfileID: id, CustomerID: id }));
 
 export async function getUserProfile({ UserID }: LoginUser) {
-  const profile = await answerOrNothing(
-    'getUserProfile',
-    () => requestUserProfile(Number(UserID)),
-    () => store.dispatch(getUserProfileFailure(undefined)),
-  );
+  const profile = await answerOrNothing('getUserProfile', () => requestUserProfile(Number(UserID)));
   if (!profile) return undefined;
   store.dispatch(dealersPrivateProfileApi(profile));
-  store.dispatch(getUserProfileData(profile));
   return profile;
 }
 
@@ -189,7 +176,7 @@ export async function getPrivateProfileData() {
   const { PhoneNumber, CompanyName, FirstName, LastName } = profile;
   store.dispatch(dealersPrivateProfileApi(profile));
   store.dispatch(
-    loginApiSuccess({ ...current, PhoneNumber, CompanyName, FirstName, LastName, userName: CompanyName }),
+    setLoginUser({ ...current, PhoneNumber, CompanyName, FirstName, LastName, userName: CompanyName }),
   );
 }
 

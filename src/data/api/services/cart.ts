@@ -4,7 +4,7 @@ import { withQuery } from '@/data/api/query';
 import { sendOnce } from '@/data/api/sendOnce';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
-import { setUserData } from '@/data/store/ownProfile';
+import { setOrders } from '@/data/store/ownProfile';
 import type { CartItem, PartItem, PurchaseOrder } from '@/data/types';
 
 type RowID = CartItem['CartItemID'];
@@ -76,6 +76,6 @@ export async function GetUserOrders() {
   const data = await answerOrThrow<{ PurchaseOrders?: PurchaseOrder[] }>('GetUserOrders', () =>
     apiClient.get('api/parts/GetUserOrders'),
   );
-  store.dispatch(setUserData({ name: 'Orders', value: data?.PurchaseOrders ?? [] }));
+  store.dispatch(setOrders(data?.PurchaseOrders ?? []));
   return data;
 }

@@ -15,7 +15,7 @@ import { checkIsEmpty } from '@/data/utils/values';
 type CarID = GarageCar['GarageID'] | undefined;
 
 const userID = () => store.getState().loginReducer.loginUser?.UserID;
-const setGarageCars = (value: GarageCar[]) => store.dispatch(setPartsData({ name: 'GarageCars', value }));
+const setGarageCars = (GarageCars: GarageCar[]) => store.dispatch(setPartsData({ GarageCars }));
 
 /** The server writes the same id as a number or as text. */
 export const isSameCar = (a: CarID, b: CarID) => a !== undefined && String(a) === String(b);
@@ -23,7 +23,7 @@ export const isSameCar = (a: CarID, b: CarID) => a !== undefined && String(a) ==
 // What the app holds
 
 export function setSelectedCar(car: GarageCar | null | undefined) {
-  if (!checkIsEmpty(car)) store.dispatch(setPartsData({ name: 'SelectedCar', value: car }));
+  if (!checkIsEmpty(car)) store.dispatch(setPartsData({ SelectedCar: car }));
 }
 
 /** Puts a car as the server answered it in the place of the one that it was, or after the others. */
@@ -42,7 +42,7 @@ export function dropGarageCar(id: CarID) {
   const { GarageCars, SelectedCar } = store.getState().PartsReducer;
   setGarageCars(GarageCars.filter(({ GarageID }) => !isSameCar(GarageID, id)));
   if (isSameCar(SelectedCar?.GarageID, id)) {
-    store.dispatch(setPartsData({ name: 'SelectedCar', value: null }));
+    store.dispatch(setPartsData({ SelectedCar: null }));
   }
 }
 

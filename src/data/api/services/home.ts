@@ -11,7 +11,7 @@ import { replace } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { homeApiFailure, setHomeData, updateHomeData } from '@/data/store/home';
+import { homeApiFailure, updateFinder } from '@/data/store/home';
 import { setMobileMeta } from '@/data/store/meta';
 import { signedInUser } from '@/data/store/signedInUser';
 import type { AdMeta, HomeFirstAnswer, HomePageAnswer, MobileMeta, SliderItem } from '@/data/types';
@@ -37,12 +37,9 @@ export const FetchHomePageData = createAsyncThunk('home', (customerID: Id) =>
 );
 
 /** Never rejected, as `FetchHomePageData`. */
-export const FetchHomeFirstData = createAsyncThunk('home/first', async (_: void, { dispatch }) => {
-  const CustomerID = signedInUser()?.UserID ?? 0;
-  const data = await answerOrNothing('error fetching home first data', () => requestHomeFirst(CustomerID));
-  if (data) dispatch(setHomeData(data));
-  return data;
-});
+export const FetchHomeFirstData = createAsyncThunk('home/first', () =>
+  answerOrNothing('error fetching home first data', () => requestHomeFirst(signedInUser()?.UserID ?? 0)),
+);
 
 export const GetHomePageData = (customerID?: Id) =>
   answerOrNothing(
@@ -86,7 +83,7 @@ async function requestBuyMeta() {
   if (!meta || (isTicked && makesData.length)) return;
   const { makes } = meta;
   const tree = Object.fromEntries(MODEL_TREE_LISTS.map((key) => [key, meta[key]]));
-  store.dispatch(updateHomeData({ name: 'brandPickerArray', value: { makes, ...tree } }));
+  store.dispatch(updateFinder({ brandPickerArray: { makes, ...tree } }));
   setFiltersBuyMeta(meta);
   FilterState.buyAdMetaData = meta;
   FilterState.budgetRange = meta.BudgetRange ?? [];

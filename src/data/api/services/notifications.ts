@@ -2,7 +2,7 @@ import { answerOrNothing, apiCall } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { store } from '@/data/store';
-import { setNotificationState } from '@/data/store/unreadCount';
+import { setUnreadCount } from '@/data/store/unreadCount';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { NotificationItem } from '@/data/types';
@@ -20,7 +20,7 @@ export async function getMobileNotification(CustomerID: number | undefined, Page
   );
   if (error && !hasNone(error)) return void CustomToast(Strings.SOME_THING_WENT_WRONG);
   const unread = data?.notifications?.filter((item) => !isFlagSet(item.IsRead)).length;
-  store.dispatch(setNotificationState({ category: 'isReadLength', values: unread }));
+  store.dispatch(setUnreadCount(unread));
   return data ?? {};
 }
 

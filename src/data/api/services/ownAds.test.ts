@@ -4,7 +4,7 @@ import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { updateAds } from '@/data/store/carResults';
 import { dealersPrivateProfileApi } from '@/data/store/ownProfile';
-import { loginApiSuccess } from '@/data/store/login';
+import { setLoginUser } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 import type { CarAd, PrivateProfile } from '@/data/types';
 
@@ -18,7 +18,7 @@ const ads = () => store.getState().DealerPrivateReducer.data.UserAds;
 
 beforeEach(() => {
   connectClients({ user: () => null, onUnauthorized: () => {} });
-  store.dispatch(loginApiSuccess({ UserID: 7, RoleID: 2 }));
+  store.dispatch(setLoginUser({ UserID: 7, RoleID: 2 }));
   store.dispatch(dealersPrivateProfileApi(profile));
   serve(() => ({ body: true }));
   jest.clearAllMocks();

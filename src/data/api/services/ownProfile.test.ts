@@ -3,7 +3,7 @@ import { requests, serve } from '@/testing/fakeServer';
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { dealersPrivateProfileApi } from '@/data/store/ownProfile';
-import { loginApiSuccess } from '@/data/store/login';
+import { setLoginUser } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 import type { PrivateProfile } from '@/data/types';
 
@@ -14,7 +14,7 @@ jest.mock('@/platform/secureStore', () => ({ secureStore: { setItem: jest.fn(), 
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const signIn = (UserID: number, RoleID = 4) =>
-  store.dispatch(loginApiSuccess({ access_token: 'token', UserID, RoleID }));
+  store.dispatch(setLoginUser({ access_token: 'token', UserID, RoleID }));
 const profile = () => store.getState().DealerPrivateReducer.data;
 
 beforeEach(() => {

@@ -4,7 +4,7 @@ import { ROLE_IDS } from '@/data/constants/ids';
 import { extensionOf, uploadFile, type UploadSource } from '@/data/media/uploader';
 import { store } from '@/data/store';
 import { updateAny } from '@/data/store/ownProfile';
-import { loginApiSuccess } from '@/data/store/login';
+import { setLoginUser } from '@/data/store/login';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -105,7 +105,7 @@ export function keepProfileChanges(changes: Partial<PrivateProfile>) {
   const ofTheUser = pick(changes, OF_THE_USER);
   if (!Object.keys(ofTheUser).length) return;
   const changed: LoginUser = { ...user, ...ofTheUser };
-  store.dispatch(loginApiSuccess({ ...changed, userName: displayName(changed) }));
+  store.dispatch(setLoginUser({ ...changed, userName: displayName(changed) }));
 }
 const CITY_NAMES = ['CityName', 'CityArabicName'] as const;
 

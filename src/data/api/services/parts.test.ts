@@ -11,17 +11,17 @@ jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const parts = () => store.getState().PartsReducer;
 const show = (name: 'CarParts' | 'TyreParts', codes: string[]) =>
-  store.dispatch(setPartsData({ name, value: codes.map((Code) => ({ Code })) }));
+  store.dispatch(setPartsData({ [name]: codes.map((Code) => ({ Code })) }));
 
 beforeEach(() => {
   store.dispatch(resetPartsData());
 });
 
 test('parts of a car that is no longer selected are not shown', async () => {
-  store.dispatch(setPartsData({ name: 'SelectedCar', value: { GarageID: 1, ZorvikSeriesID: 1 } }));
+  store.dispatch(setPartsData({ SelectedCar: { GarageID: 1, ZorvikSeriesID: 1 } }));
   show('CarParts', ['newer']);
   serve(() => {
-    store.dispatch(setPartsData({ name: 'SelectedCar', value: { GarageID: 2, ZorvikSeriesID: 2 } }));
+    store.dispatch(setPartsData({ SelectedCar: { GarageID: 2, ZorvikSeriesID: 2 } }));
     return { body: { Products: [{ Code: 'a' }] } };
   });
   await GetCarParts();

@@ -2,7 +2,7 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrThrow } from '@/data/api/answers';
 import { store } from '@/data/store';
-import { setCarPartsData, setPartsData, setPartsMeta, setTyresMeta } from '@/data/store/parts';
+import { setPartsData, setPartsMeta } from '@/data/store/parts';
 import type {
   DamagePoint,
   DamagePointPart,
@@ -34,7 +34,7 @@ const selectedSeries = () => store.getState().PartsReducer.SelectedCar?.ZorvikSe
 export async function GetCarParts() {
   const SeriesID = selectedSeries();
   const show = (parts: PartItem[]) => {
-    if (selectedSeries() === SeriesID) store.dispatch(setCarPartsData(parts));
+    if (selectedSeries() === SeriesID) store.dispatch(setPartsData({ CarParts: parts }));
   };
   try {
     const data = await answerOrThrow<Products>('GetCarParts', () =>
@@ -50,7 +50,7 @@ export async function GetCarParts() {
 
 export async function GetTyresMeta() {
   const meta = await answerOrThrow<TyresMeta>('GetTyresMeta', () => apiClient.get('api/parts/getTiresMeta'));
-  if (meta) store.dispatch(setTyresMeta(meta));
+  if (meta) store.dispatch(setPartsData({ TyresMeta: meta }));
   return meta;
 }
 
@@ -58,7 +58,7 @@ export async function getTyresListingData(size: TyreSize) {
   const data = await answerOrThrow<Products & SaleTerms>('getTyresListingData', () =>
     apiClient.post('api/parts/getTiresInfo', size),
   );
-  if (data) store.dispatch(setPartsData({ name: 'TyreParts', value: data.Products ?? [] }));
+  if (data) store.dispatch(setPartsData({ TyreParts: data.Products ?? [] }));
   return data;
 }
 

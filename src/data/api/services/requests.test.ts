@@ -4,7 +4,7 @@ import { replace } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { logout, saveLoginData } from '@/data/store/login';
+import { logout, setLoginUser } from '@/data/store/login';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { storage } from '@/platform/storage';
@@ -56,7 +56,7 @@ test('bodies that name what is absent', async () => {
 });
 
 test('the home data of a user without a token are those of a guest', async () => {
-  store.dispatch(saveLoginData({ UserID: 7, access_token: '' }));
+  store.dispatch(setLoginUser({ UserID: 7, access_token: '' }));
   serve(() => ({ body: { TotalAdCount: 12 } }));
   await store.dispatch(FetchHomeFirstData());
   expect(paths()).toEqual(['api/Post/getHomeFirstData?CustomerID=0']);
@@ -107,7 +107,7 @@ describe('the end of the splash', () => {
     expect(jest.mocked(replace).mock.calls).toEqual([['BottomTabs']]);
     expect(session.notification).toBe(message);
 
-    store.dispatch(saveLoginData({ UserID: 7, access_token: 't' }));
+    store.dispatch(setLoginUser({ UserID: 7, access_token: 't' }));
     await getTutorialBit();
     expect(openPayload).toHaveBeenCalledWith(message);
     expect(session.notification).toBeNull();

@@ -7,7 +7,7 @@ import { changePayload, resetFilters } from '@/data/filters/operations';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { searchAdsApiSuccess } from '@/data/store/carResults';
-import { logout, saveLoginData } from '@/data/store/login';
+import { logout, setLoginUser } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 
 import { addToFavourite, SearchApi, searchLiveMakeModels } from './search';
@@ -42,7 +42,7 @@ test('the user, the role and the page in the body', async () => {
   await SearchApi({ PageNO: 2, isCustomPage: false, refreshing: true });
   expect(requests[0].body).toMatchObject({ CustomerID: 0, PageNO: 2, refreshing: true, StatusID: 38 });
   expect(requests[0].body).not.toHaveProperty('RoleID');
-  store.dispatch(saveLoginData({ access_token: 't', UserID: 7, RoleID: 1 }));
+  store.dispatch(setLoginUser({ access_token: 't', UserID: 7, RoleID: 1 }));
   await SearchApi();
   expect(requests[1].body).toMatchObject({ CustomerID: 7, RoleID: 1 });
 });
@@ -56,7 +56,6 @@ test('a failed search ends the loading, unless a newer one has begun', async () 
     refreshing: false,
     isLoadingData: false,
   });
-  expect(store.getState().buyReducer.errorMessage).toEqual({ message: 'Network Error' });
 
   const ads = [{ PostID: 1 }];
   let isFirst = true;
@@ -94,7 +93,7 @@ test('a suggestion filters also before the makes have come', () => {
 test('favourites need a user who does not own the ad', async () => {
   expect(await addToFavourite(3, 9)).toBeNull();
   expect(navigate).toHaveBeenCalledWith('AuthStack');
-  store.dispatch(saveLoginData({ access_token: 't', UserID: 7 }));
+  store.dispatch(setLoginUser({ access_token: 't', UserID: 7 }));
   expect(await addToFavourite(3, 7)).toBeNull();
   expect(requests).toEqual([]);
   expect(CustomToast).toHaveBeenCalledTimes(2);

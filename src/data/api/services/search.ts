@@ -11,7 +11,7 @@ import type { FilterOption } from '@/data/filters/types';
 import type { RouteName } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { searchAdsApiFailure, searchAdsIsLoading } from '@/data/store/carResults';
+import { searchAdsApiFailure } from '@/data/store/carResults';
 import { setCurrentScreen } from '@/data/store/navigation';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
@@ -55,17 +55,16 @@ export async function SearchApi<State extends LoadingState>(
     RoleID: user?.RoleID,
   };
   const isNewList = !overrides.refreshing && !overrides.isLoadingData;
-  if (isNewList) store.dispatch(searchAdsIsLoading());
 
   return answerOrNothing<SearchAnswer>(
     'SearchApi',
     () => apiClient.post('api/Post/SearchAds', payload),
-    (failure) => {
+    () => {
       // A newer search has its own list and flags.
       if (search !== searches) return;
       setState?.((state) => ({ ...state, isLoadingData: false, refreshing: false }));
       // What is on screen outlives a failed refresh or next page.
-      if (isNewList) store.dispatch(searchAdsApiFailure(failure));
+      if (isNewList) store.dispatch(searchAdsApiFailure());
     },
   );
 }

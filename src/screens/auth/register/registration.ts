@@ -7,7 +7,7 @@ import { changePayload } from '@/data/filters/operations';
 import { leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { setFilters } from '@/data/store/filterReducer';
-import { loginApiSuccess } from '@/data/store/login';
+import { setLoginUser } from '@/data/store/login';
 import { loginSaved } from '@/data/store/loginStorage';
 import type { LoginUser } from '@/data/types';
 
@@ -33,7 +33,7 @@ export const isNumberTaken = (failure: unknown) =>
 
 /** Signs the new user in and opens the Home tab, whatever asked for the sign-in before. */
 export async function welcome(user: LoginUser) {
-  store.dispatch(loginApiSuccess(user));
+  store.dispatch(setLoginUser(user));
   void initFCM({
     langIsArabic: store.getState().localization.isArabic,
     access_token: user.access_token,

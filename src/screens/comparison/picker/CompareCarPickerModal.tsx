@@ -56,7 +56,7 @@ function CarForm({ field, onClose }: FormProps) {
       setRequiredActive(true);
       return missingFieldsToast();
     }
-    store.dispatch(setComparisonData({ field, value: pick }));
+    store.dispatch(setComparisonData({ [field]: pick }));
     onClose(true);
   }
 

@@ -3,8 +3,7 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing } from '@/data/api/answers';
 import { store } from '@/data/store';
-import { setStoreNews } from '@/data/store/newsReducer';
-import { setStoreOffers } from '@/data/store/offersReducer';
+import { newsList, offersList } from '@/data/store/articles';
 import type { Article, ArticleListing } from '@/data/types';
 
 const chosenTag = () => store.getState().ArticleReducer.articleObj?.pillID;
@@ -38,8 +37,7 @@ export const news = createPagedSearch<ArticleListing>({
     return page > 1 && !answer?.articles ? undefined : answer;
   },
   show(answer, page) {
-    const state = store.getState().NewsReducer;
-    store.dispatch(setStoreNews({ ...state, ...withPage(state, answer, page), pageNumber: page }));
+    store.dispatch(newsList.actions.show(withPage(store.getState().NewsReducer, answer, page)));
     return page;
   },
   hasMore() {
@@ -54,8 +52,7 @@ export const offers = createPagedSearch<ArticleListing>({
   key: () => 'offers',
   load: (page) => requestPage(page, true),
   show(answer, page) {
-    const state = store.getState().OffersReducer;
-    store.dispatch(setStoreOffers({ ...state, ...withPage(state, answer, page), pageNumber: page }));
+    store.dispatch(offersList.actions.show(withPage(store.getState().OffersReducer, answer, page)));
     return page;
   },
   // A tag of the news, chosen elsewhere, holds further pages back.

@@ -12,7 +12,7 @@ function save(types: FilterOption[], subTypes: FilterOption[]) {
 const isOpen = (id: FilterOption['ObjectTypeID']) => Boolean(store.getState().expanded.expandedStates[id!]);
 
 export const openChargingType = (id: FilterOption['ObjectTypeID'], open = !isOpen(id)) =>
-  store.dispatch(setExpandedState(id!, open));
+  store.dispatch(setExpandedState({ id: id!, isExpanded: open }));
 
 /** A checked type opens; an unchecked one closes and loses its sub-types. */
 export function toggleChargingType(id: FilterOption['ObjectTypeID']) {

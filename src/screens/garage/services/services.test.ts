@@ -3,7 +3,7 @@ import { FilterState, handleClearFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
-import { saveLoginData } from '@/data/store/login';
+import { setLoginUser } from '@/data/store/login';
 import { setPartsData } from '@/data/store/parts';
 import type { GarageCar, PartsCategory } from '@/data/types';
 
@@ -28,7 +28,7 @@ function open(title: Service['title'], forCar: GarageCar | null = car) {
 
 beforeEach(() => {
   store.dispatch(english());
-  store.dispatch(setPartsData({ name: 'MainCategories', value: [tyres] }));
+  store.dispatch(setPartsData({ MainCategories: [tyres] }));
   handleClearFilters();
   jest.mocked(navigate).mockClear();
 });
@@ -49,7 +49,7 @@ test.each([
   [ROLE_IDS.SHOWROOM, 'ShowroomPrivateProfile'],
   [ROLE_IDS.INDIVIDUAL, 'GradixWorkshop'],
 ])('role %i finds its reports in %s', (RoleID, route) => {
-  store.dispatch(saveLoginData({ UserID: 1, RoleID }));
+  store.dispatch(setLoginUser({ UserID: 1, RoleID }));
   open('GRADIX_REPORT');
   expect(navigate).toHaveBeenCalledWith(route, expect.anything());
 });

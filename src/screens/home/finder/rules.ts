@@ -14,9 +14,8 @@ import {
 } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setFilterDefaultState, setHomeFirstData } from '@/data/store/carResults';
 import { setCheckDeepLinking } from '@/data/store/links';
-import { updateHomeData } from '@/data/store/home';
+import { updateFinder } from '@/data/store/home';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { validateNumber } from '@/data/utils/fieldRules';
@@ -57,12 +56,12 @@ export function toggleMake(makeID: number | undefined) {
   const value = lists().Makes.map((make) =>
     make.MakeID === makeID ? { ...make, IsChecked: !isChecked(make) } : make,
   );
-  store.dispatch(updateHomeData({ name: 'Makes', value }));
+  store.dispatch(updateFinder({ Makes: value }));
   void count();
 }
 
 function changeFuels(value: FilterOption[], isAll: boolean) {
-  store.dispatch(updateHomeData({ name: 'ObjectTypes', value }));
+  store.dispatch(updateFinder({ ObjectTypes: value }));
   FilterState.isAllFuelType = isAll;
   // The Filters screen of the Buy list shows the same fuels.
   FilterState.buyAdMetaData = { ...FilterState.buyAdMetaData, objectTypes: value };
@@ -105,7 +104,6 @@ export function chooseMaxPrice({ MaxPrice }: BudgetStep) {
     CustomToast(Strings.MAX_PRICE_GREATER_THAN_MIN_PRICE);
     return false;
   }
-  store.dispatch(setHomeFirstData({ category: 'MaxPrice', values: MaxPrice }));
   FilterState.CarFinderMaxPrice = MaxPrice;
   FilterState.isEditableTextInput = false;
   void count();
@@ -118,10 +116,7 @@ let quiet: ReturnType<typeof setTimeout> | undefined;
 export function typeMonthlyPayment(text: string) {
   const isNumber = validateNumber(text);
   FilterState.monthlyPayment = isNumber ? text : null;
-  if (!isNumber) {
-    store.dispatch(setFilterDefaultState({ category: 'monthlyPayment', values: null }));
-    FilterState.CarFinderMaxPrice = null;
-  }
+  if (!isNumber) FilterState.CarFinderMaxPrice = null;
   clearTimeout(quiet);
   quiet = setTimeout(() => void count(), QUIET);
 }
@@ -173,9 +168,11 @@ export function followList() {
   const types = new Set(checkedOnly(FilterState.CarFinderBodyTypesData).map((type) => type.ObjectTypeID));
   const keep = (list: FilterOption[], isKept: (entry: FilterOption) => boolean) =>
     list.map((entry) => (isChecked(entry) && !isKept(entry) ? { ...entry, IsChecked: false } : entry));
-  store.dispatch(updateHomeData({ name: 'Makes', value: keep(Makes, (make) => makes.has(make.MakeID)) }));
   store.dispatch(
-    updateHomeData({ name: 'ObjectTypes', value: keep(ObjectTypes, (type) => types.has(type.ObjectTypeID)) }),
+    updateFinder({
+      Makes: keep(Makes, (make) => makes.has(make.MakeID)),
+      ObjectTypes: keep(ObjectTypes, (type) => types.has(type.ObjectTypeID)),
+    }),
   );
   if (hasChoice()) void count();
 }

@@ -44,7 +44,7 @@ export function useHomeSections({
   useDeferredCode(loadRouter);
   const first = useAppSelector((state) => state.homeReducer.HomeFirstData);
   const page = useAppSelector((state) => state.homeReducer.homeData);
-  const slides = useAppSelector((state) => state.homeReducer.sliderImages);
+  const slides = first?.SlidersData;
   const coming = useAppSelector((state) => state.homeReducer.coming);
   const hasFailed = useRetry();
   const isFirstComing = !hasAnswer(first) && coming['home/first'] && !hasFailed;

@@ -8,7 +8,7 @@ import { store } from '@/data/store';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
-import { deviceModel, deviceName } from '@/platform/device';
+import { deviceModel, deviceName, installedVersion } from '@/platform/device';
 
 /** What the server asks of this version and user. */
 export type UserSettings = {
@@ -30,7 +30,7 @@ export async function checkUserSettings(): Promise<UserSettings | undefined> {
   try {
     const path = withQuery('api/Post/getUserSettings', {
       UserID: loginReducer.loginUser?.UserID,
-      MobileAppVersion: loginReducer.appVersion?.appVersion?.trim(),
+      MobileAppVersion: installedVersion().appVersion.trim(),
       Applang: localization.isArabic ? 'ar' : 'en',
       DeviceName: deviceName(),
       DeviceType: Platform.OS,

@@ -3,8 +3,7 @@ import { SearchDealersApi } from '@/data/api/services/search';
 import { ROLE_IDS } from '@/data/constants';
 import { changePayload, convertStringCommaSeparated, FilterState, type SearchPayload } from '@/data/filters';
 import { store } from '@/data/store';
-import { dealersApiDataAppend, dealersApiFailure, dealersApiSuccess } from '@/data/store/dealerships';
-import { showRoomApiApendData, showRoomApiFailure, showRoomApiSuccess } from '@/data/store/showrooms';
+import { dealerships, showrooms } from '@/data/store/companies';
 import { signedInUser } from '@/data/store/signedInUser';
 import type { DirectoryAnswer, DirectoryProfile } from '@/data/types';
 
@@ -15,10 +14,8 @@ type Directory = {
   RoleID: number;
   /** The chosen ids that this directory filters by. */
   ids: (payload: SearchPayload) => Partial<SearchPayload>;
-  first: (answer: DirectoryAnswer) => void;
-  next: (answer: DirectoryAnswer) => void;
-  fail: (failure: unknown) => void;
-  list: () => { companies?: DirectoryProfile[]; count?: number };
+  slice: typeof dealerships | typeof showrooms;
+  list: () => { companies: DirectoryProfile[]; count: number };
 };
 
 /**
@@ -31,7 +28,7 @@ export function renewFirstPage(shown: DirectoryProfile[], answer: DirectoryAnswe
   return isSame ? [...first, ...shown.slice(first.length)] : first;
 }
 
-const createDirectory = ({ RoleID, ids, first, next, fail, list }: Directory) =>
+const createDirectory = ({ RoleID, ids, slice, list }: Directory) =>
   createPagedSearch<DirectoryAnswer>({
     key() {
       const { SortBy, IsAccountLabelVerified, CompanyName } = FilterState.apiObject;
@@ -41,19 +38,22 @@ const createDirectory = ({ RoleID, ids, first, next, fail, list }: Directory) =>
     load(PageNumber, isNew) {
       changePayload({ PageNumber, ...ids(FilterState.apiObject) });
       const CustomerID = signedInUser()?.UserID || 0;
-      return SearchDealersApi({ ...FilterState.apiObject, RoleID, CustomerID }, isNew ? fail : undefined);
+      return SearchDealersApi(
+        { ...FilterState.apiObject, RoleID, CustomerID },
+        isNew ? () => store.dispatch(slice.actions.empty()) : undefined,
+      );
     },
     show(answer, page, pages) {
       if (page > 1) {
-        next(answer);
+        store.dispatch(slice.actions.showNext(answer));
         return page;
       }
-      const { companies = [], count } = list();
+      const { companies, count } = list();
       const dealers = renewFirstPage(pages ? companies : [], answer, count === answer.UserCount);
-      first({ ...answer, dealers });
+      store.dispatch(slice.actions.showFirst({ ...answer, dealers }));
       return Math.max(1, Math.ceil(dealers.length / COMPANIES_A_PAGE));
     },
-    hasMore: (pages) => (list().count ?? 0) > COMPANIES_A_PAGE * pages,
+    hasMore: (pages) => list().count > COMPANIES_A_PAGE * pages,
   });
 
 const chosenMakes = ({ makes }: SearchPayload) => ({
@@ -63,13 +63,8 @@ const chosenMakes = ({ makes }: SearchPayload) => ({
 export const dealershipSearch = createDirectory({
   RoleID: ROLE_IDS.DEALERSHIP,
   ids: chosenMakes,
-  first: (answer) => store.dispatch(dealersApiSuccess(answer)),
-  next: (answer) => store.dispatch(dealersApiDataAppend(answer)),
-  fail: (failure) => store.dispatch(dealersApiFailure(failure)),
-  list() {
-    const { dealersArray, dealersCount } = store.getState().dealerShipReducer;
-    return { companies: dealersArray, count: dealersCount };
-  },
+  slice: dealerships,
+  list: () => store.getState().dealerShipReducer,
 });
 
 export const showroomSearch = createDirectory({
@@ -78,11 +73,6 @@ export const showroomSearch = createDirectory({
     ...chosenMakes(payload),
     FilterCities: convertStringCommaSeparated(payload.cities, 'CityID'),
   }),
-  first: (answer) => store.dispatch(showRoomApiSuccess(answer)),
-  next: (answer) => store.dispatch(showRoomApiApendData(answer)),
-  fail: (failure) => store.dispatch(showRoomApiFailure(failure)),
-  list() {
-    const { showRoomData, totalCount } = store.getState().showRoomReducer;
-    return { companies: showRoomData, count: totalCount };
-  },
+  slice: showrooms,
+  list: () => store.getState().showRoomReducer,
 });

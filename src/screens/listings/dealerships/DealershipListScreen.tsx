@@ -21,7 +21,7 @@ const screenID = STATIC_SCREEN_ID.DEALERSHIP_SCREEN;
 export function DealershipListScreen() {
   const strings = useStrings();
   const makes = useFilterState('makes');
-  const { dealersArray, dealersCount, postBanner } = useAppSelector((state) => state.dealerShipReducer);
+  const { companies, count, banners: between } = useAppSelector((state) => state.dealerShipReducer);
   const search = usePagedSearch(dealershipSearch, {
     renewOn: [useFilterSignal('IsClearTag', 'isFilterAppLied')],
   });
@@ -38,10 +38,10 @@ export function DealershipListScreen() {
       searchHint={strings.SEARCH_FOR_DEALERS}
       screenID={screenID}
       search={search}
-      companies={dealersArray}
-      postBanner={postBanner}
+      companies={companies}
+      postBanner={between}
       banners={banners}
-      countLine={search.isShown && dealersCount ? `${dealersCount} ${strings.DEALERSHIP}` : undefined}
+      countLine={search.isShown && count ? `${count} ${strings.DEALERSHIP}` : undefined}
       onClearAll={clearDealerShipFilters}
     >
       {/* Until its own makes have come, the list may hold those of another directory. */}

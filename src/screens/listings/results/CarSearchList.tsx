@@ -21,7 +21,7 @@ import {
 } from '@/data/filters';
 import { onSliderPress } from '@/data/links';
 import { store } from '@/data/store';
-import { setFilterDefaultState } from '@/data/store/carResults';
+import { setGridViews } from '@/data/store/carResults';
 import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd, SearchAnswer } from '@/data/types';
 import { toggleFavourite } from '@/data/utils/favourites';
@@ -67,7 +67,7 @@ export function CarSearchList({ screenID }: Props) {
         isAlerted={pills.length > 0}
         isShowSortBy
         buyListView={!isGrid}
-        sortByPress={() => store.dispatch(setFilterDefaultState({ category: gridFlag, values: !isGrid }))}
+        sortByPress={() => store.dispatch(setGridViews({ [gridFlag]: !isGrid }))}
         isShowSortIcon
       />
       <PagedList

@@ -24,7 +24,7 @@ const answer = (PostID: number, AdsCount = 1, more = {}) => ({
 });
 
 beforeEach(() => {
-  store.dispatch(searchAdsApiFailure(null));
+  store.dispatch(searchAdsApiFailure());
   connectClients({ user: () => null, onUnauthorized: () => {} });
   resetFilters();
   serve(() => answer(requests.length, 40));

@@ -7,7 +7,6 @@ import {
   searchAdsAppendData,
   searchAdsFreeZoneApiSuccess,
   searchAdsFreeZoneAppendData,
-  stopIsLoading,
 } from '@/data/store/carResults';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -47,7 +46,6 @@ export function createCarSearch(isFreeZone: boolean) {
         refreshing: !isLoadingData && !isNew,
         isLoadingData,
       });
-      store.dispatch(stopIsLoading());
       return answer && { ...answer, ads: answer.ads?.map((ad) => withHeartSince(hearts, ad)) ?? [] };
     },
     show(answer, page, _pages, key) {

@@ -11,7 +11,7 @@ import { useDirectoryBanners } from '../companies/listingLists';
 
 export function ShowroomListScreen({ route }: ScreenProps<'ShowRoom'>) {
   const strings = useStrings();
-  const { showRoomData, totalCount, postBanner } = useAppSelector((state) => state.showRoomReducer);
+  const { companies, count, banners: between } = useAppSelector((state) => state.showRoomReducer);
   const search = usePagedSearch(showroomSearch, {
     renewOn: [useFilterSignal('IsClearTag')],
     // A banner of this list clears the filters first and sets its own once their lists have come.
@@ -25,10 +25,10 @@ export function ShowroomListScreen({ route }: ScreenProps<'ShowRoom'>) {
       searchHint={strings.SEARCH_FOR_SHOWROOM}
       screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN}
       search={search}
-      companies={showRoomData}
-      postBanner={postBanner}
+      companies={companies}
+      postBanner={between}
       banners={banners}
-      countLine={`${(search.isShown && totalCount) || 0} ${strings.SHOW_ROOMS}`}
+      countLine={`${(search.isShown && count) || 0} ${strings.SHOW_ROOMS}`}
     />
   );
 }

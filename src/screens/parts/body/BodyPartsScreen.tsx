@@ -50,7 +50,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
         MVSeriesID: car?.MVSeriesID,
       });
       if (answer) {
-        dispatch(setPartsData({ name: 'UserRemainingCount', value: answer.UserRemainingCount }));
+        dispatch(setPartsData({ UserRemainingCount: answer.UserRemainingCount }));
         if (answer.Error) CustomToast(localName(answer.ErrorAr, answer.Error));
         // Nobody who has left meanwhile is taken back.
         else if (currentRoute()?.key === route.key)

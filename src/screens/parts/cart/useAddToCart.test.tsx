@@ -7,7 +7,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
 import { english } from '@/data/store/localization';
-import { loginApiSuccess, logout } from '@/data/store/login';
+import { setLoginUser, logout } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 
 import { useAddToCart } from './useAddToCart';
@@ -37,7 +37,7 @@ const cart = () =>
 
 async function buy(answer: object | null, CartItemID?: number) {
   store.dispatch(english());
-  store.dispatch(loginApiSuccess({ UserID: 1, access_token: 'token' }));
+  store.dispatch(setLoginUser({ UserID: 1, access_token: 'token' }));
   store.dispatch(setCartData([{ PartID: 'disc', CartItemID: 1, PurchasedQuantity: 1 }]));
   serve(() => ({ body: answer ?? undefined }));
   render(

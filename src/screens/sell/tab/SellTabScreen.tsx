@@ -10,7 +10,7 @@ import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { setGradixReportDeepLinking } from '@/data/store/links';
 import { useAppSelector } from '@/data/store/hooks';
-import { updateSellScreenData } from '@/data/store/navigation';
+import { setSellPackage } from '@/data/store/navigation';
 
 import { cardsFor, shownCard, type PackageID, type SellMeta } from './packages';
 import { PackageCards } from './PackageCards';
@@ -23,10 +23,7 @@ export function SellTabScreen() {
   const strings = useStrings();
   const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
   // The package from before a sign-in is for this tab alone.
-  useEffect(
-    () => void store.dispatch(updateSellScreenData({ selectedTab: null, selectedPackage: null })),
-    [],
-  );
+  useEffect(() => void store.dispatch(setSellPackage(null)), []);
   return (
     <Screen title={strings.SELL_TAB_TITLE} style={styles.page}>
       {Number(role) === ROLE_IDS.SHOWROOM ? <CarStatusPage /> : <Packages role={role} />}
@@ -68,7 +65,7 @@ function Packages({ role }: { role: unknown }) {
     if (card.id !== 1) forgetReportLink();
     if (card.id === 2) return navigate('ProDescription');
     if (isSignedIn()) return navigate(card.id === 1 ? 'EcoDescription' : 'GradixReport');
-    store.dispatch(updateSellScreenData({ selectedTab: 1, selectedPackage: card.id }));
+    store.dispatch(setSellPackage(card.id));
     const { ECO_CAR_FORM, GRADIX_CAR_FORM } = STATIC_SCREEN_ID;
     askToSignIn({ name: 'Sell', screenID: card.id === 1 ? ECO_CAR_FORM : GRADIX_CAR_FORM });
   }

@@ -64,6 +64,6 @@ export async function startListing(start: Start, signal: AbortSignal) {
     return CustomToast(known ? Strings[known] : (message ?? Strings.SOME_THING_WENT_WRONG));
   }
   if (!(await putCar(start, signal))) return;
-  store.dispatch(setGradixData({ name: 'showAdviceNote', value: true }));
+  store.dispatch(setGradixData({ showAdviceNote: true }));
   navigate('GradixCarDetail');
 }

@@ -55,7 +55,7 @@ export function GradixPhotosScreen() {
       overlay={
         <PhotoAdvice
           isVisible={isAdvised}
-          onClose={() => void store.dispatch(setGradixData({ name: 'showAdviceNote', value: false }))}
+          onClose={() => void store.dispatch(setGradixData({ showAdviceNote: false }))}
         />
       }
     >

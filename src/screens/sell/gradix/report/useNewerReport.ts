@@ -18,8 +18,8 @@ function takeOver(car: InspectedCar, reportNo: string) {
   const followsPhotos = !isPostEdit && hasGivenPhotos(draftNow());
   // A new listing is made from the inspected car itself.
   store.dispatch(saveGradixCarObj(isPostEdit ? withNewerReport(GradixCarObj ?? {}, car) : car));
-  store.dispatch(setGradixData({ name: 'gradixReportNo', value: reportNo }));
-  if (followsPhotos) store.dispatch(setGradixData({ name: 'GradixCarPhotos', value: carSlots(draftNow()) }));
+  store.dispatch(setGradixData({ gradixReportNo: reportNo }));
+  if (followsPhotos) store.dispatch(setGradixData({ GradixCarPhotos: carSlots(draftNow()) }));
 }
 
 type Options = {

@@ -9,10 +9,9 @@ import { AddLocationModal } from '@/components/location/AddLocationModal';
 import { MapEmbedView } from '@/components/location/MapEmbedView';
 import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
 import { getPostAdMetaDataCall } from '@/data/api/services/home';
+import { deleteLocation } from '@/data/api/services/locations';
 import { COLORS, grw } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
-import { useAppDispatch } from '@/data/store/hooks';
-import { DeleteLocation } from '@/data/store/locationActions';
 import { CustomToast } from '@/data/toast';
 import type { UserLocation } from '@/data/types';
 
@@ -24,15 +23,13 @@ const MOST = 2;
 export function LocationsSection() {
   const styles = useStyles();
   const strings = useStrings();
-  const dispatch = useAppDispatch();
   const { locations, hasFailed, reload } = useLocations();
   const [edited, setEdited] = useState<UserLocation | 'new'>();
   const [deleted, setDeleted] = useState<UserLocation>();
 
-  async function remove({ UserLocationID, UserProfileID }: UserLocation) {
-    const deletion = dispatch(DeleteLocation({ locationId: UserLocationID, userId: UserProfileID }));
+  async function remove(location: UserLocation) {
     try {
-      await deletion.unwrap();
+      await deleteLocation(location);
       setDeleted(undefined);
       await reload();
       CustomToast(strings.Del_Successfully);
