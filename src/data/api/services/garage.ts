@@ -10,7 +10,7 @@ import type {
   GarageSaveAnswer,
   MarketValueEstimate,
 } from '@/data/types';
-import { checkIsEmpty } from '@/data/utils/values';
+import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
 
 type CarID = GarageCar['GarageID'] | undefined;
 
@@ -57,8 +57,13 @@ export async function GetGarageCars() {
   // Somebody else may have signed in meanwhile.
   if (!data || owner !== userID()) return;
   const cars = data.GarageCars ?? [];
-  setGarageCars(cars);
-  if (!store.getState().PartsReducer.SelectedCar) setSelectedCar(cars[0]);
+  const { GarageCars, SelectedCar } = store.getState().PartsReducer;
+  // Cars that were only searched for parts are known here alone.
+  const searched = GarageCars.filter(
+    (car) => !isFlagSet(car.IsShowGarage) && !cars.some((row) => isSameCar(row.GarageID, car.GarageID)),
+  );
+  setGarageCars([...cars, ...searched]);
+  if (!SelectedCar) setSelectedCar(cars[0]);
 }
 
 /** Raises the request's own failure: the form reads its status. */
