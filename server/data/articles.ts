@@ -1,4 +1,4 @@
-import { articleTexts } from './articleTexts';
+import { articleTexts, type ArticleText } from './articleTexts';
 
 export type Article = {
   ArticleID: number;
@@ -17,8 +17,35 @@ export type Article = {
 export type ArticleTag = { ArticleTagID: number; ArticleID: number; SEOTagEn: string; SEOTagAr: string };
 
 const DAY = 86_400_000;
+/** The text editor of the web site parts paragraphs by an empty one. */
+const GAP = '<p><br></p>';
 const paragraphs = (texts: string[]) =>
-  texts.map((text) => (text.startsWith('<') ? text : `<p>${text}</p>`)).join('');
+  texts
+    .map((text) => (text.startsWith('<') ? text : `<p>${text}</p>`))
+    .join(GAP)
+    .replaceAll(`</h1>${GAP}`, '</h1>');
+
+const date = (days: number, locale: string) =>
+  new Date(Date.now() + days * DAY).toLocaleDateString(locale, {
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+  });
+
+/** What an offer holds for, until when, and where it is used. */
+function conditions({ offer }: ArticleText, isArabic: boolean) {
+  if (!offer) return '';
+  const own = isArabic ? 1 : 0;
+  const [path, ...next] = offer.next;
+  const until = isArabic
+    ? `يسري العرض حتى ${date(offer.days, 'ar-JO-u-nu-latn')}`
+    : `Valid until ${date(offer.days, 'en-GB')}`;
+  return (
+    `${GAP}<h1>${isArabic ? 'الشروط' : 'Conditions'}</h1>` +
+    `<ul>${offer.terms.map((term) => `<li>${term[own]}</li>`).join('')}</ul>` +
+    `${GAP}<p><strong>${until}</strong></p>${GAP}<p><a href="{site}${path}">${next[own]}</a></p>`
+  );
+}
 
 export const articles: Article[] = articleTexts.map((text, index) => {
   const picture = `articles/${text.picture}-${index + 1}`;
@@ -34,9 +61,9 @@ export const articles: Article[] = articleTexts.map((text, index) => {
     HomeImage: `${picture}.svg`,
     CoverVideo: text.video ?? null,
     CreatedOn: new Date(Date.now() - (index * 3 + 1) * DAY).toISOString(),
-    ContentEn: paragraphs(text.english),
-    ContentAr: paragraphs(text.arabic),
-    IsHotOffer: text.offer ?? false,
+    ContentEn: paragraphs(text.english) + conditions(text, false),
+    ContentAr: paragraphs(text.arabic) + conditions(text, true),
+    IsHotOffer: !!text.offer,
   };
 });
 
