@@ -42,7 +42,7 @@ test('a selected car stays, else the first one is selected', async () => {
 
 test('a car that was only searched for stays in the list when the garage is loaded anew', async () => {
   const [kept, sold, searched] = [1, 2, 3].map((GarageID) => ({ GarageID, IsShowGarage: GarageID < 3 }));
-  store.dispatch(setPartsData({ name: 'GarageCars', value: [kept, sold, searched] }));
+  store.dispatch(setPartsData({ GarageCars: [kept, sold, searched] }));
   serve(() => ({ body: { GarageCars: [kept] } }));
   await GetGarageCars();
   expect(parts().GarageCars).toEqual([kept, searched]);
