@@ -1,41 +1,64 @@
-import { spawnSync } from 'node:child_process';
-import { readdirSync } from 'node:fs';
+import { spawn } from 'node:child_process';
+import { readdirSync, statSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { run as runTests } from 'node:test';
+import { spec } from 'node:test/reporters';
 
 import { findChromium } from './chromium';
-import { buildWeb } from './webBuild';
 
-function run(title: string, command: string, args: string[], env: Record<string, string> = {}) {
-  console.log(`\n— ${title}`);
+const seconds = (since: number) => `${((Date.now() - since) / 1000).toFixed(0)} s`;
+
+/** Runs beside others, so its output comes in one piece when it ends. */
+function run(title: string, command: string, args: string[]) {
   const started = Date.now();
-  const result = spawnSync(command, args, {
-    stdio: 'inherit',
-    env: { ...process.env, ...env },
-    shell: process.platform === 'win32',
-  });
-  if (result.status !== 0) {
-    console.error(`${title} failed.`);
-    process.exit(result.status || 1);
-  }
-  console.log(`${title}: ${((Date.now() - started) / 1000).toFixed(0)} s`);
+  const child = spawn(command, args, { shell: process.platform === 'win32' });
+  let output = '';
+  for (const stream of [child.stdout, child.stderr])
+    stream.setEncoding('utf8').on('data', (text: string) => (output += text));
+  return new Promise<boolean>((resolve) =>
+    child.once('close', (code) => {
+      console.log(`\n— ${title}: ${code === 0 ? '' : 'failed, '}${seconds(started)}\n${output}`.trimEnd());
+      resolve(code === 0);
+    }),
+  );
 }
 
-try {
-  const chromium = findChromium();
-  run('Types', 'npx', ['tsc', '--noEmit']);
-  run('Lint', 'npx', ['eslint', '.', '--max-warnings', '0']);
-  run('Format', 'npx', ['prettier', '--check', '--log-level', 'warn', '.']);
-  run('Unit tests', 'npx', ['jest', '--silent']);
-  const webDir = buildWeb();
-  const journeys = readdirSync('e2e')
+/** As many files at a time as there are cores, the longest first, so that none is left running alone. */
+function journeys() {
+  const started = Date.now();
+  const size = (file: string) => statSync(file).size;
+  const files = readdirSync('e2e')
     .filter((file) => file.endsWith('.test.ts'))
-    .map((file) => `e2e/${file}`);
-  run(
-    'Journeys',
-    process.execPath,
-    ['--import', 'tsx', '--test', '--test-concurrency=3', '--test-reporter=spec', ...journeys],
-    { CHROMIUM: chromium, WEB_DIR: webDir },
-  );
-} catch (error) {
-  console.error((error as Error).message);
-  process.exit(1);
+    .map((file) => `e2e/${file}`)
+    .sort((a, b) => size(b) - size(a));
+  console.log(`\n— Journeys`);
+  return new Promise<boolean>((resolve) => {
+    let isWhole = true;
+    runTests({ files, concurrency: availableParallelism() })
+      .on('test:fail', () => (isWhole = false))
+      .compose(new spec())
+      .on('end', () => {
+        console.log(`Journeys: ${isWhole ? '' : 'failed, '}${seconds(started)}`);
+        resolve(isWhole);
+      })
+      .pipe(process.stdout, { end: false });
+  });
 }
+
+async function test() {
+  process.env.CHROMIUM = findChromium();
+  const checks = await Promise.all([
+    run('Types', 'npx', ['tsc', '--noEmit']),
+    run('Lint', 'npx', ['eslint', '.', '--max-warnings', '0']),
+    run('Format', 'npx', ['prettier', '--check', '--log-level', 'warn', '.']),
+    run('Browser app', 'npx', ['tsx', 'scripts/webBuild.ts']),
+    run('Unit tests', 'npx', ['jest', '--silent']),
+  ]);
+  const hasPassed = checks.every(Boolean) && (await journeys());
+  process.exit(hasPassed ? 0 : 1);
+}
+
+test().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});
