@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { journeys, openApp } from './app';
 
@@ -96,3 +96,25 @@ test('the message that started the app opens after the splash', async () => {
   await page.goBack();
   await onTab(page, 'Main');
 });
+
+const script = (body: string) => (route: Route) => route.fulfill({ contentType: 'text/javascript', body });
+const faults: [fault: string, answer: (route: Route) => Promise<void>][] = [
+  ['is missing', (route) => route.fulfill({ status: 404 })],
+  ['is refused by the network', (route) => route.abort()],
+  ['has a syntax error', script('const')],
+  ['throws', script('throw new Error()')],
+  ['throws later', script('Promise.reject(new Error())')],
+];
+for (const [fault, answer] of faults)
+  test(`a start whose script ${fault} offers to load anew`, async () => {
+    const { page, url } = await openApp({ language: 'en' });
+    const again = page.getByRole('button', { name: 'Try again' });
+    for (const script of ['index', '__common', 'HomeScreen']) {
+      await page.route(`**/_expo/**/${script}-*.js`, answer);
+      await page.goto(url);
+      await again.waitFor();
+      await page.unrouteAll();
+    }
+    await again.click();
+    await onTab(page, 'Main');
+  });
