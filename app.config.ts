@@ -1,4 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
+import {
+  WarningAggregator,
+  withAndroidManifest,
+  withAndroidStyles,
+  type ConfigPlugin,
+} from 'expo/config-plugins';
 
 // Settings of the running app are EXPO_PUBLIC_* variables, read in src/data/constants/settings.ts.
 const permissions = {
@@ -22,23 +28,67 @@ const onIos = ({ camera, photos, location }: typeof permissions.en) => ({
   },
 });
 
+/** The sites whose links open the app; each has to name the app too (README). */
+const siteHosts = [
+  process.env.EXPO_PUBLIC_SITE_URL,
+  ...(process.env.EXPO_PUBLIC_OWN_ORIGINS ?? '').split(','),
+]
+  .map((site) => /^\s*https:\/\/([^/:\s]+)/i.exec(site ?? '')?.[1].toLowerCase())
+  .filter((host) => host !== undefined);
+
+/** What the configuration of Android has no words for. */
+const withAndroidDetails: ConfigPlugin = (config) => {
+  const styled = withAndroidStyles(config, (styles) => {
+    const theme = styles.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+    if (!theme) throw new Error('The Android project has no AppTheme.');
+    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return styles;
+  });
+  return withAndroidManifest(styled, (manifest) => {
+    if (!manifest.android?.googleServicesFile)
+      WarningAggregator.addWarningAndroid(
+        'push',
+        'Without the setting GOOGLE_SERVICES_FILE no messages arrive on Android.',
+      );
+    // Up to Android 9 the camera asks for it.
+    const storage = manifest.modResults.manifest['uses-permission']?.find(
+      ({ $ }) => $['android:name'] === 'android.permission.WRITE_EXTERNAL_STORAGE',
+    );
+    if (storage) Object.assign(storage.$, { 'android:maxSdkVersion': '28' });
+    return manifest;
+  });
+};
+
 const config: ExpoConfig = {
   name: 'Tarv',
   slug: 'tarv',
   scheme: 'tarvapp',
   version: '1.0.0',
   orientation: 'default',
-  userInterfaceStyle: 'light',
   icon: './src/assets/icon.png',
   locales: { en: onIos(permissions.en), ar: onIos(permissions.ar) },
   ios: {
     supportsTablet: true,
+    userInterfaceStyle: 'light',
     bundleIdentifier: 'app.tarv',
     infoPlist: { CFBundleAllowMixedLocalizations: true },
+    associatedDomains: siteHosts.map((host) => `applinks:${host}`),
   },
   android: {
     package: 'app.tarv',
     adaptiveIcon: { foregroundImage: './src/assets/adaptive-icon.png', backgroundColor: '#0B6E75' },
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: siteHosts.length
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: siteHosts.map((host) => ({ scheme: 'https', host })),
+          },
+        ]
+      : [],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
@@ -67,4 +117,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default config;
+export default withAndroidDetails(config);
