@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { describe, test } from 'node:test';
 
 import type { Page, Route } from 'playwright-core';
 
@@ -64,32 +64,6 @@ const noAnswers: Record<string, (route: Route) => Promise<void>> = {
   'half an answer': (route) => route.fulfill({ body: '{"ads":[{"PostID":' }),
 };
 
-for (const [name, path, request] of allPages) {
-  test(`${name}: whatever comes in place of the answer, it says so and loads when asked again`, async () => {
-    const { page, url, errors, isOwn, address } = await openFor(path);
-    for (const [kind, answer] of Object.entries(noAnswers)) {
-      // It ends the sign-in.
-      if (isOwn && kind === 'a refusal') continue;
-      // Away from the app, which would write its copy of an earlier answer again.
-      await page.goto(`${url}/icon.svg`);
-      await page.evaluate(() => localStorage.removeItem('root/homeReducer'));
-      await page.unroute(request);
-      await page.route(request, answer);
-      await page.goto(address);
-      await tryAgain(page).first().waitFor();
-    }
-    await Promise.all([page.waitForRequest(request), tryAgain(page).first().click()]);
-    await page.unroute(request);
-    // The page may be faster now and ask by itself.
-    await tryAgain(page)
-      .first()
-      .click({ timeout: 5000 })
-      .catch(() => {});
-    await tryAgain(page).first().waitFor({ state: 'detached' });
-    assert.deepEqual(errors, []);
-  });
-}
-
 type Json = null | string | number | boolean | Json[] | { [field: string]: Json };
 
 /** The answer with each value changed that the rule has something for. */
@@ -109,31 +83,60 @@ const brokenShapes: Record<string, (value: Json) => Json | undefined> = {
   'empty fields': (value) => (value && typeof value === 'object' ? undefined : null),
 };
 
-for (const [name, path, request] of allPages) {
-  test(`${name}: an answer of another shape ends neither the page nor the next start`, async () => {
-    const { page, url, errors, address } = await openFor(path);
-    page.on('console', (message) => {
-      if (/TypeError|RangeError/.test(message.text())) errors.push(message.text());
+// They share nothing but the server's data, which they leave as they are.
+describe('each page', { concurrency: 2 }, () => {
+  for (const [name, path, request] of allPages) {
+    test(`${name}: whatever comes in place of the answer, it says so and loads when asked again`, async () => {
+      const { page, url, errors, isOwn, address } = await openFor(path);
+      for (const [kind, answer] of Object.entries(noAnswers)) {
+        // It ends the sign-in.
+        if (isOwn && kind === 'a refusal') continue;
+        // Away from the app, which would write its copy of an earlier answer again.
+        await page.goto(`${url}/icon.svg`);
+        await page.evaluate(() => localStorage.removeItem('root/homeReducer'));
+        await page.unroute(request);
+        await page.route(request, answer);
+        await page.goto(address);
+        await tryAgain(page).first().waitFor();
+      }
+      await Promise.all([page.waitForRequest(request), tryAgain(page).first().click()]);
+      await page.unroute(request);
+      // The page may be faster now and ask by itself.
+      await tryAgain(page)
+        .first()
+        .click({ timeout: 5000 })
+        .catch(() => {});
+      await tryAgain(page).first().waitFor({ state: 'detached' });
+      assert.deepEqual(errors, []);
     });
-    for (const [shape, rule] of Object.entries(brokenShapes)) {
-      // The answer of the page before can still be on its way.
-      await page.unrouteAll({ behavior: 'ignoreErrors' });
-      await page.route(request, async (route) => {
-        const response = await route.fetch();
-        await route.fulfill({ response, json: changed((await response.json()) as Json, rule) });
+  }
+
+  for (const [name, path, request] of allPages) {
+    test(`${name}: an answer of another shape ends neither the page nor the next start`, async () => {
+      const { page, url, errors, address } = await openFor(path);
+      page.on('console', (message) => {
+        if (/TypeError|RangeError/.test(message.text())) errors.push(message.text());
       });
-      const answered = page.waitForResponse(request);
-      await page.goto(address);
-      await answered;
-      await page.waitForTimeout(300);
-      assert.deepEqual(errors, [], shape);
-    }
-    await page.unrouteAll({ behavior: 'ignoreErrors' });
-    await page.goto(url);
-    await page.getByText('What are you looking for?').waitFor();
-    assert.deepEqual(errors, []);
-  });
-}
+      for (const [shape, rule] of Object.entries(brokenShapes)) {
+        // The answer of the page before can still be on its way.
+        await page.unrouteAll({ behavior: 'ignoreErrors' });
+        await page.route(request, async (route) => {
+          const response = await route.fetch();
+          await route.fulfill({ response, json: changed((await response.json()) as Json, rule) });
+        });
+        const answered = page.waitForResponse(request);
+        await page.goto(address);
+        await answered;
+        await page.waitForTimeout(300);
+        assert.deepEqual(errors, [], shape);
+      }
+      await page.unrouteAll({ behavior: 'ignoreErrors' });
+      await page.goto(url);
+      await page.getByText('What are you looking for?').waitFor();
+      assert.deepEqual(errors, []);
+    });
+  }
+});
 
 test('HTML that shadows what a parser reads is shown like any other', async () => {
   const { page, url, errors } = await openApp({ language: 'en' });

@@ -3,40 +3,38 @@ import path from 'node:path';
 
 const SCRIPTS = '_expo/static/js/web';
 
+/** Puts something new in place of a part that must be there. */
+function replaceOnce(text: string, part: RegExp, change: (...match: string[]) => string) {
+  if (!part.test(text)) throw new Error(`The built page lacks ${part}.`);
+  return text.replace(part, change);
+}
+
 /**
- * What the bundler does not do itself: the typeface's rules come with the page, the first screen's code beside the
- * app's, and browsers compile both while they arrive, as a start calls nearly all of it.
+ * What the bundler does not do itself: the typeface's rules come in the page, the code of the screens where nearly
+ * all visits begin comes beside the app's, and browsers compile all of it while it arrives.
  */
 export function speedUpStart(folder: string) {
   const names = readdirSync(path.join(folder, SCRIPTS));
-  /** The address of a script; the line is the same in every build, so its name still says what is in it. */
-  function compiledWhole(script: string) {
-    const name = names.find((one) => one.startsWith(`${script}-`));
-    if (!name) throw new Error(`The build has no script ${script}.`);
+  /** The line is the same in every build, so a script's name still tells what is in it. */
+  function compiledWhole(start: string) {
+    const name = names.find((one) => one.startsWith(`${start}-`));
+    if (!name) throw new Error(`The build has no script ${start}.`);
     const file = path.join(folder, SCRIPTS, name);
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
-    return `/${SCRIPTS}/${name}`;
+    return name;
   }
   compiledWhole('index');
-  const home = compiledWhole('HomeScreen');
-  const car = compiledWhole('ViewCarDetailScreen');
+  const first = ['HomeScreen', 'ViewCarDetailScreen'].map(compiledWhole);
 
   const page = path.join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8');
-  const typeface = '<link rel="stylesheet" href="/fonts/almarai.css" />';
-  if (!html.includes(typeface)) throw new Error("The page does not name the typeface's rules.");
+  const html = replaceOnce(
+    readFileSync(page, 'utf8'),
+    /<link rel="stylesheet" href="(\S+)" \/>/,
+    (_, rules) => `<style>${readFileSync(path.join(folder, rules), 'utf8')}</style>`,
+  );
+  const tags = first.map((name) => `<script src="/${SCRIPTS}/${name}" defer></script>`).join('');
   writeFileSync(
     page,
-    html.replace(
-      typeface,
-      () => `<script>
-      var first = document.createElement('link');
-      first.rel = 'preload';
-      first.as = 'script';
-      first.href = /view-car-details/.test(location.pathname) ? '${car}' : '${home}';
-      document.head.appendChild(first);
-    </script>
-    <style>${readFileSync(path.join(folder, 'fonts/almarai.css'), 'utf8')}</style>`,
-    ),
+    replaceOnce(html, /<script src="[^"]*\/index-/, (app) => tags + app),
   );
 }
