@@ -112,6 +112,20 @@ export const late = (milliseconds: number) => async (route: Route) => {
   await route.continue();
 };
 
+/** Keeps the answers to a request back until they are let go. */
+export async function hold(page: Page, request: string | RegExp) {
+  let letGo = () => {};
+  const isFree = new Promise<void>((done) => (letGo = done));
+  await page.route(request, async (route) => {
+    // The server has it at once.
+    const response = await route.fetch();
+    await isFree;
+    // The page may be gone by then.
+    await route.fulfill({ response }).catch(() => {});
+  });
+  return letGo;
+}
+
 /** Fills in the sign-in form that is shown, by default for the demo's private user. */
 export async function signInByPhone(page: Page, number = '790000001') {
   // Forms below the sign-in ask for a number too.

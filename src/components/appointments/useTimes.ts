@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { isRefusal } from '@/data/api/answers';
 import type { ApiCallResult } from '@/data/api/answers';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 
@@ -7,7 +8,7 @@ type Slot = { AppointmentSlotID: number };
 type Choice<Time> = { slot: Time | null; choose: (slot: Time | null) => void };
 
 /**
- * The times that a workshop has on a day; `key` names all that they hang on. `retry` asks anew: the chosen
+ * The times that a workshop has on a day, a form's need; `key` names all that they hang on. `retry` asks anew: the chosen
  * time then shows whether somebody else has taken it. `bookedSlotID` is chosen once, when the first times
  * arrive.
  */
@@ -28,5 +29,14 @@ export function useTimes<Time extends Slot>(
   });
   useEffect(() => renewChoice(), [answer]);
 
-  return { slots: answer?.data ?? [], error: answer?.error, isLoading, retry };
+  const error = answer?.error;
+  return {
+    slots: answer?.data ?? [],
+    error,
+    isLoading,
+    hasFailed: !!error,
+    isRefused: isRefusal(error),
+    retry,
+    fills: ['slot'] as const,
+  };
 }

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import {
   ActivityIndicator,
   Image,
   Pressable,
   StyleSheet,
   View,
+  type GestureResponderEvent,
   type ImageSourcePropType,
   type ImageStyle,
   type PressableProps,
@@ -27,7 +28,9 @@ const KINDS = {
   danger: { text: COLORS.RED, background: COLORS.WHITE, border: COLORS.RED },
 } as const;
 
-export type AppButtonProps = Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel' | 'hitSlop'> & {
+export type AppButtonProps = Pick<PressableProps, 'testID' | 'accessibilityLabel' | 'hitSlop'> & {
+  /** Where it gives a promise, the button is busy until that is settled. */
+  onPress?: (event: GestureResponderEvent) => unknown;
   /** Its colours and size; single colours given beside it win. */
   kind?: keyof typeof KINDS;
   /** The caption. */
@@ -57,7 +60,7 @@ export function AppButton({
   label: placeHolder,
   onPress,
   disabled = false,
-  isBusy = false,
+  isBusy: isWaiting = false,
   activeOpacity = 0.7,
   source,
   iconImgStyle,
@@ -73,10 +76,24 @@ export function AppButton({
   ...rest
 }: AppButtonProps) {
   const { row } = useDirection();
+  const [isRunning, setRunning] = useState(false);
   const look = kind && KINDS[kind];
   const color = textColor ?? look?.text;
+  const isBusy = isWaiting || isRunning;
   const isOff = disabled || isBusy;
   const hasHeight = StyleSheet.flatten(style)?.height !== undefined;
+
+  async function press(event: GestureResponderEvent) {
+    const action = onPress?.(event);
+    if (!(action instanceof Promise)) return;
+    setRunning(true);
+    try {
+      await action;
+    } finally {
+      setRunning(false);
+    }
+  }
+
   return (
     <Pressable
       {...rest}
@@ -84,7 +101,7 @@ export function AppButton({
       accessibilityLabel={accessibilityLabel}
       aria-busy={isBusy}
       disabled={isOff}
-      onPress={onPress}
+      onPress={(event) => void press(event)}
       style={({ pressed }) => [
         {
           alignItems: 'center',

@@ -15,8 +15,8 @@ type DeactivateCarSheetProps = {
   myCarsTopTabID?: number;
   /** 0 on the car page, else the own profile's status tab. */
   filterId: number;
-  SoldOrRepublishCar?: () => void;
-  deletePost: () => void;
+  SoldOrRepublishCar?: () => unknown;
+  deletePost: () => unknown;
 };
 
 /** Marks an own ad as sold, publishes it again or deletes it. */
@@ -47,7 +47,7 @@ export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
   );
 }
 
-type ButtonProps = { text: string; onPress?: () => void; kind?: AppButtonProps['kind'] };
+type ButtonProps = { text: string; onPress?: AppButtonProps['onPress']; kind?: AppButtonProps['kind'] };
 
 function Button({ text, onPress, kind = 'quiet' }: ButtonProps) {
   return <AppButton kind={kind} label={text} onPress={onPress} style={useStyles().button} />;

@@ -20,7 +20,7 @@ type State<Values> = {
   /** It is to be sent once the answers that it needs are there. */
   isWaiting: boolean;
   /** What follows a send, as soon as the page is in front. */
-  next?: () => void;
+  next?: (values: Values) => void;
   /** Fields that were left as they stand. */
   left: Partial<Record<keyof Values, true>>;
   /** What the server refused; gone once the field changes. */
@@ -36,6 +36,8 @@ export function createFormState<Values extends object>(initial: Values) {
   const listeners = new Set<() => void>();
   /** Ends the questions that still wait for an answer. */
   const questions = new Set<() => void>();
+  /** What a person has entered since the last action began. */
+  const entered = new Set<keyof Values>();
   const views = new Map<keyof Values, View>();
   const handlers = new Map<
     keyof Values,
@@ -64,16 +66,17 @@ export function createFormState<Values extends object>(initial: Values) {
     return () => void listeners.delete(listener);
   }
 
-  /** What a person does while the form waits to be sent: they press again when they are done. */
-  function enter(change: Partial<Values>) {
+  /** What a person types or ticks. While the form waits to be sent, they press again when they are done. */
+  function enter<Field extends keyof Values>(field: Field, value: Values[Field]) {
     if (state.isWaiting) update({ isWaiting: false, isBusy: false });
-    set(change);
+    entered.add(field);
+    set({ [field]: value } as unknown as Partial<Values>);
   }
 
   function ask<Answer>(
     fields: readonly (keyof Values)[],
     request: (values: Values, signal: AbortSignal) => Promise<Answer>,
-    settle: (answer: Answer) => Partial<Values> | void,
+    settle?: (answer: Answer) => Partial<Values> | void,
   ) {
     const asked = state.values;
     const question = new AbortController();
@@ -92,7 +95,7 @@ export function createFormState<Values extends object>(initial: Values) {
         (answer) => {
           if (signal.aborted) return;
           stop();
-          const change = Object.entries(settle(answer) ?? {}).filter(([field]) => isSame(field));
+          const change = Object.entries(settle?.(answer) ?? {}).filter(([field]) => isSame(field));
           if (change.length) set(Object.fromEntries(change) as Partial<Values>);
           end();
         },
@@ -109,6 +112,16 @@ export function createFormState<Values extends object>(initial: Values) {
     get: () => state,
     subscribe,
     ask,
+    /** An action begins: it is told what it refuses, except in fields where something else is entered by then. */
+    begin() {
+      entered.clear();
+      update({ isBusy: true, refused: {} });
+    },
+    refuse(refused: Errors<Values>) {
+      const standing = Object.entries(refused).filter(([field]) => !entered.has(field as keyof Values));
+      update({ refused: Object.fromEntries(standing) as Errors<Values> });
+      return state.refused;
+    },
     /** Late answers change nothing. */
     dropQuestions: () => questions.forEach((end) => end()),
     /** Begins anew. */
@@ -123,9 +136,9 @@ export function createFormState<Values extends object>(initial: Values) {
       if (known) return known;
       const made = {
         ref: (view: View | null) => void (view ? views.set(field, view) : views.delete(field)),
-        change: (value: Values[Field]) => enter({ [field]: value } as unknown as Partial<Values>),
+        change: (value: Values[Field]) => enter(field, value),
         leave: () => update({ left: { ...state.left, [field]: true } }),
-        toggle: () => enter({ [field]: !state.values[field] } as unknown as Partial<Values>),
+        toggle: () => enter(field, !state.values[field] as Values[Field]),
       };
       handlers.set(field, made);
       return made;

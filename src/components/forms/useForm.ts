@@ -16,13 +16,15 @@ type FieldsOf<Values, Type> = {
   [Field in keyof Values]-?: Values[Field] extends Type ? Field : never;
 }[keyof Values];
 
-type Outcome<Values> = Errors<Values> | (() => void) | void;
+type Outcome<Values> = Errors<Values> | ((now: Values) => void) | void;
 type Action<Values> = (values: Values, signal: AbortSignal) => Promise<Outcome<Values>> | void;
 
 /** An answer that a form can't be sent without, as `useAnswerFor` gives it. */
-export type Need<Values> = {
+export type Need<Values = any> = {
   isLoading: boolean;
   hasFailed?: boolean;
+  /** The server has none: that is an answer too. */
+  isRefused?: boolean;
   retry: () => void;
   /** Fields that it fills: they may be empty until then. */
   fills?: readonly (keyof Values)[];
@@ -37,7 +39,7 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
   /**
    * Runs when nothing is wrong, once at a time; a failure that it throws is told in general words. Tells by a
    * toast how it went, wherever the person is then, and gives back what the server refuses, by field, or what
-   * follows: closing, emptying, moving on. That runs only in a form that is still there, once it is in front.
+   * follows: closing, emptying, moving on. That gets what stands in the form by then, and runs only in a form that is still there, once it is in front.
    * `signal` is aborted when the person stops waiting or leaves.
    */
   send: Action<Values>;
@@ -48,6 +50,8 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
   /** Text fields that say it once they are left. */
   late?: readonly (keyof Values)[];
 };
+
+const isMissing = ({ isLoading, hasFailed, isRefused }: Need<any>) => isLoading || (hasFailed && !isRefused);
 
 /** What `useForm` gives, for parts of a long form. */
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
@@ -63,7 +67,7 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
  *
  * `send` ends with what follows on screen, and waits for what the request is made of:
  *
- *     needs: () => [price],
+ *     needs: (): Need[] => [price],
  *     async send(values) {
  *       const { error } = await book(values, price.answer);
  *       CustomToast(error ? strings.CHECK_YOUR_INTERNET : strings.SAVED);
@@ -109,20 +113,6 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     if (view) reveal(view);
   }
 
-  const isWrong = (wrong: Errors<Values>) => Object.values(wrong).some(Boolean);
-
-  /** Marks what the server refuses, except what has changed since. */
-  function showRefused(refusals: Errors<Values>, sent: Values) {
-    const { values: now } = form.get();
-    const standing = (Object.keys(refusals) as (keyof Values)[]).filter(
-      (field) => now[field] === sent[field],
-    );
-    const wrong = Object.fromEntries(standing.map((field) => [field, refusals[field]])) as Errors<Values>;
-    if (!isWrong(wrong)) return;
-    form.update({ refused: wrong });
-    showFirst(wrong);
-  }
-
   /** Waits for an action of the form; `send`, or one beside it such as asking for a code. */
   async function run(action: Action<Values>) {
     if (form.get().isBusy) return;
@@ -130,31 +120,30 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     hideToast();
     const controller = new AbortController();
     sending.current = controller;
-    form.update({ isBusy: true, refused: {} });
-    const sent = form.get().values;
+    form.begin();
     let outcome: Outcome<Values> = undefined;
     try {
-      outcome = await action(sent, controller.signal);
+      outcome = await action(form.get().values, controller.signal);
     } catch (failure) {
       console.warn('a form was not sent', failure);
       if (sending.current === controller && !isCancelled(failure)) CustomToast(Strings.SOME_THING_WENT_WRONG);
     }
     if (controller.signal.aborted) return;
     if (typeof outcome === 'function') return form.update({ next: outcome });
-    if (outcome) showRefused(outcome, sent);
+    if (outcome) showFirst(form.refuse(outcome));
     form.update({ isBusy: false });
   }
 
   useEffect(() => {
     if (!next || !isInFront) return;
     form.update({ next: undefined, isBusy: false });
-    next();
+    next(form.get().values);
   }, [form, next, isInFront]);
 
   function submit() {
     if (form.get().isBusy) return;
     const wrong: Errors<Values> = check?.(form.get().values) ?? {};
-    const missing = (needs?.() ?? []).filter((need) => need.isLoading || need.hasFailed);
+    const missing = (needs?.() ?? []).filter(isMissing);
     const isFilledLater = (field: keyof Values) => missing.some(({ fills }) => fills?.includes(field));
     const fields = Object.keys(wrong) as (keyof Values)[];
     if (fields.some((field) => wrong[field] && !isFilledLater(field))) {
@@ -168,10 +157,10 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
   }
 
   const goOn = useEffectEvent(() => {
-    const missing = needs?.() ?? [];
+    const missing = (needs?.() ?? []).filter(isMissing);
     if (missing.some((need) => need.isLoading)) return;
     form.update({ isBusy: false, isWaiting: false });
-    if (missing.some((need) => need.hasFailed)) CustomToast(Strings.CHECK_YOUR_INTERNET);
+    if (missing.length) CustomToast(Strings.CHECK_YOUR_INTERNET);
     else submit();
   });
   useEffect(() => {

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { createStyles, useStrings } from '@/components/base';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { grw } from '@/data/constants';
-import { CustomToast } from '@/data/toast';
 import type { GarageCar } from '@/data/types';
 
 import { GarageCarForm } from './GarageCarForm';
@@ -41,10 +40,7 @@ export function AddCarModal({ isVisible, onClose, editCarData }: Props) {
           draft={draft}
           saveDraft={setDraft}
           cancel={close}
-          onSearch={() => {
-            close();
-            CustomToast(editCarData ? strings.UPDATED_SUCCESSFULLY : strings.ADDED_TO_GARAGE);
-          }}
+          onSearch={close}
         />
       </View>
     </ModalFrame>

@@ -3,8 +3,9 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ListField } from '@/components/forms/ListField';
-import { useForm } from '@/components/forms/useForm';
+import { useForm, type Need } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
 import { TextField } from '@/components/inputs/TextField';
 import { MileageField } from '@/components/inputs/MileageField';
@@ -21,9 +22,11 @@ import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
+import { useStartLists } from '@/data/store/useStartLists';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
+import type { YearOption } from '@/data/filters/types';
 import type { GarageCar } from '@/data/types';
-import { engineCodesOf } from '@/data/vehicle/series';
+import { engineCodesOf, type VehicleLists } from '@/data/vehicle/series';
 
 import {
   checkGarage,
@@ -54,21 +57,27 @@ type GarageCarFormProps = {
 };
 
 /** Asks for a car so that the server can match it to its series. */
-export function GarageCarForm({
+export function GarageCarForm(props: GarageCarFormProps) {
+  const { isLoading, fuelTypes, BodyTypes, years } = useStartLists();
+  if (isLoading) return <LoadingIndicator />;
+  return <CarForm {...props} options={listsOf(fuelTypes, BodyTypes)} years={years} />;
+}
+
+function CarForm({
   garageTab = false,
   carData,
   onSearch,
   cancel,
   draft,
   saveDraft,
-}: GarageCarFormProps) {
+  options,
+  years,
+}: GarageCarFormProps & { options: VehicleLists; years?: YearOption[] }) {
   const styles = useStyles();
   const strings = useStrings();
   const makes = useAppSelector((state) => state.PartsReducer.Makes);
   const hasMakes = !!makes?.length;
   const catalogue = useAnswerFor(hasMakes ? undefined : 'makes', () => GetPartsMeta(STATIC_SCREEN_ID.MY_CAR));
-  const { years, fuelTypes, BodyTypes } = useAppSelector((state) => state.mobileMetaReducer);
-  const options = listsOf(fuelTypes, BodyTypes);
   const [help, setHelp] = useState<'vin' | 'registration'>();
 
   const form = useForm<GarageForm>({
@@ -78,22 +87,25 @@ export function GarageCarForm({
     check: checkGarage,
     eager: ['vin', 'registrationNumber'],
     onErrors: missingFieldsToast,
-    async send(values, signal) {
+    needs: (): Need[] => [series],
+    async send(values) {
       const problem = await saveCar(garageRequest(values, carData?.GarageID ?? null));
-      if (signal.aborted || problem === 'signed out') return;
+      if (problem === 'signed out') return;
       if (problem) return CustomToast(strings[problem]);
-      form.reset(emptyForm(options, garageTab));
-      onSearch?.();
+      if (garageTab) CustomToast(carData ? strings.UPDATED_SUCCESSFULLY : strings.ADDED_TO_GARAGE);
+      return () => {
+        form.reset(emptyForm(options, garageTab));
+        onSearch?.();
+      };
     },
   });
   const car = form.values;
   const lists = useVehicleLists(car, { needsSeries: true });
-  const { isLoading, chooseVehicle, loadSeries } = useSeries(form, options, (series) =>
-    formOfSeries(series, options),
-  );
+  const series = useSeries(form, options, (found) => formOfSeries(found, options));
 
   const fill = useEffectEvent(() => {
-    if (carData && !draft) void loadSeries(car, (series) => formOfKnownSeries(series, carData, car, options));
+    if (carData && !draft)
+      void series.loadSeries(car, (found) => formOfKnownSeries(found, carData, car, options));
   });
   useEffect(() => fill(), []);
 
@@ -111,7 +123,7 @@ export function GarageCarForm({
       {!hasMakes && !catalogue.isLoading && <FailedNotice onRetry={catalogue.retry} />}
       <VehicleFields
         value={car}
-        onChange={chooseVehicle}
+        onChange={series.chooseVehicle}
         makes={makes}
         years={years}
         lists={lists}
@@ -125,7 +137,7 @@ export function GarageCarForm({
         onChoose={(choice) => form.set(chooseGarageSpec(car, choice))}
         onTypeCapacity={(engineCapacity) => form.set({ engineCapacity })}
         mark={form.mark}
-        isLoading={isLoading}
+        isLoading={series.isLoading}
         isDisabled={!car.model}
         isInAnyOrder
         required

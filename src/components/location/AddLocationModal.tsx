@@ -52,6 +52,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
   const form = useForm({ initial: nothing, check: () => checkLocation(props), send });
 
   function clear() {
+    form.stop();
     form.reset(nothing);
     clearFields();
   }
@@ -61,7 +62,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
     clear();
   }
 
-  async function send(_: Named, signal: AbortSignal) {
+  async function send() {
     // The server writes these words for no name at all.
     if (checkIsEmpty(locName) || checkIsEmpty(locStreet)) return missingFieldsToast();
     const location = {
@@ -80,9 +81,8 @@ export function AddLocationModal(props: AddLocationModalProps) {
         link: props.encryptedLink,
       });
     } else await addLocation(location);
-    if (signal.aborted) return;
-    leave();
     props.sendData(true);
+    return leave;
   }
 
   return (

@@ -10,11 +10,11 @@ import type { VehicleIdentity } from '@/data/vehicle/identity';
 type Car = VehicleIdentity & { fuelType: FilterOption | null };
 type CarForm = { values: Car; set: (change: { fuelType: FilterOption }) => void };
 
-/** The fuels with which the chosen model was built; all of them where its series isn't known. */
+/** The fuels with which the chosen model was built; all of them where its series isn't known. A form's need. */
 export function useBuiltFuels({ values, set }: CarForm, all: FilterOption[]) {
   const strings = useStrings();
   const { make, year, group, model, fuelType } = values;
-  const { answer, isLoading, hasFailed } = useAnswerFor(
+  const { answer, ...need } = useAnswerFor(
     make && year && model ? [make.MakeID, year, group?.GroupName, model.ModelID].join() : undefined,
     () => getSeriesOf(values),
   );
@@ -22,10 +22,10 @@ export function useBuiltFuels({ values, set }: CarForm, all: FilterOption[]) {
   const fuelTypes = built.length ? built : all;
 
   const settle = useEffectEvent(() => {
-    if (hasFailed) CustomToast(strings.NO_SERIES_FOUND);
+    if (need.hasFailed) CustomToast(strings.NO_SERIES_FOUND);
     if (answer && fuelTypes.length === 1 && !fuelType) set({ fuelType: fuelTypes[0] });
   });
-  useEffect(() => settle(), [answer, hasFailed]);
+  useEffect(() => settle(), [answer, need.hasFailed]);
 
-  return { fuelTypes, isLoading, series: answer };
+  return { ...need, fills: ['fuelType'] as const, fuelTypes, series: answer };
 }

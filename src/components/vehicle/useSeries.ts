@@ -1,43 +1,51 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
+import type { Form } from '@/components/forms/useForm';
 import { getSeriesOf } from '@/data/api/services/workshops';
 import { CustomToast } from '@/data/toast';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
 import { openSpecs, type VehicleLists, type VehicleSeries, type VehicleSpecs } from '@/data/vehicle/series';
 
-type CarForm<Car> = { values: Car; set: (change: Partial<Car>) => void };
 type Settle<Car> = (series: VehicleSeries | undefined) => Partial<Car>;
 
+const noRetry = () => {};
+
 /**
- * Asks for the series of each chosen model; the answer for an earlier choice is dropped. `ofSeries` tells
- * what the answer changes in the form.
+ * Asks for the series of each chosen model; the answer for an earlier choice is dropped, and what was entered
+ * meanwhile stays. `ofSeries` tells what the answer changes in the form. It is one of the form's needs.
  */
 export function useSeries<Car extends VehicleIdentity & VehicleSpecs>(
-  form: CarForm<Car>,
+  form: Pick<Form<Car>, 'values' | 'set' | 'ask'>,
   lists: VehicleLists,
   ofSeries: Settle<Car>,
 ) {
   const strings = useStrings();
-  const [isLoading, setLoading] = useState(false);
-  const newest = useRef(0);
+  const [running, setRunning] = useState(0);
 
   /** For a car that is known already: `settle` takes the place of `ofSeries`. */
   async function loadSeries(car: VehicleIdentity, settle: Settle<Car>) {
-    const asked = ++newest.current;
-    setLoading(true);
-    const series = await getSeriesOf(car).catch(() => undefined);
-    if (asked !== newest.current) return;
-    if (!series) CustomToast(strings.NO_SERIES_FOUND);
-    form.set(settle(series));
-    setLoading(false);
+    setRunning((count) => count + 1);
+    await form.ask(
+      ['make', 'year', 'group', 'model'],
+      () => getSeriesOf(car).catch(() => undefined),
+      (series) => {
+        if (!series) CustomToast(strings.NO_SERIES_FOUND);
+        return settle(series);
+      },
+    );
+    setRunning((count) => count - 1);
   }
 
   function chooseVehicle(change: Partial<VehicleIdentity>) {
     form.set({ ...change, ...openSpecs(lists) } as Partial<Car>);
-    if (change.model) return void loadSeries({ ...form.values, ...change }, ofSeries);
-    newest.current++;
-    setLoading(false);
+    if (change.model) void loadSeries({ ...form.values, ...change }, ofSeries);
   }
-  return { isLoading, chooseVehicle, loadSeries };
+  return {
+    isLoading: running > 0,
+    retry: noRetry,
+    fills: ['fuelType', 'engineCapacity', 'bodyType'] as const,
+    chooseVehicle,
+    loadSeries,
+  };
 }

@@ -78,20 +78,30 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
     form.reset({ phone: start, digits: emptyCode() });
   }
 
-  async function requestCode(values: Values, signal: AbortSignal) {
-    const sent = { isUpdatingOwnPhone, phone: fullNumber(values.phone), UserID, locale: props.locale };
+  async function requestCode() {
     try {
-      await sendCode(sent, { signal });
-      clearCode();
-      setStage('code');
-      CustomToast(strings.VERIFICATION_CODE_SEND);
+      await form.ask(
+        ['phone'],
+        (values, signal) =>
+          sendCode(
+            { isUpdatingOwnPhone, phone: fullNumber(values.phone), UserID, locale: props.locale },
+            { signal },
+          ),
+        () => {
+          setStage('code');
+          CustomToast(strings.VERIFICATION_CODE_SEND);
+          return { digits: emptyCode() };
+        },
+      );
     } catch (failure) {
-      if (signal.aborted) return;
       tellRefusal(failure, isUpdatingOwnPhone ? strings.PHONE_ALREADY_EXIST : strings.INVALID_PHONE_NUMBER);
     }
   }
 
-  async function verifyCode(values: Values, signal: AbortSignal): Promise<Errors<Values> | void> {
+  async function verifyCode(
+    values: Values,
+    signal: AbortSignal,
+  ): Promise<Errors<Values> | (() => void) | void> {
     if (values.digits.includes('')) {
       CustomToast(strings.ENTER_VERIFICATION_CODE);
       return { digits: 'FIELD_REQUIRED' };
@@ -125,9 +135,10 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
     props.setState?.((state) => ({ ...state, phoneNumber: number, country }));
     if (answer.data === 1) CustomToast(strings.PHONE_NUMBER_IS_REFLECTED_In_PROFILE);
     if (answer.data === 2) CustomToast(strings.PHONE_NUMBER_N0T_REFLECTED);
-    if (signal.aborted) return;
-    setVerifiedPhone(number);
-    setStage('verified');
+    return () => {
+      setVerifiedPhone(number);
+      setStage('verified');
+    };
   }
 
   function finish() {
@@ -184,7 +195,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
             <TextLink text={strings.CLEAR} onPress={clearCode} />
             <CodeFields
               code={digits}
-              onChange={(typed) => form.set({ digits: typed })}
+              onChange={form.control('digits').onChange}
               fault={fault && (fault === 'FIELD_REQUIRED' ? 'gaps' : 'code')}
               label={strings.VERIFY_OTP}
             />

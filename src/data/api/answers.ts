@@ -37,6 +37,12 @@ export function logFailure(name: string, error: unknown) {
   console.warn(name, response?.status ?? '', response?.data?.Message ?? message ?? 'failed');
 }
 
+/** The server knows what was asked, and says no: asking again leads to the same. */
+export function isRefusal(failure: unknown) {
+  const status = (failure as Partial<RequestFailure> | null | undefined)?.response?.status ?? 0;
+  return status >= 400 && status < 500;
+}
+
 /** Tells why the server refused; without an answer it has refused nothing. */
 export const tellRefusal = (failure: unknown, why: string) =>
   CustomToast((failure as RequestFailure).response ? why : Strings.CHECK_YOUR_INTERNET);
@@ -55,13 +61,14 @@ export async function answerOrNothing<Body>(
   }
 }
 
-/** The answer's body; a failure raises an error with its text, for the caller to show. */
+/** The answer's body; a failure raises an error with its text and the server's answer, if there was one. */
 export async function answerOrThrow<Body>(name: string, request: Request<Body>): Promise<Body | undefined> {
   try {
     return (await request()).data ?? undefined;
   } catch (error) {
     logFailure(name, error);
-    throw new Error((error as RequestFailure).message);
+    const { message, response } = error as RequestFailure;
+    throw Object.assign(new Error(message), { response });
   }
 }
 

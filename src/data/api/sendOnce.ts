@@ -6,11 +6,16 @@ type Once<Body, Sent> = {
   /** All that was entered. */
   body: Body;
   send: (body: Body) => Promise<{ data: Sent }>;
-  /** Looks at the server for what an earlier try left there. */
-  find: (tried: Body) => Promise<ApiCallResult<Sent | undefined>>;
-  /** Brings what is there to what was entered since. */
-  change: (known: Sent, body: Body, tried: Body) => Promise<ApiCallResult<Sent>>;
-};
+} & (
+  | {
+      /** Looks at the server for what an earlier try left there. */
+      find: (tried: Body) => Promise<ApiCallResult<Sent | undefined>>;
+      /** Brings what is there to what was entered since. */
+      change: (known: Sent, body: Body, tried: Body) => Promise<ApiCallResult<Sent>>;
+    }
+  // Where the server can't tell, only the same request joins the running one.
+  | { find?: undefined; change?: undefined }
+);
 
 type Try = {
   body: any;
@@ -37,6 +42,7 @@ export function sendOnce<Body, Sent>({ key, body, send, find, change }: Once<Bod
   if (before?.isRunning && isSame(before.body, body)) return before.result as Promise<ApiCallResult<Sent>>;
 
   async function renew(earlier: Try): Promise<ApiCallResult<Sent> | undefined> {
+    if (!find) return undefined;
     const answer = await earlier.result;
     if (!earlier.mayStand) return undefined;
     const tried: Body = earlier.body;

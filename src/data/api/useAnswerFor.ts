@@ -1,6 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-type Loaded<Answer> = { key?: string; answer?: Answer; hasFailed?: boolean };
+import { isRefusal } from './answers';
+
+type Loaded<Answer> = {
+  key?: string;
+  answer?: Answer;
+  hasFailed?: boolean;
+  /** It failed because the server has no answer for this key. */
+  isRefused?: boolean;
+};
 
 /** The answer for `key`; one for an earlier key is dropped, none is asked for without a key. */
 export function useAnswerFor<Answer>(key: string | undefined, request: () => Promise<Answer | undefined>) {
@@ -12,7 +20,7 @@ export function useAnswerFor<Answer>(key: string | undefined, request: () => Pro
     let isOutdated = false;
     ask().then(
       (answer) => isOutdated || setLoaded({ key, answer }),
-      () => isOutdated || setLoaded({ key, hasFailed: true }),
+      (failure) => isOutdated || setLoaded({ key, hasFailed: true, isRefused: isRefusal(failure) }),
     );
     return () => void (isOutdated = true);
   }, [key, isLoaded]);
@@ -23,7 +31,7 @@ export function useAnswerFor<Answer>(key: string | undefined, request: () => Pro
     /** Asks once more; what is there stays until then, and after a failure, which it throws. */
     async reload() {
       const answer = await request();
-      if (answer) setLoaded({ key, answer });
+      if (answer) setLoaded((now) => (now.key && now.key !== key ? now : { key, answer }));
     },
   };
 }

@@ -7,10 +7,8 @@ const noRetry = () => {};
  * it has them; a form that can't be sent without them names this in its `needs`.
  */
 export function useStartLists() {
-  const { tarvCountries, years, fuelTypes, BodyTypes, makesData } = useAppSelector(
-    (state) => state.mobileMetaReducer,
-  );
-  // The one list that is never empty in an answer.
-  const isLoading = !tarvCountries?.length;
+  const { years, fuelTypes, BodyTypes, makesData } = useAppSelector((state) => state.mobileMetaReducer);
+  // No answer is without years.
+  const isLoading = !years?.length;
   return { ...(isLoading ? {} : { years, fuelTypes, BodyTypes, makesData }), isLoading, retry: noRetry };
 }

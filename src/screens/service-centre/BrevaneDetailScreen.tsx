@@ -85,7 +85,6 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
       );
     // What was typed in may be a known car too.
     else cars.refresh();
-    if (!open.booking?.appointment) showTab(TAB.appointments);
   }
 
   async function cancel(appointment: BrevaneAppointment) {
@@ -133,6 +132,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
               centre={centre}
               closeModal={close}
               onSaved={finishBooking}
+              showSaved={() => !open.booking?.appointment && showTab(TAB.appointments)}
             />
           )}
           {open.history && <VehicleServiceHistoryPopup item={open.history} closeModal={close} />}

@@ -1,8 +1,9 @@
+import type { Form } from '@/components/forms/useForm';
 import { useSeries } from '@/components/vehicle/useSeries';
 import type { AdMeta } from '@/data/types';
 
-import { carOfSeries, type CarForm, type CarFormHandle } from './carForm';
+import { carOfSeries, type CarForm } from './carForm';
 
 /** Fills the car of an ad from the series of its model. */
-export const useCarSeries = (form: Pick<CarFormHandle, 'values' | 'set'>, meta: AdMeta) =>
+export const useCarSeries = (form: Pick<Form<CarForm>, 'values' | 'set' | 'ask'>, meta: AdMeta) =>
   useSeries<CarForm>(form, meta, (series) => carOfSeries(series, meta));

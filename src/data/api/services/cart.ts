@@ -3,7 +3,7 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce } from '@/data/api/sendOnce';
 import { store } from '@/data/store';
-import { setCartData } from '@/data/store/cart';
+import { decreaseQuantity, increaseQuantity, setCartData } from '@/data/store/cart';
 import { setOrders } from '@/data/store/ownProfile';
 import type { CartItem, PartItem, PurchaseOrder } from '@/data/types';
 
@@ -28,8 +28,26 @@ export type AddedPart = { CartItemID?: number; MessageEn?: string | null; Messag
 export const AddToCart = (part: PartItem & { CategoryID?: number; GarageID?: number; SeriesID?: number }) =>
   answerOrThrow<AddedPart>('AddToCart', () => apiClient.post('api/parts/AddItemCart', part));
 
-export const UpdateItemQuantity = (row: Pick<CartItem, 'CartItemID' | 'PurchasedQuantity'>) =>
-  answerOrThrow('UpdateItemQuantity', () => apiClient.post('api/parts/AddRemoveCartItemQuantity', row));
+/** Quantities on their way to the server. */
+const changes = new Set<Promise<void>>();
+
+/** Resolves once the cart is as the person has set it; raises an error when it could not be changed. */
+export const quantitiesSaved = () => Promise.all(changes);
+
+export function changeQuantity({ CartItemID, PurchasedQuantity }: CartItem, step: 1 | -1) {
+  const change = answerOrThrow('AddRemoveCartItemQuantity', () =>
+    apiClient.post('api/parts/AddRemoveCartItemQuantity', {
+      PurchasedQuantity: PurchasedQuantity + step,
+      CartItemID,
+    }),
+  ).then((isChanged) => {
+    if (isChanged) store.dispatch((step > 0 ? increaseQuantity : decreaseQuantity)({ CartItemID }));
+  });
+  changes.add(change);
+  const forget = () => void changes.delete(change);
+  change.then(forget, forget);
+  return change;
+}
 
 /** With `IsClearCart` the row stays, and all others leave. */
 export const RemoveFromCart = (CartItemID: RowID, IsClearCart: boolean) =>

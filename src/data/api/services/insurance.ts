@@ -1,5 +1,5 @@
-import { logFailure } from '@/data/api/answers';
-import { apiClient, type RequestFailure } from '@/data/api/clients';
+import { apiClient } from '@/data/api/clients';
+import { sendOnce } from '@/data/api/sendOnce';
 import { Strings } from '@/data/strings';
 
 /** The partner insurer. */
@@ -20,14 +20,12 @@ type Answer = {
 
 /** Asks for a car's price or, with `IsRequestSent`, for the insurance itself. */
 export async function askInsurer(request: { IsRequestSent: boolean }): Promise<Answer> {
-  try {
-    return {
-      quote: (await apiClient.post<InsuranceQuote>('api/Post/CalculateInsurancePricing', request)).data,
-    };
-  } catch (error) {
-    logFailure('CalculateInsurancePricing', error);
-    const { message, response } = error as RequestFailure;
-    const refusal = REFUSALS[response?.data?.Message as keyof typeof REFUSALS];
-    return { problem: refusal ? Strings[refusal] : message, isRefused: !!response };
-  }
+  const { data, error } = await sendOnce<typeof request, InsuranceQuote>({
+    key: 'insurance',
+    body: request,
+    send: (question) => apiClient.post('api/Post/CalculateInsurancePricing', question),
+  });
+  if (!error) return { quote: data ?? undefined };
+  const refusal = REFUSALS[error.response?.data?.Message as keyof typeof REFUSALS];
+  return { problem: refusal ? Strings[refusal] : error.message, isRefused: !!error.response };
 }

@@ -4,7 +4,7 @@ import { useIsArabic, useStrings } from '@/components/base';
 import { Toast } from '@/components/feedback/Toast';
 import { fullNumber } from '@/components/forms/phone';
 import { PhoneField } from '@/components/forms/PhoneField';
-import { useForm } from '@/components/forms/useForm';
+import { useForm, type Errors } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { navigate } from '@/data/navigation';
 import { missingFieldsToast } from '@/data/toast';
@@ -36,12 +36,19 @@ export function LoginScreen() {
     follow: cleanSignIn,
     eager: ['phone'],
     onErrors: () => !isByPhone(form.values) && missingFieldsToast(),
-    async send(values, signal) {
-      if (isByPhone(values)) setUnknown((await askForCode(values.phone, language, signal)) === 'unknown');
-      else setRefusal((await signInByPassword(values, signal)) ?? '');
+    async send() {
+      await form.ask(['role', 'phone', 'name', 'password'], async (values, signal) => {
+        if (isByPhone(values)) setUnknown((await askForCode(values.phone, language, signal)) === 'unknown');
+        else setRefusal((await signInByPassword(values, signal)) ?? '');
+      });
     },
   });
   const { role, phone } = form.values;
+
+  async function recover({ name: target }: typeof form.values): Promise<Errors<typeof form.values> | void> {
+    if (!target) return { name: 'FIELD_REQUIRED' };
+    await form.ask(['name'], recoverPassword);
+  }
 
   function register(phoneNumber: string) {
     form.stop();
@@ -69,7 +76,7 @@ export function LoginScreen() {
             onSubmitEditing={form.submit}
             returnKeyType="go"
           />
-          <TextLink text={strings.FORGOT_PASSWORD} onPress={() => form.run(recoverPassword)} />
+          <TextLink text={strings.FORGOT_PASSWORD} onPress={() => form.run(recover)} />
         </>
       )}
       <MainButton text={strings.SIGN_IN} onPress={form.submit} isBusy={form.isBusy} />

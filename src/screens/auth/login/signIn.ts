@@ -63,8 +63,7 @@ export async function signInByPassword({ name, password }: SignIn, signal: Abort
 }
 
 /** Sends a code with which the password can be changed. */
-export async function recoverPassword({ name }: SignIn, signal: AbortSignal): Promise<Errors<SignIn> | void> {
-  if (!name) return { name: 'FIELD_REQUIRED' };
+export async function recoverPassword({ name }: SignIn, signal: AbortSignal) {
   const number = nationalNumber(name.replace(/[\s-]/g, ''), defaultCountry());
   await (name.includes('@')
     ? forgotPasswordApi(name.trim(), undefined, { signal })

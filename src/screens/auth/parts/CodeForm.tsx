@@ -84,7 +84,7 @@ export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Pro
       </Row>
       <CodeFields
         code={form.values.digits}
-        onChange={(digits) => form.set({ digits })}
+        onChange={form.control('digits').onChange}
         onSubmit={submit}
         fault={fault && (fault === 'FIELD_REQUIRED' ? 'gaps' : 'code')}
         label={strings.VERIFICATION_CODE}

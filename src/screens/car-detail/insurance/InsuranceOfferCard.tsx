@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
@@ -25,10 +25,11 @@ export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {
   const styles = useStyles();
   const strings = useStrings();
   const fee = Number(data.InstallmentFee);
-  const apply = useApplication(data);
+  const { apply, isAsking } = useApplication(data);
   return (
     <Pressable
       onPress={apply}
+      disabled={isAsking}
       accessible={false}
       testID="insurance-card"
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
@@ -44,6 +45,7 @@ export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {
           kind="secondary"
           label={strings.APPLY_NOW}
           onPress={apply}
+          isBusy={isAsking}
           textColor={COLORS.INSURANCE_COMPANY_BACKGROUND_COLOR}
           backgroundColor={COLORS.WHITE}
           style={styles.button}
@@ -59,6 +61,7 @@ export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {
 /** Asks for the car's price and opens the calculator with it, if the car is still the one in view. */
 function useApplication(ad: PublicAd) {
   const { isArabic } = useDirection();
+  const [isAsking, setAsking] = useState(false);
   const shown = useRef<number>(undefined);
   useEffect(() => {
     shown.current = ad.PostID;
@@ -67,11 +70,13 @@ function useApplication(ad: PublicAd) {
     };
   }, [ad.PostID]);
 
-  return async () => {
+  async function apply() {
     if (!(Number(ad.InstallmentFee) > 0)) return CustomToast(Strings.VEHICLE_NOT_AVAILABLE_FOR_INSURANCE);
     const page = currentRoute()?.key;
     const isInView = () => shown.current === ad.PostID && currentRoute()?.key === page;
+    setAsking(true);
     const { quote, problem } = await askInsurer(quoteRequest(ad));
+    setAsking(false);
     if (!isInView()) return;
     if (!quote) return CustomToast(problem);
     store.dispatch(saveCarInfoObj(insuredCar(ad, quote, isArabic)));
@@ -80,7 +85,8 @@ function useApplication(ad: PublicAd) {
       PostID: String(ad.PostID),
       ScreenName: ROUTES.Insurance.reportedAs,
     });
-  };
+  }
+  return { apply, isAsking };
 }
 
 const useStyles = createStyles((d) => ({

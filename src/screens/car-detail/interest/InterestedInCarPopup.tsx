@@ -43,7 +43,7 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
       const { UserID } = store.getState().loginReducer.loginUser ?? {};
       const isSent = await tellSellerOfInterest(priceData.PostID, UserID);
       if (isSent) CustomToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
-      closeModal(isSent);
+      return () => closeModal(isSent);
     },
   });
 

@@ -7,6 +7,7 @@ import { DeactivateCarSheet } from '@/components/cars/DeactivateCarSheet';
 import { editAd } from '@/components/cars/editAd';
 import { EditDeactivateSheet } from '@/components/cars/EditDeactivateSheet';
 import { COLORS } from '@/data/constants';
+import { currentRoute } from '@/data/navigation';
 import { openOwnProfile } from '@/data/navigation/ownProfile';
 import { useAppSelector } from '@/data/store/hooks';
 import type { PublicAd } from '@/data/types';
@@ -36,6 +37,8 @@ export function OwnerFooter({ ad, change, leave }: Props) {
   useEffect(() => () => clearTimeout(leaving.current), []);
 
   const close = () => setLayer(undefined);
+  /** Another question may be open by then. */
+  const closeSheet = () => setLayer((open) => (open === 'deactivation' ? undefined : open));
   const own = ownerButton(ad, viewer, strings);
 
   async function soldOrBack() {
@@ -45,9 +48,10 @@ export function OwnerFooter({ ad, change, leave }: Props) {
   }
 
   async function remove() {
+    const page = currentRoute()?.key;
     const isDeleted = await deleteAd(ad);
-    close();
-    if (isDeleted) openOwnProfile();
+    closeSheet();
+    if (isDeleted && currentRoute()?.key === page) openOwnProfile();
   }
 
   return (
@@ -84,7 +88,7 @@ export function OwnerFooter({ ad, change, leave }: Props) {
         myCarsTopTabID={ad.StatusID}
         filterId={0}
         SoldOrRepublishCar={() => void soldOrBack()}
-        deletePost={() => void remove()}
+        deletePost={remove}
       />
     </Row>
   );

@@ -21,12 +21,13 @@ export function ContactForm() {
     follow: cleanMessage,
     eager: ['email', 'phone'],
     onErrors: missingFieldsToast,
-    async send(message, signal) {
+    async send(message) {
       await sendMessage(message);
       CustomToast(strings.YOUR_MESSAGE_HAS_BEEN_SENT);
-      if (signal.aborted) return;
-      form.reset(emptyMessage);
-      navigate('Home');
+      return () => {
+        form.reset(emptyMessage);
+        navigate('Home');
+      };
     },
   });
 

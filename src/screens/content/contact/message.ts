@@ -1,7 +1,7 @@
 import { fullNumber, phoneError, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
-import { answerOrThrow } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
+import { sendOnce } from '@/data/api/sendOnce';
 import { validateEmail, validateName } from '@/data/utils/fieldRules';
 
 export type Message = { name: string; email: string; phone: Phone; notes: string };
@@ -23,12 +23,12 @@ export const checkMessage = ({ name, email, phone, notes }: Message): Errors<Mes
 export const cleanMessage = ({ name }: Partial<Message>): Partial<Message> =>
   name === undefined ? {} : { name: validateName(name) };
 
-export const sendMessage = ({ name, email, notes, phone }: Message) =>
-  answerOrThrow('ContactUs', () =>
-    apiClient.post('api/Account/ContactUs', {
-      Name: name,
-      UserEmail: email,
-      Message: notes,
-      UserPhoneNumber: fullNumber(phone),
-    }),
-  );
+/** Raises an error when the message was not taken. */
+export async function sendMessage({ name, email, notes, phone }: Message) {
+  const { error } = await sendOnce({
+    key: 'message',
+    body: { Name: name, UserEmail: email, Message: notes, UserPhoneNumber: fullNumber(phone) },
+    send: (message) => apiClient.post('api/Account/ContactUs', message),
+  });
+  if (error) throw new Error(error.message);
+}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { WorkFields } from '@/components/finance/WorkFields';
-import { useForm } from '@/components/forms/useForm';
+import { useForm, type Need } from '@/components/forms/useForm';
 import { TickRow } from '@/components/inputs/TickRow';
 import { TextField } from '@/components/inputs/TextField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
@@ -59,7 +59,9 @@ export function FinanceCustomerInformationScreen({
     follow: followApplication,
     late: ['price', 'firstPayment', 'income'],
     onErrors: missingFieldsToast,
-    async send(values, signal) {
+    // They name the least first payment, and decide whether the salary moves.
+    needs: (): Need[] => [terms],
+    async send(values) {
       if (!isSignedIn) {
         // The page stays open below, as it is.
         return askToSignIn({
@@ -70,10 +72,11 @@ export function FinanceCustomerInformationScreen({
       }
       await sendApplication(financeRequest(values, { CustomerID: user?.UserID, BankID: params?.bankID, ad }));
       if (!values.isForClient) keepProfileChanges(workRecord(values));
-      if (signal.aborted) return;
-      AppSession.getInstance().resetFinanceData();
       CustomToast(strings.FINANCE_REQUEST_SENT);
-      navigate('Home');
+      return () => {
+        AppSession.getInstance().resetFinanceData();
+        navigate('Home');
+      };
     },
   });
   const { bankID, bank, isForClient } = form.values;

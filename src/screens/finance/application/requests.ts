@@ -1,12 +1,14 @@
-import { answerOrThrow } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
+import { sendOnce } from '@/data/api/sendOnce';
 
 import type { financeRequest } from './application';
 
 /** Resolves once the bank has the application. */
 export async function sendApplication(request: ReturnType<typeof financeRequest>) {
-  const answer = await answerOrThrow('saveAutoFinanceRequest', () =>
-    apiClient.post('api/Finance/saveAutoFinanceRequest', request),
-  );
-  if (!answer) throw new Error('the bank has not taken the application');
+  const { data } = await sendOnce({
+    key: 'finance application',
+    body: request,
+    send: (application) => apiClient.post('api/Finance/saveAutoFinanceRequest', application),
+  });
+  if (!data) throw new Error('the bank has not taken the application');
 }

@@ -22,6 +22,7 @@ import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links/onSliderPress';
 import { replace, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
+import { store } from '@/data/store';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 import { clearCarInfoObj } from '@/data/store/insuranceCar';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
@@ -46,6 +47,9 @@ import { getInsuranceMeta } from './requests';
 /** The insurer takes cars of so many years. */
 const YEARS = 12;
 
+/** What a quote is for. */
+const INSURED = ['make', 'year', 'group', 'model', 'fuel', 'price'] as const;
+
 /** What a car's insurance costs, and the request for it. */
 export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>) {
   const styles = useStyles();
@@ -69,18 +73,22 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
     check: checkCar,
     follow: followInsurance,
     onErrors: missingFieldsToast,
-    async send(values, signal) {
+    async send() {
       form.set({ fee: null });
-      const { quote, problem } = await askInsurer(quoteRequest(values, asker));
-      if (signal.aborted) return;
-      if (quote) form.set({ fee: quote.InstallmentFee, quoteID: quote.InsuranceCalculatorLogId });
-      else CustomToast(problem);
+      await form.ask(
+        INSURED,
+        (values) => askInsurer(quoteRequest(values, asker)),
+        ({ quote, problem }) => {
+          if (quote) return { fee: quote.InstallmentFee, quoteID: quote.InsuranceCalculatorLogId };
+          CustomToast(problem);
+        },
+      );
     },
   });
   const lists = useVehicleLists(isLocked ? noVehicle : form.values);
   useFollowed<Insurance>(form, ownerOf({ user, profile }), { user, profile });
 
-  const sendRequest = async (values: Insurance, signal: AbortSignal) => {
+  const sendRequest = async (values: Insurance) => {
     if (!isSignedIn) {
       // The page stays open below, as it is.
       return askToSignIn({ name: 'Insurance', params, screenID: STATIC_SCREEN_ID.INSURANCE_SCREEN });
@@ -91,14 +99,14 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
       return wrong;
     }
     const { quote, problem, isRefused } = await askInsurer(insuranceRequest(values, asker, car));
-    if (quote) dispatch(clearCarInfoObj());
-    if (signal.aborted) return;
     if (!quote) {
       if (isRefused) form.set({ fee: null });
       return CustomToast(problem);
     }
+    // Another car may have taken its place.
+    if (store.getState().insuranceReducer.carInformationObj === car) dispatch(clearCarInfoObj());
     CustomToast(strings.YOUR_REQUEST_HAS_BEEN_SENT_TO_INSURANCE_COMPANY);
-    replace('SuccessMessageScreen', { title: strings.INSURANCE });
+    return () => replace('SuccessMessageScreen', { title: strings.INSURANCE });
   };
 
   const { fuel, fee, isTermsAgreed } = form.values;

@@ -48,12 +48,11 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
     check: (values) => checkRequest(values, bankID),
     follow: followRequest,
     onErrors: missingFieldsToast,
-    async send(values, signal) {
+    async send(values) {
       if (!isSignedIn) return signIn();
       await sendRequest(requestBody(values, { ...params, UserID: user?.UserID }));
-      if (signal.aborted) return;
       CustomToast(strings.REQUEST_SENT);
-      navigate('Home');
+      return () => navigate('Home');
     },
   });
   useFollowed<SimpleRequest>(form, known, { user, profile });

@@ -5,11 +5,11 @@ import { AppText, createStyles, Row, useLocalName, useStrings } from '@/componen
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { ModalCrossIcon, Icon, type IconName } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
-import { RemoveFromCart, UpdateItemQuantity } from '@/data/api/services/cart';
+import { changeQuantity, RemoveFromCart } from '@/data/api/services/cart';
 import { COLORS, grw } from '@/data/constants';
 import { goBack } from '@/data/navigation';
 import { store } from '@/data/store';
-import { decreaseQuantity, increaseQuantity, removeCartItem } from '@/data/store/cart';
+import { removeCartItem } from '@/data/store/cart';
 import { CustomToast } from '@/data/toast';
 import type { CartItem } from '@/data/types';
 import { unitsText } from '@/data/utils/dinars';
@@ -29,11 +29,7 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
   async function change(step: 1 | -1) {
     setChangingQuantity(true);
     try {
-      const isChanged = await UpdateItemQuantity({
-        PurchasedQuantity: PurchasedQuantity + step,
-        CartItemID,
-      });
-      if (isChanged) store.dispatch((step > 0 ? increaseQuantity : decreaseQuantity)(cartItem));
+      await changeQuantity(cartItem, step);
     } catch {
       CustomToast(strings.SOME_THING_WENT_WRONG);
     }

@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
-import { GetCartItems, PlaceOrder } from '@/data/api/services/cart';
+import { useForm } from '@/components/forms/useForm';
+import { GetCartItems, PlaceOrder, quantitiesSaved } from '@/data/api/services/cart';
 import { replace } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
@@ -14,45 +15,38 @@ import { successPage } from './successPage';
 export function useCheckout() {
   const strings = useStrings();
   const [dialog, setDialog] = useState<'confirm' | 'password'>();
-  const [password, setPassword] = useState('');
-  const [isPlacingOrder, setPlacingOrder] = useState(false);
+  const form = useForm({ initial: { password: '' }, send: order });
 
   function start() {
     if (store.getState().CartReducer.cartItems.length) setDialog('confirm');
     else CustomToast(strings.ADD_ITEMS_FIRST);
   }
 
-  async function order() {
-    const ordered = store.getState().CartReducer.cartItems;
-    const answer = await PlaceOrder(password);
-    if (!answer) return;
-    if (answer.Message?.toLowerCase() === 'authentication error') {
-      setDialog('password');
-      CustomToast(answer.Message);
-      return 'refused';
-    }
-    // It is placed: whatever fails from here on must not look like a failed order.
-    store.dispatch(setCartData([]));
-    await GetCartItems().catch(() => undefined);
-    CustomToast(strings.ORDER_PLACED_SUCCESSFULLY);
-    replace('SuccessMessageScreen', successPage(ordered, strings));
-  }
-
-  async function place() {
-    setPlacingOrder(true);
-    let outcome;
+  async function order({ password }: { password: string }) {
+    const closeQuestion = () => setDialog((open) => (open === 'confirm' ? undefined : open));
     try {
-      outcome = await order();
+      await quantitiesSaved();
+      const ordered = store.getState().CartReducer.cartItems;
+      const answer = await PlaceOrder(password);
+      if (!answer) return closeQuestion;
+      if (answer.Message?.toLowerCase() === 'authentication error') {
+        CustomToast(answer.Message);
+        return () => setDialog('password');
+      }
+      // It is placed: whatever fails from here on must not look like a failed order.
+      store.dispatch(setCartData([]));
+      await GetCartItems().catch(() => undefined);
+      CustomToast(strings.ORDER_PLACED_SUCCESSFULLY);
+      return () => replace('SuccessMessageScreen', successPage(ordered, strings));
     } catch {
       CustomToast(strings.SOME_THING_WENT_WRONG);
+      return closeQuestion;
     }
-    setPlacingOrder(false);
-    if (outcome !== 'refused') setDialog((open) => (open === 'confirm' ? undefined : open));
   }
 
   function close() {
     setDialog(undefined);
-    setPassword('');
+    form.reset({ password: '' });
   }
 
   const isPassword = dialog === 'password';
@@ -60,25 +54,25 @@ export function useCheckout() {
     <>
       <ConfirmationDialog
         isVisible={dialog === 'confirm'}
-        isLoading={isPlacingOrder}
+        isLoading={form.isBusy}
         titleText={strings.CONFIRM_ORDER}
         warningText={strings.PLACE_ORDER_WARNING}
         firstButtonPress={close}
         secondButtonPlaceholder={strings.YES}
-        secondButtonPress={() => void place()}
+        secondButtonPress={form.submit}
         onClose={close}
       />
       <ConfirmationDialog
         ReorderPopup
         isVisible={isPassword}
-        isLoading={isPlacingOrder}
+        isLoading={form.isBusy}
         titleText={strings.CHECKOUT}
         warningText={strings.ADD_ZORVIK_PASWORD}
-        password={password}
-        setPassword={setPassword}
+        password={form.values.password}
+        setPassword={(password) => form.set({ password })}
         firstButtonPress={close}
         secondButtonPlaceholder={strings.CONFIRM}
-        secondButtonPress={() => void place()}
+        secondButtonPress={form.submit}
         onClose={close}
       />
     </>

@@ -27,18 +27,17 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
   const form = useForm({
     initial: noModel,
     follow: followMake,
-    async send(values, signal) {
+    async send(values) {
       const missing = missingField(values);
       if (missing) return { [missing]: 'FIELD_REQUIRED' };
       const saved = await saveDealerModel(user?.UserID, values);
       if (saved) dispatch(addDealerModel(saved));
-      if (signal.aborted) return;
       CustomToast(saved ? strings.MODEL_ADDED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
-      if (saved) closeModal();
+      if (saved) return closeModal;
     },
   });
   const { make, model } = form.values;
-  const { models } = useVehicleLists({ make, year: null, group: null, model });
+  const { models, isLoading } = useVehicleLists({ make, year: null, group: null, model });
   return (
     <AddModelDialog title={strings.ADD_MODEL} form={form} closeModal={closeModal}>
       <PhotoBox {...form.control('photo')} />
@@ -56,7 +55,7 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
         required
         label={strings.MODEL}
         kind={PICKER_ID.MODEL}
-        options={models}
+        options={isLoading ? undefined : models}
         names={[model?.ModelArabicCode, model?.ModelCode]}
         onChoose={(chosen) => form.set({ model: chosen })}
       />

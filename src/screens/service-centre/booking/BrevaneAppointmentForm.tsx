@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DashedAddButton } from '@/components/buttons/DashedAddButton';
-import { useForm } from '@/components/forms/useForm';
+import { useForm, type Need } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
@@ -38,6 +38,8 @@ export type AppointmentFormProps = Opening & {
   showSelect: () => void;
   /** Gets the centre's car that was booked; none for a car that was typed in. */
   onSaved: (car?: BrevaneVehicle) => void;
+  /** Leads from the dialog to the saved appointment. */
+  showSaved: () => void;
 };
 
 /** Books a service, moves a booked one or books an earlier one again. */
@@ -46,6 +48,7 @@ export function BrevaneAppointmentForm({
   closeModal,
   showSelect,
   onSaved,
+  showSaved,
   ...opening
 }: AppointmentFormProps) {
   const styles = useStyles();
@@ -64,19 +67,23 @@ export function BrevaneAppointmentForm({
     follow: (change, before) => followBooking(change, before, serviceTypes),
     eager: ['vin', 'slot', 'phone'],
     onErrors: missingFieldsToast,
-    async send(values, signal) {
+    needs: (): Need[] => [fuels, times],
+    async send(values) {
       const request = bookingRequest(values, { ...opening, user, workshopID, isArabic });
       const { error } = isChanging ? await updateAppointment(request) : await saveAppointment(request, user);
       if (error) {
         const message = error.response?.data?.Message;
         CustomToast(innerMessage(message) || message || strings.SOME_THING_WENT_WRONG);
         // Perhaps somebody else was faster.
-        if (error.response && !signal.aborted) times.retry();
+        if (error.response) times.retry();
         return;
       }
       CustomToast(isChanging ? strings.UPDATED_SUCCESSFULLY : strings.APPOINTMENT_CREATED_SUCCESSFULLY);
-      if (!signal.aborted) closeModal();
       onSaved(values.isNewCar ? undefined : car);
+      return () => {
+        closeModal();
+        showSaved();
+      };
     },
   });
   const { values, set } = form;
@@ -129,8 +136,7 @@ export function BrevaneAppointmentForm({
         <AppButton
           kind="main"
           label={isChanging ? strings.UPDATE : strings.BOOK}
-          // The time of an earlier booking is chosen once the day's times have loaded.
-          isBusy={form.isBusy || (!!appointment && times.isLoading)}
+          isBusy={form.isBusy}
           onPress={form.submit}
           style={styles.button}
         />

@@ -10,6 +10,7 @@ import { OutlinePicture, Outlines } from '@/components/lists/Outlines';
 import { PagedList } from '@/components/lists/PagedList';
 import type { usePagedItems } from '@/components/lists/usePagedSearch';
 import { COLORS, grw } from '@/data/constants';
+import { useStartLists } from '@/data/store/useStartLists';
 
 import { BrevaneMiniCarCard } from '../cars/BrevaneMiniCarCard';
 import type { BrevaneVehicle, WorkshopProfile } from '../records';
@@ -22,7 +23,7 @@ export type Booking = Opening & {
 };
 
 type Props = Booking &
-  Pick<AppointmentFormProps, 'closeModal' | 'onSaved'> & {
+  Pick<AppointmentFormProps, 'closeModal' | 'onSaved' | 'showSaved'> & {
     cars: ReturnType<typeof usePagedItems<BrevaneVehicle>>;
     centre: { answer?: WorkshopProfile; hasFailed?: boolean; retry: () => void };
   };
@@ -31,6 +32,7 @@ type Props = Booking &
 export function BrevaneCarSelectPopup({ isNewCar, cars, centre, appointment, ...props }: Props) {
   const styles = useStyles();
   const strings = useStrings();
+  const lists = useStartLists();
   const [car, setCar] = useState(props.car);
   const [isChoosing, setChoosing] = useState(!isNewCar && !car && !appointment);
 
@@ -66,7 +68,7 @@ export function BrevaneCarSelectPopup({ isNewCar, cars, centre, appointment, ...
             }
           />
         </>
-      ) : centre.answer ? (
+      ) : centre.answer && !lists.isLoading ? (
         <BrevaneAppointmentForm
           {...props}
           car={car}

@@ -41,5 +41,5 @@ export function useServiceSlots({ values, set }: BookingForm, bookedSlotID?: num
   });
   useEffect(() => tell(), [error]);
 
-  return { ...times, problem, hasFailed: !!error };
+  return { ...times, problem };
 }

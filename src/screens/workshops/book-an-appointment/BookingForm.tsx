@@ -5,7 +5,7 @@ import { createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { useForm } from '@/components/forms/useForm';
+import { useForm, type Need } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { useSlots } from '@/components/inspections/useSlots';
@@ -64,22 +64,20 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
       setTried(true);
       if (times.problem) times.retry();
     },
-    async send(booking, signal) {
+    needs: (): Need[] => [series],
+    async send(booking) {
       if (!isSignedIn()) return askToSignIn({ name: 'Appointment' });
       const { data, error } = await saveAppointment(
         bookingRequest(booking, { user, kind, car, meta, price, isArabic, photos: photos.stored }),
       );
-      // Also when the user has left meanwhile: the booking stands.
       if (!error && booking.promoPercent !== null) void verifyPromoCode(promoQuery(booking, true));
-      if (signal.aborted) return;
       if (error) {
         times.retry();
         // Without an answer the time may be the user's already: trying again tells.
         return CustomToast(error.response ? strings.SLOT_NOT_AVAILABLE : strings.CHECK_YOUR_INTERNET);
       }
       CustomToast(`${strings.APPPOINTMENT_SAVED_TOAST} ${data ?? ''}`.trim());
-      if (kind.isForAd) setBooked(true);
-      else leave(user, String(data));
+      return () => (kind.isForAd ? setBooked(true) : leave(user, String(data)));
     },
   });
   const { values } = form;
@@ -106,19 +104,22 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
   });
 
   function applyCode() {
+    if (series.isLoading) return CustomToast(strings.PLEASE_WAIT);
     if (!price.PackagePrice) return CustomToast(strings.PACKAGE_PRICE_NOT_AVAILABLE);
-    form.run(async (booking, signal) => {
-      const { data, error } = await verifyPromoCode(promoQuery(booking, false));
-      if (signal.aborted) return;
-      if (error) CustomToast(strings.SOME_THING_WENT_WRONG);
-      else if (data?.Status === 1) {
-        form.set({ promoPercent: Number(data.AmountDiscount) || 0 });
-        CustomToast(strings.PROMO_CODE_SUCCESS_MESSAGE);
-      } else if (data?.Status === 0) {
-        form.set({ promoCode: '' });
-        CustomToast(data.Error || strings.SOME_THING_WENT_WRONG);
-      }
-    });
+    form.run(() =>
+      form.ask(
+        ['promoCode', 'branch', 'make', 'model', 'year'],
+        (booking) => verifyPromoCode(promoQuery(booking, false)),
+        ({ data, error }) => {
+          if (data?.Status === 1) {
+            CustomToast(strings.PROMO_CODE_SUCCESS_MESSAGE);
+            return { promoPercent: Number(data.AmountDiscount) || 0 };
+          }
+          if (error || data?.Status === 0) CustomToast(data?.Error || strings.SOME_THING_WENT_WRONG);
+          if (data?.Status === 0) return { promoCode: '' };
+        },
+      ),
+    );
   }
 
   const hasCode = values.promoPercent !== null;

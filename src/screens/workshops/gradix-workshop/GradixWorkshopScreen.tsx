@@ -108,12 +108,10 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
             <GradixBookingModal
               {...booking}
               meta={meta}
-              discount={profile.answer?.AppointmentDiscPercentage}
+              profile={{ ...profile, isLoading: profile.isLoading || !slug }}
               closeModal={() => setBooking(undefined)}
-              onSaved={() => {
-                showTab(TAB.appointments);
-                appointments.refresh();
-              }}
+              onSaved={appointments.refresh}
+              showSaved={() => showTab(TAB.appointments)}
             />
           )}
           {cancelling && (

@@ -21,10 +21,13 @@ export function useSection<Values extends object>({ stored, changes, ...rules }:
   const form = useForm<Values>({
     ...rules,
     initial: () => stored(profile),
-    async send(values, signal) {
-      if (!(await saveProfile(changes(values))) || signal.aborted) return;
-      setEditing(false);
-      reload();
+    async send(values) {
+      if (!(await saveProfile(changes(values)))) return;
+      return (now) => {
+        // What was typed during the save stays, to be saved next.
+        if (now === values) setEditing(false);
+        reload();
+      };
     },
   });
   const follow = useEffectEvent(() => {

@@ -22,7 +22,14 @@ export function useAdQuestions() {
   const [asked, setAsked] = useState<Asked>();
   return {
     ask: (question: AdQuestion, ad: OwnAd) => setAsked({ question, ad }),
-    dialog: asked && <AdDialog {...asked} ask={setAsked} close={() => setAsked(undefined)} />,
+    // An answer that comes late leaves the next question open.
+    dialog: asked && (
+      <AdDialog
+        {...asked}
+        ask={setAsked}
+        close={() => setAsked((now) => (now === asked ? undefined : now))}
+      />
+    ),
   };
 }
 

@@ -19,19 +19,18 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
   const form = useForm({
     initial: noModel,
     follow: followMake,
-    async send(values, signal) {
+    async send(values) {
       const missing = missingField(values);
       if (missing) return { [missing]: 'FIELD_REQUIRED' };
       const isSaved = await saveInterestedModel(user?.UserID, values);
-      if (signal.aborted) return;
       CustomToast(isSaved ? strings.MODEL_ADDED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
       if (!isSaved) return;
-      closeModal();
       reload();
+      return closeModal;
     },
   });
   const { make, from, model } = form.values;
-  const { models } = useVehicleLists({ make, year: from, group: null, model });
+  const { models, isLoading } = useVehicleLists({ make, year: from, group: null, model });
 
   const year = (field: 'from' | 'to', label: string) => (
     <View style={styles.half}>
@@ -63,7 +62,7 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
         {...form.mark('model')}
         label={strings.MODEL}
         kind={PICKER_ID.MODEL}
-        options={from ? models : []}
+        options={from ? (isLoading ? undefined : models) : []}
         names={[model?.ModelArabicCode, model?.ModelCode]}
         onChoose={(chosen) => form.set({ model: chosen })}
       />

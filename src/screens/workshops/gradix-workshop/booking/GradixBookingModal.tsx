@@ -7,7 +7,7 @@ import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { ListField } from '@/components/forms/ListField';
 import { savedPhone } from '@/components/forms/phone';
-import { useForm } from '@/components/forms/useForm';
+import { useForm, type Need } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
@@ -22,6 +22,7 @@ import { BookGradixAppointment, UpdateGradixAppointment } from '@/data/api/servi
 import { COLORS, grw, PICKER_ID, ROLE_IDS } from '@/data/constants';
 import { askToSignIn, isSignedIn, useLastUser } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
+import { useStartLists } from '@/data/store/useStartLists';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 import type { AppointmentMeta, InspectionAppointment } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
@@ -46,16 +47,20 @@ type Props = {
   appointment?: InspectionAppointment;
   /** Chosen at first for a new booking. */
   packageID?: number;
-  /** Of the workshop, in percent. */
-  discount?: number | null;
+  /** The workshop's: it names the discount. */
+  profile: Need<Booking> & { answer?: { AppointmentDiscPercentage?: number | null } };
   closeModal: () => void;
+  /** The server has it, also when the dialog was closed meanwhile. */
   onSaved: () => void;
+  /** Leads from the dialog to the saved appointment. */
+  showSaved: () => void;
 };
 
 /** Books an inspection, changes a booked one or books an earlier one again. */
 export function GradixBookingModal({ meta, ...props }: Props) {
   const styles = useStyles();
   const strings = useStrings();
+  const lists = useStartLists();
   // The window goes while a sign-in covers it.
   const [draft, setDraft] = useState<Booking>();
   return (
@@ -66,7 +71,7 @@ export function GradixBookingModal({ meta, ...props }: Props) {
       isScrollable={false}
       title={strings.BREVANE_BOOK_AN_APPOINTMENT}
     >
-      {meta.answer ? (
+      {meta.answer && !lists.isLoading ? (
         <BookingForm {...props} meta={meta.answer} draft={draft} saveDraft={setDraft} />
       ) : (
         <View style={styles.waiting}>
@@ -81,9 +86,10 @@ function BookingForm({
   meta,
   appointment,
   packageID,
-  discount,
+  profile,
   closeModal,
   onSaved,
+  showSaved,
   draft,
   saveDraft,
 }: Omit<Props, 'meta'> & {
@@ -106,6 +112,7 @@ function BookingForm({
     follow: followBooking,
     eager: ['slot'],
     onErrors: missingFieldsToast,
+    needs: (): Need[] => [profile, car, times],
     async send(values) {
       if (!isSignedIn()) return askToSignIn({ name: 'Appointment' });
       const request = bookingRequest(values, { user, price, isArabic, appointment });
@@ -123,8 +130,11 @@ function BookingForm({
           ? strings.UPDATED_SUCCESSFULLY
           : `${strings.APPPOINTMENT_SAVED_TOAST} ${data ?? ''}`.trim(),
       );
-      closeModal();
       onSaved();
+      return () => {
+        closeModal();
+        showSaved();
+      };
     },
   });
   const { values } = form;
@@ -133,7 +143,11 @@ function BookingForm({
   const times = useSlots(form, appointment?.AppointmentSlotID);
 
   const isBuyer = isFlagSet(appointment?.IsBuyer);
-  const price = packagePrice(values.package, car.price, isBuyer ? meta.BuyerDiscPercentage : discount);
+  const price = packagePrice(
+    values.package,
+    car.price,
+    isBuyer ? meta.BuyerDiscPercentage : profile.answer?.AppointmentDiscPercentage,
+  );
   const phone = savedPhone(user.PhoneNumber);
 
   return (
@@ -179,8 +193,7 @@ function BookingForm({
         <AppButton
           kind="main"
           label={isChanging ? strings.UPDATE : strings.BOOK_NOW}
-          // What an earlier booking had is chosen once it has loaded.
-          isBusy={form.isBusy || (!!appointment && (car.isLoading || times.isLoading))}
+          isBusy={form.isBusy}
           onPress={form.submit}
         />
       </View>

@@ -43,9 +43,13 @@ export function LocationsSection() {
       <EditableSectionTitle
         title={strings.LOCATION}
         loc
-        onPress={() =>
-          (locations?.length ?? 0) >= MOST ? CustomToast(strings.Two_Locations) : setEdited('new')
-        }
+        // How many there are decides whether another one can be added.
+        isBusy={!locations && !hasFailed}
+        onPress={() => {
+          if (!locations) void reload();
+          else if (locations.length >= MOST) CustomToast(strings.Two_Locations);
+          else setEdited('new');
+        }}
       />
       {locations?.map((location) => (
         <View key={location.UserLocationID} style={styles.place}>

@@ -1,0 +1,237 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { hold, journeys, listedCars, openApp, openBuyList, signInByPhone, type App } from './app';
+import { answer, FREE_TIME, pick } from './bookingForm';
+import { chooseDay, openDays } from './calendar';
+import { start } from './ownProfile';
+import { openShop, press } from './shop';
+
+journeys();
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true });
+const sentTo = ({ sent }: App, path: RegExp) =>
+  sent.filter((request) => path.test(request.path)).map(({ body }) => body);
+
+async function choose(page: Page, name: string | RegExp, option: string | RegExp) {
+  await button(page, name).click();
+  await page.getByRole('dialog').getByRole('button', { name: option }).first().click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+}
+
+/** From the first car's page to its inspection; the day is free for this journey alone. */
+async function fillInspection({ page }: App, day = openDays[0]) {
+  await button(page, 'Book an appointment').first().click();
+  await button(page, /^Appointment date/).click();
+  await chooseDay(page.getByRole('dialog'), day);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await choose(page, /^Appointment time/, FREE_TIME);
+}
+
+async function openFirstCar(app: App) {
+  await openBuyList(app.page);
+  await listedCars(app.page).first().click();
+  await button(app.page, 'Book an appointment').first().click();
+  await signInByPhone(app.page);
+}
+
+async function fillWorkshop({ page, url }: App, day = openDays[1]) {
+  await page.goto(`${url}/Gradix-inspection`);
+  await page.getByRole('tab', { name: 'Appointments' }).click();
+  await signInByPhone(page);
+  await button(page, 'Book Appointment').click();
+  await pick(page, /^Make/, 'Toyota');
+  await pick(page, 'Year', '2020');
+  await pick(page, 'Model', 'Corolla');
+  await pick(page, 'Branch', /Irbid/);
+  await answer(page, /^Appointment date/, (calendar) => chooseDay(calendar, day));
+  await pick(page, /^Appointment time/, FREE_TIME);
+}
+
+async function fillFinance({ page, url }: App) {
+  await page.goto(`${url}/financing?BankID=1`);
+  await signInByPhone(page);
+  await field(page, 'Car price').fill('20000');
+  await field(page, 'Monthly salary').fill('2000');
+  await field(page, 'Years of employment').fill('3');
+  await field(page, 'Extra income amount').fill('0');
+  for (const name of ['First name', 'Father name', 'Family name']) await field(page, name).fill('Haddad');
+  await choose(page, 'Nationality', 'Jordanian');
+  await choose(page, 'Social security', 'Yes');
+  await button(page, /^Date of birth/).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('checkbox', { name: 'Bank terms' }).click();
+}
+
+type Form = {
+  /** To the form, filled in. */
+  fill: (app: App) => Promise<void>;
+  /** The answer that it can't do without. */
+  needs: RegExp;
+  submit: string;
+  sends: RegExp;
+  /** What the request has only by that answer. */
+  with: (body: any) => unknown;
+};
+
+/** A form joins with one line. */
+const forms: Record<string, Form> = {
+  'an inspection and its price': {
+    fill: async (app) => {
+      await openFirstCar(app);
+      await fillInspection(app);
+    },
+    needs: /getVehicleSeries\?/,
+    submit: 'Book an appointment',
+    sends: /Report\/SaveAppointment/,
+    with: ({ PackagePrice }) => PackagePrice === 45,
+  },
+  'an inspection and the workshop’s discount': {
+    fill: async (app) => {
+      await fillWorkshop(app);
+      await pick(app.page, 'Fuel type', 'Hybrid');
+    },
+    needs: /getWorkshopProfile/,
+    submit: 'Book Now',
+    sends: /SaveGradixAppointment/,
+    with: ({ DiscountAmount }) => DiscountAmount > 0,
+  },
+  'an application and the bank’s terms': {
+    fill: fillFinance,
+    needs: /getBanks/,
+    submit: 'Submit',
+    sends: /saveAutoFinanceRequest/,
+    with: ({ FirstPayment, MonthlyFinancialCommitment }) =>
+      Number(FirstPayment) && MonthlyFinancialCommitment,
+  },
+};
+
+for (const [name, form] of Object.entries(forms)) {
+  test(`${name}: sending waits for what it needs`, async () => {
+    const app = await openApp({ language: 'en' });
+    const { page } = app;
+    const letGo = await hold(page, form.needs);
+    await form.fill(app);
+    await button(page, form.submit).last().click();
+    await page.locator('[aria-busy="true"]').filter({ visible: true }).first().waitFor();
+    assert.equal(sentTo(app, form.sends).length, 0);
+    const sent = page.waitForRequest(form.sends);
+    letGo();
+    assert.ok(form.with((await sent).postDataJSON()));
+    assert.deepEqual(app.errors, []);
+  });
+}
+
+test('who leaves a booking that runs and books again has one, with the newest notes', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page } = app;
+  await openFirstCar(app);
+  await fillInspection(app, openDays[2]);
+  const letGo = await hold(page, /Report\/SaveAppointment/);
+  await button(page, 'Book an appointment').last().click();
+  await page.waitForRequest(/Report\/SaveAppointment/);
+  await page.goBack();
+  await fillInspection(app, openDays[2]);
+  await page.getByPlaceholder('Notes').fill('Ring twice');
+  await button(page, 'Book an appointment').last().click();
+  letGo();
+  await page.getByText('Appointment saved successfully').waitFor();
+  const booked = page.getByTestId('appointment').filter({ hasText: openDays[2].format('DD/MM/YYYY') });
+  await booked.first().waitFor();
+  assert.equal(await booked.count(), 1);
+  assert.equal(sentTo(app, /SaveAppointment/).length, 1);
+  assert.equal(sentTo(app, /UpdateGradixAppointment/)[0].Comment, 'Ring twice');
+});
+
+test('a booking that ends late leaves the next one open as it is', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page } = app;
+  await fillWorkshop(app, openDays[3]);
+  await pick(page, 'Fuel type', 'Hybrid');
+  const letGo = await hold(page, /SaveGradixAppointment/);
+  await button(page, 'Book Now').click();
+  await page.waitForRequest(/SaveGradixAppointment/);
+  const dialog = page.getByRole('dialog', { name: 'Book Appointment' });
+  await dialog.getByRole('button', { name: 'Close' }).click();
+  await dialog.waitFor({ state: 'detached' });
+  await button(page, 'Book Appointment').click();
+  await dialog.getByPlaceholder('Notes').fill('For my brother');
+  letGo();
+  await page.getByText('Appointment saved successfully').waitFor();
+  await page.waitForTimeout(500);
+  assert.equal(await dialog.getByRole('textbox', { name: 'Notes' }).inputValue(), 'For my brother');
+});
+
+test('a fee stands only beside the price that it was asked for', async () => {
+  const app = await openApp({ language: 'en', path: '/insurance-calculator' });
+  const { page } = app;
+  await choose(page, 'Car make', 'Toyota');
+  await choose(page, 'Year', String(new Date().getFullYear() - 3));
+  await choose(page, 'Model', 'Corolla');
+  await choose(page, 'Fuel type', 'Gasoline');
+  await field(page, 'Car price').fill('20000');
+  const letGo = await hold(page, /CalculateInsurancePricing/);
+  await button(page, 'Calculate').click();
+  await page.waitForRequest(/CalculateInsurancePricing/);
+  await field(page, 'Car price').fill('90000');
+  const answered = page.waitForResponse(/CalculateInsurancePricing/);
+  letGo();
+  await answered;
+  await page.waitForTimeout(300);
+  assert.equal(await page.getByTestId('insurance-fee').count(), 0);
+  await button(page, 'Calculate').click();
+  await page.getByTestId('insurance-fee').waitFor();
+  assert.equal(sentTo(app, /CalculateInsurancePricing/).at(-1).InsuranceAmount, '90000');
+});
+
+test('an order has the quantity that was chosen last', async () => {
+  const app = await openShop();
+  const { page } = app;
+  await press(page, 'Spare parts');
+  await press(page, 'Brakes');
+  await press(page, 'Add: Front brake pads');
+  await press(page, '1 Items');
+  const letGo = await hold(page, /AddRemoveCartItemQuantity/);
+  await press(page, 'One more');
+  await press(page, /^Confirm Order/);
+  await page.getByRole('dialog').getByText('Yes').click();
+  const ordered = page.waitForRequest(/saveConfirmOrder/);
+  letGo();
+  assert.equal((await ordered).postDataJSON()[0].PurchasedQuantity, 2);
+});
+
+test('what is typed while the profile is saved stays, and another number needs a code of its own', async () => {
+  const { page, sent } = await start('790000003');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, 'Add location').waitFor();
+  await button(page, 'Edit: General information').click();
+  const name = page.getByRole('textbox', { name: 'Company name' });
+  await name.fill('First');
+  const letGo = await hold(page, /UpdateDealerProfile|UpdateUserProfile/);
+  await button(page, 'Save: General information').click();
+  await name.fill('Second');
+  letGo();
+  await page.getByText('Saved successfully').waitFor();
+  await button(page, 'Save: General information').waitFor();
+  assert.equal(await name.inputValue(), 'Second');
+
+  await page.getByTestId('own-phone').filter({ visible: true }).click();
+  const dialog = page.getByRole('dialog');
+  const number = dialog.getByRole('textbox');
+  await number.fill('790555111');
+  const letCodeGo = await hold(page, /SendVerificationCodeOnUpdatePhone/);
+  await dialog.getByRole('button', { name: 'Verify' }).click();
+  await number.fill('790555112');
+  letCodeGo();
+  await dialog.getByRole('button', { name: 'Verify' }).click();
+  await page.locator('input[autocomplete="one-time-code"]').first().waitFor();
+  const codes = sent.filter(({ path }) => path.includes('SendVerificationCodeOnUpdatePhone'));
+  assert.deepEqual(
+    codes.map(({ body }) => body.PhoneNumber),
+    ['+962790555111', '+962790555112'],
+  );
+});
