@@ -132,8 +132,10 @@ test('who leaves a booking that runs and books again has one, with the newest no
   await openFirstCar(app);
   await fillInspection(app, openDays[2]);
   const letGo = await hold(page, /Report\/SaveAppointment/);
-  await button(page, 'Book an appointment').last().click();
-  await page.waitForRequest(/Report\/SaveAppointment/);
+  await Promise.all([
+    page.waitForRequest(/Report\/SaveAppointment/),
+    button(page, 'Book an appointment').last().click(),
+  ]);
   await page.goBack();
   await fillInspection(app, openDays[2]);
   await page.getByPlaceholder('Notes').fill('Ring twice');
@@ -153,8 +155,7 @@ test('a booking that ends late leaves the next one open as it is', async () => {
   await fillWorkshop(app, openDays[3]);
   await pick(page, 'Fuel type', 'Hybrid');
   const letGo = await hold(page, /SaveGradixAppointment/);
-  await button(page, 'Book Now').click();
-  await page.waitForRequest(/SaveGradixAppointment/);
+  await Promise.all([page.waitForRequest(/SaveGradixAppointment/), button(page, 'Book Now').click()]);
   const dialog = page.getByRole('dialog', { name: 'Book Appointment' });
   await dialog.getByRole('button', { name: 'Close' }).click();
   await dialog.waitFor({ state: 'detached' });
@@ -175,8 +176,7 @@ test('a fee stands only beside the price that it was asked for', async () => {
   await choose(page, 'Fuel type', 'Gasoline');
   await field(page, 'Car price').fill('20000');
   const letGo = await hold(page, /CalculateInsurancePricing/);
-  await button(page, 'Calculate').click();
-  await page.waitForRequest(/CalculateInsurancePricing/);
+  await Promise.all([page.waitForRequest(/CalculateInsurancePricing/), button(page, 'Calculate').click()]);
   await field(page, 'Car price').fill('90000');
   const answered = page.waitForResponse(/CalculateInsurancePricing/);
   letGo();

@@ -83,15 +83,11 @@ export function AppButton({
   const isOff = disabled || isBusy;
   const hasHeight = StyleSheet.flatten(style)?.height !== undefined;
 
-  async function press(event: GestureResponderEvent) {
+  function press(event: GestureResponderEvent) {
     const action = onPress?.(event);
     if (!(action instanceof Promise)) return;
     setRunning(true);
-    try {
-      await action;
-    } finally {
-      setRunning(false);
-    }
+    void action.finally(() => setRunning(false));
   }
 
   return (
@@ -101,7 +97,7 @@ export function AppButton({
       accessibilityLabel={accessibilityLabel}
       aria-busy={isBusy}
       disabled={isOff}
-      onPress={(event) => void press(event)}
+      onPress={press}
       style={({ pressed }) => [
         {
           alignItems: 'center',

@@ -183,6 +183,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
       <AppButton
         kind="main"
         label={strings.BOOK_AN_APPOINTMENT}
+        isBusy={form.isBusy}
         onPress={() => (photos.isBusy ? CustomToast(strings.PHOTOS_ON_THEIR_WAY) : form.submit())}
         style={styles.button}
       />
