@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { Locator } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 /** Days from now on which the demo's workshops are open: never a Friday. */
 export const openDays = [9, 10, 11, 12]
@@ -12,4 +12,16 @@ export async function chooseDay(calendar: Locator, day: dayjs.Dayjs) {
   while (!(await month.isVisible())) await calendar.getByRole('button', { name: 'Next' }).click();
   await calendar.getByRole('radio', { name: day.format('dddd, MMMM D, YYYY') }).click();
   await calendar.getByRole('button', { name: 'Confirm' }).click();
+}
+
+export async function chooseBirthday(page: Page) {
+  await page.getByRole('button', { name: /^Date of birth/ }).click();
+  const calendar = page.getByRole('dialog');
+  await calendar.getByRole('radio', { name: '1990', exact: true }).click();
+  await calendar
+    .getByRole('radio', { name: /1, 1990$/ })
+    .first()
+    .click();
+  await calendar.getByRole('button', { name: 'Confirm' }).click();
+  await calendar.waitFor({ state: 'detached' });
 }

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { journeys, listedCars, openApp, signInByPhone, type App } from './app';
+import { chooseBirthday } from './calendar';
 import { openOfferedCar, scrollTo } from './offeredCar';
 
 journeys();
@@ -19,18 +20,6 @@ async function choose(page: Page, name: string, option: string) {
     .click();
   await page.getByRole('dialog').getByText(option, { exact: true }).click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-}
-
-async function chooseBirthday(page: Page) {
-  await page.getByRole('button', { name: /^Date of birth/ }).click();
-  const calendar = page.getByRole('dialog');
-  await calendar.getByRole('radio', { name: '1990', exact: true }).click();
-  await calendar
-    .getByRole('radio', { name: /1, 1990$/ })
-    .first()
-    .click();
-  await calendar.getByRole('button', { name: 'Confirm' }).click();
-  await calendar.waitFor({ state: 'detached' });
 }
 
 const sentTo = (app: App, path: string) =>

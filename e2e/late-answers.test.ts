@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { hold, journeys, listedCars, openApp, openBuyList, signInByPhone, type App } from './app';
 import { answer, FREE_TIME, pick } from './bookingForm';
-import { chooseDay, openDays } from './calendar';
+import { chooseBirthday, chooseDay, openDays } from './calendar';
 import { start } from './ownProfile';
 import { openShop, press } from './shop';
 
@@ -62,8 +62,7 @@ async function fillFinance({ page, url }: App) {
   for (const name of ['First name', 'Father name', 'Family name']) await field(page, name).fill('Haddad');
   await choose(page, 'Nationality', 'Jordanian');
   await choose(page, 'Social security', 'Yes');
-  await button(page, /^Date of birth/).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await chooseBirthday(page);
   await page.getByRole('checkbox', { name: 'Bank terms' }).click();
 }
 
