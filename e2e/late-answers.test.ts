@@ -151,7 +151,7 @@ test('who leaves a booking that runs and books again has one, with the newest no
 test('a booking that ends late leaves the next one open as it is', async () => {
   const app = await openApp({ language: 'en' });
   const { page } = app;
-  await fillWorkshop(app, openDays[3]);
+  await fillWorkshop(app, openDays[0]);
   await pick(page, 'Fuel type', 'Hybrid');
   const letGo = await hold(page, /SaveGradixAppointment/);
   await Promise.all([page.waitForRequest(/SaveGradixAppointment/), button(page, 'Book Now').click()]);
