@@ -44,7 +44,9 @@ export function professionsFor({ occupation }: Work): NamedOption[] | undefined 
 
 /** Another occupation has other professions; one that comes with its own keeps it. */
 export const followOccupation = (change: Partial<Work>, before: Work): Partial<Work> =>
-  change.occupation && !change.profession && change.occupation.id !== before.occupation?.id ? { profession: undefined } : {};
+  change.occupation && !change.profession && change.occupation.id !== before.occupation?.id
+    ? { profession: undefined }
+    : {};
 
 export const missing = (isMissing: boolean) => (isMissing ? 'FIELD_REQUIRED' : undefined);
 
