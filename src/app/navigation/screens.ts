@@ -22,6 +22,7 @@ const some = (...names: RouteName[]) =>
 
 /** Its details are known: the later steps go by them. */
 const hasListedCar = () => store.getState().GradixPackageReducer.GradixCarDetail;
+const hasFreeCar = () => store.getState().EcoPackageReducer.draft.car;
 
 /**
  * Every route with the screen that it shows, in any order. A screen loads when it is first opened:
@@ -144,11 +145,19 @@ export const screens: Screens = {
   EcoDescription: lazyScreen(
     async () => (await import('@/screens/sell/eco/EcoDescriptionScreen')).EcoDescriptionScreen,
   ),
-  EcoGalleryForm: lazyScreen(
-    async () => (await import('@/screens/sell/eco/gallery/EcoGalleryFormScreen')).EcoGalleryFormScreen,
+  EcoGalleryForm: needing(
+    hasFreeCar,
+    'Sell',
+    lazyScreen(
+      async () => (await import('@/screens/sell/eco/gallery/EcoGalleryFormScreen')).EcoGalleryFormScreen,
+    ),
   ),
-  EcoOptionsForm: lazyScreen(
-    async () => (await import('@/screens/sell/eco/publish/EcoOptionsFormScreen')).EcoOptionsFormScreen,
+  EcoOptionsForm: needing(
+    hasFreeCar,
+    'Sell',
+    lazyScreen(
+      async () => (await import('@/screens/sell/eco/publish/EcoOptionsFormScreen')).EcoOptionsFormScreen,
+    ),
   ),
   RoadAssistance: lazyScreen(
     async () => (await import('@/screens/workshops/road/RoadAssistanceScreen')).RoadAssistanceScreen,

@@ -1,5 +1,5 @@
 import { getAdData } from '@/data/api/services/ads';
-import { openAnew, type RouteParams } from '@/data/navigation';
+import { currentRoute, openAnew, type RouteParams } from '@/data/navigation';
 import { store } from '@/data/store';
 import {
   clearGradixReducerStates,
@@ -17,16 +17,18 @@ type Options = {
   params?: RouteParams['GradixCarDetail'];
 };
 
-/** Opens an own ad in the steps in which it was made. */
+/** Opens an own ad in the steps in which it was made, unless the person has gone elsewhere meanwhile. */
 export async function editAd(PostID: number, { reportNo, params }: Options = {}) {
   const { loginUser } = store.getState().loginReducer;
-  store.dispatch(clearGradixReducerStates());
+  const from = currentRoute()?.key;
   const answer = await getAdData(PostID, loginUser?.UserID);
+  if (currentRoute()?.key !== from) return;
   const seller = answer?.post?.CustomerID;
   // What is saved there would go out as the user's own ad.
   if (!answer?.post || (seller != null && String(seller) !== String(loginUser?.UserID)))
     return CustomToast(Strings.SOME_THING_WENT_WRONG);
   const { adMetaData = null, post } = answer;
+  store.dispatch(clearGradixReducerStates());
   store.dispatch(saveGradixMetaData(adMetaData));
   store.dispatch(
     saveGradixReportNoAndVin({

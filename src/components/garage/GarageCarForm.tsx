@@ -11,7 +11,6 @@ import { TextField } from '@/components/inputs/TextField';
 import { MileageField } from '@/components/inputs/MileageField';
 import { TickRow } from '@/components/inputs/TickRow';
 import { FailedNotice } from '@/components/layout/FailedNotice';
-import { KILOMETRES, MILES } from '@/components/selling/car/carForm';
 import { VinInfoModal } from '@/components/selling/VinInfoModal';
 import { SeriesFields } from '@/components/vehicle/SeriesFields';
 import { useSeries } from '@/components/vehicle/useSeries';
@@ -26,6 +25,7 @@ import { useStartLists } from '@/data/store/useStartLists';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 import type { YearOption } from '@/data/filters/types';
 import type { GarageCar } from '@/data/types';
+import { KILOMETRES, MILES } from '@/data/vehicle/carForm';
 import { engineCodesOf, type VehicleLists } from '@/data/vehicle/series';
 
 import {

@@ -1,10 +1,10 @@
 import type { Errors } from '@/components/forms/useForm';
-import { KILOMETRES } from '@/components/selling/car/carForm';
 import { seriesMakeName } from '@/data/api/services/workshops';
 import { MAX_LENGTH } from '@/data/constants/ids';
 import type { FilterOption } from '@/data/filters/types';
 import type { GarageCar, GarageCarRequest } from '@/data/types';
 import { validateOnlyNumeric, validateSpacing, validateVINNumber } from '@/data/utils/fieldRules';
+import { KILOMETRES } from '@/data/vehicle/carForm';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 import {
   chooseSpec,

@@ -58,6 +58,7 @@ export function GradixWarningModal({ visible, closeModal, warningID }: GradixWar
           <AppButton
             kind="secondary"
             label={support ?? ''}
+            textStyle={{ writingDirection: 'ltr' }}
             vectorIcon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
             onPress={() => handleCallNowPress(support)}
           />

@@ -42,9 +42,9 @@ export function sendOnce<Body, Sent>({ key, body, send, find, change }: Once<Bod
   if (before?.isRunning && isSame(before.body, body)) return before.result as Promise<ApiCallResult<Sent>>;
 
   async function renew(earlier: Try): Promise<ApiCallResult<Sent> | undefined> {
-    if (!find) return undefined;
+    // Otherwise the older one might arrive last.
     const answer = await earlier.result;
-    if (!earlier.mayStand) return undefined;
+    if (!find || !earlier.mayStand) return undefined;
     const tried: Body = earlier.body;
     const known = await find(tried);
     if (!known.error && known.data == null) return answer.error ? undefined : answer;

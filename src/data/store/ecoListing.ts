@@ -1,81 +1,41 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { EcoDraft } from '@/data/types';
+import type { AdContact, AdMeta, FreeAdPhotos } from '@/data/types';
+import type { CarForm } from '@/data/vehicle/carForm';
 
-import { before, noAnswer } from './helpers';
-
-const emptyDraft: EcoDraft = {
-  AdMetaData: noAnswer(),
-  sliderData: [],
-  make: null,
-  year: null,
-  group: null,
-  model: null,
-  fuelType: null,
-  bodyType: null,
-  transmission: null,
-  interiorColor: null,
-  exteriorColor: null,
-  engineCapacity: '',
-  cityID: null,
-  cityName: null,
-  cityNameArabic: null,
-  mileage: null,
-  mileageUnitID: 2,
-  askingPrice: null,
-  IsCustomPaid: true,
-  priceWithoutCustom: '',
-  priceUnit: null,
-  hideCarPrice: false,
-  VIN: null,
-  features: [],
-  featureCategories: [],
-  selectedFeatures: [],
-  frontImage: null,
-  backImage: null,
-  leftImage: null,
-  rightImage: null,
-  mileageImage: null,
-  moreImage: null,
-  licenseFrontImage: null,
-  licenseBackImage: null,
-  All_Images_Array: [],
-  notes: null,
-  caseID: null,
-  AIToken: null,
-  AIUrl: null,
-  personaID: null,
-  ecoDescriptionObj: {},
+/** A free ad until it is published. */
+export type FreeAdDraft = {
+  /** As the first step left it. */
+  car: CarForm | null;
+  photos: FreeAdPhotos | null;
+  /** HTML. */
+  notes: string | null;
+  /** Of the user who began it. */
+  account: ({ UserID?: number } & Pick<AdMeta, 'WhatsAppNumber'>) | null;
+  contact: AdContact | null;
+  /** By it the server knows an ad again whose answer got lost. */
+  caseID: string | null;
 };
 
-/** What a new choice makes void. */
-const cascades: [field: keyof EcoDraft, emptied: Partial<EcoDraft>][] = [
-  ['make', { model: null, year: null, group: null }],
-  ['year', { model: null, group: null }],
-  ['group', { model: null }],
-  ['model', { selectedFeatures: [] }],
-];
-
-function withChanges(draft: EcoDraft, changes: Partial<EcoDraft>): EcoDraft {
-  const emptied = cascades
-    .filter(([field]) => field in changes && changes[field] !== draft[field])
-    .map(([, fields]) => fields);
-  return Object.assign({}, draft, ...emptied, changes);
-}
-
-type EcoState = { ecoObject: EcoDraft; showAdviceNote: boolean };
-const initialState: EcoState = { ecoObject: emptyDraft, showAdviceNote: false };
+const emptyDraft: FreeAdDraft = {
+  car: null,
+  photos: null,
+  notes: null,
+  account: null,
+  contact: null,
+  caseID: null,
+};
 
 const slice = createSlice({
   name: 'EcoPackageReducer',
-  initialState,
+  initialState: { draft: emptyDraft, showAdviceNote: false },
   reducers: {
-    updateEcoPackageData: (state, { payload }: PayloadAction<Partial<EcoDraft>>): EcoState => ({
+    updateEcoPackageData: (state, { payload }: PayloadAction<Partial<FreeAdDraft>>) => ({
       ...state,
-      ecoObject: withChanges(before(state).ecoObject, payload),
+      draft: { ...state.draft, ...payload },
     }),
     clearEcoPackageData: (state) => {
-      state.ecoObject = emptyDraft;
+      state.draft = emptyDraft;
     },
     setAdviceNote: (state, { payload }: PayloadAction<boolean>) => {
       state.showAdviceNote = payload;

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { AdMeta, CarFeature, Flag, ListingDetails, PhotoSlot, PostRecord } from '@/data/types';
+import type { AdContact, AdMeta, Flag, PhotoSlot, PostRecord } from '@/data/types';
+import type { ListingForm } from '@/data/vehicle/carForm';
 
 import { replaceFields } from './helpers';
 
@@ -18,14 +19,16 @@ export type GradixDraft = {
   /** The inspected car of a new listing, or the ad being edited. */
   GradixCarObj: PostRecord | null;
   GradixNewCarObj: Record<string, any> | null;
-  GradixCarDetail: ListingDetails | null;
-  GradixCarOptions: CarFeature[] | null;
+  /** The car, as the details step left it. */
+  GradixCarDetail: ListingForm | null;
   /** Front, right, rear, left, mileage, then further photos. */
   GradixCarPhotos: PhotoSlot[] | null;
   /** Web, mobile. */
   GradixCoverImages: PhotoSlot[] | null;
   LicensePhotos: PhotoSlot[] | null;
-  GradixCarNotes: { notes?: string | null; phoneNumber?: string | null } | null;
+  /** HTML; null until something was written. */
+  GradixCarNotes: string | null;
+  contact: AdContact | null;
   /** Own profiles reload when it changes. */
   isRefreshCount: number;
   showAdviceNote: boolean;
@@ -38,11 +41,11 @@ const nothingEntered = {
   GradixCarObj: null,
   GradixNewCarObj: null,
   GradixCarDetail: null,
-  GradixCarOptions: null,
   GradixCarPhotos: null,
   LicensePhotos: null,
   GradixCoverImages: null,
   GradixCarNotes: null,
+  contact: null,
   oldPostObj: null,
   isPostEdit: false,
 };
@@ -90,13 +93,6 @@ const slice = createSlice({
     saveGradixOldPostObj: (state, { payload }: PayloadAction<PostRecord | null>) => {
       state.oldPostObj = payload;
     },
-    saveGradixEditedCarDetail: (
-      state,
-      { payload }: PayloadAction<{ CarDetail: ListingDetails; CarOptions: CarFeature[] | null }>,
-    ) => {
-      state.GradixCarDetail = payload.CarDetail;
-      state.GradixCarOptions = payload.CarOptions;
-    },
     saveGradixCarPhotos: (
       state,
       {
@@ -106,9 +102,6 @@ const slice = createSlice({
       state.GradixCarPhotos = payload.carPhotosArray;
       state.GradixCoverImages = payload.coverImagesArray;
       state.LicensePhotos = payload.licensePhotos;
-    },
-    saveGradixCarNotes: (state, { payload }: PayloadAction<GradixDraft['GradixCarNotes']>) => {
-      state.GradixCarNotes = payload;
     },
     setGradixData: replaceFields<GradixDraft>,
     refreshPost: (state) => {
@@ -131,9 +124,7 @@ export const {
   saveGradixCarObj,
   saveGradixNewCarObj,
   saveGradixOldPostObj,
-  saveGradixEditedCarDetail,
   saveGradixCarPhotos,
-  saveGradixCarNotes,
   setGradixData,
   refreshPost,
   clearGradixOldPostObj,

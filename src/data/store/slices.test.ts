@@ -17,7 +17,6 @@ import {
   removeAdFromFavourite,
   updateBoostStatus,
 } from './ownProfile';
-import { clearEcoPackageData, updateEcoPackageData } from './ecoListing';
 import { setExpandedState } from './expanded';
 import { setFilters, setRollCustomerIds } from './filterReducer';
 import { clearGradixReducerStates, refreshPost, setGradixData } from './gradixListing';
@@ -108,24 +107,6 @@ test('the car finder keeps its choice when new lists come', () => {
   dispatch(updateFinder({ Makes: [{ MakeID: 1, IsChecked: true }, { MakeID: 2 }] }));
   dispatch(setHomeData({ makes: [{ MakeID: 2 }, { MakeID: 1, AdsCount: 3 }] }));
   expect(getState().homeReducer.Makes).toEqual([{ MakeID: 2 }, { MakeID: 1, AdsCount: 3, IsChecked: true }]);
-});
-
-test.each([
-  ['make', { MakeID: 2 }, { year: null, group: null, model: null }],
-  ['year', 2021, { make: { MakeID: 1 }, group: null, model: null }],
-  ['group', { GroupName: 'B' }, { year: 2020, model: null }],
-  ['model', { ModelID: 8 }, { group: { GroupName: 'A' }, selectedFeatures: [] }],
-] as const)('an economy draft: a new %s empties what hangs on it', (category, values, rest) => {
-  const model = { ModelID: 7 };
-  const draft = () => getState().EcoPackageReducer.ecoObject;
-  dispatch(updateEcoPackageData({ make: { MakeID: 1 }, year: 2020, group: { GroupName: 'A' }, model }));
-  dispatch(updateEcoPackageData({ selectedFeatures: [{ FeatureID: 1 }] }));
-  dispatch(updateEcoPackageData({ model, mileage: 10 }));
-  expect(draft()).toMatchObject({ year: 2020, model, selectedFeatures: [{ FeatureID: 1 }] });
-  dispatch(updateEcoPackageData({ [category]: values }));
-  expect(draft()).toMatchObject({ [category]: values, ...rest });
-  dispatch(clearEcoPackageData());
-  expect(draft()).toMatchObject({ make: null, mileage: null, mileageUnitID: 2 });
 });
 
 test('clearing a report draft keeps its meta, its marks and the refresh count', () => {

@@ -74,6 +74,7 @@ export interface PostRecord extends Partial<CarAd> {
   ModelArabicCode?: string;
   ProductionYear?: number | null;
   ModelTrim?: string | null;
+  TransmissionTypeID?: number | null;
   TransmissionTypeName?: string | null;
   FuelTypeID?: number;
   FuelTypeName?: string;
@@ -128,91 +129,20 @@ export interface ListingSource extends PostRecord {
   ReportStatus?: string | null;
 }
 
-/** What the details step of a listing has settled. */
-export interface ListingDetails {
-  makeID?: number;
-  year?: number | null;
-  /** Group name in English. */
-  group?: string | null;
-  modelID?: number;
-  cityID?: number;
-  /** Digits, as all amounts here. */
-  price: string;
-  priceWithoutCustom: string;
-  /** Currency of the price without customs: 2 dinars, 1 dollars. */
-  priceUnit: number;
-  IsCustomPaid: boolean;
-  isCarBidding: boolean;
-  isCertifiedPreOwned: boolean;
-  isBuyBack: boolean;
-  hideCarPrice: boolean;
-  newMileage: string;
-  /** 2 kilometres, 1 miles. */
-  mileageUnit: number;
-  transmissionTypeID?: FilterOption['ObjectTypeID'];
-  /** In English. */
-  fuelType?: string | null;
-  /** 3 electric. */
-  fuelTypeID?: FilterOption['ObjectTypeID'];
-  bodyTypeID?: FilterOption['ObjectTypeID'];
-  engineCapacity: string;
-  exteriorColorID?: number;
-  interiorColorID?: number;
-  /** The colours that a dealership offers a new car in. */
-  selectedAvailableColors: FilterOption[];
-  VinNumber: string;
-  /** Key and names of the chosen car location. */
-  encryptedLink?: string | null;
-  selectedLocationName?: string | null;
-  selectedLocationStreet?: string | null;
-}
+/** The number that buyers call, and who confirmed it. */
+export type AdContact = { UserID?: number; phoneNumber: string };
 
-/** What a new economy ad holds until it is published. */
-export interface EcoDraft {
-  AdMetaData: AdMeta;
-  sliderData: SliderItem[];
-  make: FilterOption | null;
-  year: number | null;
-  group: FilterOption | null;
-  model: FilterOption | null;
-  fuelType: FilterOption | null;
-  bodyType: FilterOption | null;
-  transmission: FilterOption | null;
-  interiorColor: FilterOption | null;
-  exteriorColor: FilterOption | null;
-  engineCapacity: string;
-  cityID: number | null;
-  cityName: string | null;
-  cityNameArabic: string | null;
-  mileage: number | string | null;
-  /** 2 kilometres, 1 miles. */
-  mileageUnitID: number;
-  askingPrice: number | string | null;
-  IsCustomPaid: boolean;
-  priceWithoutCustom: string;
-  /** Currency of the duty-free price: 2 dinars, 1 dollars. */
-  priceUnit: number | null;
-  hideCarPrice: boolean;
-  VIN: string | null;
-  features: CarFeature[];
-  featureCategories: FeatureCategory[];
-  selectedFeatures: CarFeature[];
-  frontImage: string | null;
-  backImage: string | null;
-  leftImage: string | null;
-  rightImage: string | null;
-  mileageImage: string | null;
-  moreImage: string | null;
-  licenseFrontImage: string | null;
-  licenseBackImage: string | null;
-  All_Images_Array: PhotoSlot[];
-  notes: string | null;
-  caseID: string | null;
-  AIToken: string | null;
-  AIUrl: string | null;
-  personaID: number | null;
-  ecoDescriptionObj: object;
-}
+/** The photos of a free ad as the server takes them, with its own spellings. */
+export type FreeAdPhotos = { AdImages: PhotoSlot[] } & Record<
+  | 'VehicleFrontEncryptedName'
+  | 'VehicleRightEncryptedName'
+  | 'VehicleReareEncryptedName'
+  | 'VehicleLeftEncryptedName'
+  | 'VehicleIMileageEncryptedName'
+  | 'VehicleIDFrontEncryptedName'
+  | 'VehicleIDBackEncryptedName',
+  string | null
+>;
 
 /** One tile of a photo grid. */
 export interface PhotoSlot {

@@ -14,7 +14,6 @@ const van = type(37, 'Body', 'Van');
 const meta = {
   objectTypes: [petrol, electric, hybrid, sedan, wagon, van],
   features: [1, 2, 3].map((FeatureID) => ({ FeatureID, CategoryID: FeatureID, IsSelected: false })),
-  featureCategories: [1, 2, 3].map((CategoryID) => ({ CategoryID })),
 };
 
 /** A petrol sedan with two engines, a petrol wagon, a hybrid wagon and an electric sedan. */
@@ -92,5 +91,4 @@ test.each([
 ])('options of %s', (_, specs, ids) => {
   const options = optionsOfSpecs(specs, meta);
   expect(options?.features.map(({ FeatureID }) => FeatureID)).toEqual(ids);
-  expect(options?.featureCategories.length).toBe(ids?.length);
 });

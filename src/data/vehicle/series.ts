@@ -1,5 +1,5 @@
 import type { FilterOption } from '@/data/filters/types';
-import type { AdMeta, CarFeature, FeatureCategory } from '@/data/types';
+import type { AdMeta, CarFeature } from '@/data/types';
 
 /** The engine and body variants in which a model was built in one year. */
 export type VehicleSeries = {
@@ -59,7 +59,7 @@ export type VehicleSpecs = {
   seriesBodies: FilterOption[];
 };
 
-export type VehicleLists = Pick<AdMeta, 'objectTypes' | 'features' | 'featureCategories'>;
+export type VehicleLists = Pick<AdMeta, 'objectTypes' | 'features'>;
 
 const ELECTRIC = 3;
 export const isElectric = (fuelType: FilterOption | null) => Number(fuelType?.ObjectTypeID) === ELECTRIC;
@@ -215,18 +215,12 @@ export function specsOfEngine(specs: VehicleSpecs, { SerialNumber }: EngineCode)
   return capacity ? chooseSpec(specs, { capacity }) : specs;
 }
 
-export type Options = { features: CarFeature[]; featureCategories: FeatureCategory[] };
+export type Options = { features: CarFeature[] };
 
-/** The features that a test lets through, unticked, with the categories that hold them. */
-function optionsWhere(lists: VehicleLists, test: (id: number) => boolean): Options {
-  const features = (lists.features ?? []).filter(({ FeatureID }) => test(FeatureID));
-  return {
-    features,
-    featureCategories: (lists.featureCategories ?? []).filter(({ CategoryID }) =>
-      features.some((feature) => feature.CategoryID === CategoryID),
-    ),
-  };
-}
+/** The features that a test lets through, unticked. */
+const optionsWhere = ({ features = [] }: VehicleLists, test: (id: number) => boolean): Options => ({
+  features: features.filter(({ FeatureID }) => test(FeatureID)),
+});
 
 export const allOptions = (lists: VehicleLists) => optionsWhere(lists, () => true);
 

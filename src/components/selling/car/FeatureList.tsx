@@ -9,16 +9,22 @@ import { Picture } from '@/platform/picture';
 
 type Props = {
   features: CarFeature[];
-  categories: FeatureCategory[];
+  categories?: FeatureCategory[];
   onPress: (id: number) => void;
   isAI?: boolean;
 };
 
 /** What the car is fitted with, to be ticked. */
-export const FeatureList = memo(function FeatureList({ features, categories, onPress, isAI = true }: Props) {
+export const FeatureList = memo(function FeatureList({
+  features,
+  categories = [],
+  onPress,
+  isAI = true,
+}: Props) {
   const styles = useStyles();
   const localName = useLocalName();
-  return categories.map(({ CategoryID, CategoryName, CategoryArabicName }) => (
+  const held = categories.filter(({ CategoryID }) => features.some((one) => one.CategoryID === CategoryID));
+  return held.map(({ CategoryID, CategoryName, CategoryArabicName }) => (
     <View key={CategoryID} style={styles.category}>
       <AppText size={14} weight="bold">
         {localName(CategoryArabicName, CategoryName)}

@@ -5,8 +5,9 @@ import { TextField } from '@/components/inputs/TextField';
 import { Segments } from '@/components/inputs/Segments';
 import { TickRow } from '@/components/inputs/TickRow';
 import type { AdMeta } from '@/data/types';
+import { DINARS, DOLLARS } from '@/data/vehicle/carForm';
 
-import { canHidePrice, DINARS, DOLLARS, type CarFormHandle } from './carForm';
+import { canHidePrice, type CarFormHandle } from './carRules';
 
 type Props = {
   form: CarFormHandle;

@@ -3,9 +3,10 @@ import { ListField } from '@/components/forms/ListField';
 import { SeriesFields } from '@/components/vehicle/SeriesFields';
 import { PICKER_ID } from '@/data/constants';
 import type { AdMeta } from '@/data/types';
+import type { CarForm } from '@/data/vehicle/carForm';
 import { kindsOf } from '@/data/vehicle/series';
 
-import { chooseCarSpec, type CarForm, type CarFormHandle } from './carForm';
+import { chooseCarSpec, type CarFormHandle } from './carRules';
 
 type Props = {
   form: CarFormHandle;

@@ -1,10 +1,11 @@
 import { useStrings } from '@/components/base';
+import { ListField } from '@/components/forms/ListField';
 import { MileageField } from '@/components/inputs/MileageField';
 import { PICKER_ID } from '@/data/constants';
 import type { AdMeta } from '@/data/types';
+import { KILOMETRES, MILES } from '@/data/vehicle/carForm';
 
-import { KILOMETRES, MILES, type CarFormHandle } from './carForm';
-import { ListField } from '@/components/forms/ListField';
+import type { CarFormHandle } from './carRules';
 
 type Props = {
   form: CarFormHandle;

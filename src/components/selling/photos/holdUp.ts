@@ -1,8 +1,11 @@
-import type { PhotoSlots } from '@/data/media/usePhotoSlots';
+import type { UploadRow } from '@/data/media/uploads';
 import type { StringKey } from '@/data/strings';
 
 /** Why photos can't be taken along yet; nothing when all are stored. */
-export function photoHoldUp(...groups: Pick<PhotoSlots, 'rows' | 'isBusy'>[]): StringKey | undefined {
-  const problem = groups.flatMap(({ rows }) => rows).find((row) => row.problem)?.problem;
-  return problem ?? (groups.some(({ isBusy }) => isBusy) ? 'PHOTOS_ON_THEIR_WAY' : undefined);
+export function photoHoldUp(rows: readonly UploadRow[]): StringKey | undefined {
+  const isOnItsWay = ({ state }: UploadRow) => state === 'waiting' || state === 'sending';
+  return (
+    rows.find(({ problem }) => problem)?.problem ??
+    (rows.some(isOnItsWay) ? 'PHOTOS_ON_THEIR_WAY' : undefined)
+  );
 }

@@ -67,7 +67,7 @@ test('signing out tells the server first, then moves on, then forgets', async ()
 });
 
 test('a sign-out leaves no hearts and no forms; a refused sign-in keeps the forms', async () => {
-  const draft = () => store.getState().EcoPackageReducer.ecoObject.notes;
+  const draft = () => store.getState().EcoPackageReducer.draft.notes;
   store.dispatch(updateEcoPackageData({ notes: 'mine' }));
   store.dispatch(updateAds([{ PostID: 1, FavouritePostID: 1 } as CarAd, {} as CarAd]));
   await logoutApi('AuthStack');

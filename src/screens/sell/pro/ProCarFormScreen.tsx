@@ -22,7 +22,6 @@ import { CarFields } from './CarFields';
 import {
   checkRequest,
   emptyRequest,
-  followRequest,
   PHOTO_TILES,
   requestAfter,
   requestBody,
@@ -57,7 +56,6 @@ function ProCarForm({ user }: { user: Owner }) {
   const form = useForm<ProRequest>({
     initial: () => firstRequest(user),
     check: (request) => checkRequest(request, photos),
-    follow: followRequest,
     eager: ['vin'],
     onErrors: (errors) => (errors.photos ? CustomToast(strings[errors.photos]) : missingFieldsToast()),
     async send(request, signal) {

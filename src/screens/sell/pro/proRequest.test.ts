@@ -1,13 +1,6 @@
 import { usedCarConditionArray } from '@/data/api/services/listingOptions';
 
-import {
-  checkRequest,
-  emptyRequest,
-  followRequest,
-  followVehicle,
-  requestBody,
-  type ProRequest,
-} from './proRequest';
+import { checkRequest, emptyRequest, followVehicle, requestBody, type ProRequest } from './proRequest';
 import { terms as arabic } from './terms/arabic';
 import { terms as english } from './terms/english';
 import { linesOf } from './terms/sections';
@@ -53,11 +46,6 @@ test.each<[string, Partial<ProRequest>, typeof photos, object]>([
 ])('%s', (_, change, given, expected) => {
   const errors = checkRequest({ ...full, ...change }, given);
   expect(JSON.parse(JSON.stringify(errors))).toEqual(expected);
-});
-
-test('typed texts are cleaned', () => {
-  expect(followRequest({ price: '٩٬٥٠٠ JD' })).toEqual({ price: '9500' });
-  expect(followRequest({ vin: 'jtd-BR 32' })).toEqual({ vin: 'jtdBR32' });
 });
 
 test('another year keeps the group, a model brings its own', () => {

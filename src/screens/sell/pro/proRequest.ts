@@ -5,7 +5,6 @@ import type { usedCarConditionArray } from '@/data/api/services/listingOptions';
 import { MAX_LENGTH } from '@/data/constants/ids';
 import type { PhotoTile } from '@/data/media/photoSlots';
 import type { Country } from '@/data/types/meta';
-import { validateOnlyNumeric, validateVINNumber } from '@/data/utils/fieldRules';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 
 export type ProRequest = VehicleIdentity & {
@@ -63,15 +62,6 @@ export const requestAfter = ({ phoneNumber, country, isTermsAgreed }: ProRequest
   country,
   isTermsAgreed,
 });
-
-/** Cleans what is typed. */
-export function followRequest({ vin, price, mileage }: Partial<ProRequest>): Partial<ProRequest> {
-  return {
-    ...(vin !== undefined && { vin: validateVINNumber(vin) }),
-    ...(price !== undefined && { price: validateOnlyNumeric(price).slice(0, MAX_LENGTH.PRICE) }),
-    ...(mileage !== undefined && { mileage: validateOnlyNumeric(mileage).slice(0, MAX_LENGTH.MILEAGE) }),
-  };
-}
 
 /** Another year keeps the group but offers all models; a model tells which group is its own. */
 export function followVehicle(

@@ -3,14 +3,14 @@ import { useRef } from 'react';
 import { useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/forms/useForm';
-import { checkCar, emptyCar, followCar, toggleFeature, type CarForm } from '@/components/selling/car/carForm';
+import { checkCar, followCar, toggleFeature } from '@/components/selling/car/carRules';
 import { FeatureList } from '@/components/selling/car/FeatureList';
 import { PriceFields } from '@/components/selling/car/PriceFields';
 import { SpecFields } from '@/components/selling/car/SpecFields';
 import { UsageFields } from '@/components/selling/car/UsageFields';
 import { useCarSeries } from '@/components/selling/car/useCarSeries';
 import { VinField } from '@/components/selling/car/VinField';
-import { vinRefusal } from '@/components/selling/car/vinRefusal';
+import { useVinCheck } from '@/components/selling/car/useVinCheck';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
@@ -21,11 +21,11 @@ import { updateEcoPackageData } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';
+import { emptyCar, type CarForm } from '@/data/vehicle/carForm';
 
 import { EcoStep } from '../EcoStep';
 import { isListWhole } from '../gallery/adPhotos';
 import { hasRequiredPhotos } from '../gallery/imageList';
-import { draftOf } from './ecoDraft';
 
 /** The condition under which the server compares VINs. */
 const USED = 10;
@@ -42,15 +42,18 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
     check: (car) => checkCar(car, isIndividual),
     eager: ['price', 'dutyFreePrice', 'vin'],
     onErrors: missingFieldsToast,
-    send(car) {
-      store.dispatch(updateEcoPackageData(draftOf(car)));
-      const { All_Images_Array } = store.getState().EcoPackageReducer.ecoObject;
-      const hasPhotos = hasRequiredPhotos(All_Images_Array) && isListWhole(All_Images_Array);
-      navigate(next.current === 3 && hasPhotos ? 'EcoOptionsForm' : 'EcoGalleryForm');
+    needs: () => [series],
+    async send(car) {
+      if (await isRefused(car.vin)) return;
+      store.dispatch(updateEcoPackageData({ car }));
+      const { photos } = store.getState().EcoPackageReducer.draft;
+      const hasPhotos = photos && hasRequiredPhotos(photos) && isListWhole(photos);
+      return () => navigate(next.current === 3 && hasPhotos ? 'EcoOptionsForm' : 'EcoGalleryForm');
     },
   });
   const lists = useVehicleLists(form.values);
-  const { isLoading, chooseVehicle } = useCarSeries(form, meta);
+  const series = useCarSeries(form, meta);
+  const isRefused = useVinCheck(form, { ConditionTypeID: USED });
 
   function goOn(step: 2 | 3) {
     next.current = step;
@@ -72,23 +75,19 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
       />
       <VehicleFields
         value={form.values}
-        onChange={chooseVehicle}
+        onChange={series.chooseVehicle}
         makes={meta.makes}
         years={years}
         lists={lists}
         mark={form.mark}
       />
       <UsageFields form={form} meta={meta} />
-      <SpecFields form={form} meta={meta} isLoading={isLoading} />
-      <VinField
-        form={form}
-        refusalOf={(vin) => vinRefusal(vin, USED)}
-        onRefused={() => store.dispatch(updateEcoPackageData({ VIN: '' }))}
-      />
+      <SpecFields form={form} meta={meta} isLoading={series.isLoading} />
+      <VinField form={form} isRefused={isRefused} />
       <SectionTitle icon="settings" text={strings.OPTIONS} />
       <FeatureList
         features={form.values.features}
-        categories={form.values.featureCategories}
+        categories={meta.featureCategories}
         onPress={(id) => form.set({ features: toggleFeature(form.values.features, id) })}
       />
     </EcoStep>

@@ -13,7 +13,9 @@ export function useListingMeta() {
 
   function receive(answer?: AdMeta) {
     if (!answer) return setMeta('failed');
-    store.dispatch(updateEcoPackageData({ AdMetaData: answer }));
+    const { WhatsAppNumber } = answer;
+    const UserID = store.getState().loginReducer.loginUser?.UserID;
+    store.dispatch(updateEcoPackageData({ account: { UserID, WhatsAppNumber } }));
     setMeta(answer);
   }
   const load = () => void loadListingMeta().then(receive);

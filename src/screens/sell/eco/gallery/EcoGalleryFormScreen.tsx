@@ -16,8 +16,8 @@ import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 
 import { EcoStep } from '../EcoStep';
-import { adPhotos } from './adPhotos';
-import { photoDraft } from './imageList';
+import { adPhotoRows, adPhotos } from './adPhotos';
+import { photosOfAd } from './imageList';
 
 /** Step 2 of a free ad: its photos. */
 export function EcoGalleryFormScreen() {
@@ -32,14 +32,14 @@ export function EcoGalleryFormScreen() {
   const isComplete = required.every(({ photo }) => photo?.stored);
 
   const save = () =>
-    void store.dispatch(updateEcoPackageData(photoDraft(photos.stored, licence.stored, strings)));
+    void store.dispatch(updateEcoPackageData({ photos: photosOfAd(photos.stored, licence.stored, strings) }));
 
   function goOn() {
     if (required.some(({ photo }) => !photo)) {
       setTried(true);
       return CustomToast(strings.UPLOAD_REQUIRED_IMAGE);
     }
-    const reason = photoHoldUp(photos, licence);
+    const reason = photoHoldUp(adPhotoRows());
     if (reason) return CustomToast(strings[reason]);
     save();
     navigate('EcoOptionsForm');

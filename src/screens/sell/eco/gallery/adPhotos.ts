@@ -1,4 +1,5 @@
 import { createUploads } from '@/data/media/uploads';
+import type { FreeAdPhotos } from '@/data/types';
 
 const newPhotos = () => ({
   car: createUploads({ service: 'aiPhoto' }),
@@ -10,9 +11,10 @@ let photos = newPhotos();
 
 export const adPhotos = () => photos;
 
+export const adPhotoRows = () => [...photos.car.rows(), ...photos.licence.rows()];
+
 /** Whether a saved list holds them all: some may have arrived later, or not yet. */
-export const isListWhole = (images: readonly unknown[]) =>
-  images.length === photos.car.rows().length + photos.licence.rows().length;
+export const isListWhole = ({ AdImages }: FreeAdPhotos) => AdImages.length === adPhotoRows().length;
 
 export function forgetPhotos() {
   photos.car.pause();

@@ -1,6 +1,6 @@
 import { tables } from '@/data/strings';
 
-import { hasRequiredPhotos, photoDraft } from './imageList';
+import { hasRequiredPhotos, photosOfAd } from './imageList';
 
 const photo = (side: string) => ({
   EncryptedName: side,
@@ -8,14 +8,11 @@ const photo = (side: string) => ({
   ThumbnailName: `t/${side}`,
 });
 const sides = ['Front', 'Right', 'Rear', 'Left', 'Mileage'].map(photo);
-const draftOf = (car: Parameters<typeof photoDraft>[0], licence: Parameters<typeof photoDraft>[1] = []) =>
-  photoDraft(car, licence, tables.english);
+type Photos = Parameters<typeof photosOfAd>[0];
+const sentOf = (car: Photos, licence: Photos = []) => photosOfAd(car, licence, tables.english);
 
 test('licence first, then the car by its tiles, in order', () => {
-  const { All_Images_Array: images = [], ...names } = draftOf(
-    [...sides, photo('More')],
-    [undefined, photo('Back')],
-  );
+  const { AdImages: images, ...names } = sentOf([...sides, photo('More')], [undefined, photo('Back')]);
   expect(images.map(({ AIImageTypeID, OrderBy }) => [AIImageTypeID, OrderBy])).toEqual([
     [101, undefined],
     [98, 0],
@@ -41,23 +38,25 @@ test('licence first, then the car by its tiles, in order', () => {
     OrderBy: 0,
   });
   expect(images[6]).not.toHaveProperty('mandatory');
-  expect(names).toMatchObject({ backImage: 'Rear', licenseFrontImage: null, licenseBackImage: 'Back' });
+  expect(names).toMatchObject({
+    VehicleReareEncryptedName: 'Rear',
+    VehicleIDFrontEncryptedName: null,
+    VehicleIDBackEncryptedName: 'Back',
+  });
 });
 
 test('a moved photo takes the kind of its new tile and stays the side that it shows', () => {
   const [front, ...others] = sides;
-  const {
-    All_Images_Array: images,
-    frontImage,
-    mileageImage,
-  } = draftOf([others[3], front, ...others.slice(0, 3)]);
-  expect(images?.[0]).toMatchObject({ EncryptedName: 'Mileage', AIImageTypeID: 98, IsPrimaryImage: true });
-  expect([frontImage, mileageImage]).toEqual(['Front', 'Mileage']);
+  const { AdImages, ...names } = sentOf([others[3], front, ...others.slice(0, 3)]);
+  expect(AdImages[0]).toMatchObject({ EncryptedName: 'Mileage', AIImageTypeID: 98, IsPrimaryImage: true });
+  expect(names).toMatchObject({
+    VehicleFrontEncryptedName: 'Front',
+    VehicleIMileageEncryptedName: 'Mileage',
+  });
 });
 
 test('the five sides are needed; further photos replace none', () => {
-  const has = (car: Parameters<typeof photoDraft>[0]) =>
-    hasRequiredPhotos(draftOf(car).All_Images_Array ?? []);
+  const has = (car: Photos) => hasRequiredPhotos(sentOf(car));
   expect(has(sides)).toBe(true);
   expect(has([undefined, ...sides.slice(1), photo('More')])).toBe(false);
 });

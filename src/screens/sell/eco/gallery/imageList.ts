@@ -3,7 +3,7 @@ import { AIImageTypeIDS } from '@/data/constants';
 import type { PhotoTile } from '@/data/media/photoSlots';
 import type { StoredImage } from '@/data/media/uploader';
 import type { StringTable } from '@/data/strings';
-import type { EcoDraft, PhotoSlot } from '@/data/types';
+import type { FreeAdPhotos, PhotoSlot } from '@/data/types';
 
 const MORE: PhotoTile = { label: 'MORE_PHOTOS', fileName: 'More.png' };
 
@@ -59,23 +59,21 @@ function sideName(car: Photos, place: number) {
   return taken?.EncryptedName ?? nameAt(car, place);
 }
 
-export function photoDraft(car: Photos, licence: Photos, strings: StringTable): Partial<EcoDraft> {
-  const [frontImage, rightImage, backImage, leftImage, mileageImage] = CAR_TILES.map((_, place) =>
-    sideName(car, place),
-  );
+export function photosOfAd(car: Photos, licence: Photos, strings: StringTable): FreeAdPhotos {
+  const [front, right, rear, left, mileage] = CAR_TILES.map((_, place) => sideName(car, place));
   return {
-    frontImage,
-    rightImage,
-    backImage,
-    leftImage,
-    mileageImage,
-    licenseFrontImage: nameAt(licence, 0),
-    licenseBackImage: nameAt(licence, 1),
-    All_Images_Array: imageList(car, licence, strings),
+    AdImages: imageList(car, licence, strings),
+    VehicleFrontEncryptedName: front,
+    VehicleRightEncryptedName: right,
+    VehicleReareEncryptedName: rear,
+    VehicleLeftEncryptedName: left,
+    VehicleIMileageEncryptedName: mileage,
+    VehicleIDFrontEncryptedName: nameAt(licence, 0),
+    VehicleIDBackEncryptedName: nameAt(licence, 1),
   };
 }
 
-export const hasRequiredPhotos = (images: readonly PhotoSlot[]) =>
+export const hasRequiredPhotos = (photos: FreeAdPhotos) =>
   AIImageTypeIDS.every((type) =>
-    images.some(({ AIImageTypeID, EncryptedName }) => AIImageTypeID === type && EncryptedName),
+    photos.AdImages.some(({ AIImageTypeID, EncryptedName }) => AIImageTypeID === type && EncryptedName),
   );

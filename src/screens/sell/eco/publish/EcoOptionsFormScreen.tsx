@@ -1,49 +1,44 @@
-import { useState } from 'react';
-
 import { createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingModal } from '@/components/dialogs/Loading';
-import { ContactPhoneModal } from '@/components/selling/publish/ContactPhoneModal';
 import { NotesField } from '@/components/selling/publish/NotesField';
 import { NotSavedNotice } from '@/components/selling/publish/NotSavedNotice';
+import { usePublishing } from '@/components/selling/publish/usePublishing';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { OWN_PROFILES } from '@/data/api/services/signInReturn';
 import { finishFlow, navigate } from '@/data/navigation';
-import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
-import { checkIsEmpty } from '@/data/utils/values';
 
 import { EcoStep } from '../EcoStep';
-import { forgetPhotos } from '../gallery/adPhotos';
+import { adPhotoRows, forgetPhotos } from '../gallery/adPhotos';
 import { publishAd } from './publishAd';
-
-type Stage = 'idle' | 'confirming' | 'publishing' | 'failed';
 
 /** Step 3 of a free ad: the seller's own words, and its publishing. */
 export function EcoOptionsFormScreen() {
   const strings = useStrings();
   const styles = useStyles();
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
-  const notes = useAppSelector((state) => state.EcoPackageReducer.ecoObject.notes);
-  const [stage, setStage] = useState<Stage>('idle');
-  const [phone, setPhone] = useState(() =>
-    checkIsEmpty(user?.PhoneNumber) ? '' : (user?.PhoneNumber ?? ''),
-  );
+  const { notes, contact } = useAppSelector((state) => state.EcoPackageReducer.draft);
+  const { publish, isBusy, hasFailed, overlay } = usePublishing({
+    step: 'EcoOptionsForm',
+    contact,
+    onContact: (confirmed) => store.dispatch(updateEcoPackageData({ contact: confirmed })),
+    photos: adPhotoRows,
+    isAI: true,
+  });
 
-  async function publish(phoneNumber?: string) {
-    if (phoneNumber === undefined) return setStage('idle');
-    setStage('publishing');
-    const isPublished = await publishAd(phoneNumber);
-    if (!isPublished) return setStage('failed');
+  async function save(phoneNumber: string) {
+    await publishAd(phoneNumber);
     CustomToast(strings.AD_POSTED_SUCCESSFULLY);
+    return finish;
+  }
+
+  function finish() {
     store.dispatch(clearEcoPackageData());
     forgetPhotos();
-    finishFlow('EcoDescription', OWN_PROFILES[Number(user?.RoleID)] ?? 'IndividualProfile', {
-      isFromPackages: 1,
-    });
+    const role = Number(store.getState().loginReducer.loginUser?.RoleID);
+    finishFlow('EcoDescription', OWN_PROFILES[role] ?? 'IndividualProfile', { isFromPackages: 1 });
   }
 
   return (
@@ -52,7 +47,7 @@ export function EcoOptionsFormScreen() {
       changeStep={(step) => navigate(step === 1 ? 'EcoDetailForm' : 'EcoGalleryForm')}
       footer={
         <>
-          {stage === 'failed' && <NotSavedNotice />}
+          {hasFailed && <NotSavedNotice />}
           <Row gap={12}>
             <AppButton
               kind="quiet"
@@ -63,27 +58,14 @@ export function EcoOptionsFormScreen() {
             <AppButton
               kind="main"
               label={strings.PUBLISH}
-              disabled={stage === 'confirming' || stage === 'publishing'}
-              onPress={() =>
-                isSignedIn() ? setStage('confirming') : askToSignIn({ name: 'EcoOptionsForm' })
-              }
+              disabled={isBusy}
+              onPress={() => publish(save)}
               style={styles.button}
             />
           </Row>
         </>
       }
-      overlay={
-        <>
-          <ContactPhoneModal
-            isVisible={stage === 'confirming'}
-            phoneNumber={phone}
-            onChange={setPhone}
-            onClose={(number) => void publish(number)}
-            isAI
-          />
-          <LoadingModal showLoadingModal={stage === 'publishing'} />
-        </>
-      }
+      overlay={overlay}
     >
       <SectionTitle icon="edit" text={strings.TELL_US_ABOUT_YOUR_CAR} />
       <NotesField

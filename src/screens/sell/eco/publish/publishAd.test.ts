@@ -3,6 +3,8 @@ import { requests, serve } from '@/testing/fakeServer';
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoListing';
+import { setLoginUser } from '@/data/store/login';
+import { emptyCar } from '@/data/vehicle/carForm';
 
 import { publishAd } from './publishAd';
 
@@ -10,12 +12,18 @@ jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 type Answer = Awaited<ReturnType<NonNullable<Parameters<typeof serve>[0]>>>;
 
+const isPublished = () =>
+  publishAd('+962').then(
+    () => true,
+    () => false,
+  );
+
 /** One try after another; each gives how the server answers the ad, and the tries' cases are told by letters. */
 async function tryToPublish(...answers: Answer[]) {
   const left = [...answers];
   serve((path) => (path.includes('GetLabToken') ? { body: { Token: 't' } } : left.shift()));
   const outcomes: boolean[] = [];
-  for (let index = 0; index < answers.length; index++) outcomes.push(await publishAd('+962'));
+  for (let index = 0; index < answers.length; index++) outcomes.push(await isPublished());
   const cases = requests.flatMap(({ body }) => body?.AIPostCaseID ?? []);
   const letters = cases.map((id) => 'abc'[[...new Set(cases)].indexOf(id)]).join('');
   return { outcomes, letters };
@@ -24,6 +32,7 @@ async function tryToPublish(...answers: Answer[]) {
 beforeEach(() => {
   connectClients({ user: () => null, onUnauthorized: () => {} });
   store.dispatch(clearEcoPackageData());
+  store.dispatch(updateEcoPackageData({ car: emptyCar({}) }));
 });
 
 test.each<[string, Answer[], string]>([
@@ -40,7 +49,30 @@ test.each<[string, Answer[], string]>([
 test('without a token nothing is sent, and the draft stays', async () => {
   store.dispatch(updateEcoPackageData({ notes: 'mine' }));
   serve(() => ({ status: 500 }));
-  expect(await publishAd('+962')).toBe(false);
+  expect(await isPublished()).toBe(false);
   expect(requests).toHaveLength(1);
-  expect(store.getState().EcoPackageReducer.ecoObject.notes).toBe('mine');
+  expect(store.getState().EcoPackageReducer.draft.notes).toBe('mine');
+});
+
+const sentAds = () => requests.flatMap(({ url, body }) => (url.endsWith('SaveAIPost') ? body : []));
+
+test('published again while the first try runs, it stays one ad and has what was entered since', async () => {
+  let arrive = (_: Answer) => {};
+  const answers = [new Promise<Answer>((resolve) => (arrive = resolve)), { body: {} }];
+  serve((path) => (path.includes('GetLabToken') ? { body: { Token: 't' } } : answers.shift()));
+  const tries = [isPublished(), isPublished()];
+  store.dispatch(updateEcoPackageData({ notes: 'more' }));
+  tries.push(isPublished());
+  arrive({ body: {} });
+  expect(await Promise.all(tries)).toEqual([true, true, true]);
+  expect(sentAds().map(({ Description }) => Description)).toEqual([null, 'more']);
+  expect(new Set(sentAds().map(({ AIPostCaseID }) => AIPostCaseID)).size).toBe(1);
+});
+
+test('another user who signs in meanwhile sells in their own name', async () => {
+  store.dispatch(updateEcoPackageData({ account: { UserID: 1, WhatsAppNumber: '+1' } }));
+  store.dispatch(setLoginUser({ UserID: 2 }));
+  serve(() => ({ body: { Token: 't', WhatsAppNumber: '+2' } }));
+  await isPublished();
+  expect(sentAds()).toMatchObject([{ UserID: 2, CustomerID: 2, WhatsAppNumber: '+2' }]);
 });

@@ -1,43 +1,51 @@
-import { apiClient, type RequestFailure } from '@/data/api/clients';
-import { logFailure } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
+import { sendOnce } from '@/data/api/sendOnce';
 import { getAIPostToken } from '@/data/api/services/ads';
+import { getPostAdMetaDataCall } from '@/data/api/services/home';
 import { API } from '@/data/constants';
 import { store } from '@/data/store';
 import { updateEcoPackageData } from '@/data/store/ecoListing';
-import { getEcoAutoPayload } from '@/data/utils/listingPayloads';
 
-const PERSONA = 2;
+import { freeAdRequest, PERSONA } from './freeAdRequest';
+
 const newCaseID = () => String(Math.random() * 1e9);
-
-/** The server has not said no: it may have the ad. */
-const isUnclear = ({ response }: RequestFailure) => !response || response.status >= 500;
+const draftNow = () => store.getState().EcoPackageReducer.draft;
 
 /**
- * Sends the ad in progress; true once the server has it. Each attempt has a case of its own, until one ends
- * without a clear answer: by its case the server knows the ad again, so the next ones keep it.
+ * Sends the ad in progress; a failure is thrown. By its case the server knows an ad again: it stands before
+ * the request leaves, and stays until the ad is there or was refused.
  */
-export async function publishAd(contactNumber: string): Promise<boolean> {
-  const { EcoPackageReducer, loginReducer, localization } = store.getState();
-  const draft = EcoPackageReducer.ecoObject;
+export async function publishAd(contactNumber: string) {
+  const { loginReducer, localization } = store.getState();
   const UserID = loginReducer.loginUser?.UserID;
-  const caseID = draft.caseID ?? newCaseID();
-  const token = (await getAIPostToken(UserID, caseID, PERSONA))?.Token;
-  if (!token) return false;
-  const body = getEcoAutoPayload(draft, {
-    UserID,
-    isArabic: localization.isArabic,
-    contactNumber,
-    caseID,
-    token,
-    link: `${API.AI_SITE_URL}#${token}`,
-    personaID: PERSONA,
-  });
-  try {
-    await apiClient.post('api/Post/SaveAIPost', body);
-    return true;
-  } catch (error) {
-    logFailure('publishAd', error);
-    if (isUnclear(error as RequestFailure)) store.dispatch(updateEcoPackageData({ caseID }));
-    return false;
+  const isFirst = !draftNow().caseID;
+  const caseID = draftNow().caseID ?? newCaseID();
+  store.dispatch(updateEcoPackageData({ caseID }));
+  const draft = draftNow();
+
+  async function send() {
+    const token = (await getAIPostToken(UserID, caseID, PERSONA))?.Token;
+    if (!token) throw new Error('no token');
+    const { account } = draft;
+    // Another user may have signed in since the ad was begun.
+    const own = account?.UserID === UserID ? account : await getPostAdMetaDataCall(UserID);
+    return apiClient.post(
+      'api/Post/SaveAIPost',
+      freeAdRequest(draft, {
+        UserID,
+        WhatsAppNumber: own?.WhatsAppNumber,
+        isArabic: localization.isArabic,
+        contactNumber,
+        caseID,
+        token,
+        link: `${API.AI_SITE_URL}#${token}`,
+      }),
+    );
   }
+  const { error } = await sendOnce({ key: `${UserID} ${caseID}`, body: { draft, contactNumber }, send });
+  if (!error) return;
+  const isRefused = error.response && error.response.status < 500;
+  if (isFirst && isRefused && draftNow().caseID === caseID)
+    store.dispatch(updateEcoPackageData({ caseID: null }));
+  throw error;
 }

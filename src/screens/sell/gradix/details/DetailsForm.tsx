@@ -3,30 +3,31 @@ import { useRef } from 'react';
 import { useLocalName, useStrings } from '@/components/base';
 import { useForm } from '@/components/forms/useForm';
 import { TickRow } from '@/components/inputs/TickRow';
-import { toggleFeature, type CarForm } from '@/components/selling/car/carForm';
+import { toggleFeature } from '@/components/selling/car/carRules';
 import { FeatureList } from '@/components/selling/car/FeatureList';
 import { PriceFields } from '@/components/selling/car/PriceFields';
 import { SpecFields } from '@/components/selling/car/SpecFields';
 import { UsageFields } from '@/components/selling/car/UsageFields';
 import { useCarSeries } from '@/components/selling/car/useCarSeries';
 import { VinField } from '@/components/selling/car/VinField';
-import { vinRefusal } from '@/components/selling/car/vinRefusal';
+import { useVinCheck } from '@/components/selling/car/useVinCheck';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { saveGradixEditedCarDetail } from '@/data/store/gradixListing';
+import { setGradixData } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';
+import type { CarForm, ListingForm } from '@/data/vehicle/carForm';
 
 import { listingOf, useListing } from '../listing';
 import { ListingStep } from '../ListingStep';
 import { hasTypedPhotos } from '../photoSlots';
 import { InspectedCarSection } from '../report/InspectedCarSection';
-import { knownCar, startListing } from './knownCar';
-import { checkListing, detailsOf, followListing, shownFields, type ListingForm } from './listingForm';
+import { renewedCar, startListing } from './knownCar';
+import { checkListing, followListing, shownFields } from './listingForm';
 import { OfferedColors } from './OfferedColors';
 import { PlaceFields } from './PlaceFields';
 import { useKnownModel } from './useKnownModel';
@@ -53,26 +54,35 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
     check: (car) => checkListing(car, listing),
     eager: ['price', 'dutyFreePrice', 'vin'],
     onErrors: missingFieldsToast,
-    send(car) {
-      const CarOptions = car.features.filter(({ IsSelected }) => IsSelected);
-      store.dispatch(saveGradixEditedCarDetail({ CarDetail: detailsOf(car), CarOptions }));
+    needs: () => [
+      series,
+      { isLoading: isSeeking, fills: [...series.fills, 'group', 'model'], retry: series.retry },
+      { isLoading: isStarting, retry: series.retry },
+    ],
+    async send(car) {
+      if (shown.vin && !car.isVinKnown && (await isRefused(car.vin))) return;
+      store.dispatch(setGradixData({ GradixCarDetail: car }));
       const { GradixCarPhotos } = store.getState().GradixPackageReducer;
       const mayPublish = !listing.isAI || hasTypedPhotos(GradixCarPhotos);
-      navigate(next.current === 'notes' && mayPublish ? 'GradixCarNotes' : 'GradixPhotos');
+      return () => navigate(next.current === 'notes' && mayPublish ? 'GradixCarNotes' : 'GradixPhotos');
     },
   });
   const car = form.values;
   const lists = useVehicleLists(car, { ofAnyApp: true });
-  const { isLoading, chooseVehicle, loadSeries } = useCarSeries(form, meta);
-  const isSeeking = useKnownModel(form, listing, meta, lists, loadSeries);
+  const series = useCarSeries(form, meta);
+  const isSeeking = useKnownModel(form, listing, meta, lists, series.loadSeries);
   const isStarting = useStart();
+  const isRefused = useVinCheck(form, {
+    ConditionTypeID: listing.source?.ConditionTypeID,
+    shortest: SHORTEST_VIN,
+  });
   const shown = shownFields(listing, car, user?.UserID);
-  const isLocked = (field: keyof CarForm) => car.locked.includes(field) && !!car[field];
+  const isLocked = (field: keyof CarForm) => car.locked.includes(field);
   const { isAI } = listing;
 
   function followReport() {
     const draft = store.getState().GradixPackageReducer;
-    form.set(knownCar(draft, listingOf(draft, user?.RoleID), meta));
+    form.set(renewedCar(car, draft, listingOf(draft, user?.RoleID), meta));
   }
 
   function goOn(step: 'photos' | 'notes') {
@@ -87,7 +97,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
       next={{
         text: strings.NEXT,
         onPress: () => goOn('photos'),
-        isBusy: form.isBusy || isSeeking || isLoading || isStarting,
+        isBusy: form.isBusy,
       }}
     >
       <SectionTitle icon="car" text={strings.GRADIX_CAR_DETAILS} isAI={isAI} />
@@ -97,7 +107,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
           car={{
             make: localName(car.make?.MakeArabicName, car.make?.MakeName),
             model: localName(car.model?.ModelArabicCode, car.model?.ModelCode),
-            mileage: car.mileage,
+            mileage: car.leastMileage,
             engineCapacity: car.engineCapacity,
             fuelType: localName(car.fuelType?.TypeArabicName, car.fuelType?.TypeName),
           }}
@@ -116,7 +126,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
       />
       <VehicleFields
         value={car}
-        onChange={chooseVehicle}
+        onChange={series.chooseVehicle}
         makes={meta.makes}
         years={[...(meta.years ?? [])].reverse()}
         lists={lists}
@@ -136,19 +146,11 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
       <SpecFields
         form={form}
         meta={meta}
-        isLoading={isLoading}
+        isLoading={series.isLoading}
         isLocked={isLocked}
         hasColors={shown.colors}
       />
-      {shown.vin && (
-        <VinField
-          form={form}
-          isLocked={car.isVinKnown}
-          refusalOf={async (vin) =>
-            vin.length < SHORTEST_VIN ? undefined : vinRefusal(vin, listing.source?.ConditionTypeID)
-          }
-        />
-      )}
+      {shown.vin && <VinField form={form} isLocked={car.isVinKnown} isRefused={isRefused} />}
       {shown.offeredColors && (
         <>
           <SectionTitle icon="palette" text={strings.AVAILABLE_COLOR} isAI={isAI} />
@@ -158,7 +160,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
       <SectionTitle icon="settings" text={strings.OPTIONS} isAI={isAI} />
       <FeatureList
         features={car.features}
-        categories={car.featureCategories}
+        categories={meta.featureCategories}
         onPress={(id) => form.set({ features: toggleFeature(car.features, id) })}
         isAI={isAI}
       />

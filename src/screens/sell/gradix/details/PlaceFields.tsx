@@ -11,8 +11,9 @@ import { COLORS, PICKER_ID } from '@/data/constants';
 import { store } from '@/data/store';
 import { CustomToast } from '@/data/toast';
 import type { UserLocation } from '@/data/types';
+import type { CarPlace } from '@/data/vehicle/carForm';
 
-import type { CarPlace, ListingFormHandle } from './listingForm';
+import type { ListingFormHandle } from './listingForm';
 
 const MOST_PLACES = 2;
 const nothing = { name: '', street: '', map: '' };

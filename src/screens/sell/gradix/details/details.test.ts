@@ -1,11 +1,13 @@
+import { toggleFeature } from '@/components/selling/car/carRules';
 import type { GradixDraft } from '@/data/store/gradixListing';
 import { store } from '@/data/store';
 import type { AdMeta, ListingSource } from '@/data/types';
+import type { ListingForm } from '@/data/vehicle/carForm';
 import type { VehicleSeries } from '@/data/vehicle/series';
 
 import { listingOf } from '../listing';
-import { completeCar, startListing } from './knownCar';
-import { checkListing, followListing, shownFields, type ListingForm } from './listingForm';
+import { completeCar, renewedCar, startListing } from './knownCar';
+import { checkListing, followListing, shownFields } from './listingForm';
 
 const type = (ObjectTypeID: number, ObjectName: string, TypeName: string) => ({
   ObjectTypeID,
@@ -24,7 +26,6 @@ const meta: AdMeta = {
     type(10, 'Transmission Type', 'Automatic'),
   ],
   features: [1, 2, 3, 56].map((FeatureID) => ({ FeatureID, CategoryID: 1 })),
-  featureCategories: [{ CategoryID: 1 }],
   UserLocation: [
     {
       UserLocationID: 1,
@@ -165,6 +166,28 @@ test('a report fills the car; what it told stays, what it left out is open', () 
   expect(start(ofReport({ MileageStandard: 'Miles' })).car.mileageUnit).toBe(1);
 });
 
+test('a newer report changes what it tells; the rest stays as the seller left it', () => {
+  const { car } = start(ofReport());
+  const features = toggleFeature(car.features, 3);
+  const typed = { ...car, features, price: '9000', city: { CityID: 5 }, interiorColor: { ColorID: 4 } };
+  const draft = draftOf(ofReport({ ProductionYear: 2018, Mileage: 60_000, FuelTypeID: undefined }));
+  const next = { ...typed, ...renewedCar(typed, draft, listingOf(draft, INDIVIDUAL), meta) };
+  expect(next).toMatchObject({
+    price: '9000',
+    city: { CityID: 5 },
+    interiorColor: { ColorID: 4 },
+    fuelType: { ObjectTypeID: 1 },
+    year: 2018,
+    mileage: '60000',
+    leastMileage: '60000',
+  });
+  const ticked = next.features.filter(({ IsSelected }) => IsSelected);
+  expect(ticked.map(({ FeatureID, IsFeatureDisabled }) => [FeatureID, IsFeatureDisabled])).toEqual([
+    [2, true],
+    [3, false],
+  ]);
+});
+
 test('a new car comes with what its maker says, and stands at the first saved place', () => {
   const info = { ...report, BodyTypeName: 'Sedan' };
   const { car } = start({ ...fresh, GradixNewCarObj: { vehicleInfo: info, ReportFeatures: [] } }, SHOWROOM);
@@ -236,7 +259,8 @@ test('the series of a known car keeps what is known and offers the rest', () => 
   const { car, listing } = start(ofReport());
   const done = { ...car, ...completeCar({ ...car, model: { ModelID: 7 } }, series, listing, meta) };
   expect(done).toMatchObject({ engineCapacity: '1600', fuelType: { ObjectTypeID: 1 } });
-  expect(done.locked).toContain('model');
+  // Its model has no group: one would lead to another model.
+  expect(done.locked).toEqual(expect.arrayContaining(['group', 'model']));
   // What the car has is never dropped, whatever its series offers.
   expect(done.features.map(({ FeatureID, IsSelected }) => [FeatureID, IsSelected])).toEqual([
     [2, true],

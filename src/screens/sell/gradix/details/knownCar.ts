@@ -1,8 +1,9 @@
-import { canHidePrice, DINARS, DOLLARS, emptyCar, KILOMETRES, MILES } from '@/components/selling/car/carForm';
-import type { FilterOption } from '@/data/filters/types';
+import { canHidePrice, withCleanTexts } from '@/components/selling/car/carRules';
 import type { GradixDraft } from '@/data/store/gradixListing';
-import type { AdMeta, CarFeature, ListingSource, PostRecord } from '@/data/types';
+import type { AdMeta, CarFeature, ListingSource } from '@/data/types';
 import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
+import { adOfReport, carOfAd } from '@/data/vehicle/adFields';
+import { emptyCar, type ListingForm } from '@/data/vehicle/carForm';
 import {
   allOptions,
   isElectric,
@@ -14,27 +15,10 @@ import {
 } from '@/data/vehicle/series';
 
 import type { Listing } from '../listing';
-import { reportedFields, shownFields, type CarPlace, type ListingForm } from './listingForm';
+import { reportedFields, shownFields } from './listingForm';
 
 const AMMAN = { CityID: 1, CityName: 'Amman', CityArabicName: 'عمان' };
 const FREE_ZONE = 17;
-
-const textOf = (amount: unknown) => (Number(amount) > 0 ? String(amount) : '');
-
-type Lists = {
-  typeWhere: (test: (type: FilterOption) => boolean) => FilterOption | null;
-  typeOf: (id: unknown) => FilterOption | null;
-  colorOf: (id: unknown) => FilterOption | null;
-};
-
-function listsOf({ objectTypes = [], colors = [] }: AdMeta): Lists {
-  const typeWhere: Lists['typeWhere'] = (test) => objectTypes.find(test) ?? null;
-  return {
-    typeWhere,
-    typeOf: (id) => typeWhere(({ ObjectTypeID }) => ObjectTypeID === id),
-    colorOf: (id) => colors.find(({ ColorID }) => ColorID === id) ?? null,
-  };
-}
 
 /** A dealership's car is duty paid; elsewhere the plate tells. */
 export function isReportedPaid({ BranchID, PlateNo }: ListingSource = {}) {
@@ -43,80 +27,21 @@ export function isReportedPaid({ BranchID, PlateNo }: ListingSource = {}) {
 }
 
 /** What a report tells, and the data that the inspection service has of a new car. */
-function inspectedCar(report: ListingSource, { typeWhere, typeOf, colorOf }: Lists): Partial<ListingForm> {
-  const mileage = checkIsEmpty(report.Mileage) ? '' : String(report.Mileage);
-  return {
-    year: Number(report.ProductionYear) || null,
+function reportedCar(report: ListingSource, meta: AdMeta, isUsed: boolean): Partial<ListingForm> {
+  const { BodyTypeID, BodyTypeName: name } = report;
+  const { objectTypes = [] } = meta;
+  const car: Partial<ListingForm> = {
+    ...carOfAd(adOfReport(report), meta),
     soughtModelID: report.ModelID,
-    transmission: typeWhere(({ TypeName }) => TypeName === report.Transmission),
-    fuelType: typeOf(report.FuelTypeID),
-    mileage,
-    leastMileage: mileage,
-    mileageUnit: report.MileageStandard === 'KM' ? KILOMETRES : MILES,
-    engineCapacity: textOf(report.EngineCapacity),
-    exteriorColor: colorOf(report.ExteriorColorID),
-    interiorColor: colorOf(report.InteriorColorID),
+    bodyType: objectTypes.find(({ TypeName }) => TypeName === name) ?? null,
   };
+  if (!isUsed || !name) return car;
+  const alike = objectTypes.find(({ TypeName }) => TypeName?.toLowerCase() === name.toLowerCase());
+  const unlisted = { ObjectTypeID: BodyTypeID ?? undefined, TypeName: name, TypeArabicName: name };
+  return { ...car, bodyType: alike ?? unlisted };
 }
 
-function usedCar(report: ListingSource, meta: AdMeta, lists: Lists): Partial<ListingForm> {
-  const name = report.BodyTypeName ?? '';
-  const { BranchID, IsCustomPaid, BodyTypeID } = report;
-  const cityID = BranchID === 2 || isFlagSet(IsCustomPaid) ? FREE_ZONE : AMMAN.CityID;
-  return {
-    ...inspectedCar(report, lists),
-    bodyType:
-      lists.typeWhere(({ TypeName }) => TypeName?.toLowerCase() === name.toLowerCase()) ??
-      (name ? { ObjectTypeID: BodyTypeID ?? undefined, TypeName: name, TypeArabicName: name } : null),
-    city: meta.cities?.find(({ CityID }) => CityID === cityID) ?? AMMAN,
-  };
-}
-
-function placeOf(ad: PostRecord, { UserLocation = [] }: AdMeta): CarPlace | null {
-  const { LocationName, StreetAddress, AddressEmbededLink: EncryptedLink } = ad;
-  const saved = UserLocation.find((place) => EncryptedLink && place.EncryptedLink === EncryptedLink);
-  if (saved || !LocationName) return saved ?? null;
-  return { LocationName, StreetAddress: StreetAddress ?? '', EncryptedLink };
-}
-
-function editedCar(
-  ad: PostRecord,
-  meta: AdMeta,
-  { typeWhere, typeOf, colorOf }: Lists,
-): Partial<ListingForm> {
-  const price = textOf(ad.Price);
-  const mileage = checkIsEmpty(ad.Mileage) ? '' : String(ad.Mileage);
-  return {
-    year: ad.ModelYearCode ?? null,
-    soughtModelID: ad.ModelID,
-    transmission: typeWhere(({ TypeName }) => TypeName === ad.TransmissionTypeName),
-    fuelType: typeOf(ad.FuelTypeID),
-    bodyType: typeOf(ad.VehicleTypeID),
-    engineCapacity: textOf(ad.EnginePowerCC),
-    isDutyPaid: isFlagSet(ad.IsCustomPaid),
-    isBidding: isFlagSet(ad.IsBidPost),
-    isPreOwned: isFlagSet(ad.IsPreOwn),
-    price,
-    dutyFreePrice: textOf(ad.PriceOnRoad),
-    isPriceHidden: isFlagSet(ad.IsPriceHidden) && canHidePrice(price, meta.HiddenPrice),
-    mileage,
-    leastMileage: mileage,
-    mileageUnit: ad.MileageUnitTypeID === KILOMETRES ? KILOMETRES : MILES,
-    city: ad.CityID
-      ? {
-          CityID: ad.CityID,
-          CityName: ad.CityName ?? undefined,
-          CityArabicName: ad.CityArabicName ?? undefined,
-        }
-      : null,
-    offeredColors: ad.ModelColors ?? [],
-    exteriorColor: colorOf(ad.ExteriorColorID),
-    interiorColor: colorOf(ad.InteriorColorID),
-    vin: ad.ReportVin ?? '',
-    isVinKnown: !checkIsEmpty(ad.ReportVin),
-    place: placeOf(ad, meta),
-  };
-}
+const isInFreeZone = ({ BranchID, IsCustomPaid }: ListingSource) => BranchID === 2 || isFlagSet(IsCustomPaid);
 
 /** What the car is known to be fitted with. */
 function knownFeatures({ isPostEdit, GradixCarObj, GradixNewCarObj }: GradixDraft): number[] {
@@ -131,73 +56,106 @@ function knownFeatures({ isPostEdit, GradixCarObj, GradixNewCarObj }: GradixDraf
 const STANDARD = 1;
 const BESIDE_STANDARD = 56;
 
-/** Ticks what the car has, also where its series doesn't offer it. A report's options stay ticked. */
-function tickKnown(offered: Options, known: number[], meta: AdMeta, isEdit: boolean): Options {
-  const isOffered = new Set([...offered.features.map(({ FeatureID }) => FeatureID), ...known]);
-  const features = (meta.features ?? [])
-    .filter(({ FeatureID }) => isOffered.has(FeatureID))
-    .map((feature) => {
+/**
+ * Ticks what the car has, also where its series doesn't offer it, and what the seller has ticked. A report's
+ * options stay ticked.
+ */
+function tickKnown(
+  { features: offered }: Options,
+  known: number[],
+  meta: AdMeta,
+  isEdit: boolean,
+  own: number[] = [],
+): Options {
+  const isOffered = new Set([...offered.map(({ FeatureID }) => FeatureID), ...known, ...own]);
+  const features = (meta.features ?? []).filter(({ FeatureID }) => isOffered.has(FeatureID));
+  return {
+    features: features.map((feature) => {
       const { FeatureID } = feature;
       const isKnown = known.includes(FeatureID);
       const isFree = FeatureID === STANDARD || FeatureID === BESIDE_STANDARD;
       return {
         ...feature,
-        IsSelected: isKnown,
+        IsSelected: isKnown || own.includes(FeatureID),
         IsFeatureDisabled: known.includes(STANDARD) ? !isFree : isKnown && !isEdit,
       };
-    });
-  const featureCategories = (meta.featureCategories ?? []).filter(({ CategoryID }) =>
-    features.some((feature) => feature.CategoryID === CategoryID),
-  );
-  return { features, featureCategories };
+    }),
+  };
 }
 
-/**
- * What the ad, the report or the inspection service tells of the car, for a form that is new or gets a newer
- * report. Its model follows once the models of the make are there.
- */
-export function knownCar(draft: GradixDraft, listing: Listing, meta: AdMeta): Partial<ListingForm> {
-  const lists = listsOf(meta);
-  const { source, isEdit, isUsed } = listing;
-  const info: ListingSource | undefined = draft.GradixNewCarObj?.vehicleInfo;
-  const record = source ?? info;
-  const known: Partial<ListingForm> = record
-    ? { make: meta.makes?.find(({ MakeID }) => MakeID === record.MakeID) ?? null }
-    : {};
-  if (isEdit && source) Object.assign(known, editedCar(source, meta, lists));
-  else if (isUsed && source) Object.assign(known, usedCar(source, meta, lists));
-  else if (info) {
-    Object.assign(known, inspectedCar(info, lists), {
-      bodyType: lists.typeWhere(({ TypeName }) => TypeName === info.BodyTypeName),
+const ownTicks = ({ features, knownFeatures: known }: ListingForm) =>
+  features.flatMap(({ IsSelected, FeatureID }) =>
+    IsSelected && !known.includes(FeatureID) ? FeatureID : [],
+  );
+
+/** What the ad, the report or the maker tells of the car. Its model follows once those of the make are there. */
+function knownCar(draft: GradixDraft, { source, isEdit, isUsed }: Listing, meta: AdMeta) {
+  const report: ListingSource | undefined = isUsed ? source : draft.GradixNewCarObj?.vehicleInfo;
+  const known: Partial<ListingForm> = {};
+  if (isEdit && source) {
+    Object.assign(known, carOfAd(source, meta), {
+      soughtModelID: source.ModelID,
+      isVinKnown: !checkIsEmpty(source.ReportVin),
     });
+  } else {
+    const { DutyFreePriceCurrency } = draft.GradixCarObj ?? {};
+    Object.assign(
+      known,
+      carOfAd({ DutyFreePriceCurrency }, meta),
+      report && reportedCar(report, meta, isUsed),
+    );
   }
   if (isReportedPaid(source)) known.isDutyPaid = true;
-  if (source?.BranchID !== 1 && source?.BranchID !== 3) known.hasDutyChoice = true;
   if (isElectric(known.fuelType ?? null)) known.engineCapacity = '';
-  const features = knownFeatures(draft);
-  return { ...known, knownFeatures: features, ...tickKnown(allOptions(meta), features, meta, isEdit) };
+  const car = withCleanTexts(known);
+  return { ...car, leastMileage: car.mileage ?? '' };
 }
 
 export function startListing(draft: GradixDraft, listing: Listing, meta: AdMeta): ListingForm {
-  const isInDinars = draft.GradixCarObj?.DutyFreePriceCurrency === 'JD';
+  const { source, isEdit, isUsed } = listing;
+  const features = knownFeatures(draft);
+  const cityID = isUsed && source && isInFreeZone(source) ? FREE_ZONE : AMMAN.CityID;
   const car: ListingForm = {
     ...emptyCar(meta),
     isDutyPaid: !String(draft.gradixReportNo ?? '').startsWith('11'),
-    priceUnit: isInDinars ? DINARS : DOLLARS,
-    city: meta.cities?.find(({ CityID }) => CityID === AMMAN.CityID) ?? AMMAN,
-    knownFeatures: [],
-    leastMileage: '',
+    city: isEdit ? null : (meta.cities?.find(({ CityID }) => CityID === cityID) ?? AMMAN),
     locked: [],
-    hasDutyChoice: false,
+    hasDutyChoice: source?.BranchID !== 1 && source?.BranchID !== 3,
     isBidding: false,
     isPreOwned: false,
     isBuyBack: false,
     offeredColors: [],
-    place: (shownFields(listing, {}).place && !listing.isEdit && meta.UserLocation?.[0]) || null,
+    place: (shownFields(listing, {}).place && !isEdit && meta.UserLocation?.[0]) || null,
     isVinKnown: false,
     ...knownCar(draft, listing, meta),
+    knownFeatures: features,
+    ...tickKnown(allOptions(meta), features, meta, isEdit),
   };
-  return { ...car, locked: reportedFields(car, listing.isUsed) };
+  return {
+    ...car,
+    isPriceHidden: car.isPriceHidden && canHidePrice(car.price, meta.HiddenPrice),
+    locked: reportedFields(car, isUsed),
+  };
+}
+
+/** What a newer report changes in the form: where it says nothing, all stays as the seller left it. */
+export function renewedCar(
+  car: ListingForm,
+  draft: GradixDraft,
+  { source, isEdit }: Listing,
+  meta: AdMeta,
+): Partial<ListingForm> {
+  const report: ListingSource = (isEdit ? source?.GradixReport : source) ?? {};
+  const told = Object.entries(reportedCar(report, meta, true)).filter(([, value]) => !checkIsEmpty(value));
+  const known: Partial<ListingForm> = withCleanTexts(Object.fromEntries(told));
+  const features = knownFeatures(draft);
+  return {
+    ...known,
+    ...(known.mileage && { leastMileage: known.mileage }),
+    ...(isReportedPaid(report) && { isDutyPaid: true }),
+    knownFeatures: features,
+    ...tickKnown(allOptions(meta), features, meta, isEdit, ownTicks(car)),
+  };
 }
 
 /** The series of a known car completes it; without one all stays. */
@@ -212,7 +170,7 @@ export function completeCar(
   const offered = (isEdit && optionsOfSpecs(specs, meta)) || optionsOfModel(series, meta);
   return {
     ...specs,
-    ...tickKnown(offered, car.knownFeatures, meta, isEdit),
+    ...tickKnown(offered, car.knownFeatures, meta, isEdit, ownTicks(car)),
     locked: reportedFields({ ...car, ...specs }, isUsed),
   };
 }

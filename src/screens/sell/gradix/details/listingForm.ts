@@ -1,40 +1,12 @@
-import {
-  checkCar,
-  followCar,
-  wrongPrice,
-  type CarForm,
-  type CarFormHandle,
-} from '@/components/selling/car/carForm';
+import { checkCar, followCar, wrongPrice, type CarFormHandle } from '@/components/selling/car/carRules';
 import type { Errors, Form } from '@/components/forms/useForm';
 import { BUY_BACK_USER_ID } from '@/data/constants';
-import type { FilterOption } from '@/data/filters/types';
-import type { AdMeta, ListingDetails, UserLocation } from '@/data/types';
-import { isElectric } from '@/data/vehicle/series';
+import type { AdMeta } from '@/data/types';
+import type { CarForm, ListingForm } from '@/data/vehicle/carForm';
 
 import type { Listing } from '../listing';
 
-/** Where a new car stands. */
-export type CarPlace = Pick<UserLocation, 'LocationName' | 'StreetAddress' | 'EmbededLink' | 'EncryptedLink'>;
-
-export type ListingForm = CarForm & {
-  /** A known model, until its make's models have arrived. */
-  soughtModelID?: number;
-  /** What the car is known to be fitted with. */
-  knownFeatures: number[];
-  /** Of the report or the ad: a used car can't have less. */
-  leastMileage: string;
-  /** Fields that can't be changed. */
-  locked: (keyof CarForm)[];
-  hasDutyChoice: boolean;
-  isBidding: boolean;
-  isPreOwned: boolean;
-  isBuyBack: boolean;
-  offeredColors: FilterOption[];
-  place: CarPlace | null;
-  isVinKnown: boolean;
-};
-
-export type ListingFormHandle = CarFormHandle & Pick<Form<ListingForm>, 'values' | 'set'>;
+export type ListingFormHandle = CarFormHandle & Pick<Form<ListingForm>, 'values' | 'set' | 'ask'>;
 
 type Kind = Omit<Listing, 'source'>;
 
@@ -71,9 +43,12 @@ const REPORTED = [
   'interiorColor',
 ] as const;
 
-/** What the report of a used car told stays as it is; what it left out can be chosen. */
+/**
+ * What the report of a used car told stays as it is; what it left out can be chosen. Another group would lead
+ * to another model.
+ */
 export const reportedFields = (car: CarForm, isUsed: boolean): (keyof CarForm)[] =>
-  isUsed ? REPORTED.filter((field) => car[field]) : [];
+  isUsed ? REPORTED.filter((field) => car[field === 'group' ? 'model' : field]) : [];
 
 export function followListing(change: Partial<ListingForm>, meta: AdMeta): Partial<ListingForm> {
   // A duty-free car isn't sold by bids.
@@ -103,34 +78,3 @@ export function checkListing(car: ListingForm, listing: Kind): Errors<ListingFor
     vin: vin ? errors.vin : undefined,
   };
 }
-
-/** The form as the last step sends it. */
-export const detailsOf = (car: ListingForm): ListingDetails => ({
-  makeID: car.make?.MakeID,
-  year: car.year,
-  group: car.group?.GroupName ?? '',
-  modelID: car.model?.ModelID,
-  cityID: car.city?.CityID,
-  price: car.price,
-  priceWithoutCustom: car.dutyFreePrice,
-  priceUnit: car.priceUnit,
-  IsCustomPaid: car.isDutyPaid,
-  isCarBidding: car.isBidding,
-  isCertifiedPreOwned: car.isPreOwned,
-  isBuyBack: car.isBuyBack,
-  hideCarPrice: car.isPriceHidden,
-  newMileage: car.mileage,
-  mileageUnit: car.mileageUnit,
-  transmissionTypeID: car.transmission?.ObjectTypeID,
-  fuelType: car.fuelType?.TypeName,
-  fuelTypeID: car.fuelType?.ObjectTypeID,
-  bodyTypeID: car.bodyType?.ObjectTypeID,
-  engineCapacity: isElectric(car.fuelType) ? '' : car.engineCapacity,
-  exteriorColorID: car.exteriorColor?.ColorID,
-  interiorColorID: car.interiorColor?.ColorID,
-  selectedAvailableColors: car.offeredColors,
-  VinNumber: car.vin,
-  encryptedLink: car.place?.EncryptedLink ?? null,
-  selectedLocationName: car.place?.LocationName ?? null,
-  selectedLocationStreet: car.place?.StreetAddress ?? null,
-});

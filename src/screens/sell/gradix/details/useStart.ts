@@ -5,7 +5,7 @@ import { saveGradixCarPhotos, saveGradixOldPostObj } from '@/data/store/gradixLi
 
 import { listingOf } from '../listing';
 import { startingPhotos } from '../photoSlots';
-import { checkOldPost } from './requests';
+import { findEarlierAd } from '../saving/saveAd';
 
 const draftNow = () => store.getState().GradixPackageReducer;
 const userNow = () => store.getState().loginReducer.loginUser;
@@ -22,11 +22,11 @@ export function useStart() {
   useEffect(() => {
     let isGone = false;
     const given = givePhotos();
-    void checkOldPost(draftNow(), userNow()?.UserID).then(({ data: earlier }) => {
+    void findEarlierAd(draftNow()).then(({ data: earlier }) => {
       if (isGone) return;
       const { isPostEdit, GradixCarObj, GradixCarPhotos } = draftNow();
       const isItself = isPostEdit && earlier?.PostID === GradixCarObj?.PostID;
-      if (earlier?.PostID && !isItself) {
+      if (earlier && !isItself) {
         store.dispatch(saveGradixOldPostObj(earlier));
         if (GradixCarPhotos === given) givePhotos();
       }

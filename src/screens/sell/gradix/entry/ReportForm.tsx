@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { useForm } from '@/components/forms/useForm';
+import { usePending } from '@/components/forms/usePending';
 import { TextField } from '@/components/inputs/TextField';
 import { Segments } from '@/components/inputs/Segments';
 import { OrDivider } from '@/components/layout/OrDivider';
@@ -16,7 +18,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import { tables } from '@/data/strings';
 
 import { EntryStep } from './EntryStep';
-import { checkEntry, followEntry, isFilled, readLink, type ReportEntry } from './reportEntry';
+import { carNamed, checkEntry, followEntry, isFilled, readLink, type ReportEntry } from './reportEntry';
 import { findReportByCode } from './requests';
 import { startListing } from './startListing';
 import type { EntryMeta } from './useEntryMeta';
@@ -42,8 +44,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
   const form = useForm<ReportEntry>({
     initial: {
       isUsed: params?.IsUsed ?? true,
-      reportNo: String(params?.reportNo ?? ''),
-      vin: params?.VINNumber ?? '',
+      ...carNamed(params?.VINNumber, params?.reportNo),
       link: '',
       isTermsAgreed: false,
     },
@@ -70,16 +71,20 @@ export function ReportForm({ params, entry, overlay }: Props) {
     if (!isInFront) stop();
   }, [isInFront]);
 
-  const pasted = useRef('');
-  async function paste(link: string) {
-    pasted.current = link;
+  const { isPending: isReading, track } = usePending();
+  function paste(link: string) {
     form.set({ link });
     const read = readLink(link);
     if (!read) return;
     if ('vin' in read) return form.set(read);
-    const report = await findReportByCode(read.code);
-    if (report && pasted.current === link)
-      form.set({ vin: report.VIN ?? '', reportNo: String(report.SerialNumber ?? '') });
+    // Numbers that are typed meanwhile name another car.
+    track(
+      form.ask(
+        ['link', 'vin', 'reportNo'],
+        () => findReportByCode(read.code),
+        (report) => report && carNamed(report.VIN, report.SerialNumber),
+      ),
+    );
   }
 
   return (
@@ -115,7 +120,9 @@ export function ReportForm({ params, entry, overlay }: Props) {
             {...form.field('link')}
             label={strings.LINK_GRADIX_REPORT}
             kind="link"
-            onChangeText={(link) => void paste(link)}
+            onChangeText={paste}
+            icon={isReading ? <LoadingIndicator size="small" /> : undefined}
+            iconLabel={strings.PLEASE_WAIT}
           />
         </>
       )}

@@ -14,11 +14,7 @@ test.each([
 
 const entry: ReportEntry = { isUsed: true, reportNo: '820001', vin: VIN, link: 'x', isTermsAgreed: true };
 
-test('a report number is read as it is copied or typed in Arabic', () =>
-  expect(followEntry({ reportNo: ' 82٠٠ ٠١ ' }, entry)).toEqual({ reportNo: '820001' }));
-
 test('a VIN has 17 letters and digits', () => {
-  expect(followEntry({ vin: 'JT-NB 11!' }, entry)).toEqual({ vin: 'JTNB11' });
   expect(checkEntry({ ...entry, vin: VIN.slice(1) })).toEqual({ vin: 'MINIMUM_17_CHARACTERS_REQUIRED' });
   expect(checkEntry(entry)).toEqual({});
 });

@@ -1,7 +1,6 @@
 import type { Errors } from '@/components/forms/useForm';
-import { MAX_LENGTH } from '@/data/constants';
+import { fieldValue } from '@/components/inputs/kinds';
 import type { StringKey } from '@/data/strings';
-import { toLatinDigits, validateVINNumber } from '@/data/utils/fieldRules';
 
 export type ReportEntry = {
   /** False for a brand-new car, which has no report. */
@@ -14,9 +13,11 @@ export type ReportEntry = {
 
 const VIN_LENGTH = 17;
 
-/** Without the blanks that are copied with it. */
-export const cleanReportNo = (text: string) =>
-  toLatinDigits(text).replace(/\s/g, '').slice(0, MAX_LENGTH.GRADIX_REPORT_NUMBER);
+/** From elsewhere, as their fields would give them. */
+export const carNamed = (vin: unknown, reportNo: unknown) => ({
+  vin: fieldValue('vin', vin),
+  reportNo: fieldValue('reportNumber', reportNo),
+});
 
 /** What a pasted report link names: the car itself, or a code that the server knows. */
 export function readLink(link: string): { vin: string; reportNo: string } | { code: string } | null {
@@ -24,19 +25,15 @@ export function readLink(link: string): { vin: string; reportNo: string } | { co
   const last = pieces[pieces.length - 1];
   if (link.includes('report/')) {
     const [word, vin] = pieces.slice(-3);
-    return word === 'report' && pieces[0] === 'https:' ? { vin, reportNo: cleanReportNo(last) } : null;
+    return word === 'report' && pieces[0] === 'https:' ? carNamed(vin, last) : null;
   }
   return link.includes('r/') ? { code: last.trim() } : null;
 }
 
-export const followEntry = (change: Partial<ReportEntry>, before: ReportEntry): Partial<ReportEntry> => {
-  const { isUsed, vin, reportNo } = change;
-  if (isUsed !== undefined && isUsed !== before.isUsed)
-    return isUsed ? { reportNo: '' } : { reportNo: '', vin: '', link: '' };
-  return {
-    ...(vin !== undefined && { vin: validateVINNumber(vin) }),
-    ...(reportNo !== undefined && { reportNo: cleanReportNo(reportNo) }),
-  };
+/** Another kind of car takes nothing over. */
+export const followEntry = ({ isUsed }: Partial<ReportEntry>, before: ReportEntry): Partial<ReportEntry> => {
+  if (isUsed === undefined || isUsed === before.isUsed) return {};
+  return isUsed ? { reportNo: '' } : { reportNo: '', vin: '', link: '' };
 };
 
 export const isFilled = ({ isUsed, reportNo, vin, isTermsAgreed }: ReportEntry) =>

@@ -17,7 +17,7 @@ import { CustomToast } from '@/data/toast';
 
 import { useListing } from '../listing';
 import { ListingStep } from '../ListingStep';
-import { listingPhotos } from './listingPhotos';
+import { listingPhotoRows, listingPhotos } from './listingPhotos';
 import { COVER_TILES, hasCovers, PLAIN_TILES } from './photoDraft';
 
 /** The photos of a listing: those of the inspection or of the ad, and new ones. */
@@ -42,7 +42,7 @@ export function GradixPhotosScreen() {
       setTried(true);
       return CustomToast(strings.UPLOAD_REQUIRED_IMAGE);
     }
-    const reason = photoHoldUp(photos, covers, licence);
+    const reason = photoHoldUp(listingPhotoRows());
     if (reason) return CustomToast(strings[reason]);
     navigate('GradixCarNotes');
   }

@@ -48,9 +48,6 @@ let photos: ReturnType<typeof takePhotos> | undefined;
 
 export const listingPhotos = () => (photos?.isCurrent() ? photos : (photos = takePhotos()));
 
-/** Whether some are still on their way, or were not taken. */
-export const arePhotosWaiting = () =>
-  !!photos?.isCurrent() &&
-  [photos.car, photos.covers, photos.licence].some((one) =>
-    one.rows().some(({ state }) => state === 'waiting' || state === 'sending'),
-  );
+/** All that go along with the listing; none before its photos were opened. */
+export const listingPhotoRows = () =>
+  photos?.isCurrent() ? [photos.car, photos.covers, photos.licence].flatMap((one) => one.rows()) : [];

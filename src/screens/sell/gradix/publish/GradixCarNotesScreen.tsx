@@ -1,83 +1,61 @@
-import { useState } from 'react';
-
 import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingModal } from '@/components/dialogs/Loading';
-import { ContactPhoneModal } from '@/components/selling/publish/ContactPhoneModal';
 import { NotesField } from '@/components/selling/publish/NotesField';
 import { NotSavedNotice } from '@/components/selling/publish/NotSavedNotice';
+import { usePublishing } from '@/components/selling/publish/usePublishing';
 import { SectionTitle } from '@/components/selling/SectionTitle';
-import { logFailure } from '@/data/api/answers';
 import { OWN_PROFILES } from '@/data/api/services/signInReturn';
 import { grw } from '@/data/constants';
 import { finishFlow, navigate } from '@/data/navigation';
-import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import {
   clearGradixOldPostObj,
   clearGradixReducerStates,
   refreshPost,
-  saveGradixCarNotes,
+  setGradixData,
 } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 
 import { useListing } from '../listing';
 import { ListingStep } from '../ListingStep';
-import { arePhotosWaiting } from '../photos/listingPhotos';
-import { saveAd } from '../saving/saveAd';
-import { isRenewal, startingNotes } from './lastNotes';
-
-type Stage = 'idle' | 'confirming' | 'saving' | 'failed';
+import { listingPhotoRows } from '../photos/listingPhotos';
+import { noteSavedAd, saveAd } from '../saving/saveAd';
 
 /** The last step of a listing: the seller's own words, the number to call, and its saving. */
 export function GradixCarNotesScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const listing = useListing();
-  const { isAI, isEdit } = listing;
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
-  const renews = useAppSelector((state) => isRenewal(state.GradixPackageReducer));
-  const [text, setText] = useState(() => startingNotes(store.getState().GradixPackageReducer, listing, user));
-  const [stage, setStage] = useState<Stage>('idle');
-  const [isDraftPost, setDraftPost] = useState(false);
+  const { isAI, isEdit, source } = useListing();
+  const { GradixCarNotes, contact, oldPostObj } = useAppSelector((state) => state.GradixPackageReducer);
+  /** The server has the car's ad already; saving changes it. */
+  const isRenewal = oldPostObj?.PostID != null;
+  const notes = GradixCarNotes ?? (source?.Description || oldPostObj?.Description || '');
+  const { publish, isBusy, hasFailed, overlay } = usePublishing({
+    step: 'GradixCarNotes',
+    contact,
+    onContact: (value) => store.dispatch(setGradixData({ contact: value })),
+    adNumber: isEdit ? source?.ContactPhoneNumber : undefined,
+    photos: listingPhotoRows,
+    isAI,
+  });
 
-  function write(change: Partial<typeof text>) {
-    const next = { ...text, ...change };
-    setText(next);
-    store.dispatch(saveGradixCarNotes(next));
-  }
-
-  function confirm(isDraft: boolean) {
-    if (!isSignedIn()) return askToSignIn({ name: 'GradixCarNotes' });
-    if (arePhotosWaiting()) return CustomToast(strings.PHOTOS_ON_THEIR_WAY);
-    setDraftPost(isDraft);
-    setStage('confirming');
-  }
-
-  async function save(phoneNumber?: string) {
-    if (phoneNumber === undefined) return setStage('idle');
-    setStage('saving');
-    try {
-      const { isUpdate } = await saveAd({ notes: text.notes, phoneNumber, isDraftPost });
-      finish(isUpdate);
-    } catch (error) {
-      logFailure('saveAd', error);
-      setStage('failed');
-    }
-  }
-
-  function finish(isUpdate: boolean) {
-    store.dispatch(clearGradixReducerStates());
-    store.dispatch(clearGradixOldPostObj());
-    store.dispatch(refreshPost());
+  const save = (isDraftPost: boolean) => async (phoneNumber: string, signal: AbortSignal) => {
+    const { isUpdate } = await saveAd({ notes, phoneNumber, isDraftPost });
     const done = isUpdate ? strings.AD_UPDATED_SUCCESSFULLY : strings.AD_POSTED_SUCCESSFULLY;
     CustomToast(isDraftPost ? strings.SAVED_AS_DRAFT_SUCCESSFULLY : done);
-    finishFlow(
-      isEdit ? 'GradixCarDetail' : 'GradixReport',
-      OWN_PROFILES[Number(user?.RoleID)] ?? 'IndividualProfile',
-      { isFromPackages: isDraftPost ? 2 : 1 },
-    );
+    store.dispatch(refreshPost());
+    if (signal.aborted) await noteSavedAd();
+    return () => finish(isDraftPost);
+  };
+
+  function finish(isDraftPost: boolean) {
+    store.dispatch(clearGradixReducerStates());
+    store.dispatch(clearGradixOldPostObj());
+    const role = Number(store.getState().loginReducer.loginUser?.RoleID);
+    finishFlow(isEdit ? 'GradixCarDetail' : 'GradixReport', OWN_PROFILES[role] ?? 'IndividualProfile', {
+      isFromPackages: isDraftPost ? 2 : 1,
+    });
   }
 
   return (
@@ -85,36 +63,29 @@ export function GradixCarNotesScreen() {
       step="notes"
       changeStep={(step) => navigate(step === 'details' ? 'GradixCarDetail' : 'GradixPhotos')}
       next={{
-        text: renews || isEdit ? strings.UPDATE_CAR : strings.PUBLISH,
-        onPress: () => confirm(false),
-        isBusy: stage === 'saving',
+        text: isRenewal || isEdit ? strings.UPDATE_CAR : strings.PUBLISH,
+        onPress: () => publish(save(false)),
+        isBusy,
       }}
       footer={
-        (renews || !isEdit) && (
+        (isRenewal || !isEdit) && (
           <AppButton
             kind="quiet"
             label={strings.SAVE_AS_DRAFT}
-            onPress={() => confirm(true)}
+            onPress={() => publish(save(true))}
             style={styles.draft}
           />
         )
       }
-      overlay={
-        <>
-          <ContactPhoneModal
-            isVisible={stage === 'confirming'}
-            phoneNumber={text.phoneNumber}
-            onChange={(phoneNumber) => write({ phoneNumber })}
-            onClose={(phoneNumber) => void save(phoneNumber)}
-            isAI={isAI}
-          />
-          <LoadingModal showLoadingModal={stage === 'saving'} />
-        </>
-      }
+      overlay={overlay}
     >
       <SectionTitle icon="edit" text={strings.TELL_US_ABOUT_YOUR_CAR} isAI={isAI} />
-      {stage === 'failed' && <NotSavedNotice />}
-      <NotesField notes={text.notes} onSave={(notes) => write({ notes })} isAI={isAI} />
+      {hasFailed && <NotSavedNotice />}
+      <NotesField
+        notes={notes}
+        onSave={(value) => store.dispatch(setGradixData({ GradixCarNotes: value }))}
+        isAI={isAI}
+      />
     </ListingStep>
   );
 }

@@ -1,5 +1,6 @@
 import type { AdImage, PostRecord } from '@/data/types';
 import { isFlagOff } from '@/data/utils/values';
+import { adOfReport } from '@/data/vehicle/adFields';
 
 import { isReportedPaid } from '../details/knownCar';
 import { REPORT_LISTS } from '../saving/saveAdRequest';
@@ -56,6 +57,7 @@ export function withNewerReport(ad: PostRecord, car: InspectedCar): PostRecord {
     .replace(/[*-]/g, '');
   const renewed: PostRecord & Record<string, unknown> = {
     ...ad,
+    ...adOfReport(report),
     ...Object.fromEntries(saved),
     GradixReport: { ...report, ...Object.fromEntries(lists) },
     GradixSerialNumber: report.SerialNumber,
@@ -71,7 +73,6 @@ export function withNewerReport(ad: PostRecord, car: InspectedCar): PostRecord {
     }),
     IsCustomPaid,
     CityID: report.BranchID === 2 || !IsCustomPaid ? FREE_ZONE : AMMAN,
-    Mileage: report.Mileage,
     InspectionDate: report.InspectionDate,
     DetailedReportURL: report.DetailedReportURL,
     BriefReportURL: report.BriefReportURL,
@@ -81,21 +82,13 @@ export function withNewerReport(ad: PostRecord, car: InspectedCar): PostRecord {
     ReportPackageEnglishName: report.PackageEnglishName,
     ReportPackageID: report.PackageID,
     CarInspectionScore: report.FinalScore,
-    EnginePowerCC: report.EngineCapacity,
-    MileageUnitTypeID: report.MileageStandard === 'KM' ? 2 : 1,
     IsGradixed: true,
     IsGradixedNew: false,
     AdImages: photosOf(ad, car),
-    MakeID: report.MakeID,
-    ModelYearCode: report.ProductionYear,
     ModelTrim: trim === '0' ? undefined : trim,
-    ExteriorColorID: report.ExteriorColorID,
-    InteriorColorID: report.InteriorColorID,
-    TransmissionTypeName: report.Transmission,
     VehicleTypeName: report.BodyTypeName,
     TransmissionTypeID: TRANSMISSIONS[report.Transmission] ?? OTHER_TRANSMISSION,
     InspectionTypeID: 6,
-    FuelTypeID: report.FuelTypeID,
     ReportVin: report.VIN,
     CarTypeName: report.CategoryName,
     IsLatestFetched: true,

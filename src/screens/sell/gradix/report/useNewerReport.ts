@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { getGradixCarDetail } from '@/data/api/services/ads';
 import { store } from '@/data/store';
@@ -29,36 +29,48 @@ type Options = {
   onTaken: () => void;
 };
 
-/** The dialog that finds a newer report of the car, and puts it into the listing. */
+type Stage = 'closed' | 'asking' | 'looking' | { car: InspectedCar; reportNo: string };
+
+/**
+ * The dialog that finds a newer report of the car, and puts it into the listing. Until that is confirmed
+ * nothing changes.
+ */
 export function useNewerReport({ isForUpdate, onTaken }: Options) {
-  const [stage, setStage] = useState<'closed' | 'asking' | 'looking' | 'found'>(
-    isForUpdate ? 'asking' : 'closed',
-  );
+  const [stage, setStage] = useState<Stage>(isForUpdate ? 'asking' : 'closed');
+  const looking = useRef<object>(undefined);
+
+  function close() {
+    looking.current = undefined;
+    setStage('closed');
+  }
+
+  function take(car: InspectedCar, reportNo: string) {
+    takeOver(car, reportNo);
+    onTaken();
+    close();
+  }
 
   async function find(reportNo: string) {
     if (!reportNo) return;
     setStage('looking');
-    const before = draftNow().GradixCarObj;
-    const vinNumber = draftNow().VinNumber;
+    const search = (looking.current = {});
+    const { GradixCarObj: before, VinNumber: vinNumber } = draftNow();
     const car = await getGradixCarDetail({ gradixReportNo: reportNo, vinNumber });
-    // The listing may have been left meanwhile.
-    const isTaken = !!car?.GradixReportObj && draftNow().GradixCarObj === before;
-    if (isTaken) {
-      takeOver(car, reportNo);
-      onTaken();
-    }
-    setStage((now) => (now !== 'looking' ? now : isTaken && isForUpdate ? 'found' : 'closed'));
+    // Cancelled, or the listing was left.
+    if (looking.current !== search) return;
+    if (!car?.GradixReportObj || draftNow().GradixCarObj !== before) return close();
+    if (isForUpdate) setStage({ car, reportNo });
+    else take(car, reportNo);
   }
 
-  const close = () => setStage('closed');
   return {
     open: () => setStage('asking'),
     dialog: {
       visible: stage !== 'closed',
       isBusy: stage === 'looking',
-      isContinue: stage === 'found',
+      isContinue: typeof stage === 'object',
       closeModal: close,
-      onContinuePress: close,
+      onContinuePress: () => typeof stage === 'object' && take(stage.car, stage.reportNo),
       onGetReportPress: (reportNo: string) => void find(reportNo),
     },
   };

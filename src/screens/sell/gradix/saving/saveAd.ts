@@ -1,37 +1,57 @@
+import { apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
-import { apiCall } from '@/data/api/answers';
 import { store } from '@/data/store';
-import type { GradixDraft } from '@/data/store/gradixListing';
+import { saveGradixOldPostObj, type GradixDraft } from '@/data/store/gradixListing';
+import type { PostRecord } from '@/data/types';
 
 import { checkOldPost } from '../details/requests';
 import { savedPostID, saveAdRequest, type AdNotes } from './saveAdRequest';
 
+/** The user's own earlier ad of the car, with whose it is. */
+export async function findEarlierAd(draft: GradixDraft) {
+  const UserID = store.getState().loginReducer.loginUser?.UserID;
+  const { data, error } = await checkOldPost(draft, UserID);
+  return { data: data?.PostID ? { ...data, CustomerID: UserID } : undefined, error };
+}
+
 /** Saves the listing in progress, new or over its earlier ad; a failure is thrown. */
 export async function saveAd(last: AdNotes) {
-  const { GradixPackageReducer: draft, loginReducer, localization } = store.getState();
+  const { GradixPackageReducer: begun, loginReducer, localization } = store.getState();
   const { loginUser: user } = loginReducer;
   const { isArabic } = localization;
-  const send = (path: string, listing: GradixDraft) =>
-    apiClient.post(path, saveAdRequest(listing, last, { user, isArabic }));
-  const update = (listing: GradixDraft) => send('api/Post/UpdateAd', listing);
-
-  const isUpdate = savedPostID(draft) != null;
-  if (isUpdate) await update(draft);
-  else {
-    const { error } = await sendOnce<{ draft: GradixDraft; last: AdNotes }, GradixDraft['oldPostObj'] | null>(
-      {
-        key: `${user?.UserID} ${draft.VinNumber}`,
-        body: { draft, last },
-        send: () => send('api/Post/SaveAd', draft),
-        async find() {
-          const { data, error: failure } = await checkOldPost(draft, user?.UserID);
-          return data?.PostID ? { data, error: null } : { data: undefined, error: failure };
-        },
-        change: (oldPostObj) => apiCall(() => update({ ...draft, oldPostObj: oldPostObj! })),
-      },
-    );
+  let draft = begun;
+  // Another user may have signed in since.
+  if (draft.oldPostObj && draft.oldPostObj.CustomerID !== user?.UserID) {
+    const { data = null, error } = await findEarlierAd(draft);
     if (error) throw error;
+    draft = { ...draft, oldPostObj: data };
   }
+  const save = (path: string, listing: GradixDraft) =>
+    apiClient.post(path, saveAdRequest(listing, last, { user, isArabic }));
+  const update = (listing: GradixDraft) => save('api/Post/UpdateAd', listing);
+
+  const PostID = savedPostID(draft);
+  const isUpdate = PostID != null;
+  const body = { draft, last };
+  const { error } = isUpdate
+    ? await sendOnce({ key: `${user?.UserID} ${PostID}`, body, send: () => update(draft) })
+    : await sendOnce<typeof body, PostRecord | null>({
+        key: `${user?.UserID} ${draft.VinNumber}`,
+        body,
+        send: () => save('api/Post/SaveAd', draft),
+        find: () => findEarlierAd(draft),
+        change: (oldPostObj) => apiCall(() => update({ ...draft, oldPostObj })),
+      });
+  if (error) throw error;
   return { isUpdate };
+}
+
+/** For who stays in the steps of an ad that is saved: the next save changes it. */
+export async function noteSavedAd() {
+  const { GradixPackageReducer: draft } = store.getState();
+  if (!draft.GradixCarDetail || savedPostID(draft) != null) return;
+  const { data } = await findEarlierAd(draft);
+  if (data && store.getState().GradixPackageReducer.GradixCarObj === draft.GradixCarObj)
+    store.dispatch(saveGradixOldPostObj(data));
 }

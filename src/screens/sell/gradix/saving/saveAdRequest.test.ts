@@ -1,9 +1,8 @@
-import { emptyCar } from '@/components/selling/car/carForm';
 import { store } from '@/data/store';
 import type { GradixDraft } from '@/data/store/gradixListing';
-import type { ListingDetails, PhotoSlot } from '@/data/types';
+import type { PhotoSlot } from '@/data/types';
+import { emptyCar, type ListingForm } from '@/data/vehicle/carForm';
 
-import { detailsOf, type ListingForm } from '../details/listingForm';
 import { saveAdRequest } from './saveAdRequest';
 
 const car = {
@@ -15,13 +14,13 @@ const car = {
   fuelType: { ObjectTypeID: 1, TypeName: 'Gasoline' },
 } as ListingForm;
 
-type Change = Omit<Partial<GradixDraft>, 'GradixCarDetail'> & { details?: Partial<ListingDetails> };
+type Change = Omit<Partial<GradixDraft>, 'GradixCarDetail'> & { form?: Partial<ListingForm> };
 
-function bodyOf({ details, ...change }: Change, { RoleID = 1, isDraftPost = false } = {}) {
+function bodyOf({ form, ...change }: Change, { RoleID = 1, isDraftPost = false } = {}) {
   const draft: GradixDraft = {
     ...store.getState().GradixPackageReducer,
     VinNumber: 'VIN',
-    GradixCarDetail: { ...detailsOf(car), ...details },
+    GradixCarDetail: { ...car, ...form },
     ...change,
   };
   const last = { notes: '<p>new</p>', phoneNumber: '+962791', isDraftPost };
@@ -109,18 +108,21 @@ test('a new listing renews the earlier ad of its car', () =>
     IsLatestFetched: true,
   }));
 
-test.each<[string, Partial<ListingDetails>, object]>([
+test.each<[string, Partial<ListingForm>, object]>([
   [
     'duty free: never sold by bids',
-    { IsCustomPaid: false, isCarBidding: true, priceWithoutCustom: '9000' },
+    { isDutyPaid: false, isBidding: true, dutyFreePrice: '9000' },
     { PriceOnRoad: 9000, IsBidPost: false },
   ],
-  ['bids: the price is shown', { isCarBidding: true, hideCarPrice: true }, { IsPriceHidden: false }],
+  ['a hidden price', { isPriceHidden: true }, { IsPriceHidden: true }],
+  ['bids: the price is shown', { isBidding: true, isPriceHidden: true }, { IsPriceHidden: false }],
   ['dollars', { priceUnit: 1 }, { DutyFreePriceCurrency: 'USD' }],
-])('%s', (_, details, expected) => expect(bodyOf({ ...inspected, details })).toMatchObject(expected));
+])('%s', (_, form, expected) => expect(bodyOf({ ...inspected, form })).toMatchObject(expected));
 
 test('an electric car has no capacity', () =>
-  expect(bodyOf({ ...inspected, details: { fuelTypeID: 3 } })).not.toHaveProperty('EnginePowerCC'));
+  expect(bodyOf({ ...inspected, form: { fuelType: { ObjectTypeID: 3 } } })).not.toHaveProperty(
+    'EnginePowerCC',
+  ));
 
 const slots = (names: string): PhotoSlot[] =>
   [...names].map((name) => ({ imageURI: name === '-' ? null : name, IsGradixImage: true }));
@@ -134,7 +136,7 @@ test('photos are numbered without the empty places; an AI ad adds its licence', 
   expect(entries(inspected)).toEqual(['b 0 true true', 'c 1 false true', 'e 2 false true']);
   const ai = { ...edited, IsAIPost: true, isCarConditionUsed: false };
   expect(entries(ai)).toEqual(['b 0 true false', 'c 1 false false', 'e 2 false false', 'x  false false']);
-  expect(bodyOf({ ...ai, ...photos, details: { VinNumber: 'typed' } })).toMatchObject({
+  expect(bodyOf({ ...ai, ...photos, form: { vin: 'typed' } })).toMatchObject({
     AllowedImages: 37,
     ReportVin: 'typed',
   });

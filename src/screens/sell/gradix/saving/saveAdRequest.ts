@@ -2,6 +2,7 @@ import { AD_STATUS } from '@/components/cars/ownAdActions';
 import type { GradixDraft } from '@/data/store/gradixListing';
 import type { LoginUser, PhotoSlot, PostRecord } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
+import { adOfListing } from '@/data/vehicle/adFields';
 
 import { listingOf } from '../listing';
 
@@ -15,9 +16,6 @@ export type AdNotes = {
 };
 
 type Sender = { user: LoginUser | null; isArabic: boolean };
-
-const ELECTRIC = 3;
-const DINARS = 2;
 
 const hasPicture = ({ imageURI }: PhotoSlot) => imageURI != null;
 
@@ -86,7 +84,7 @@ export function savedPostID(draft: GradixDraft) {
 function dealershipFields({ GradixCarDetail, GradixCoverImages }: GradixDraft) {
   const [web, mobile] = GradixCoverImages ?? [];
   return {
-    ModelColors: GradixCarDetail?.selectedAvailableColors.map((color) => ({ ...color, IsChecked: true })),
+    ModelColors: GradixCarDetail?.offeredColors.map((color) => ({ ...color, IsChecked: true })),
     WebCoverImageEncryptedName: web?.imageURI,
     WebCoverImageOriginalName: web?.originalName,
     MobileCoverImageEncryptedName: mobile?.imageURI,
@@ -96,12 +94,13 @@ function dealershipFields({ GradixCarDetail, GradixCoverImages }: GradixDraft) {
 
 /** The body that saves the draft's ad; fields without a value are left out of it. */
 export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabic }: Sender) {
-  const details = draft.GradixCarDetail!;
+  const car = draft.GradixCarDetail!;
+  const ad = adOfListing(car);
   const { isEdit, isAI, isUsed, isDealership, source } = listingOf(draft, user?.RoleID);
   const UserID = user?.UserID;
   const PostID = savedPostID(draft);
-  const isElectric = Number(details.fuelTypeID) === ELECTRIC;
   return {
+    ...ad,
     AdImages: adImagesOf(draft),
     AllowedImages: isAI ? 37 : 30,
     GradixReport: reportOf(draft.GradixCarObj, isEdit ? draft.GradixCarObj?.GradixReport : source),
@@ -111,57 +110,36 @@ export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabi
     CarInspectionScore: isEdit ? source?.CarInspectionScore : source?.FinalScore,
     CarTypeName: null,
     CardType: 2,
-    CityID: details.cityID,
     ConditionTypeID: isEdit ? source?.ConditionTypeID : isUsed ? 9 : 8,
     ContactPhoneNumber: last.phoneNumber,
     CountryID: isEdit ? source?.CountryID : 1,
     Currency: 'JD',
     CustomerID: UserID,
     Description: last.notes,
-    DutyFreePriceCurrency: details.priceUnit === DINARS ? 'JD' : 'USD',
-    EnginePowerCC: isElectric ? undefined : Number(details.engineCapacity),
-    ExteriorColorID: details.exteriorColorID,
-    AddressEmbededLink: details.encryptedLink,
-    StreetAddress: isEdit ? source?.StreetAddress : details.selectedLocationStreet,
-    LocationName: isEdit ? source?.LocationName : details.selectedLocationName,
-    Features: draft.GradixCarOptions,
-    FuelTypeID: details.fuelTypeID,
-    FuelTypeName: details.fuelType,
-    GroupName: details.group,
+    ...(ad.EnginePowerCC !== undefined && { EnginePowerCC: Number(ad.EnginePowerCC) }),
+    ...(isEdit && { StreetAddress: source?.StreetAddress, LocationName: source?.LocationName }),
+    GroupName: ad.GroupName ?? '',
     InspectionDate: isUsed ? source?.InspectionDate : null,
     InspectionTypeID: isUsed ? 6 : 7,
-    InteriorColorID: details.interiorColorID,
     IsAIPost: draft.IsAIPost,
     IsAdmin: 0,
     IsActive: source?.IsActive,
     IsGradixed: draft.isCarConditionUsed,
     IsGradixedNew: !!draft.isGradixedNewCar || (isEdit && isFlagSet(source?.IsGradixedNew)),
-    IsBidPost: details.IsCustomPaid && details.isCarBidding,
-    IsCustomPaid: details.IsCustomPaid,
     IsDeclinedNoteAvailable: false,
     IsDeletedNoteAvailable: false,
     IsInstallment: true,
     IsLatestFetched: draft.oldPostObj?.PostID != null,
     IsPendingNoteAvailable: false,
-    IsPreOwn: details.isCertifiedPreOwned,
-    IsBuyBack: details.isBuyBack,
     IsPremium: false,
-    IsPriceHidden: !details.isCarBidding && details.hideCarPrice,
     IsTermsAccepted: true,
     IsVideo360: false,
     Language: isArabic ? 'ar' : 'en',
-    MakeID: details.makeID,
-    Mileage: Number(details.newMileage),
-    MileageUnitTypeID: details.mileageUnit,
-    ModelColors: details.selectedAvailableColors,
-    ModelID: details.modelID,
+    Mileage: Number(ad.Mileage),
     ModelTrim: source?.ModelTrim,
-    ModelYearCode: details.year,
     PackageID: 2,
     PersonaID: 2,
     PostView: {},
-    Price: Number(details.price),
-    PriceOnRoad: details.IsCustomPaid ? undefined : Number(details.priceWithoutCustom),
     ReArrangedBit: false,
     RelatedAds: [],
     ReportDetailID: source?.ReportDetailID,
@@ -169,13 +147,11 @@ export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabi
     ReportPackageEnglishName: source?.PackageEnglishName,
     ReportPackageID: 1,
     ReportStatus: source?.ReportStatus,
-    ReportVin: isAI ? details.VinNumber : draft.VinNumber,
+    ReportVin: isAI ? car.vin : draft.VinNumber,
     SellRequestID: 0,
     StatusID: last.isDraftPost ? AD_STATUS.draft : AD_STATUS.pending,
-    TransmissionTypeID: details.transmissionTypeID,
     UserID,
     VehicleReportScores: [],
-    VehicleTypeID: details.bodyTypeID,
     WhatsAppNumber: isEdit ? source?.WhatsAppNumber : last.phoneNumber,
     ...(PostID != null && { ModifiedBy: UserID, PostID }),
     ...(isDealership && !isUsed && dealershipFields(draft)),

@@ -1,9 +1,7 @@
 import type { Errors, Form } from '@/components/forms/useForm';
-import { MAX_LENGTH } from '@/data/constants';
-import type { FilterOption } from '@/data/filters/types';
+import { fieldValue } from '@/components/inputs/kinds';
 import type { AdMeta, CarFeature } from '@/data/types';
-import { validateOnlyNumeric, validateVINNumber } from '@/data/utils/fieldRules';
-import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
+import type { CarForm } from '@/data/vehicle/carForm';
 import {
   allOptions,
   chooseSpec,
@@ -18,48 +16,8 @@ import {
   type VehicleSpecs,
 } from '@/data/vehicle/series';
 
-export const DOLLARS = 1;
-export const DINARS = 2;
-export const MILES = 1;
-export const KILOMETRES = 2;
-
-export type CarForm = VehicleIdentity &
-  VehicleSpecs &
-  Options & {
-    isDutyPaid: boolean;
-    price: string;
-    isPriceHidden: boolean;
-    dutyFreePrice: string;
-    priceUnit: number;
-    city: FilterOption | null;
-    mileage: string;
-    mileageUnit: number;
-    transmission: FilterOption | null;
-    exteriorColor: FilterOption | null;
-    interiorColor: FilterOption | null;
-    vin: string;
-  };
-
 /** A form that holds a car, perhaps with more. */
-export type CarFormHandle = Pick<Form<CarForm>, 'values' | 'set' | 'mark' | 'field' | 'tick'>;
-
-export const emptyCar = (meta: AdMeta): CarForm => ({
-  ...noVehicle,
-  ...openSpecs(meta),
-  ...allOptions(meta),
-  isDutyPaid: true,
-  price: '',
-  isPriceHidden: false,
-  dutyFreePrice: '',
-  priceUnit: DOLLARS,
-  city: null,
-  mileage: '',
-  mileageUnit: KILOMETRES,
-  transmission: null,
-  exteriorColor: null,
-  interiorColor: null,
-  vin: '',
-});
+export type CarFormHandle = Pick<Form<CarForm>, 'values' | 'set' | 'ask' | 'mark' | 'field' | 'tick'>;
 
 const isInRange = (price: string) => Number(price) >= 5000 && Number(price) <= 300_000;
 
@@ -67,25 +25,26 @@ const isInRange = (price: string) => Number(price) >= 5000 && Number(price) <= 3
 export const canHidePrice = (price: string, HiddenPrice: AdMeta['HiddenPrice']) =>
   isInRange(price) && Number(price) >= Number(HiddenPrice ?? 0);
 
-const CLEANERS: { [Field in keyof CarForm]?: (text: string) => string } = {
-  price: (text) => validateOnlyNumeric(text).slice(0, MAX_LENGTH.PRICE),
-  dutyFreePrice: (text) => validateOnlyNumeric(text).slice(0, MAX_LENGTH.PRICE),
-  mileage: (text) => validateOnlyNumeric(text).slice(0, MAX_LENGTH.MILEAGE),
-  engineCapacity: (text) => validateOnlyNumeric(text).slice(0, MAX_LENGTH.ENGINE_CAPACITY),
-  vin: validateVINNumber,
-};
+const KINDS = {
+  price: 'wholeAmount',
+  dutyFreePrice: 'wholeAmount',
+  mileage: 'mileage',
+  engineCapacity: 'engineCapacity',
+  vin: 'vin',
+} as const;
 
-/** Keeps the texts clean, and a price hidden only while it may be. */
-export function followCar(change: Partial<CarForm>, { HiddenPrice }: AdMeta): Partial<CarForm> {
-  const cleaned: Partial<Record<keyof CarForm, string>> = {};
-  for (const [field, clean] of Object.entries(CLEANERS) as [keyof CarForm, (text: string) => string][]) {
-    const text = change[field];
-    if (typeof text === 'string') cleaned[field] = clean(text);
-  }
-  const { price } = cleaned;
-  const isShown = price !== undefined && !canHidePrice(price, HiddenPrice);
-  return { ...(cleaned as Partial<CarForm>), ...(isShown && { isPriceHidden: false }) };
+/** A car from elsewhere, with its texts as their fields would give them. */
+export function withCleanTexts<Car extends Partial<CarForm>>(car: Car): Car {
+  const fields = (Object.keys(KINDS) as (keyof typeof KINDS)[]).filter((field) => field in car);
+  return {
+    ...car,
+    ...Object.fromEntries(fields.map((field) => [field, fieldValue(KINDS[field], car[field])])),
+  };
 }
+
+/** A price stays hidden only while it may be. */
+export const followCar = ({ price }: Partial<CarForm>, { HiddenPrice }: AdMeta): Partial<CarForm> =>
+  price === undefined || canHidePrice(price, HiddenPrice) ? {} : { isPriceHidden: false };
 
 export function wrongPrice(price: string, isOptional?: boolean) {
   if (!price) return isOptional ? undefined : 'FIELD_REQUIRED';

@@ -1,4 +1,6 @@
-import { canHidePrice, checkCar, emptyCar, followCar, toggleFeature, type CarForm } from './carForm';
+import { emptyCar, type CarForm } from '@/data/vehicle/carForm';
+
+import { canHidePrice, checkCar, followCar, toggleFeature } from './carRules';
 
 const meta = { HiddenPrice: 50_000 };
 const right: CarForm = {
@@ -41,9 +43,9 @@ test.each<[string, Partial<CarForm>, string]>([
   expect(names.join(' ')).toBe(wrong);
 });
 
-test('texts are cleaned; a price stays hidden only while it is high enough', () => {
-  expect(followCar({ price: '٦٠,٠٠٠ JD', vin: 'wb a-1' }, meta)).toEqual({ price: '60000', vin: 'wba1' });
-  expect(followCar({ price: '49999' }, meta)).toEqual({ price: '49999', isPriceHidden: false });
+test('a price stays hidden only while it is high enough', () => {
+  expect(followCar({ price: '60000' }, meta)).toEqual({});
+  expect(followCar({ price: '49999' }, meta)).toEqual({ isPriceHidden: false });
   expect(['50000', '49999', '300001', ''].map((price) => canHidePrice(price, 50_000))).toEqual([
     true,
     false,

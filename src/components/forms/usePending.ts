@@ -1,0 +1,13 @@
+import { useState } from 'react';
+
+/** Whether something that was handed to `track` still runs. */
+export function usePending() {
+  const [count, setCount] = useState(0);
+  return {
+    isPending: count > 0,
+    track(work: Promise<unknown>) {
+      setCount((before) => before + 1);
+      void work.finally(() => setCount((before) => before - 1));
+    },
+  };
+}

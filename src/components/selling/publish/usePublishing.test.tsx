@@ -1,0 +1,68 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { UploadRow } from '@/data/media/uploads';
+import { store } from '@/data/store';
+import { setLoginUser } from '@/data/store/login';
+import { CustomToast } from '@/data/toast';
+
+import { usePublishing } from './usePublishing';
+
+jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), hideToast: jest.fn() }));
+jest.mock('./ContactPhoneModal', () => ({ ContactPhoneModal: () => null }));
+
+const contact = { UserID: 1, phoneNumber: '+1' };
+let photos: Partial<UploadRow>[] = [];
+
+function open() {
+  const { result, unmount } = renderHook(
+    () =>
+      usePublishing({
+        step: 'EcoOptionsForm',
+        contact,
+        onContact: () => {},
+        photos: () => photos as UploadRow[],
+      }),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+    },
+  );
+  const dialog = () => result.current.overlay.props.children[0].props;
+  return { result, unmount, dialog };
+}
+
+const signIn = (UserID: number) =>
+  act(() => void store.dispatch(setLoginUser({ UserID, PhoneNumber: `+own${UserID}`, access_token: 'a' })));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  photos = [];
+  signIn(1);
+});
+
+test('a confirmed number is that of its user; another one who signs in has their own', () => {
+  const { dialog } = open();
+  expect(dialog().phoneNumber).toBe('+1');
+  signIn(2);
+  expect(dialog().phoneNumber).toBe('+own2');
+});
+
+test('a photo that was not uploaded holds up the ad', () => {
+  photos = [{ state: 'stored' }, { state: 'failed', problem: 'UPLOAD_FAILED' }];
+  const { result, dialog } = open();
+  act(() => result.current.publish(jest.fn()));
+  expect(dialog().isVisible).toBe(false);
+  expect(CustomToast).toHaveBeenCalledTimes(1);
+});
+
+test('a refused ad tells why, also to who has left meanwhile', async () => {
+  const { result, unmount, dialog } = open();
+  let refuse = (_: unknown) => {};
+  const save = () => new Promise<() => void>((_, reject) => (refuse = reject));
+  act(() => result.current.publish(save));
+  act(() => dialog().onClose('+1'));
+  unmount();
+  await act(async () => refuse({ response: { status: 400, data: { Message: 'Too many ads' } } }));
+  expect(CustomToast).toHaveBeenCalledWith('Too many ads');
+});

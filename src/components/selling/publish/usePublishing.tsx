@@ -1,0 +1,90 @@
+import { useState } from 'react';
+
+import { useStrings } from '@/components/base';
+import { LoadingModal } from '@/components/dialogs/Loading';
+import { useForm } from '@/components/forms/useForm';
+import { photoHoldUp } from '@/components/selling/photos/holdUp';
+import type { RequestFailure } from '@/data/api/clients';
+import type { UploadRow } from '@/data/media/uploads';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
+import { useAppSelector } from '@/data/store/hooks';
+import { CustomToast } from '@/data/toast';
+import type { AdContact } from '@/data/types';
+import { checkIsEmpty } from '@/data/utils/values';
+
+import { ContactPhoneModal } from './ContactPhoneModal';
+
+type Options = {
+  /** The last step: a sign-in leads back to it. */
+  step: 'EcoOptionsForm' | 'GradixCarNotes';
+  /** A number that was confirmed for the ad. */
+  contact: AdContact | null;
+  onContact: (contact: AdContact) => void;
+  /** The number that the ad has already, in place of the user's own. */
+  adNumber?: string | null;
+  /** All must be stored. */
+  photos: () => readonly UploadRow[];
+  isAI?: boolean;
+};
+
+/** Sends the ad, tells by a toast that it is there, and gives back what follows; a failure is thrown. */
+type Save = (phoneNumber: string, signal: AbortSignal) => Promise<() => void>;
+
+/**
+ * Ends the making of an ad: `publish` asks for the number that buyers call, then saves. Whoever leaves
+ * meanwhile is told where they are, and stays there.
+ */
+export function usePublishing({ step, contact, onContact, adNumber, photos, isAI }: Options) {
+  const strings = useStrings();
+  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const [save, setSave] = useState<{ run: Save }>();
+  const [hasFailed, setFailed] = useState(false);
+  const sending = useForm({ initial: {}, send() {} });
+  // Another user who signs in meanwhile has a number of their own.
+  const known = contact && contact.UserID === user?.UserID ? contact.phoneNumber : adNumber;
+  const phoneNumber = [known, user?.PhoneNumber].find((number) => !checkIsEmpty(number)) ?? '';
+
+  function publish(run: Save) {
+    if (!isSignedIn()) return askToSignIn({ name: step });
+    const reason = photoHoldUp(photos());
+    if (reason) return CustomToast(strings[reason]);
+    setSave({ run });
+  }
+
+  function send({ run }: { run: Save }, confirmed: string) {
+    setFailed(false);
+    sending.run(async (_, signal) => {
+      try {
+        return await run(confirmed, signal);
+      } catch (failure) {
+        setFailed(true);
+        const { response } = failure as RequestFailure;
+        // An ended sign-in tells of itself.
+        if (response?.status === 401) return;
+        const why = response?.data?.Message ?? (signal.aborted && strings.AD_NOT_PUBLISHED_YET);
+        if (why) CustomToast(why);
+      }
+    });
+  }
+
+  return {
+    publish,
+    isBusy: sending.isBusy,
+    hasFailed,
+    overlay: (
+      <>
+        <ContactPhoneModal
+          isVisible={!!save}
+          phoneNumber={phoneNumber}
+          onChange={(number) => onContact({ UserID: user?.UserID, phoneNumber: number })}
+          onClose={(confirmed) => {
+            setSave(undefined);
+            if (save && confirmed !== undefined) send(save, confirmed);
+          }}
+          isAI={isAI}
+        />
+        <LoadingModal showLoadingModal={sending.isBusy} />
+      </>
+    ),
+  };
+}

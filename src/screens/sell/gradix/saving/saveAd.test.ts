@@ -1,0 +1,49 @@
+import { paths, requests, serve } from '@/testing/fakeServer';
+
+import { store } from '@/data/store';
+import { clearGradixReducerStates, saveGradixOldPostObj, setGradixData } from '@/data/store/gradixListing';
+import { setLoginUser } from '@/data/store/login';
+import { emptyCar, type ListingForm } from '@/data/vehicle/carForm';
+
+import { saveAd } from './saveAd';
+
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const save = (notes: string) =>
+  saveAd({ notes, phoneNumber: '+962', isDraftPost: false }).then(
+    () => true,
+    () => false,
+  );
+const sent = () => paths().map((path) => path.replace(/^.*\/|\?.*/g, ''));
+
+function begin(VinNumber: string) {
+  store.dispatch(clearGradixReducerStates());
+  store.dispatch(setLoginUser({ UserID: 2 }));
+  store.dispatch(setGradixData({ VinNumber: VinNumber }));
+  const value = { ...emptyCar({}), offeredColors: [] } as unknown as ListingForm;
+  store.dispatch(setGradixData({ GradixCarDetail: value }));
+}
+
+test('after a lost answer the ad that arrived gets what was entered since', async () => {
+  begin('LOST');
+  let isLost = true;
+  serve((path) => {
+    if (path.includes('checkOldPost')) return { body: { PostID: 70 } };
+    return isLost ? 'offline' : { body: {} };
+  });
+  expect(await save('first')).toBe(false);
+  isLost = false;
+  expect(await save('second')).toBe(true);
+  expect(sent()).toEqual(['SaveAd', 'checkOldPost', 'UpdateAd']);
+  expect(requests[2].body).toMatchObject({ PostID: 70, Description: 'second' });
+});
+
+test("another user who signs in meanwhile doesn't change the first one's ad", async () => {
+  begin('OTHER');
+  store.dispatch(saveGradixOldPostObj({ PostID: 70, CustomerID: 1 }));
+  serve(() => ({ body: null }));
+  expect(await save('mine')).toBe(true);
+  expect(sent()).toEqual(['checkOldPost', 'SaveAd']);
+  expect(requests[1].body).toMatchObject({ UserID: 2, CustomerID: 2 });
+  expect(requests[1].body).not.toHaveProperty('PostID');
+});
