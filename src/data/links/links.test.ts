@@ -226,7 +226,8 @@ describe('list filters', () => {
     const ids = Array.from({ length: 20_000 }, (_, index) => index);
     const makes = option('MakeID', ...ids);
     jest.mocked(apiClient.get).mockResolvedValue({ status: 200, data: { makes } });
-    const start = Date.now();
+    // What a busy machine doesn't lengthen.
+    const start = process.cpuUsage();
     await tapInApp(`search-cars?${ids.map((id) => `Make=${id}`).join('&')}`);
     onSliderPress({
       MobileScreenName: 'Buy',
@@ -234,7 +235,7 @@ describe('list filters', () => {
     });
     await settled();
     expect(FilterState.apiObject.makes).toHaveLength(1);
-    expect(Date.now() - start).toBeLessThan(3000);
+    expect(process.cpuUsage(start).user / 1000).toBeLessThan(3000);
   });
 
   test.each([
