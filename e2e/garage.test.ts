@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp, signInByPhone } from './app';
+import { hold, journeys, openApp, signInByPhone } from './app';
 
 journeys();
 
@@ -83,6 +83,42 @@ test('a guest signs in, adds a car, sees its fees and value, changes it and take
   await button(page, 'Delete').click();
   await button(page, 'Delete').last().click();
   await page.getByText('Your garage is empty').waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('on a slow network the form opens with its lists, keeps what was typed and saves at the first press', async () => {
+  const { page, url, sent, errors } = await openApp({ language: 'en', path: '/icon.svg' });
+  const letListsGo = await hold(page, /GetMobileMetaData/);
+  await page.goto(`${url}/my-cars`);
+  await signInByPhone(page, '790000003');
+  await tab(page, 'Cars').click();
+  await button(page, 'Add new car').click();
+  await page.getByRole('dialog').getByLabel('Please wait').waitFor();
+  letListsGo();
+
+  const letSeriesGo = await hold(page, /getVehicleSeries\?/);
+  await pick(page, 'Make', 'Toyota');
+  await pick(page, 'Year', '2020');
+  await pick(page, 'Model', 'Corolla');
+  const capacity = page.getByLabel(/^Engine capacity/).and(page.locator('input'));
+  await capacity.fill('1800');
+  letSeriesGo();
+  await pick(page, 'Fuel type', 'Hybrid');
+  await button(page, 'Engine capacity, 1800').waitFor();
+  await page.getByLabel('Mileage').and(page.locator('input')).fill('45000');
+  await page.getByLabel('VIN').and(page.locator('input')).fill('JTDKB20U893512410');
+  await page.getByLabel('Registration number').and(page.locator('input')).fill('1234567890');
+  await button(page, 'Add').click();
+  await page.getByText('Your car has been added to the garage.').waitFor();
+
+  const letKnownGo = await hold(page, /getVehicleSeries\?/);
+  await button(page, 'Edit').click();
+  await button(page, 'Update').click();
+  await page.locator('[aria-busy="true"]').filter({ visible: true }).first().waitFor();
+  assert.equal(sent.filter(({ path }) => path.endsWith('saveGarageInfo')).length, 1);
+  letKnownGo();
+  await page.getByText('Updated successfully').waitFor();
+  assert.equal(sent.findLast(({ path }) => path.endsWith('saveGarageInfo'))?.body.EngineCapacity, '1800');
   assert.deepEqual(errors, []);
 });
 

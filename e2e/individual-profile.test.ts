@@ -49,7 +49,7 @@ test('a changed name and a new number stay after a restart, and the number moves
 });
 
 test('an ad is sold, offered again and deleted', async () => {
-  const { page, errors } = await start('790555222');
+  const { page, sent, errors } = await start('790555222');
   const ads = shown(page, 'own-ad');
   const offered = ads.filter({ hasText: 'Deactivate' });
   const name = await offered.first().getByRole('link').getAttribute('aria-label');
@@ -65,8 +65,10 @@ test('an ad is sold, offered again and deleted', async () => {
 
   assert.equal(await tab(page, /^Pending/).getAttribute('aria-selected'), 'true');
   await ad.getByRole('button', { name: 'Delete' }).click();
-  await dialog.getByRole('button', { name: 'Delete Car' }).click();
+  // A second tap asks for nothing more.
+  await dialog.getByRole('button', { name: 'Delete Car' }).dblclick();
   await toast(page, 'Ad deleted successfully');
+  assert.equal(sent.filter(({ path }) => path.endsWith('DeleteAd')).length, 1);
   assert.equal(await tab(page, /^Deleted/).getAttribute('aria-selected'), 'true');
   await ad.getByRole('button', { name: 'Delete' }).click();
   await dialog.getByRole('button', { name: 'Delete Car' }).click();

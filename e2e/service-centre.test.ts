@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp, signInByPhone } from './app';
+import { hold, journeys, openApp, signInByPhone } from './app';
 import { answer, FREE_TIME, pick } from './bookingForm';
 import { chooseDay, openDays } from './calendar';
 
@@ -47,8 +47,17 @@ test('a warranty is found by its VIN, and an unknown one says so', async () => {
   await button(page, 'Check').click();
   await page.getByText('Under [ Brevane Plus ] Warranty').waitFor();
   await page.getByText('5 Years').waitFor();
-  await vin.fill('');
+  // An answer for a VIN that no longer stands there is dropped.
+  const letGo = await hold(page, /CheckWarrantyCar/);
+  await button(page, 'Check').click();
+  await vin.fill('JTDKB20U893512402');
   await page.getByTestId('warranty').waitFor({ state: 'detached' });
+  const answered = page.waitForResponse(/CheckWarrantyCar/);
+  letGo();
+  await answered;
+  await button(page, 'Check').click();
+  await page.getByText('No record found').waitFor();
+  assert.equal(await page.getByTestId('warranty').count(), 0);
   assert.deepEqual(errors, []);
 });
 

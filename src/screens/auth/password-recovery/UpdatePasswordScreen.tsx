@@ -20,8 +20,8 @@ export function UpdatePasswordScreen({ route }: ScreenProps<'UpdatePassword'>) {
         const { data } = await setPassword(password, Reset_token, UserIDToken, signal);
         if (signal.aborted) return;
         if (data === null) return CustomToast(strings.FAILED_TO_RESET_PASSWORD);
-        navigate('Login');
         CustomToast(strings.PASSWORD_UPDATE);
+        return () => navigate('Login');
       } catch {
         if (!signal.aborted) CustomToast(strings.FAILED_TO_RESET_PASSWORD);
       }
