@@ -2,7 +2,7 @@ import type { PostHog } from 'posthog-react-native';
 
 import { ANALYTICS_HOST, ANALYTICS_KEY } from '@/data/constants/settings';
 import { EventNames } from '@/data/constants/analytics';
-import { store } from '@/data/store';
+import { signedInUser } from '@/data/store/signedInUser';
 import { whenIdle } from '@/platform/idle';
 
 type EventName = (typeof EventNames)[keyof typeof EventNames];
@@ -54,10 +54,10 @@ const PUBLIC_USER = 'Public User';
 
 /** Reports an event with the signed-in user. Nobody waits for it, and its failure stays here. */
 export async function LogCustomEvent(name: EventName, params: AnalyticsEventParams = {}) {
-  const { loginUser } = store.getState().loginReducer;
+  const { UserID, PhoneNumber } = signedInUser() ?? {};
   const user = {
-    UserID: loginUser?.UserID ? String(loginUser.UserID) : PUBLIC_USER,
-    PhoneNumber: loginUser?.PhoneNumber || PUBLIC_USER,
+    UserID: UserID ? String(UserID) : PUBLIC_USER,
+    PhoneNumber: PhoneNumber || PUBLIC_USER,
   };
   await AnalyticsFunctions.logEvent(name, { ...user, ...params }).catch(() => {});
 }

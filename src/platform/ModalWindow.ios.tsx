@@ -8,12 +8,12 @@ import type { ModalWindowProps } from './ModalWindow';
  * The system's modal windows cannot stand beside each other, nor open while another one closes;
  * an overlay can.
  */
-export function ModalWindow({ onBack, isBackPassing, label, children }: ModalWindowProps) {
+export function ModalWindow({ onBack, isBackPassing, isHidden, label, children }: ModalWindowProps) {
   return (
-    <FullWindowOverlay>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isHidden}>
       <View
-        style={StyleSheet.absoluteFill}
-        accessibilityViewIsModal
+        style={[StyleSheet.absoluteFill, isHidden && { display: 'none' }]}
+        accessibilityViewIsModal={!isHidden}
         accessibilityLabel={label}
         onAccessibilityEscape={isBackPassing ? pressBack : onBack}
       >

@@ -1,6 +1,5 @@
 import type { SecureStorage } from './secureStorage';
 import { storage } from './storage';
-import { within } from './within';
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
@@ -14,17 +13,13 @@ const settled = <Result>(request: IDBRequest<Result>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** Some browsers never answer: nobody waits longer than this. */
-const LIMIT = 3000;
-
+/** Some browsers take their time, or never answer: whoever asks sets a limit. */
 let database: Promise<IDBDatabase> | undefined;
 function open() {
   database ??= (async () => {
     const request = indexedDB.open('secure', 1);
     request.onupgradeneeded = () => request.result.createObjectStore(ENTRIES);
-    const opened = await within(LIMIT, settled(request));
-    if (!opened) throw new Error('The database does not open');
-    return opened;
+    return settled(request);
   })();
   return database;
 }

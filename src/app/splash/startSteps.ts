@@ -1,10 +1,10 @@
+import { restoreSignIn } from '@/data/api/services/account';
 import { getTutorialBit } from '@/data/api/services/home';
 import { API } from '@/data/constants/settings';
 import { readyScreen } from '@/data/navigation/readyScreen';
 import { routesWhere } from '@/data/navigation/routes';
 import { store } from '@/data/store';
 import { setGridViews } from '@/data/store/carResults';
-import { getLoginData } from '@/data/utils/savedLogin';
 import { onLink, startLink } from '@/platform/links';
 import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
@@ -12,7 +12,7 @@ import { within } from '@/platform/within';
 /** A storage that does not answer must not hold the app back. */
 const RESTORE_LIMIT = 2000;
 
-const readLogin = () => within(RESTORE_LIMIT, getLoginData());
+const readLogin = () => within(RESTORE_LIMIT, restoreSignIn());
 const readLink = () => startLink(API.UI_URL).catch(() => null);
 let ahead: { signedIn: ReturnType<typeof readLogin>; link: ReturnType<typeof readLink> } | undefined;
 

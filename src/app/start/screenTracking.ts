@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
 import { AnalyticsFunctions, LogScreenView } from '@/data/analytics';
+import { forgetEndedUser } from '@/data/api/services/account';
 import { currentRoute, navigationRef } from '@/data/navigation';
 import { routeOf } from '@/data/navigation/routes';
 import { forgetTargetOfClosedSignIn } from '@/data/navigation/signInGate';
@@ -34,7 +35,9 @@ export function onContainerReady() {
 }
 
 export function onScreenChange() {
-  forgetTargetOfClosedSignIn(navigationRef.getRootState()?.routes);
+  const open = navigationRef.getRootState()?.routes ?? [];
+  forgetTargetOfClosedSignIn(open);
+  if (open.length === 1) forgetEndedUser();
   const route = currentRoute();
   if (!route) return;
   if (Platform.OS === 'android' && route.name !== lastTold) {

@@ -14,6 +14,7 @@ import { useFrame } from '@/components/base';
 import { ToastHost } from '@/components/feedback/ToastHost';
 import { COLORS } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { isSigningIn } from '@/data/navigation/signIn';
 import { ModalWindow } from '@/platform/ModalWindow';
 
 import { onceOpened } from './onceOpened';
@@ -74,7 +75,7 @@ function usePresence(isVisible: boolean) {
 
 /**
  * A bare layer over everything, in the app's part of the window. Screens that open over its own hide it
- * until that one is in front again.
+ * until that one is in front again; what stands in it outlives a sign-in.
  */
 export const ModalLayer = onceOpened(function ModalLayer({
   isVisible: isOpen = false,
@@ -89,11 +90,13 @@ export const ModalLayer = onceOpened(function ModalLayer({
   testID,
   children,
 }: ModalLayerProps) {
-  const isVisible = useIsScreenInFront() && isOpen;
+  const isInFront = useIsScreenInFront();
+  const isVisible = isInFront && isOpen;
   const { isDrawn, progress } = usePresence(isVisible);
   const frame = useFrame();
   useOpenLayer(isDrawn);
-  if (!isDrawn) return null;
+  const isKept = isOpen && !isInFront && isSigningIn();
+  if (!isDrawn && !isKept) return null;
 
   const close = () => {
     if (isVisible && !isLoading) onClose?.();
@@ -103,7 +106,7 @@ export const ModalLayer = onceOpened(function ModalLayer({
     outputRange: [position === 'center' ? 12 : frame.height / 3, 0],
   });
   return (
-    <ModalWindow onBack={close} isBackPassing={isBackPassing} label={label}>
+    <ModalWindow onBack={close} isBackPassing={isBackPassing} isHidden={!isDrawn} label={label}>
       <View style={[styles.frame, { width: frame.width, pointerEvents: isVisible ? 'auto' : 'none' }]}>
         <Animated.View
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}

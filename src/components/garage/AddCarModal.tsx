@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
@@ -7,7 +6,6 @@ import { grw } from '@/data/constants';
 import type { GarageCar } from '@/data/types';
 
 import { GarageCarForm } from './GarageCarForm';
-import type { GarageForm } from './garageForm';
 
 type Props = {
   isVisible: boolean;
@@ -20,28 +18,14 @@ type Props = {
 export function AddCarModal({ isVisible, onClose, editCarData }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  // A sign-in that covers the dialog takes its form away.
-  const [draft, setDraft] = useState<GarageForm>();
-
-  function close() {
-    setDraft(undefined);
-    onClose();
-  }
   return (
     <ModalFrame
       isVisible={isVisible}
-      onClose={close}
+      onClose={onClose}
       title={editCarData ? strings.UPDATE_CAR : strings.ADD_NEW_CAR}
     >
       <View style={styles.form}>
-        <GarageCarForm
-          garageTab
-          carData={editCarData}
-          draft={draft}
-          saveDraft={setDraft}
-          cancel={close}
-          onSearch={close}
-        />
+        <GarageCarForm garageTab carData={editCarData} cancel={onClose} onSearch={onClose} />
       </View>
     </ModalFrame>
   );

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { useAfterSignIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 
 import type { ItemPage, PagedItems } from './pagedItems';
@@ -40,6 +41,10 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
     });
     return () => clearTimeout(timer);
   }, [inFront, isHeld, wanted, followed, search]);
+
+  useAfterSignIn(() => {
+    if (state.failed) setAsked(asked + 1);
+  });
 
   return {
     ...state,

@@ -30,6 +30,6 @@ export function openBooking(miniCarObj: BookedCar) {
     navigate('BookAnAppointment', { miniCarObj });
     return true;
   }
-  askToSignIn({ name: 'Appointment', screenID: STATIC_SCREEN_ID.BOOK_APPOINTMENT });
+  askToSignIn({ name: 'Here', screenID: STATIC_SCREEN_ID.BOOK_APPOINTMENT });
   return false;
 }

@@ -25,6 +25,8 @@ type Session = {
   user: () => { access_token?: string | null; UserAccountId?: string | number | null } | null | undefined;
   /** The server no longer accepts the sign-in; called with its message. */
   onUnauthorized: (message?: string) => void;
+  /** A guest sent what only a user may. */
+  onGuestRefused?: () => void;
 };
 
 const SIGN_OUT = 'api/Account/AppUserLogout';
@@ -96,6 +98,7 @@ function openClient(baseURL: string, isMain: boolean) {
         // sign-out's own must not start another.
         const isSignOut = error.config?.url === SIGN_OUT;
         if (current && sent === current && !isSignOut) session.onUnauthorized(failure.response.data?.Message);
+        if (!current && !sent && error.config?.method !== 'get') session.onGuestRefused?.();
       }
       return Promise.reject(failure);
     },

@@ -1,34 +1,37 @@
-import { keepTabsUnderSignIn } from '@/data/navigation/signIn';
+import { isSigningIn } from '@/data/navigation/signIn';
+import { askToSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { setCurrentScreen } from '@/data/store/navigation';
+import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { explainFailures } from '@/data/toast';
 
 import { connectClients } from './clients';
-import { logoutApi } from './services/account';
+import { endSignIn } from './services/account';
 
-let isSigningOut = false;
+let isEnding = false;
 
 /** Once for all requests that are refused together. */
-async function endSignIn(message?: string) {
-  if (isSigningOut) return;
-  isSigningOut = true;
+async function signInAgain(message?: string) {
+  if (isEnding) return;
+  isEnding = true;
   try {
-    await logoutApi('AuthStack');
-    if (keepTabsUnderSignIn()) {
-      store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: 'EcoOptionsForm' }));
-    }
-    if (!store.getState().loginReducer.loginUser) {
-      explainFailures(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
-    }
+    // Somebody else may have signed in meanwhile.
+    if (signedInUser() && !(await endSignIn())) return;
+    // What is open stays as it is, under the sign-in, and is returned to.
+    askToSignIn({ name: isSigningIn() ? undefined : 'Here', why: null });
+    explainFailures(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
   } finally {
-    isSigningOut = false;
+    isEnding = false;
   }
 }
 
-/** Gives the clients the signed-in user and the way to sign out; called once, before any request. */
+/** Gives the clients the signed-in user and the way to sign in again; called once, before any request. */
 export const startApi = () =>
   connectClients({
-    user: () => store.getState().loginReducer.loginUser,
-    onUnauthorized: (message) => void endSignIn(message),
+    user: signedInUser,
+    onUnauthorized: (message) => void signInAgain(message),
+    /** Goes on after the sign-in ended, in a page that was left open. */
+    onGuestRefused() {
+      if (store.getState().loginReducer.loginUser?.UserID && !isSigningIn()) void signInAgain();
+    },
   });

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useAfterSignIn } from '@/data/navigation/signInGate';
+
 import { isRefusal } from './answers';
 
 type Loaded<Answer> = {
@@ -24,6 +26,9 @@ export function useAnswerFor<Answer>(key: string | undefined, request: () => Pro
     );
     return () => void (isOutdated = true);
   }, [key, isLoaded]);
+  useAfterSignIn(() => {
+    if (isLoaded && !loaded.answer) setLoaded({});
+  });
   return {
     ...(isLoaded ? loaded : {}),
     isLoading: !!key && !isLoaded,

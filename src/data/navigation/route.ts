@@ -6,6 +6,10 @@ type Facts<Params> = {
   group?: 'tabs' | 'tutorial' | 'signIn';
   /** Its page on the public web site. */
   page?: { path: string; slug(params: Part<Params> | undefined): string | null | undefined };
+  /** Where a sign-in that was asked for with this name leads: `back` to the page below, or there and on to this one. */
+  afterSignIn?: 'back' | 'open';
+  /** Shows nothing but what belongs to the user: closes when somebody else signs in. */
+  isOwn?: boolean;
   /** Often opened: its code is fetched once the start is over. */
   isFetchedAhead?: boolean;
 };

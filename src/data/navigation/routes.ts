@@ -59,8 +59,8 @@ export const ROUTES = {
     filterPress?: boolean;
   }>('Filters'),
   FreeZone: screen<{ deepLink?: boolean }>('Free Zone'),
-  Dealership: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Dealerships'),
-  ShowRoom: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Showrooms'),
+  Dealership: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Dealerships', { afterSignIn: 'back' }),
+  ShowRoom: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Showrooms', { afterSignIn: 'back' }),
   DealershipScreen: screenWith<{ obj: CompanyTarget }>('Dealership', {
     page: { path: SHARE_ICON_URL.DEALERSHIP, slug: (params) => params?.obj?.item?.ProfileSlug },
   }),
@@ -81,6 +81,7 @@ export const ROUTES = {
   }>('Car Detail', {
     page: { path: SHARE_ICON_URL.CAR, slug: (params) => params?.item?.PostSlug },
     isFetchedAhead: true,
+    afterSignIn: 'back',
   }),
   Login: screen<{ bankID?: number; isFromFinance?: boolean; fromScreenID?: ScreenID }>('Login', {
     group: 'signIn',
@@ -117,7 +118,7 @@ export const ROUTES = {
   OfferDetailPage: screen<{ item?: ArticleItem }>('Offer Detail'),
   /** Without an address the web site's own page. */
   AboutUs: screen<{ url?: string; title?: string }>('About Us'),
-  ContactUs: screen('Contact Us'),
+  ContactUs: screen('Contact Us', { afterSignIn: 'back' }),
   CarComparison: screen('Car Comparison'),
   /** The rows of a comparison, or the id of one that is still to be loaded. */
   ComparisonList: screen<{
@@ -130,7 +131,7 @@ export const ROUTES = {
   ProDescription: screen('Pro Description'),
   EcoDetailForm: screen('Eco Detail Form'),
   EcoGalleryForm: screen('Eco Gallery Form'),
-  EcoOptionsForm: screen('Eco Options Form'),
+  EcoOptionsForm: screen('Eco Options Form', { afterSignIn: 'back' }),
   ProCarForm: screen('Pro Car Form'),
   TarvInspectionReport: screen<{
     /** The ad. */
@@ -154,7 +155,7 @@ export const ROUTES = {
   }>('Gradix Report'),
   GradixCarDetail: screen<{ isForUpdateReport?: boolean }>('Gradix Car Detail'),
   GradixPhotos: screen('Gradix Photos'),
-  GradixCarNotes: screen('Gradix Car Notes'),
+  GradixCarNotes: screen('Gradix Car Notes', { afterSignIn: 'back' }),
   BookAnAppointment: screen<{ isFromPrivateProfile?: boolean; miniCarObj?: BookedCar }>(
     'Book An Appointment',
   ),
@@ -164,14 +165,17 @@ export const ROUTES = {
   /** `booked`: the answer to a booking that was just made elsewhere. */
   GradixWorkshop: screen<{ obj?: WorkshopTarget; deepLink?: boolean; booked?: string }>('Gradix Workshop'),
   /** `isFromPackages`: 1 after publishing an ad, 2 after saving a draft. */
-  DealershipPrivateProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Dealership Private Profile'),
-  IndividualProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Individual Profile'),
+  DealershipPrivateProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Dealership Private Profile', {
+    isOwn: true,
+  }),
+  IndividualProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Individual Profile', { isOwn: true }),
   ShowroomPrivateProfile: screen<{ TabID?: number; isFromPackages?: 1 | 2 | boolean }>(
     'Showroom Private Profile',
+    { isOwn: true },
   ),
   Finance: screen('Finance'),
   FinanceCalculator: screen('Finance Calculator'),
-  Insurance: screen<{ isFromDetailScreen?: boolean }>('Insurance'),
+  Insurance: screen<{ isFromDetailScreen?: boolean }>('Insurance', { afterSignIn: 'back' }),
   FinanceCustomerInformation: screen<{
     /** Text when a link or a banner gives it. */
     bankID?: number | string | null;
@@ -183,14 +187,14 @@ export const ROUTES = {
     isFromDetailsScreen?: boolean;
     /** Years. */
     paybackDuration?: number;
-  }>('Finance Customer Information'),
+  }>('Finance Customer Information', { afterSignIn: 'open' }),
   SimpleFinance: screen<{
     priceData?: PublicAd;
     adUserProfileObj?: SellerProfile;
     bankID?: number | null;
     /** The request goes to no bank in particular. */
     isFromDetailScreen?: boolean;
-  }>('Simple Finance'),
+  }>('Simple Finance', { afterSignIn: 'open' }),
   /** `carData`: the car whose make is a filter already. */
   Workshops: screen<{ carData?: GarageCar; deepLink?: boolean; workshopID?: string; filters?: boolean }>(
     'Workshops',
@@ -213,8 +217,10 @@ export const ROUTES = {
   }>('Road Assistance'),
   RoadAssistanceDetail: screenWith<{ detailItem: ServiceProvider }>('Road Assistance Detail'),
   ServiceCenter: screen('Service Center'),
-  BrevaneDetail: screen<{ obj?: WorkshopTarget; deepLink?: boolean }>('Brevane Detail'),
-  PartsCarSearch: screen<{ TabID?: number }>('Parts Car Search'),
+  BrevaneDetail: screen<{ obj?: WorkshopTarget; deepLink?: boolean }>('Brevane Detail', {
+    afterSignIn: 'open',
+  }),
+  PartsCarSearch: screen<{ TabID?: number }>('Parts Car Search', { afterSignIn: 'open' }),
   PartsMainCategories: screen('Parts Main Categories'),
   PartsSubCategories: screen<{
     SubCategories?: PartsCategory[];

@@ -30,7 +30,7 @@ test.each<[ReturnTarget | null, unknown, string, string]>([
   ['DrawerMenu', DEALERSHIP, 'BottomTabs Login', 'BottomTabs DealershipPrivateProfile'],
   ['Sell', INDIVIDUAL, 'BottomTabs AuthStack', 'BottomTabs'],
   ['ViewCarDetail', INDIVIDUAL, 'BottomTabs ViewCarDetail WhatsAppVerification', 'BottomTabs ViewCarDetail'],
-  ['Appointment', INDIVIDUAL, 'BottomTabs GradixWorkshop AuthStack', 'BottomTabs GradixWorkshop'],
+  ['Here', INDIVIDUAL, 'BottomTabs GradixWorkshop AuthStack', 'BottomTabs GradixWorkshop'],
   // Every sign-in screen is left, not the top one alone.
   [
     'ContactUs',
@@ -50,8 +50,18 @@ test.each<[ReturnTarget | null, unknown, string, string]>([
   // A link can ask for the sign-in before any tab was drawn.
   ['PartsMainCategories', INDIVIDUAL, 'Splash Login', 'BottomTabs PartsMainCategories'],
   ['ViewCarDetail', INDIVIDUAL, 'AuthStack', 'BottomTabs'],
+  // A sign-in that lies further below is over too.
+  ['Here', INDIVIDUAL, 'BottomTabs AuthStack ViewCarDetail AuthStack', 'BottomTabs ViewCarDetail'],
 ])('return to %s as role %s from %s', (target, role, stack, expected) => {
   expect(after(target, role, stack.split(' '))).toBe(expected);
+});
+
+test('pages that belong to one user alone close for another', () => {
+  const routes = ['BottomTabs', 'IndividualProfile', 'ContactUs', 'AuthStack'].map((name) => ({ name }));
+  const names = (isOther: boolean) =>
+    routesAfterSignIn(routes, { to: 'back' }, isOther).map(({ name }) => name);
+  expect(names(false)).toEqual(['BottomTabs', 'IndividualProfile', 'ContactUs']);
+  expect(names(true)).toEqual(['BottomTabs', 'ContactUs']);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
 import { navigate, navigationRef, type RouteName } from '.';
-import { isSignIn, isTab } from './routes';
+import { isSignIn, isTab, routeOf } from './routes';
 
 /** Where a finished sign-in leads. */
 export type SignInMove = {
@@ -16,9 +16,14 @@ export type SignInMove = {
 type Route = { name: string; key?: string; params?: object };
 
 /** The main stack after the move, as far as it does not return to an open screen. */
-export function routesAfterSignIn(routes: Route[], { to, name, params, thenReplace }: SignInMove): Route[] {
-  const asked = routes.findLastIndex((route) => !isSignIn(route.name));
-  let below = routes.slice(0, asked + 1).filter((route) => route.name !== 'Splash');
+export function routesAfterSignIn(
+  routes: Route[],
+  { to, name, params, thenReplace }: SignInMove,
+  isOther = false,
+): Route[] {
+  let below = routes.filter(
+    (route) => !isSignIn(route.name) && route.name !== 'Splash' && !(isOther && routeOf(route.name)?.isOwn),
+  );
   if (!below.length) below = [{ name: 'BottomTabs' }];
   const top = below[below.length - 1];
 
@@ -34,48 +39,20 @@ export function routesAfterSignIn(routes: Route[], { to, name, params, thenRepla
   return [...below, { name, params }];
 }
 
-/** Closes the sign-in screens, nested or not, and moves on in one step. */
-export function leaveSignIn(move: SignInMove) {
+/** Whether a sign-in is in front. */
+export const isSigningIn = () =>
+  navigationRef.isReady() && isSignIn(navigationRef.getRootState()!.routes.at(-1)!.name);
+
+/** Closes the sign-in screens, nested or not, and moves on in one step; `isOther`: another user than before. */
+export function leaveSignIn(move: SignInMove, isOther?: boolean) {
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState()!;
   // Left while its last answers were on the way: the user goes on elsewhere, signed in.
   if (!state.routes.some(({ name }) => isSignIn(name))) return;
-  const routes = routesAfterSignIn(state.routes as Route[], move);
+  const routes = routesAfterSignIn(state.routes as Route[], move, isOther);
   navigationRef.dispatch({
     ...CommonActions.reset({ index: routes.length - 1, routes }),
     target: state.key,
   });
   if (move.to === 'back' && move.name && !move.thenReplace) navigate(move.name, move.params as undefined);
-}
-
-/** What a refused user was writing, by the first screen of each form. */
-const KEPT_FORMS = [
-  'EcoDetailForm',
-  'GradixReport',
-  'GradixCarDetail',
-  'GradixWorkshop',
-  'BookAnAppointment',
-  'FinanceCustomerInformation',
-  'SimpleFinance',
-  'Insurance',
-  'PartsCarSearch',
-  'PartsMainCategories',
-];
-
-/**
- * Closes what a refused user had open: a page of theirs would only ask for the sign-in again.
- * A form being filled in stays open; true tells so.
- */
-export function keepTabsUnderSignIn() {
-  if (!navigationRef.isReady()) return false;
-  const state = navigationRef.getRootState()!;
-  const routes = state.routes as Route[];
-  const top = routes[routes.length - 1];
-  if (top.name !== 'AuthStack' || routes.length < 3) return false;
-  if (routes.some(({ name }) => KEPT_FORMS.includes(name))) return true;
-  navigationRef.dispatch({
-    ...CommonActions.reset({ index: 1, routes: [routes[0], top] }),
-    target: state.key,
-  });
-  return false;
 }

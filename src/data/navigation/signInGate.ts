@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
 import type { ReturnTarget } from '@/data/api/services/signInReturn';
 import type { ScreenID } from '@/data/constants/ids';
@@ -8,22 +8,28 @@ import { setCurrentScreen } from '@/data/store/navigation';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
-import type { LoginUser } from '@/data/types';
 
 import { navigate } from '.';
 import { isSignIn } from './routes';
+import { useIsScreenInFront } from './screenFocus';
 
 export const isSignedIn = () => Boolean(signedInUser());
 
 export const useIsSignedIn = () =>
   useAppSelector((state) => Boolean(state.loginReducer.loginUser?.access_token));
 
-/** The signed-in user; after a session that ended the last one, until the sign-in that covers a form is done. */
-export function useLastUser() {
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
-  const [last, setLast] = useState<LoginUser | null>(user);
-  if (user?.access_token && user !== last) setLast(user);
-  return last?.access_token ? last : undefined;
+/** Runs in a page that a sign-in has covered, once somebody has signed in: for what was refused before. */
+export function useAfterSignIn(run: () => void) {
+  const isUser = useSyncExternalStore(store.subscribe, isSignedIn, isSignedIn);
+  const isInFront = useIsScreenInFront();
+  const wasGuest = useRef(false);
+  const runNow = useEffectEvent(run);
+  useEffect(() => {
+    if (!isUser) wasGuest.current = true;
+    if (!isUser || !isInFront || !wasGuest.current) return;
+    wasGuest.current = false;
+    runNow();
+  }, [isUser, isInFront]);
 }
 
 type SignInRequest = {

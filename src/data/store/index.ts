@@ -75,7 +75,7 @@ let lastUser = signedIn();
 store.subscribe(() => {
   if (signedIn() === lastUser) return;
   lastUser = signedIn();
-  void storeLoginData(lastUser);
+  void storeLoginData(lastUser?.access_token ? lastUser : null);
 });
 
 /** Ends once the saved slices are back: the app is drawn then. */

@@ -5,7 +5,7 @@ import type { CarAd } from '@/data/types';
 type RouteTarget = {
   /** Where to go on after a sign-in. */
   currentScreenID: number | null;
-  /** A route's name, or the marker "DrawerMenu" or "Appointment". */
+  /** A route's name, or the marker "DrawerMenu" or "Here". */
   currentScreenName: string | null;
   routeParams: object | null;
 };

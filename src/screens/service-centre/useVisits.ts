@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { useIsScreenLeft } from '@/data/navigation/screenFocus';
 
-/** How often the screen came to the front; `onLeave` runs when another one covers it. */
+/** How often the screen was gone to; `onLeave` runs when the person goes on from it. */
 export function useVisits(onLeave: () => void) {
-  const isInFront = useIsScreenInFront();
-  const [known, setKnown] = useState({ isInFront, visits: 1 });
-  if (known.isInFront !== isInFront) {
-    setKnown({ isInFront, visits: known.visits + Number(isInFront) });
-    if (!isInFront) onLeave();
+  const isLeft = useIsScreenLeft();
+  const [known, setKnown] = useState({ isLeft, visits: 1 });
+  if (known.isLeft !== isLeft) {
+    setKnown({ isLeft, visits: known.visits + Number(!isLeft) });
+    if (isLeft) onLeave();
   }
   return known.visits;
 }

@@ -15,14 +15,19 @@ import type { CarAd } from '@/data/types';
 import { settled } from '@/testing/settled';
 
 import { apiClient } from '../clients';
-import { forgotPasswordApi, getPrivateProfileData, initFCM, LoginCodeVerified, logoutApi } from './account';
+import {
+  endSignIn,
+  forgetEndedUser,
+  forgotPasswordApi,
+  getPrivateProfileData,
+  initFCM,
+  LoginCodeVerified,
+  logoutApi,
+} from './account';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), explainFailures: jest.fn() }));
-jest.mock('@/data/navigation', () => ({ navigate: jest.fn(), TAB_NAMES: [] }));
-jest.mock('@/data/navigation/signIn', () => ({
-  leaveSignIn: jest.fn(),
-  keepTabsUnderSignIn: jest.fn(),
-}));
+jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/data/navigation/signIn', () => ({ leaveSignIn: jest.fn(), isSigningIn: jest.fn() }));
 jest.mock('@/platform/secureStore', () => ({ secureStore: { setItem: jest.fn(), getItem: jest.fn() } }));
 jest.mock('@/platform/pushToken', () => ({ getPushToken: async () => 'push', askToNotify: async () => {} }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -49,7 +54,8 @@ test('a sign-in keeps the user, loads profile and permissions and returns to its
   const profile = asked.findIndex((path) => path.includes('GetUserProfile?ProfileID=7&CustomerID=7'));
   expect(profile).toBeGreaterThan(-1);
   expect(asked.findIndex((path) => path.includes('GetUserPermissions'))).toBeGreaterThan(profile);
-  expect(leaveSignIn).toHaveBeenCalledWith({ to: 'back', name: 'PartsCarSearch', params: { TabID: 3 } });
+  const move = { to: 'back', name: 'PartsCarSearch', params: { TabID: 3 } };
+  expect(leaveSignIn).toHaveBeenCalledWith(move, false);
   expect(store.getState().NavReducer).toMatchObject({ currentScreenName: null, routeParams: null });
 });
 
@@ -66,14 +72,44 @@ test('signing out tells the server first, then moves on, then forgets', async ()
   expect(store.getState().CartReducer.cartItems).toEqual([]);
 });
 
-test('a sign-out leaves no hearts and no forms; a refused sign-in keeps the forms', async () => {
+test('a sign-in that ends keeps the user of the open pages, until another one or a guest goes on', async () => {
+  const cart = () => store.getState().CartReducer.cartItems;
+  const end = async () => {
+    store.dispatch(setLoginUser(user));
+    store.dispatch(setCartData([{ PartID: 'a', PurchasedQuantity: 1 }]));
+    await endSignIn();
+    expect(signedIn()).toMatchObject({ UserID: 7, RoleID: 2, access_token: undefined });
+  };
+  await end();
+  await LoginCodeVerified({ ...user, access_token: 'again' });
+  expect(cart()).toHaveLength(1);
+  await end();
+  await LoginCodeVerified({ access_token: 'other', UserID: 8, RoleID: 1 });
+  expect(jest.mocked(leaveSignIn).mock.calls.map(([, isOther]) => isOther)).toEqual([false, true]);
+  expect(cart()).toEqual([]);
+  await end();
+  forgetEndedUser();
+  expect(signedIn()).toBeNull();
+  expect(cart()).toEqual([]);
+});
+
+test('an empty profile takes neither name nor number', async () => {
+  store.dispatch(setLoginUser({ ...user, PhoneNumber: '+962790000002' }));
+  serve(() => ({ body: {} }));
+  await getPrivateProfileData();
+  expect(signedIn()?.PhoneNumber).toBe('+962790000002');
+});
+
+test('a sign-out leaves no hearts and no forms; a refused sign-in keeps both', async () => {
   const draft = () => store.getState().EcoPackageReducer.draft.notes;
+  const ads = () => store.getState().buyReducer.ads;
   store.dispatch(updateEcoPackageData({ notes: 'mine' }));
   store.dispatch(updateAds([{ PostID: 1, FavouritePostID: 1 } as CarAd, {} as CarAd]));
-  await logoutApi('AuthStack');
-  expect(store.getState().buyReducer.ads).toEqual([{ PostID: 1, FavouritePostID: null }, {}]);
+  await endSignIn();
+  expect(ads()).toEqual([{ PostID: 1, FavouritePostID: 1 }, {}]);
   expect(draft()).toBe('mine');
   await logoutApi('Home');
+  expect(ads()).toEqual([{ PostID: 1, FavouritePostID: null }, {}]);
   expect(draft()).toBeNull();
 });
 
@@ -84,7 +120,13 @@ test('requests refused together sign out once', async () => {
   expect(paths()).toEqual(['api/x', 'api/y', 'api/Account/AppUserLogout']);
   expect(navigate).toHaveBeenCalledWith('AuthStack');
   expect(jest.mocked(explainFailures).mock.calls).toEqual([['Expired']]);
-  expect(signedIn()).toBeNull();
+  expect(signedIn()?.access_token).toBeUndefined();
+  // What a guest sends from a page that was left open asks again; what a page only loads does not.
+  await apiClient.get('api/x').catch(() => {});
+  expect(navigate).toHaveBeenCalledTimes(1);
+  await apiClient.post('api/x').catch(() => {});
+  await settled();
+  expect(navigate).toHaveBeenCalledTimes(2);
 });
 
 test('a slow sign-out spares who signed in meanwhile', async () => {

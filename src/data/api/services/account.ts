@@ -5,7 +5,7 @@ import { isCancelled } from '@/data/api/timeLimit';
 import { ROLE_IDS } from '@/data/constants/ids';
 import { changePayload, resetFilters } from '@/data/filters/operations';
 import { navigate, type RouteName } from '@/data/navigation';
-import { leaveSignIn } from '@/data/navigation/signIn';
+import { isSigningIn, leaveSignIn } from '@/data/navigation/signIn';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
@@ -23,6 +23,7 @@ import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';
 import { loginSaved, storeLoginData } from '@/data/store/loginStorage';
 import { signedInUser } from '@/data/store/signedInUser';
 import { forgetFavourites } from '@/data/utils/favourites';
+import { getLoginData } from '@/data/utils/savedLogin';
 import { deviceModel, deviceName } from '@/platform/device';
 import { askToNotify, getPushToken } from '@/platform/pushToken';
 import { within } from '@/platform/within';
@@ -35,11 +36,10 @@ const ANSWER_LIMIT = 5000;
 
 /** Completes every sign-in: keeps the user, loads the profile and returns to where it was asked for. */
 export async function LoginCodeVerified(user: LoginUser) {
-  const { localization, NavReducer } = store.getState();
-  const target = NavReducer.currentScreenName as ReturnTarget | null;
-  const params = NavReducer.routeParams ?? undefined;
+  const { localization } = store.getState();
+  const goOn = wayOn();
   try {
-    store.dispatch(setLoginUser(user));
+    const isOther = keepUser(user);
     void getMobileNotification(user.UserID, 1);
     void initFCM({ langIsArabic: localization.isArabic, access_token: user.access_token });
     // The store has both as numbers.
@@ -53,40 +53,87 @@ export async function LoginCodeVerified(user: LoginUser) {
     // The server refused the new token meanwhile: the sign-in screens stay.
     if (signedInUser()?.access_token !== user.access_token) return;
 
-    leaveSignIn(signInReturn(target, user.RoleID, params));
-    // The Sell tab forgets its package once it has shown it.
-    if (target === 'Buy' || target === 'Home') {
-      store.dispatch(setSellPackage(null));
-    }
-    store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null, routeParams: null }));
+    goOn(user, isOther);
   } catch (error) {
     logFailure('LoginCodeVerified', error);
   }
 }
 
-/** Signs out on the server and, whatever it says, on the device. */
-export async function logoutApi(target: RouteName = 'BottomTabs') {
+/** From the sign-in to where it was asked for, as that is known now. */
+function wayOn() {
+  const { currentScreenName, routeParams } = store.getState().NavReducer;
+  const target = currentScreenName as ReturnTarget | null;
+  return ({ RoleID }: LoginUser, isOther?: boolean) => {
+    leaveSignIn(signInReturn(target, RoleID, routeParams ?? undefined), isOther);
+    // The Sell tab forgets its package once it has shown it.
+    if (target === 'Buy' || target === 'Home') {
+      store.dispatch(setSellPackage(null));
+    }
+    store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null, routeParams: null }));
+  };
+}
+
+/** Signs in the user of the last run. A storage that was slow finds the sign-in open: it is not needed then. */
+export async function restoreSignIn() {
+  await getLoginData();
+  const user = signedInUser();
+  if (user && isSigningIn()) wayOn()(user);
+}
+
+/** Signs the user in on the device; true where the pages that are open belong to somebody else. */
+export function keepUser(user: LoginUser) {
+  const last = store.getState().loginReducer.loginUser?.UserID;
+  const isOther = !!last && last !== Number(user.UserID);
+  if (isOther) forgetUser();
+  store.dispatch(setLoginUser(user));
+  return isOther;
+}
+
+/** Ends the sign-in on the server and for the next start; false when somebody else signed in meanwhile. */
+async function endSession() {
   const token = signedInUser()?.access_token;
   // Before the signed-out screens show: a reload of those must not bring the user back.
   void storeLoginData(null);
   await within(ANSWER_LIMIT, answerOrNothing('logoutApi', requestSignOut));
   await loginSaved();
   const current = signedInUser()?.access_token;
-  // Someone signed in while the server was slow to answer.
-  if (current && current !== token) return;
+  return !current || current === token;
+}
 
+/** Signs out on the server and, whatever it says, on the device. */
+export async function logoutApi(target: RouteName = 'BottomTabs') {
+  if (!(await endSession())) return;
   navigate(target);
   // At once: the screen that opens must not ask with the ended sign-in.
   store.dispatch(logout());
-  store.dispatch(clearPrivateProfileData());
+  forgetUser();
   store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
   resetFilters();
+  forgetDrafts();
+}
+
+/** After the server has refused it; the pages that are open keep their user. False when somebody else signed in. */
+export async function endSignIn() {
+  const isEnded = await endSession();
+  if (isEnded) store.dispatch(setLoginUser({ ...signedInUser(), access_token: undefined }));
+  return isEnded;
+}
+
+/** Once no page of the user whose sign-in has ended is open any more, a guest goes on. */
+export function forgetEndedUser() {
+  const { loginUser } = store.getState().loginReducer;
+  if (!loginUser?.UserID || loginUser.access_token) return;
+  store.dispatch(logout());
+  forgetUser();
+}
+
+/** What the server told of the user. */
+function forgetUser() {
+  store.dispatch(clearPrivateProfileData());
   store.dispatch(resetPartsData());
   store.dispatch(setCartData([]));
   store.dispatch(setUnreadCount(null));
   forgetFavourites();
-  // Whoever only has to sign in again finds the forms as they were.
-  if (target !== 'AuthStack') forgetDrafts();
 }
 
 /** Forms that hold what the user typed. */
@@ -172,9 +219,10 @@ export async function getPrivateProfileData() {
     () => CustomToast(Strings.SOME_THING_WENT_WRONG),
   );
   const current = signedInUser();
-  if (!profile || !current || current.UserID !== user.UserID) return;
-  const { PhoneNumber, CompanyName, FirstName, LastName } = profile;
-  store.dispatch(dealersPrivateProfileApi(profile));
+  // An empty record tells nothing.
+  if (!Object.keys(profile ?? {}).length || !current || current.UserID !== user.UserID) return;
+  const { PhoneNumber, CompanyName, FirstName, LastName } = profile!;
+  store.dispatch(dealersPrivateProfileApi(profile!));
   store.dispatch(
     setLoginUser({ ...current, PhoneNumber, CompanyName, FirstName, LastName, userName: CompanyName }),
   );

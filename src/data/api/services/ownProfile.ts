@@ -2,6 +2,7 @@ import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { ROLE_IDS } from '@/data/constants/ids';
 import { extensionOf, uploadFile, type UploadSource } from '@/data/media/uploader';
+import { askToSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { updateAny } from '@/data/store/ownProfile';
 import { setLoginUser } from '@/data/store/login';
@@ -113,8 +114,12 @@ const CITY_NAMES = ['CityName', 'CityArabicName'] as const;
  * Saves some fields of the own profile; true once the server has them. The server takes only whole
  * profiles: the other fields are read when the request leaves, not when it was asked for.
  */
-export function saveProfile(changes: Partial<PrivateProfile>): Promise<boolean> {
+export async function saveProfile(changes: Partial<PrivateProfile>): Promise<boolean> {
   const asker = signedInUser()?.UserID;
+  if (!asker) {
+    askToSignIn({ name: 'Here' });
+    return false;
+  }
   return inTurn(async () => {
     if (!Object.keys(stored()).length) await getPrivateProfileData();
     const profile = stored();

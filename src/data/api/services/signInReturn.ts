@@ -1,9 +1,10 @@
 import { ROLE_IDS } from '@/data/constants/ids';
 import type { RouteName } from '@/data/navigation';
+import { routeOf } from '@/data/navigation/routes';
 import type { SignInMove } from '@/data/navigation/signIn';
 
-/** Where the user wanted to go before signing in: a route, or one of the two marks. */
-export type ReturnTarget = RouteName | 'DrawerMenu' | 'Appointment';
+/** Where the user wanted to go before signing in: a route, the own profile, or back to what is open. */
+export type ReturnTarget = RouteName | 'DrawerMenu' | 'Here';
 
 type OwnProfile = 'IndividualProfile' | 'ShowroomPrivateProfile' | 'DealershipPrivateProfile';
 
@@ -27,31 +28,20 @@ export function signInReturn(
       return { to: 'replace', name: 'BottomTabs' };
     case 'DrawerMenu':
       return { to: 'replace', name: OWN_PROFILES[role] ?? 'DealershipPrivateProfile' };
-    case 'ShowRoom':
-    case 'Dealership':
-    case 'ViewCarDetail':
-    case 'ContactUs':
-    case 'Appointment':
-    case 'EcoOptionsForm':
-    case 'Insurance':
-    case 'GradixCarNotes':
+    case 'Here':
       return { to: 'back' };
     case 'ProDescription':
       return role === ROLE_IDS.INDIVIDUAL
         ? { to: 'back', thenReplace: true, name: target }
         : { to: 'back', name: 'Sell' };
-    case 'BrevaneDetail':
-    case 'SimpleFinance':
-    case 'FinanceCustomerInformation':
-    case 'PartsCarSearch':
-      return { to: 'back', name: target, params };
     case 'GradixWorkshop':
       return role === ROLE_IDS.SHOWROOM
         ? { to: 'back', thenReplace: true, name: 'ShowroomPrivateProfile', params: { TabID: 6 } }
         : { to: 'back', name: target, params };
     case 'GradixReport':
       return { to: 'back', name: target, params: role === ROLE_IDS.SHOWROOM ? params : undefined };
-    default:
-      return { to: 'replace', name: target };
   }
+  const way = routeOf(target)?.afterSignIn;
+  if (way === 'back') return { to: 'back' };
+  return way ? { to: 'back', name: target, params } : { to: 'replace', name: target };
 }

@@ -1,13 +1,12 @@
 import { phoneError, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
-import { getUserPermissions, getUserProfile, initFCM } from '@/data/api/services/account';
+import { getUserPermissions, getUserProfile, initFCM, keepUser } from '@/data/api/services/account';
 import { ROLE_IDS } from '@/data/constants';
 import { changePayload } from '@/data/filters/operations';
 import { leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { setFilters } from '@/data/store/filterReducer';
-import { setLoginUser } from '@/data/store/login';
 import { loginSaved } from '@/data/store/loginStorage';
 import type { LoginUser } from '@/data/types';
 
@@ -33,7 +32,7 @@ export const isNumberTaken = (failure: unknown) =>
 
 /** Signs the new user in and opens the Home tab, whatever asked for the sign-in before. */
 export async function welcome(user: LoginUser) {
-  store.dispatch(setLoginUser(user));
+  keepUser(user);
   void initFCM({
     langIsArabic: store.getState().localization.isArabic,
     access_token: user.access_token,

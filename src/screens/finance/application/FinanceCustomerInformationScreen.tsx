@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { WorkFields } from '@/components/finance/WorkFields';
+import { useFollowed } from '@/components/forms/useFollowed';
 import { useForm, type Need } from '@/components/forms/useForm';
 import { TickRow } from '@/components/inputs/TickRow';
 import { TextField } from '@/components/inputs/TextField';
@@ -19,7 +20,6 @@ import { CustomToast, missingFieldsToast } from '@/data/toast';
 import type { StringKey } from '@/data/strings';
 
 import { useApplicant } from '../useApplicant';
-import { useFollowed } from '../useFollowed';
 import { ApplicantFields } from './ApplicantFields';
 import {
   applicationForClient,

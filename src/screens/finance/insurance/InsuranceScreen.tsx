@@ -5,6 +5,7 @@ import { AppText, createStyles, useIsArabic, useStrings } from '@/components/bas
 import { AppButton } from '@/components/buttons/AppButton';
 import { InsurerLogo } from '@/components/finance/InsurerLogo';
 import { ListField } from '@/components/forms/ListField';
+import { useFollowed } from '@/components/forms/useFollowed';
 import { useForm } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
@@ -30,7 +31,6 @@ import { formatLocale } from '@/data/utils/values';
 import { noVehicle } from '@/data/vehicle/identity';
 
 import { useApplicant } from '../useApplicant';
-import { useFollowed } from '../useFollowed';
 import {
   checkCar,
   checkOwner,

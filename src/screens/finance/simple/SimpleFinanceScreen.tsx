@@ -3,6 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { CarSummaryCard } from '@/components/cars/CarSummaryCard';
 import { WorkInput } from '@/components/finance/WorkFields';
 import { PhoneField } from '@/components/forms/PhoneField';
+import { useFollowed } from '@/components/forms/useFollowed';
 import { useForm } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
 import { NotesInput } from '@/components/inputs/NotesInput';
@@ -19,7 +20,6 @@ import { handleCallNowPress } from '@/data/utils/share';
 
 import { SocialSecurityField } from '../SocialSecurityField';
 import { useApplicant } from '../useApplicant';
-import { useFollowed } from '../useFollowed';
 import { sendRequest } from './requests';
 import {
   asksForWork,

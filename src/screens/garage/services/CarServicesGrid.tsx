@@ -7,7 +7,7 @@ import { useBodyParts } from '@/components/garage/useBodyParts';
 import { Icon, type IconName } from '@/components/icons';
 import type { FoldingList } from '@/components/layout/FoldingPage';
 import { COLORS, grw } from '@/data/constants';
-import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { useIsScreenLeft } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 
@@ -25,8 +25,7 @@ export function CarServicesGrid({ list: { endRoom, ...folding } }: { list: Foldi
   const [openBodyParts, seriesCheck] = useBodyParts();
   const close = () => setShown(undefined);
   // Whoever comes back from another screen finds the services.
-  const inFront = useIsScreenInFront();
-  if (!inFront && shown) close();
+  if (useIsScreenLeft() && shown) close();
 
   function press(service: Service) {
     if (service.needsCar && !car) CustomToast(strings.PLEASE_ADD_CAR);

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { AD_STATUS } from '@/components/cars/ownAdActions';
 import { loadOwnProfile } from '@/data/api/services/ownProfile';
 import { GetUserOrders } from '@/data/api/services/cart';
+import { useAfterSignIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 
 import type { BiddingPart } from './profileContext';
@@ -37,6 +38,7 @@ export function useOwnProfile(params: ProfileParams) {
   useEffect(() => {
     void load().then(() => setPhase('idle'));
   }, [params, savedAds]);
+  useAfterSignIn(() => void load());
 
   return {
     profile: profile ?? {},

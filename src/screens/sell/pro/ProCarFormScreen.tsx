@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
+import { useFollowed } from '@/components/forms/useFollowed';
 import { useForm } from '@/components/forms/useForm';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
@@ -31,18 +32,16 @@ import { ProTermsModal } from './ProTermsModal';
 import { saveSellRequest } from './requests';
 import { useFormMeta } from './useFormMeta';
 
-const firstRequest = (user: LoginUser): ProRequest => {
+const phoneOf = (user: LoginUser) => {
   const phoneNumber = checkIsEmpty(user.PhoneNumber) ? '' : String(user.PhoneNumber);
-  return { ...emptyRequest, phoneNumber, country: selectCountryObject(phoneNumber) };
+  return { phoneNumber, country: selectCountryObject(phoneNumber) };
 };
 
 type Owner = LoginUser & { UserID: number };
 
 /** An owner asks the marketplace to sell the car. */
 export function ProCarFormScreen() {
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
-  // A session that ended leaves the form as it was until the sign-in covers it.
-  const [owner] = useState(user);
+  const owner = useAppSelector((state) => state.loginReducer.loginUser);
   return owner?.UserID ? <ProCarForm user={{ ...owner, UserID: owner.UserID }} /> : null;
 }
 
@@ -54,7 +53,7 @@ function ProCarForm({ user }: { user: Owner }) {
   const { meta, hasFailed: hasNoLists, retry } = useFormMeta(user.UserID);
   const photos = usePhotoSlots({ tiles: PHOTO_TILES });
   const form = useForm<ProRequest>({
-    initial: () => firstRequest(user),
+    initial: () => ({ ...emptyRequest, ...phoneOf(user) }),
     check: (request) => checkRequest(request, photos),
     eager: ['vin'],
     onErrors: (errors) => (errors.photos ? CustomToast(strings[errors.photos]) : missingFieldsToast()),
@@ -75,6 +74,7 @@ function ProCarForm({ user }: { user: Owner }) {
     },
   });
 
+  useFollowed<ProRequest>(form, phoneOf(user), { user });
   const lists = useVehicleLists({ ...form.values, group: form.values.modelsOf });
 
   return (

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DashedAddButton } from '@/components/buttons/DashedAddButton';
+import { useFollowed } from '@/components/forms/useFollowed';
 import { useForm, type Need } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
@@ -22,9 +22,11 @@ import {
   checkBooking,
   followBooking,
   innerMessage,
+  customerOf,
   isChange,
   startBooking,
   type Opening,
+  type ServiceBooking,
 } from './booking';
 import { NewCarFields, NewCarNumbers } from './NewCarFields';
 import { ServiceFields, TimeFields } from './ServiceFields';
@@ -56,8 +58,7 @@ export function BrevaneAppointmentForm({
   const isArabic = useIsArabic();
   const { car, appointment } = opening;
   const { makesData, fuelTypes = [] } = useAppSelector((state) => state.mobileMetaReducer);
-  // A session that ends meanwhile leaves the form as it was.
-  const [user] = useState(useAppSelector((state) => state.loginReducer.loginUser) ?? {});
+  const user = useAppSelector((state) => state.loginReducer.loginUser) ?? {};
   const isChanging = isChange(appointment);
   const { WorkshopServiceTypes: serviceTypes, WorkShopID: workshopID } = centre;
 
@@ -86,6 +87,7 @@ export function BrevaneAppointmentForm({
       };
     },
   });
+  useFollowed<ServiceBooking>(form, appointment ? {} : customerOf(user), { user });
   const { values, set } = form;
   const fuels = useBuiltFuels(form, fuelTypes);
   const times = useServiceSlots(form, appointment?.AppointmentSlotID);

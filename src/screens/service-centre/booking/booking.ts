@@ -41,13 +41,17 @@ export const isChange = (appointment?: BrevaneAppointment) =>
 
 type Lists = { makes?: FilterOption[]; fuelTypes?: FilterOption[]; serviceTypes?: WorkshopServiceType[] };
 
+export const customerOf = (user: LoginUser) => ({
+  name: (Number(user.RoleID) === ROLE_IDS.INDIVIDUAL ? user.FirstName : user.CompanyName) ?? '',
+  phone: savedPhone(user.PhoneNumber),
+});
+
 /** The model's group and the booked time follow once they are known. */
 export function startBooking(
   { car, appointment }: Opening,
   user: LoginUser,
   { makes = [], fuelTypes = [], serviceTypes = [] }: Lists,
 ): ServiceBooking {
-  const isPerson = Number(user.RoleID) === ROLE_IDS.INDIVIDUAL;
   const empty: ServiceBooking = {
     ...noVehicle,
     isNewCar: !car,
@@ -57,8 +61,7 @@ export function startBooking(
     vin: '',
     day: null,
     slot: null,
-    name: (isPerson ? user.FirstName : user.CompanyName) ?? '',
-    phone: savedPhone(user.PhoneNumber),
+    ...customerOf(user),
     notes: '',
   };
   if (!appointment) return empty;

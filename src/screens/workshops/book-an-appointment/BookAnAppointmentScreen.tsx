@@ -10,7 +10,7 @@ import { GetGradixAppointmentMeta } from '@/data/api/services/inspections';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { openInstead, type ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
-import { useLastUser } from '@/data/navigation/signInGate';
+import { useAppSelector } from '@/data/store/hooks';
 import { isFlagSet } from '@/data/utils/values';
 
 import { BookingForm } from './BookingForm';
@@ -20,7 +20,8 @@ import { getHasPromoCodes } from './requests';
 /** Books an inspection for a car that the caller names, or for a showroom's next ad. */
 export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointment'>) {
   const strings = useStrings();
-  const user = useLastUser();
+  const loginUser = useAppSelector((state) => state.loginReducer.loginUser);
+  const user = loginUser?.UserID ? loginUser : undefined;
   const { miniCarObj = {}, isFromPrivateProfile } = route.params ?? {};
   const { isIndividual } = bookingKind(user ?? {});
 

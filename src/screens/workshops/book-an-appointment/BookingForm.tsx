@@ -5,6 +5,7 @@ import { createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { LoadingModal } from '@/components/dialogs/Loading';
+import { useFollowed } from '@/components/forms/useFollowed';
 import { useForm, type Need } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
@@ -31,6 +32,7 @@ import {
   firstBooking,
   followBooking,
   isBuyer,
+  nameOf,
   PHOTO_TILES,
   type Booking,
 } from './booking';
@@ -66,7 +68,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
     },
     needs: (): Need[] => [series],
     async send(booking) {
-      if (!isSignedIn()) return askToSignIn({ name: 'Appointment' });
+      if (!isSignedIn()) return askToSignIn({ name: 'Here' });
       const { data, error } = await saveAppointment(
         bookingRequest(booking, { user, kind, car, meta, price, isArabic, photos: photos.stored }),
       );
@@ -80,6 +82,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
       return () => (kind.isForAd ? setBooked(true) : leave(user, String(data)));
     },
   });
+  useFollowed<Booking>(form, { name: nameOf(user, kind) }, { user });
   const { values } = form;
   const times = useSlots(form);
 

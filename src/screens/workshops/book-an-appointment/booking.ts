@@ -56,15 +56,18 @@ export const branchesOf = ({ Branches = [] }: AppointmentMeta, { isForAd }: Book
 
 // The form
 
+export const nameOf = (user: LoginUser, { isIndividual }: BookingKind) =>
+  isIndividual ? `${user.FirstName ?? ''} ${user.LastName ?? ''}`.trim() : (user.CompanyName ?? '');
+
 export function firstBooking(
   user: LoginUser,
-  { isIndividual }: BookingKind,
+  kind: BookingKind,
   car: BookedCar,
   meta: AppointmentMeta,
 ): Booking {
   return {
     ...inspectedCar(car, meta),
-    name: isIndividual ? `${user.FirstName ?? ''} ${user.LastName ?? ''}`.trim() : (user.CompanyName ?? ''),
+    name: nameOf(user, kind),
     price: '',
     carOptions: car.carOptions ?? '',
     mileage: car.mileage == null ? '' : String(car.mileage),

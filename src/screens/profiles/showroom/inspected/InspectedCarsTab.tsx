@@ -45,8 +45,7 @@ export function InspectedCarsTab({ cars, onLoad }: Props) {
   }, [accountID, phase]);
 
   function book() {
-    if (!isSignedIn())
-      return askToSignIn({ name: 'Appointment', screenID: STATIC_SCREEN_ID.BOOK_APPOINTMENT });
+    if (!isSignedIn()) return askToSignIn({ name: 'Here', screenID: STATIC_SCREEN_ID.BOOK_APPOINTMENT });
     if (!mayBook) return CustomToast(strings.PACKAGE_EXPIRE_ERROR);
     navigate('BookAnAppointment', { miniCarObj: {}, isFromPrivateProfile: true });
   }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, useIsArabic, useStrings } from '@/components/base';
@@ -7,6 +6,7 @@ import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { ListField } from '@/components/forms/ListField';
 import { savedPhone } from '@/components/forms/phone';
+import { useFollowed } from '@/components/forms/useFollowed';
 import { useForm, type Need } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
@@ -20,11 +20,12 @@ import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { BookGradixAppointment, UpdateGradixAppointment } from '@/data/api/services/inspections';
 import { COLORS, grw, PICKER_ID, ROLE_IDS } from '@/data/constants';
-import { askToSignIn, isSignedIn, useLastUser } from '@/data/navigation/signInGate';
+import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import { useStartLists } from '@/data/store/useStartLists';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 import type { AppointmentMeta, InspectionAppointment } from '@/data/types';
+import { displayName } from '@/data/utils/savedLogin';
 import { isFlagSet } from '@/data/utils/values';
 
 import {
@@ -61,8 +62,6 @@ export function GradixBookingModal({ meta, ...props }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const lists = useStartLists();
-  // The window goes while a sign-in covers it.
-  const [draft, setDraft] = useState<Booking>();
   return (
     <ModalFrame
       isVisible
@@ -72,7 +71,7 @@ export function GradixBookingModal({ meta, ...props }: Props) {
       title={strings.BREVANE_BOOK_AN_APPOINTMENT}
     >
       {meta.answer && !lists.isLoading ? (
-        <BookingForm {...props} meta={meta.answer} draft={draft} saveDraft={setDraft} />
+        <BookingForm {...props} meta={meta.answer} />
       ) : (
         <View style={styles.waiting}>
           {meta.hasFailed ? <FailedNotice onRetry={meta.retry} /> : <LoadingIndicator size="large" />}
@@ -90,31 +89,24 @@ function BookingForm({
   closeModal,
   onSaved,
   showSaved,
-  draft,
-  saveDraft,
-}: Omit<Props, 'meta'> & {
-  meta: AppointmentMeta;
-  draft?: Booking;
-  saveDraft: (booking: Booking) => void;
-}) {
+}: Omit<Props, 'meta'> & { meta: AppointmentMeta }) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
   const { years, fuelTypes } = useAppSelector((state) => state.mobileMetaReducer);
-  const user = useLastUser() ?? {};
+  const user = useAppSelector((state) => state.loginReducer.loginUser) ?? {};
   const isChanging = isChange(appointment);
 
   const form = useForm({
     initial: () =>
-      draft ?? (appointment ? bookingOf(appointment, meta, fuelTypes) : newBooking(user, meta, packageID)),
-    saveDraft,
+      appointment ? bookingOf(appointment, meta, fuelTypes) : newBooking(user, meta, packageID),
     check: (values) => checkBooking(values, appointment),
     follow: followBooking,
     eager: ['slot'],
     onErrors: missingFieldsToast,
     needs: (): Need[] => [profile, car, times],
     async send(values) {
-      if (!isSignedIn()) return askToSignIn({ name: 'Appointment' });
+      if (!isSignedIn()) return askToSignIn({ name: 'Here' });
       const request = bookingRequest(values, { user, price, isArabic, appointment });
       const { data, error } = isChanging
         ? await UpdateGradixAppointment(request)
@@ -137,6 +129,7 @@ function BookingForm({
       };
     },
   });
+  useFollowed<Booking>(form, appointment ? {} : { name: displayName(user) }, { user });
   const { values } = form;
   const lists = useVehicleLists(values, { models: modelsOf(meta, values.make?.MakeID) });
   const car = useCarPrice(form, fuelTypes ?? []);

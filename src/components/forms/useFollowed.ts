@@ -1,25 +1,29 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { Form } from '@/components/forms/useForm';
 import type { LoginUser, PrivateProfile } from '@/data/types';
 
-type Records = { user: LoginUser | null; profile: PrivateProfile };
+import type { Form } from './useForm';
+
+type Account = { user: LoginUser | null; profile?: PrivateProfile };
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * A form begins with what is known of the user, `source`, which may arrive or change later: fields
- * that nobody touched follow it, all others stay as typed.
+ * A form begins with what is known of the user, `source`, which may arrive later, change, or be another's
+ * after a sign-in: fields that nobody touched follow it, all others stay as typed. Whose the form is
+ * stands in no field: `send` reads the user.
  */
 export function useFollowed<Values extends object>(
   form: Pick<Form<Values>, 'values' | 'set'>,
   source: Partial<Values>,
-  { user, profile }: Records,
+  { user, profile }: Account,
 ) {
   const last = useRef(source);
   const follow = useEffectEvent(() => {
     const before = last.current;
     last.current = source;
     const fields = (Object.keys(source) as (keyof Values)[]).filter(
-      (field) => form.values[field] === before[field] && source[field] !== before[field],
+      (field) => isSame(form.values[field], before[field]) && !isSame(source[field], before[field]),
     );
     if (!fields.length) return;
     form.set(Object.fromEntries(fields.map((field) => [field, source[field]])) as Partial<Values>);
