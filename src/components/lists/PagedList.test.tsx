@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -75,10 +75,12 @@ test('shows outlines, then what went wrong with another try, then what was found
   load.mockResolvedValueOnce(undefined).mockResolvedValueOnce({ items: [], total: 0 });
   open();
   expect(screen.getByText('outline')).toBeTruthy();
-  await waitFor(() => expect(screen.queryByText('outline')).toBeNull());
+  await settle();
+  expect(screen.queryByText('outline')).toBeNull();
   expect(screen.queryByText('No plugs')).toBeNull();
   fireEvent.press(screen.getByText(Strings.TRY_AGAIN));
-  expect(await screen.findByText('No plugs')).toBeTruthy();
+  await settle();
+  expect(screen.getByText('No plugs')).toBeTruthy();
 });
 
 test('several reasons of one tap search once, with the filters of its end', async () => {
