@@ -15,7 +15,9 @@ const slice = createSlice({
   initialState: { cartItems: [] as CartItem[] },
   reducers: {
     setCartItem: (state, { payload }: PayloadAction<CartItem>) => {
-      state.cartItems.push(payload);
+      // The server's own row may be here already.
+      if (!state.cartItems.some((item) => item.CartItemID === payload.CartItemID))
+        state.cartItems.push(payload);
     },
     removeCartItem: (state, { payload }: PayloadAction<Row>) => {
       state.cartItems = state.cartItems.filter((item) => item.CartItemID !== payload.CartItemID);

@@ -3,7 +3,7 @@ import { paths, requests, serve } from '@/testing/fakeServer';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
 
-import { PlaceOrder } from './cart';
+import { AddToCart, PlaceOrder } from './cart';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -37,4 +37,19 @@ test('an order that may have arrived is looked for before it is sent again', asy
   serve(() => ({ body: [] }));
   expect(await PlaceOrder()).toBeTruthy();
   expect(ordersSent()).toBe(0);
+});
+
+test('a part whose answer is lost is looked for in the cart, and never added twice', async () => {
+  const part = { Code: 'pads', Name: 'Pads' };
+  const added = () => paths().filter((path) => path.includes('AddItemCart')).length;
+  const isAdding = (path: string) => path.includes('AddItemCart');
+  serve((path) => (isAdding(path) ? 'offline' : { body: [{ ...row(9), PartID: 'pads' }] }));
+  expect(await AddToCart(part)).toEqual({ CartItemID: 9 });
+
+  // Offline as a whole, it is looked for once the network is back.
+  serve(() => 'offline');
+  await expect(AddToCart({ ...part, Code: 'disc' })).rejects.toThrow();
+  serve(() => ({ body: [{ ...row(10), PartID: 'disc' }] }));
+  expect(await AddToCart({ ...part, Code: 'disc' })).toEqual({ CartItemID: 10 });
+  expect(added()).toBe(0);
 });

@@ -1,5 +1,5 @@
 import { answerOrThrow, listOf, apiCall } from '@/data/api/answers';
-import { apiClient } from '@/data/api/clients';
+import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce } from '@/data/api/sendOnce';
 import { store } from '@/data/store';
@@ -25,8 +25,31 @@ export async function GetCartItems() {
 
 export type AddedPart = { CartItemID?: number; MessageEn?: string | null; MessageAr?: string | null };
 
-export const AddToCart = (part: PartItem & { CategoryID?: number; GarageID?: number; SeriesID?: number }) =>
-  answerOrThrow<AddedPart>('AddToCart', () => apiClient.post('api/parts/AddItemCart', part));
+/** Other failures leave open whether the server took it. */
+const isRefused = ({ response }: RequestFailure) => !!response && response.status < 500;
+
+type AddedPartRequest = PartItem & { CategoryID?: number; GarageID?: number; SeriesID?: number };
+
+/** Puts a part into the cart. Where no answer comes, the cart tells whether it is there. */
+export async function AddToCart(part: AddedPartRequest): Promise<AddedPart | undefined> {
+  const isPart = ({ PartID }: CartItem) => String(PartID).trim() === String(part.Code).trim();
+  const find = () =>
+    apiCall(async () => {
+      const row = (await GetCartItems())?.find(isPart);
+      return { data: row && ({ CartItemID: row.CartItemID } as AddedPart) };
+    });
+
+  const { data, error } = await sendOnce<AddedPartRequest, AddedPart>({
+    key: `part ${part.Code} for ${part.GarageID}`,
+    body: part,
+    send: (body) => apiClient.post('api/parts/AddItemCart', body),
+    find,
+    change: async (known) => ({ data: known, error: null }),
+  });
+  const arrived = error && !isRefused(error) ? (await find()).data : data;
+  if (error && !arrived) throw new Error(error.message);
+  return arrived ?? undefined;
+}
 
 /** Quantities on their way to the server. */
 const changes = new Set<Promise<void>>();
@@ -84,8 +107,7 @@ export async function PlaceOrder(password?: string | null): Promise<OrderAnswer 
     change: async (known) => ({ data: known, error: null }),
   });
   if (data) return data;
-  const isRefused = error?.response && error.response.status < 500;
-  const arrived = isRefused ? null : (await find()).data;
+  const arrived = error && isRefused(error) ? null : (await find()).data;
   if (error && !arrived) throw new Error(error.message);
   return arrived ?? undefined;
 }
