@@ -1,5 +1,3 @@
-import { toLatinDigits } from '@/data/utils/fieldRules';
-
 /**
  * The whole number nearest to a quotient of whole numbers, halves upward. Rates and percentages are
  * made whole first: 5.1 % of 5,500 is 280.5, but a little less in binary fractions.
@@ -24,11 +22,3 @@ export const percentOf = (price: number, percent: number) =>
 /** Whether a part of a price is at least so many percent of it; below 0, at most. */
 export const comparePercent = (part: number, price: number, percent: number) =>
   part * 100 * PERCENT - price * Math.round(percent * PERCENT);
-
-/** What is typed for an amount of money, less all that is no number; `isWhole` drops what stands behind the point. */
-export function typedAmount(text: string, isWhole?: boolean) {
-  const [whole, ...rest] = toLatinDigits(text)
-    .replace(/[^\d.]/g, '')
-    .split('.');
-  return isWhole || !rest.length ? whole : `${whole}.${rest.join('')}`;
-}

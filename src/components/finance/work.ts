@@ -1,4 +1,5 @@
 import type { Errors } from '@/components/forms/useForm';
+import { fieldValue } from '@/components/inputs/kinds';
 import { _PROFESSION_TYPES, OCCUPATIONS, PROFESSION_TYPES, type NamedOption } from '@/data/constants/lists';
 import type { LoginUser } from '@/data/types';
 
@@ -27,9 +28,9 @@ type Stored = Pick<
 export const storedWork = (stored: Stored): Work => ({
   occupation: optionOf(OCCUPATIONS, stored.OccupationTypeID),
   profession: optionOf(PROFESSION_TYPES, stored.ProfessionTypeID),
-  employer: stored.Employer ?? '',
-  income: String(stored.MonthlyIncome ?? ''),
-  years: String(stored.EmploymentYears ?? ''),
+  employer: fieldValue('employer', stored.Employer),
+  income: fieldValue('amount', stored.MonthlyIncome),
+  years: fieldValue('years', stored.EmploymentYears),
 });
 
 export const hasEmployer = ({ occupation }: Work) => occupation?.id === EMPLOYED;
@@ -52,7 +53,7 @@ export const missing = (isMissing: boolean) => (isMissing ? 'FIELD_REQUIRED' : u
 
 export const missingWork = (work: Work): Errors<Work> => ({
   profession: missing(!!professionsFor(work) && !work.profession),
-  employer: missing(hasEmployer(work) && !work.employer.trim()),
+  employer: missing(hasEmployer(work) && !work.employer),
   income: missing(!work.income),
   years: missing(!work.years),
 });

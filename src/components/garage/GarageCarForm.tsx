@@ -33,7 +33,6 @@ import {
   chooseEngine,
   chooseGarageSpec,
   emptyForm,
-  followGarage,
   formOfCar,
   formOfKnownSeries,
   formOfSeries,
@@ -82,7 +81,6 @@ function CarForm({
 
   const form = useForm<GarageForm>({
     initial: () => draft ?? (carData ? formOfCar(carData, options) : emptyForm(options, garageTab)),
-    follow: followGarage,
     saveDraft,
     check: checkGarage,
     eager: ['vin', 'registrationNumber'],

@@ -5,7 +5,6 @@ import {
   chooseEngine,
   chooseGarageSpec,
   emptyForm,
-  followGarage,
   formOfCar,
   formOfKnownSeries,
   formOfSeries,
@@ -129,15 +128,4 @@ test.each<[string, Partial<GarageForm>, object]>([
 ])('%s', (_, change, errors) => {
   const found = Object.entries(checkGarage({ ...complete, ...change })).filter(([, error]) => error);
   expect(Object.fromEntries(found)).toEqual(errors);
-});
-
-test('what is typed is cleaned', () => {
-  expect(
-    followGarage({ vin: 'w1k-2130 421', mileage: '45,000', plateCode: '1 2', plateNumber: '48 213' }),
-  ).toEqual({
-    vin: 'w1k2130421',
-    mileage: '45000',
-    plateCode: '12',
-    plateNumber: '48213',
-  });
 });

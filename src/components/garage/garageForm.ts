@@ -1,9 +1,8 @@
 import type { Errors } from '@/components/forms/useForm';
+import { fieldValue } from '@/components/inputs/kinds';
 import { seriesMakeName } from '@/data/api/services/workshops';
-import { MAX_LENGTH } from '@/data/constants/ids';
 import type { FilterOption } from '@/data/filters/types';
 import type { GarageCar, GarageCarRequest } from '@/data/types';
-import { validateOnlyNumeric, validateSpacing, validateVINNumber } from '@/data/utils/fieldRules';
 import { KILOMETRES } from '@/data/vehicle/carForm';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 import {
@@ -36,8 +35,6 @@ export type GarageForm = VehicleIdentity &
 
 const VIN_LENGTH = 17;
 const REGISTRATION_LENGTH = 10;
-const PLATE_CODE_LENGTH = 2;
-const PLATE_LENGTH = 30;
 
 /** The start lists name the kinds of their entries by themselves. */
 export const listsOf = (fuelTypes: FilterOption[] = [], bodyTypes: FilterOption[] = []): VehicleLists => ({
@@ -60,8 +57,6 @@ export const emptyForm = (lists: VehicleLists, isKept: boolean): GarageForm => (
   isKept,
 });
 
-const text = (value: unknown) => (value == null ? '' : String(value));
-
 /** A car of the garage as the form shows it until its series are known. */
 export function formOfCar(car: GarageCar, lists: VehicleLists): GarageForm {
   const { MakeID, MakeName, MakeArabicName, GroupName, ModelID, ModelCode, ModelArabicCode } = car;
@@ -73,12 +68,12 @@ export function formOfCar(car: GarageCar, lists: VehicleLists): GarageForm {
     group: GroupName ? { GroupName } : null,
     model: ModelID ? { ModelID, ModelCode, ModelArabicCode } : null,
     fuelType: open.fuelTypes.find((type) => Number(type.ObjectTypeID) === Number(car.FuelTypeID)) ?? null,
-    mileage: text(car.Mileage),
+    mileage: fieldValue('mileage', car.Mileage),
     mileageUnit: car.MileageUnitTypeID || KILOMETRES,
-    vin: text(car.ReportVin),
-    registrationNumber: text(car.RegistrationNumber),
-    plateCode: text(car.PlateNumberCode),
-    plateNumber: text(car.PlateNumber),
+    vin: fieldValue('vin', car.ReportVin),
+    registrationNumber: fieldValue('registrationNumber', car.RegistrationNumber),
+    plateCode: fieldValue('plateCode', car.PlateNumberCode),
+    plateNumber: fieldValue('plateNumber', car.PlateNumber),
   };
 }
 
@@ -122,7 +117,7 @@ export function formOfKnownSeries(
   const known = {
     fuelType,
     bodyType: openSpecs(lists).bodyTypes.find(({ TypeName }) => TypeName?.toLowerCase() === body) ?? null,
-    engineCapacity: text(series.EngineCapacity?.find(isOwn)?.EngineCapacityName),
+    engineCapacity: fieldValue('engineCapacity', series.EngineCapacity?.find(isOwn)?.EngineCapacityName),
   };
   return withEngine(specsOfKnownCar(series, known, lists), series.EngineCodes?.find(isOwn) ?? null);
 }
@@ -136,24 +131,6 @@ export const chooseEngine = (car: GarageForm, engineCode: EngineCode): Partial<G
   engineCode.EngineCodeName === car.engineCode?.EngineCodeName
     ? {}
     : { ...specsOfEngine(car, engineCode), engineCode };
-
-const CLEANERS: { [Field in keyof GarageForm]?: (typed: string) => string } = {
-  engineCapacity: (typed) => validateOnlyNumeric(typed).slice(0, MAX_LENGTH.ENGINE_CAPACITY),
-  mileage: (typed) => validateOnlyNumeric(typed).slice(0, MAX_LENGTH.MILEAGE),
-  vin: validateVINNumber,
-  registrationNumber: (typed) => validateOnlyNumeric(typed).slice(0, MAX_LENGTH.REGISTERATION_NUMBER),
-  plateCode: (typed) => validateSpacing(typed).slice(0, PLATE_CODE_LENGTH),
-  plateNumber: (typed) => validateOnlyNumeric(typed).slice(0, PLATE_LENGTH),
-};
-
-/** Cleans what is typed. */
-export function followGarage(change: Partial<GarageForm>): Partial<GarageForm> {
-  const cleaned = Object.entries(CLEANERS).flatMap(([field, clean]) => {
-    const typed = change[field as keyof GarageForm];
-    return typeof typed === 'string' ? [[field, clean(typed)]] : [];
-  });
-  return Object.fromEntries(cleaned);
-}
 
 /** What is wrong, in the order of the form. The plate is told in full or not at all. */
 export function checkGarage(car: GarageForm): Errors<GarageForm> {

@@ -9,8 +9,6 @@ type Typed = {
   text: string;
   /** What the form got of it. */
   value: string;
-  /** What the form held before: it may take the new value a moment later. */
-  before?: string;
   /** Given where the text isn't what was typed: the system has lost the place. */
   cursor?: number;
 };
@@ -27,8 +25,7 @@ export function useTyping(kind: Kind, value: string, { onChangeText, onFocus, on
   const [typed, setTyped] = useState<Typed>();
   const { keyboardType, autoComplete, autoCapitalize, autoCorrect, read } = ruleOf(kind);
 
-  if (typed?.before !== undefined && typed.value === value) setTyped({ ...typed, before: undefined });
-  const text = typed && [typed.value, typed.before].includes(value) ? typed.text : value;
+  const text = typed?.value === value ? typed.text : value;
 
   useLayoutEffect(() => {
     if (field.current && typed?.cursor !== undefined) placeCursor(field.current, typed.cursor);
@@ -37,14 +34,12 @@ export function useTyping(kind: Kind, value: string, { onChangeText, onFocus, on
   function change(changed: string) {
     const next = retype(kind, changed, cursorAfter(field.current, changed, text), text);
     const nextValue = read(next.text);
-    const isNew = nextValue !== value;
     setTyped({
       text: next.text,
       value: nextValue,
-      before: isNew ? value : undefined,
       cursor: next.text === changed ? undefined : next.cursor,
     });
-    if (isNew) onChangeText?.(nextValue);
+    if (nextValue !== value) onChangeText?.(nextValue);
   }
 
   return {

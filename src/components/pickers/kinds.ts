@@ -1,6 +1,6 @@
 import { PICKER_ID, type PickerID } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
-import { formatAppointmentTime, toLatinDigits } from '@/data/utils/fieldRules';
+import { toLatinDigits } from '@/data/utils/fieldRules';
 import { formatLocale, formatTime } from '@/data/utils/values';
 
 /** The fields depend on the kind; editor colours are bare texts. */
@@ -132,11 +132,11 @@ export function optionText(option: OptionRecord, id: PickerID, isArabic: boolean
     case PICKER_ID.CAR_LOCATION:
       return `${text(option.LocationName)} - ${text(option.StreetAddress)}`;
     case PICKER_ID.APPOINTMENT_TIME:
-      return leftToRight(formatAppointmentTime(time));
+      return leftToRight(formatTime(time));
     case PICKER_ID.BOOKING_TIME_BREVANE:
       return formatTime(time, isArabic) ?? '';
     case PICKER_ID.BIDDING_HOUR:
-      return [leftToRight(formatAppointmentTime(time)), text(option.hour)].filter(Boolean).join(' ');
+      return [leftToRight(formatTime(time)), text(option.hour)].filter(Boolean).join(' ');
   }
   const { name } = kindOf(id);
   const value = name ? text(option[name[isArabic ? 0 : 1]]) : '';

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { fieldBorder, plainInput } from '@/components/inputs/FieldParts';
 import { COLORS, FONTS, grw } from '@/data/constants';
-import { validateOnlyNumeric } from '@/data/utils/fieldRules';
+import { toLatinDigits } from '@/data/utils/fieldRules';
 
 const CODE_LENGTH = 6;
 export const emptyCode = (): string[] => Array(CODE_LENGTH).fill('');
@@ -14,7 +14,7 @@ export const emptyCode = (): string[] => Array(CODE_LENGTH).fill('');
  * around it; other texts of several digits change nothing.
  */
 export function enterDigits(code: readonly string[], index: number, typed: string) {
-  const digits = validateOnlyNumeric(typed).slice(-CODE_LENGTH);
+  const digits = toLatinDigits(typed).replace(/\D/g, '').slice(-CODE_LENGTH);
   if (digits.length === CODE_LENGTH) return { code: [...digits], next: index };
   if (digits.length > 1) return undefined;
   const changed = code.map((digit, place) => (place === index ? digits : digit));

@@ -157,7 +157,8 @@ const revisions = new Map<FilterKey, number>();
 const changedThisTurn = new Set<FilterKey>();
 let snapshot: Readonly<FilterFields> | undefined;
 
-function tell() {
+/** Tells the subscribers what was written so far, for a field that somebody types in: it can't wait. */
+export function tell() {
   if (!changedThisTurn.size) return;
   changedThisTurn.clear();
   listeners.forEach((listener) => listener());

@@ -158,11 +158,3 @@ export function returnBodyPartName(part: BodyPart) {
   if (part.IsSubPart) return isArabicNow() ? part.PartName : part.PartNameEnglish;
   return isArabicNow() ? part.Name1 : part.Name1English;
 }
-
-/** Marks the input with that id as focused in the state of the calling screen. */
-export function setTextInputFocus<State extends { textInputFocusID?: unknown }>(
-  setState: (update: (state: State) => State) => void,
-  id: State['textInputFocusID'],
-) {
-  setState((state) => ({ ...state, textInputFocusID: id }));
-}

@@ -13,15 +13,7 @@ import { AuthFrame } from '../parts/AuthFrame';
 import { MainButton, QuestionLink, TextLink } from '../parts/Controls';
 import { NotRegisteredModal } from './NotRegisteredModal';
 import { RoleSwitch } from './RoleSwitch';
-import {
-  askForCode,
-  checkSignIn,
-  cleanSignIn,
-  emptySignIn,
-  isByPhone,
-  recoverPassword,
-  signInByPassword,
-} from './signIn';
+import { askForCode, checkSignIn, emptySignIn, isByPhone, recoverPassword, signInByPassword } from './signIn';
 
 /** Individuals and showrooms sign in by a code sent to their phone, dealerships by a password. */
 export function LoginScreen() {
@@ -33,7 +25,6 @@ export function LoginScreen() {
   const form = useForm({
     initial: emptySignIn,
     check: checkSignIn,
-    follow: cleanSignIn,
     eager: ['phone'],
     onErrors: () => !isByPhone(form.values) && missingFieldsToast(),
     async send() {

@@ -5,7 +5,6 @@ import { ROLE_IDS } from '@/data/constants';
 import { replace } from '@/data/navigation';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
-import { toLatinDigits } from '@/data/utils/fieldRules';
 
 import { isUnknownNumber, sendSignInCode } from '../parts/codeRequests';
 import { requestToken } from './tokenRequest';
@@ -35,11 +34,6 @@ export const checkSignIn = (values: SignIn): Errors<SignIn> =>
         password: values.password ? undefined : 'FIELD_REQUIRED',
       };
 
-export const cleanSignIn = ({ name, password }: Partial<SignIn>): Partial<SignIn> => ({
-  ...(name !== undefined && { name: toLatinDigits(name) }),
-  ...(password !== undefined && { password: password.trim() }),
-});
-
 /** Sends a code to the number; tells when no account has it. */
 export async function askForCode(phone: Phone, Language: 'ar' | 'en', signal: AbortSignal) {
   const phoneNumber = fullNumber(phone);
@@ -66,6 +60,6 @@ export async function signInByPassword({ name, password }: SignIn, signal: Abort
 export async function recoverPassword({ name }: SignIn, signal: AbortSignal) {
   const number = nationalNumber(name.replace(/[\s-]/g, ''), defaultCountry());
   await (name.includes('@')
-    ? forgotPasswordApi(name.trim(), undefined, { signal })
+    ? forgotPasswordApi(name, undefined, { signal })
     : forgotPasswordApi('', number, { signal }));
 }

@@ -6,7 +6,7 @@ import { CustomToast } from '@/data/toast';
 
 import { AuthFrame } from '../parts/AuthFrame';
 import { MainButton } from '../parts/Controls';
-import { checkPasswords, cleanPasswords, setPassword } from './recovery';
+import { checkPasswords, setPassword } from './recovery';
 
 export function UpdatePasswordScreen({ route }: ScreenProps<'UpdatePassword'>) {
   const { Reset_token, UserIDToken } = route.params;
@@ -14,7 +14,6 @@ export function UpdatePasswordScreen({ route }: ScreenProps<'UpdatePassword'>) {
   const form = useForm({
     initial: { password: '', confirmation: '' },
     check: checkPasswords,
-    follow: cleanPasswords,
     async send({ password }, signal) {
       try {
         const { data } = await setPassword(password, Reset_token, UserIDToken, signal);

@@ -2,7 +2,6 @@ import type { Errors } from '@/components/forms/useForm';
 import { apiClient } from '@/data/api/clients';
 import type { RouteParams } from '@/data/navigation';
 import type { StringKey } from '@/data/strings';
-import { validateSpacing } from '@/data/utils/fieldRules';
 
 type Recovery = RouteParams['OtpAuthentication']['typedValue'];
 
@@ -49,13 +48,6 @@ export function checkPasswords({ password, confirmation }: Passwords): Errors<Pa
   if (password.length < 6) return { password: 'PASSWORD_LIMIT' };
   return password === confirmation ? {} : { confirmation: 'PASSWORD_NOT_MATCH' };
 }
-
-const clean = (text: string) => validateSpacing(text.trim());
-
-export const cleanPasswords = ({ password, confirmation }: Partial<Passwords>): Partial<Passwords> => ({
-  ...(password !== undefined && { password: clean(password) }),
-  ...(confirmation !== undefined && { confirmation: clean(confirmation) }),
-});
 
 export const setPassword = (
   password: string,

@@ -13,7 +13,7 @@ import type { LoginUser } from '@/data/types';
 type NewAccount = { name: string; phone: Phone };
 
 export const checkAccount = ({ name, phone }: NewAccount): Errors<NewAccount> => ({
-  name: name.trim() ? undefined : 'FIELD_REQUIRED',
+  name: name ? undefined : 'FIELD_REQUIRED',
   phone: phoneError(phone),
 });
 

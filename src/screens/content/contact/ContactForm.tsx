@@ -10,7 +10,7 @@ import { grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 
-import { checkMessage, cleanMessage, emptyMessage, sendMessage } from './message';
+import { checkMessage, emptyMessage, sendMessage } from './message';
 
 export function ContactForm() {
   const styles = useStyles();
@@ -18,7 +18,6 @@ export function ContactForm() {
   const form = useForm({
     initial: emptyMessage,
     check: checkMessage,
-    follow: cleanMessage,
     eager: ['email', 'phone'],
     onErrors: missingFieldsToast,
     async send(message) {

@@ -2,14 +2,14 @@ import { fullNumber, phoneError, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
 import { apiClient } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
-import { validateEmail, validateName } from '@/data/utils/fieldRules';
+import { validateEmail } from '@/data/utils/fieldRules';
 
 export type Message = { name: string; email: string; phone: Phone; notes: string };
 
 export const emptyMessage: Message = { name: '', email: '', phone: { number: '' }, notes: '' };
 
 const emailError = (email: string) => {
-  if (!email.trim()) return 'FIELD_REQUIRED';
+  if (!email) return 'FIELD_REQUIRED';
   return validateEmail(email) ? undefined : 'ENTER_VALID_EMAIL';
 };
 
@@ -17,11 +17,8 @@ export const checkMessage = ({ name, email, phone, notes }: Message): Errors<Mes
   name: name ? undefined : 'FIELD_REQUIRED',
   email: emailError(email),
   phone: phoneError(phone),
-  notes: notes ? undefined : 'FIELD_REQUIRED',
+  notes: notes.trim() ? undefined : 'FIELD_REQUIRED',
 });
-
-export const cleanMessage = ({ name }: Partial<Message>): Partial<Message> =>
-  name === undefined ? {} : { name: validateName(name) };
 
 /** Raises an error when the message was not taken. */
 export async function sendMessage({ name, email, notes, phone }: Message) {

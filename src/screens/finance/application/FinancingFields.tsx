@@ -13,6 +13,7 @@ import type { Application } from './application';
 import {
   BANK,
   estimatedPayment,
+  followFigures,
   LEAST_PRICE,
   longestPayback,
   needsFirstPayment,
@@ -31,6 +32,7 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
   const { bankID, transfer, isForClient, duration, isToBank } = values;
   const terms = termsFor(values);
   const longest = longestPayback(values);
+  const price = form.field('price');
   const firstPayment = form.field('firstPayment');
   const warning = localName(terms?.FirstPaymentWarningAr, terms?.FirstPaymentWarningEn);
   const hint = localName(terms?.FirstPaymentHintAr, terms?.FirstPaymentHintEn);
@@ -60,7 +62,11 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
         required
         disabled={isPriceFixed}
         {...amount}
-        {...form.field('price')}
+        {...price}
+        onBlur={() => {
+          price.onBlur?.();
+          form.set(followFigures({}, values));
+        }}
       />
       <TextField
         label={strings.FIRST_PAYMENT}

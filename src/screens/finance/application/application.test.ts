@@ -6,7 +6,6 @@ import {
   checkApplication,
   financeRequest,
   firstApplication,
-  followApplication,
   NATIONALITIES,
   type Application,
 } from './application';
@@ -57,13 +56,6 @@ test('a client is asked for names and number alone; nothing of the user stays', 
     ['firstName', 'fatherName', 'familyName', 'phone'].map((name) => `${name} FIELD_REQUIRED`),
   );
   expect(applicationForClient(filled)).toMatchObject({ price: '', firstPayment: '' });
-});
-
-test('amounts take digits of any keyboard, and no cents become dinars', () => {
-  const typed = (change: Partial<Application>) => followApplication(change, { ...filled, bankID: 2 });
-  expect(typed({ price: '٢٠٠٠٠' }).price).toBe('20000');
-  expect(typed({ price: '15,000.75' }).price).toBe('15000');
-  expect(typed({ income: '850٫5 JD' }).income).toBe('850.5');
 });
 
 test('the request of each bank', () => {

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 
-import { typedAmount } from '@/components/finance/money';
 import {
   followOccupation,
   missing,
@@ -12,11 +11,11 @@ import {
 } from '@/components/finance/work';
 import { fullNumber, phoneError, savedPhone, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
+import { fieldValue } from '@/components/inputs/kinds';
 import { ROLE_IDS } from '@/data/constants';
 import { OCCUPATIONS, SALARY_TRANSFERS } from '@/data/constants/lists';
 import type { RouteParams } from '@/data/navigation';
 import type { Bank, LoginUser, PrivateProfile, PublicAd } from '@/data/types';
-import { validateOnlyAlphabets } from '@/data/utils/fieldRules';
 import { isFlagSet } from '@/data/utils/values';
 
 import {
@@ -92,13 +91,13 @@ export function firstApplication(params: Params, applicant: Applicant): Applicat
     bank: params?.data ?? params?.bankData,
     transfer: SALARY_TRANSFERS[hasNoTransfer ? 1 : 0],
     isToBank: true,
-    price: params?.carPriceData?.Price ? String(params.carPriceData.Price) : '',
-    firstPayment: String(suggestedPayment(profile, params?.data) || ''),
+    price: fieldValue('wholeAmount', params?.carPriceData?.Price || ''),
+    firstPayment: fieldValue('wholeAmount', suggestedPayment(profile, params?.data) || ''),
     duration: params?.paybackDuration || 8,
     isForClient: false,
     extraIncome: '',
-    firstName: (isPerson ? user?.FirstName : user?.CompanyName) ?? '',
-    fatherName: profile.LastName ?? '',
+    firstName: fieldValue('name', isPerson ? user?.FirstName : user?.CompanyName),
+    fatherName: fieldValue('name', profile.LastName),
     familyName: '',
     passport: '',
     phone: savedPhone(user?.PhoneNumber),
@@ -129,16 +128,10 @@ export const applicationForClient = (own: Application, isPriceFixed?: boolean): 
     birthday: null,
   });
 
-const AMOUNTS = ['price', 'firstPayment', 'years', 'income', 'extraIncome'] as const;
-const isWhole = (field: (typeof AMOUNTS)[number]) => field !== 'income' && field !== 'extraIncome';
-
-export function followApplication(change: Partial<Application>, before: Application) {
-  const clean: Partial<Application> = {};
-  for (const field of AMOUNTS)
-    if (change[field] !== undefined) clean[field] = typedAmount(change[field], isWhole(field));
-  if (change.employer !== undefined) clean.employer = validateOnlyAlphabets(change.employer);
-  return { ...clean, ...followOccupation(change, before), ...followFigures({ ...change, ...clean }, before) };
-}
+export const followApplication = (change: Partial<Application>, before: Application) => ({
+  ...followOccupation(change, before),
+  ...followFigures(change, before),
+});
 
 const isForeign = ({ nationality }: Application) => nationality?.id === 2;
 export const needsPassport = isForeign;
@@ -163,12 +156,12 @@ export function checkApplication(values: Application): Errors<Application> {
     price: priceError(values),
     firstPayment: firstPaymentError(values),
     ...(isOwn && missingOfApplicant(values)),
-    firstName: missing(!values.firstName.trim()),
-    fatherName: missing(!values.fatherName.trim()),
-    familyName: missing(!values.familyName.trim()),
+    firstName: missing(!values.firstName),
+    fatherName: missing(!values.fatherName),
+    familyName: missing(!values.familyName),
     ...(isOwn && {
       nationality: missing(!values.nationality),
-      passport: missing(isForeign(values) && !values.passport.trim()),
+      passport: missing(isForeign(values) && !values.passport),
     }),
     phone: phoneError(values.phone),
     ...(isOwn && {

@@ -85,7 +85,8 @@ test.each<[string, Figures, Partial<Figures>, string, number]>([
   ],
   ['a price in the private sector', figures(3, { occupation: privateSector }), { price: '12345' }, '1852', 8],
   ['a price in the public sector', figures(3, { firstPayment: '70' }), { price: '20000' }, '70', 8],
-  ['a price below the least', figures(1, { firstPayment: '1000' }), { price: '4999' }, '', 7],
+  ['a price on its way', figures(1, { firstPayment: '1000' }), { price: '250' }, '1000', 7],
+  ['one that was left below the least', figures(1, { firstPayment: '1000', price: '4999' }), {}, '', 7],
   ['the same where none is needed', figures(2, { firstPayment: '400' }), { price: '4999' }, '400', 8],
 ])('%s', (_, before, change, firstPayment, duration) =>
   expect(followFigures(change, before)).toEqual({ firstPayment, duration }),

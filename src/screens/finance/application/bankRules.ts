@@ -55,7 +55,8 @@ export function longestPayback(figures: Figures) {
 function firstPaymentAfter(change: Partial<Figures>, figures: Figures) {
   const { bankID, price, firstPayment } = figures;
   if (!needsFirstPayment(figures)) return firstPayment;
-  if (Number(price) < LEAST_PRICE) return '';
+  // On the way to another price one passes small ones.
+  if (Number(price) < LEAST_PRICE) return 'price' in change ? firstPayment : '';
   const least = termsFor(figures)?.FirstPaymentPercentageMin;
   if (least == null) return firstPayment;
   const isNewPrice = 'price' in change && bankID !== BANK.SAFWA;
@@ -65,7 +66,7 @@ function firstPaymentAfter(change: Partial<Figures>, figures: Figures) {
     : firstPayment;
 }
 
-/** The first payment and the years that a change leads to. */
+/** The first payment and the years that a change leads to; with none, what holds once the price is left. */
 export function followFigures(change: Partial<Figures>, before: Figures) {
   const figures = { ...before, ...change };
   return {

@@ -1,4 +1,4 @@
-import { quotient, typedAmount } from '@/components/finance/money';
+import { quotient } from '@/components/finance/money';
 import type { Errors } from '@/components/forms/useForm';
 import { changePayload, chooseSortBy, defaultSortBy, FilterState, filterTags } from '@/data/filters';
 import { navigate } from '@/data/navigation';
@@ -23,12 +23,9 @@ function budgetFor({ salary, firstPayment, years, budget }: Budget) {
   return quotient(inCents * years * 12 * 1000, 100 * (1000 + 39 * years)) + Math.floor(Number(firstPayment));
 }
 
-export function followBudget(change: Partial<Budget>, before: Budget): Partial<Budget> {
-  const next = { ...before, ...change };
-  const salary = typedAmount(next.salary);
-  const firstPayment = typedAmount(next.firstPayment);
-  return { salary, firstPayment, budget: budgetFor({ ...next, salary, firstPayment }) };
-}
+export const followBudget = (change: Partial<Budget>, before: Budget): Partial<Budget> => ({
+  budget: budgetFor({ ...before, ...change }),
+});
 
 export const checkBudget = ({ salary, firstPayment }: Budget): Errors<Budget> => ({
   salary: Number(salary) ? undefined : 'FIELD_REQUIRED',

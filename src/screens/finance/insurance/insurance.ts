@@ -1,14 +1,12 @@
-import { typedAmount } from '@/components/finance/money';
 import { missing } from '@/components/finance/work';
 import type { Errors } from '@/components/forms/useForm';
+import { fieldValue } from '@/components/inputs/kinds';
 import { INSURER } from '@/data/api/services/insurance';
 import { ROLE_IDS } from '@/data/constants';
 import type { FilterOption } from '@/data/filters/types';
 import type { InsuranceCar } from '@/data/store/insuranceCar';
 import type { LoginUser, PrivateProfile } from '@/data/types';
-import { validateEmailPhone, validateName, validateOnlyNumeric } from '@/data/utils/fieldRules';
 import { localName } from '@/data/utils/localName';
-import { checkIsEmpty } from '@/data/utils/values';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 
 export type Insurance = VehicleIdentity & {
@@ -28,13 +26,12 @@ export type Insurance = VehicleIdentity & {
 type Owner = { user: LoginUser | null; profile: PrivateProfile };
 
 export function ownerOf({ user, profile }: Owner) {
-  const text = (value?: string | null) => (checkIsEmpty(value) ? '' : value);
   const isPerson = Number(user?.RoleID) === ROLE_IDS.INDIVIDUAL;
   return {
-    firstName: text(isPerson ? user?.FirstName : user?.CompanyName),
-    familyName: text(user?.LastName),
-    phone: text(user?.PhoneNumber),
-    email: text(profile.Email),
+    firstName: fieldValue('name', isPerson ? user?.FirstName : user?.CompanyName),
+    familyName: fieldValue('name', user?.LastName),
+    phone: fieldValue('phone', user?.PhoneNumber),
+    email: fieldValue('email', profile.Email),
   };
 }
 
@@ -54,7 +51,7 @@ export const firstInsurance = (owner: Owner, car: InsuranceCar | null): Insuranc
   fuel: car?.fuelTypeName
     ? { ObjectTypeID: car.fuelTypeID, TypeName: car.fuelTypeName, TypeArabicName: car.fuelTypeName }
     : null,
-  price: car?.carPrice ?? '',
+  price: fieldValue('amount', car?.carPrice),
   fee: car?.annualFees,
   quoteID: car?.insuranceCalculatorLogId,
   ...ownerOf(owner),
@@ -63,17 +60,8 @@ export const firstInsurance = (owner: Owner, car: InsuranceCar | null): Insuranc
 });
 
 /** Another make or price has another fee. */
-export function followInsurance(change: Partial<Insurance>): Partial<Insurance> {
-  const { price, firstName, familyName, nationalID, phone } = change;
-  return {
-    ...((price !== undefined || 'make' in change) && { fee: null }),
-    ...(price !== undefined && { price: typedAmount(price, true) }),
-    ...(firstName !== undefined && { firstName: validateName(firstName) }),
-    ...(familyName !== undefined && { familyName: validateName(familyName) }),
-    ...(nationalID !== undefined && { nationalID: validateOnlyNumeric(nationalID) }),
-    ...(phone !== undefined && { phone: validateEmailPhone(phone) }),
-  };
-}
+export const followInsurance = (change: Partial<Insurance>): Partial<Insurance> =>
+  'price' in change || 'make' in change ? { fee: null } : {};
 
 export const checkCar = (values: Insurance): Errors<Insurance> => ({
   make: missing(!values.make),
@@ -86,8 +74,8 @@ export const checkCar = (values: Insurance): Errors<Insurance> => ({
 });
 
 export const checkOwner = (values: Insurance): Errors<Insurance> => ({
-  firstName: missing(!values.firstName.trim()),
-  phone: missing(!values.phone.trim()),
+  firstName: missing(!values.firstName),
+  phone: missing(!values.phone),
 });
 
 type Asker = { UserID?: number; isArabic: boolean };

@@ -21,14 +21,7 @@ import { handleCallNowPress } from '@/data/utils/share';
 import { SocialSecurityField } from '../SocialSecurityField';
 import { useApplicant } from '../useApplicant';
 import { sendRequest } from './requests';
-import {
-  asksForWork,
-  checkRequest,
-  firstRequest,
-  followRequest,
-  requestBody,
-  type SimpleRequest,
-} from './simpleRequest';
+import { asksForWork, checkRequest, firstRequest, requestBody, type SimpleRequest } from './simpleRequest';
 
 /** A buyer leaves name and number for a car, to pay in cash or by finance. */
 export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFinance'>) {
@@ -46,7 +39,6 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
   const form = useForm<SimpleRequest>({
     initial: known,
     check: (values) => checkRequest(values, bankID),
-    follow: followRequest,
     onErrors: missingFieldsToast,
     async send(values) {
       if (!isSignedIn) return signIn();

@@ -1,11 +1,10 @@
-import { typedAmount } from '@/components/finance/money';
 import { missing } from '@/components/finance/work';
 import { fullNumber, phoneError, savedPhone, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
+import { fieldValue } from '@/components/inputs/kinds';
 import { ROLE_IDS } from '@/data/constants';
 import type { RouteParams } from '@/data/navigation';
 import type { LoginUser, PrivateProfile } from '@/data/types';
-import { validateOnlyAlphabets } from '@/data/utils/fieldRules';
 
 /** Asks about work too. */
 const SAFWA = 1;
@@ -25,9 +24,12 @@ type Buyer = { user: LoginUser | null; profile: PrivateProfile };
 
 export const firstRequest = ({ user, profile }: Buyer): SimpleRequest => ({
   isCash: false,
-  name: (Number(user?.RoleID) === ROLE_IDS.INDIVIDUAL ? profile.FirstName : profile.CompanyName) ?? '',
+  name: fieldValue(
+    'name',
+    Number(user?.RoleID) === ROLE_IDS.INDIVIDUAL ? profile.FirstName : profile.CompanyName,
+  ),
   phone: savedPhone(user?.PhoneNumber),
-  income: String(profile.MonthlyIncome ?? ''),
+  income: fieldValue('wholeAmount', profile.MonthlyIncome),
   employer: '',
   years: '',
   hasSocialSecurity: null,
@@ -37,21 +39,13 @@ export const firstRequest = ({ user, profile }: Buyer): SimpleRequest => ({
 export const asksForWork = (bankID: number | null | undefined, { isCash }: SimpleRequest) =>
   bankID === SAFWA && !isCash;
 
-export function followRequest({ income, employer, years }: Partial<SimpleRequest>) {
-  const clean: Partial<SimpleRequest> = {};
-  if (income !== undefined) clean.income = typedAmount(income, true);
-  if (years !== undefined) clean.years = typedAmount(years, true);
-  if (employer !== undefined) clean.employer = validateOnlyAlphabets(employer);
-  return clean;
-}
-
 export function checkRequest(values: SimpleRequest, bankID?: number | null): Errors<SimpleRequest> {
   return {
-    name: missing(!values.name.trim()),
+    name: missing(!values.name),
     phone: phoneError(values.phone),
     income: missing(!values.isCash && !values.income),
     ...(asksForWork(bankID, values) && {
-      employer: missing(!values.employer.trim()),
+      employer: missing(!values.employer),
       years: missing(!values.years),
       hasSocialSecurity: missing(values.hasSocialSecurity === null),
     }),

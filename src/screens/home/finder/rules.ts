@@ -9,6 +9,7 @@ import {
   resetCarFinderData,
   resetFilters,
   setCarFinderFilters,
+  tell,
   type BudgetStep,
   type FilterOption,
 } from '@/data/filters';
@@ -18,7 +19,6 @@ import { setCheckDeepLinking } from '@/data/store/links';
 import { updateFinder } from '@/data/store/home';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
-import { validateNumber } from '@/data/utils/fieldRules';
 
 /** With so many fuels marked, "All" is. */
 const FUELS = 5;
@@ -112,11 +112,10 @@ export function chooseMaxPrice({ MaxPrice }: BudgetStep) {
 
 let quiet: ReturnType<typeof setTimeout> | undefined;
 
-/** Anything but a number empties the field. */
-export function typeMonthlyPayment(text: string) {
-  const isNumber = validateNumber(text);
-  FilterState.monthlyPayment = isNumber ? text : null;
-  if (!isNumber) FilterState.CarFinderMaxPrice = null;
+export function typeMonthlyPayment(amount: string) {
+  FilterState.monthlyPayment = amount || null;
+  if (!amount) FilterState.CarFinderMaxPrice = null;
+  tell();
   clearTimeout(quiet);
   quiet = setTimeout(() => void count(), QUIET);
 }

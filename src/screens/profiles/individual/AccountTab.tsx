@@ -29,7 +29,7 @@ function GeneralSection() {
     stored: storedPerson,
     check: (values) => checkPerson({ ...values, phone: profile.PhoneNumber ?? '' }),
     // The number is the stored one: its own dialog changes it.
-    changes: ({ first, last }) => ({ FirstName: first.trim(), LastName: last.trim() }),
+    changes: ({ first, last }) => ({ FirstName: first, LastName: last }),
   });
   const name = { kind: 'name', required: true, disabled: !isEditing } as const;
   return (

@@ -1,5 +1,6 @@
 import { phoneError, savedPhone, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
+import { fieldValue } from '@/components/inputs/kinds';
 import { isSameDay, writtenDay } from '@/components/pickers/calendar';
 import { isUnavailable } from '@/components/pickers/kinds';
 import { appointmentDay } from '@/data/api/services/inspections';
@@ -79,8 +80,8 @@ export function startBooking(
       : null,
     fuelType: fuelTypes.find(({ ObjectTypeID }) => ObjectTypeID === EngineTypeID) ?? null,
     serviceType: serviceTypes.find(({ ObjectTypeID }) => ObjectTypeID === ServiceTypeID) ?? null,
-    plateNumber: appointment.PlateNumber ?? '',
-    vin: appointment.VIN ?? '',
+    plateNumber: fieldValue('plate', appointment.PlateNumber),
+    vin: fieldValue('vin', appointment.VIN),
     day: writtenDay(appointment.AppointmentDateTime),
     name: appointment.CustomerName ?? '',
     phone: { ...empty.phone, number: appointment.CustomerMobile ?? '' },
@@ -146,7 +147,7 @@ export function checkBooking(
     }),
     serviceType: missing(booking.serviceType),
     ...(isNewCar && {
-      plateNumber: missing(booking.plateNumber.trim()),
+      plateNumber: missing(booking.plateNumber),
       vin: vin && vin.length < MAX_LENGTH.VIN ? 'MINIMUM_17_CHARACTERS_REQUIRED' : undefined,
     }),
     day: booking.day ? undefined : 'REQUIRED',

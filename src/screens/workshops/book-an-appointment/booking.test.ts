@@ -71,10 +71,10 @@ test.each<[string, keyof typeof kinds, Partial<Booking>, object]>([
   expect(checkBooking({ ...first, ...change }, kinds[kind])).toEqual(errors);
 });
 
-test('another branch or day has other times; figures keep their digits alone', () => {
+test('another branch or day has other times', () => {
   expect(followBooking({ day })).toEqual({ slot: null });
   expect(followBooking({ branch: branch(2) })).toEqual({ slot: null });
-  expect(followBooking({ price: '٥,000 JD', notes: 'x' })).toEqual({ price: '5000' });
+  expect(followBooking({ notes: 'x' })).toEqual({});
 });
 
 test('the inspector comes to all but showrooms, who alone have the free zone', () => {

@@ -1,11 +1,11 @@
 import type { Errors } from '@/components/forms/useForm';
+import { fieldValue } from '@/components/inputs/kinds';
 import { inspectedCar } from '@/components/inspections/cars';
 import { checkVisit, hasSlots, type Visit } from '@/components/inspections/visit';
 import { appointmentDay } from '@/data/api/services/inspections';
-import { INSPECTION_BRANCH, INSPECTION_PACKAGE, MAX_LENGTH, ROLE_IDS } from '@/data/constants';
+import { INSPECTION_BRANCH, INSPECTION_PACKAGE, ROLE_IDS } from '@/data/constants';
 import type { PhotoTile } from '@/data/media/photoSlots';
 import type { AppointmentMeta, AppointmentRequest, BookedCar, LoginUser } from '@/data/types';
-import { validateOnlyNumeric } from '@/data/utils/fieldRules';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
 
 import type { BookingPrice } from './price';
@@ -69,8 +69,8 @@ export function firstBooking(
     ...inspectedCar(car, meta),
     name: nameOf(user, kind),
     price: '',
-    carOptions: car.carOptions ?? '',
-    mileage: car.mileage == null ? '' : String(car.mileage),
+    carOptions: fieldValue('text', car.carOptions),
+    mileage: fieldValue('mileage', car.mileage),
     mileageUnit: car.mileageUnitID ?? UNIT.KM,
     branch: meta.Branches?.[0] ?? null,
     location: '',
@@ -82,19 +82,13 @@ export function firstBooking(
   };
 }
 
-/** Cleans what is typed; another branch has other times on the same day. */
-export function followBooking(change: Partial<Booking>): Partial<Booking> {
-  const { price, mileage } = change;
-  return {
-    ...(price !== undefined && { price: validateOnlyNumeric(price).slice(0, MAX_LENGTH.PRICE) }),
-    ...(mileage !== undefined && { mileage: validateOnlyNumeric(mileage).slice(0, MAX_LENGTH.MILEAGE) }),
-    ...((change.branch !== undefined || change.day !== undefined) && { slot: null }),
-  };
-}
+/** Another branch has other times on the same day. */
+export const followBooking = (change: Partial<Booking>): Partial<Booking> =>
+  change.branch !== undefined || change.day !== undefined ? { slot: null } : {};
 
 export function checkBooking(booking: Booking, { isForAd, isIndividual }: BookingKind): Errors<Booking> {
   const { price, mileage, branch, location } = booking;
-  const isMissing = (value: string) => (value.trim() ? undefined : 'FIELD_REQUIRED');
+  const isMissing = (value: string) => (value ? undefined : 'FIELD_REQUIRED');
   const isOutOfRange = !(Number(price) >= 5000 && Number(price) <= 300000);
   return {
     ...(isForAd && {

@@ -10,7 +10,7 @@ export const storedFinancial = (profile: PrivateProfile): Financial => ({
 });
 
 export const financialChanges = (values: Financial): Partial<PrivateProfile> => ({
-  Employer: values.employer.trim(),
+  Employer: values.employer,
   MonthlyIncome: values.income,
   EmploymentYears: values.years,
   OccupationTypeID: values.occupation?.id,

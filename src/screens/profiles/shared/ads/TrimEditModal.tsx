@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { createStyles, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { fieldValue } from '@/components/inputs/kinds';
 import { TextField } from '@/components/inputs/TextField';
 import { saveTrim } from '@/data/api/services/ownAds';
 import { grw } from '@/data/constants';
@@ -14,12 +15,12 @@ export function TrimEditModal({ ad, closeModal }: { ad: OwnAd; closeModal: () =>
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const [trim, setTrim] = useState(() => localName(ad.PriceTitleAR, ad.PriceTitleEN) ?? '');
+  const [trim, setTrim] = useState(() => fieldValue('text', localName(ad.PriceTitleAR, ad.PriceTitleEN)));
   const [isSaving, setSaving] = useState(false);
 
   async function save() {
     setSaving(true);
-    if (await saveTrim(ad.PostID, trim.trim())) closeModal();
+    if (await saveTrim(ad.PostID, trim)) closeModal();
     else setSaving(false);
   }
 

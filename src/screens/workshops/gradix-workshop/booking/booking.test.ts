@@ -39,8 +39,8 @@ test.each<[string, Partial<Booking>, InspectionAppointment, object]>([
   ['no time', { slot: null }, earlier, { slot: 'FIELD_REQUIRED' }],
   ['a visit at the car', { slot: null, branch: meta.Branches![1] }, booked, {}],
   [
-    'a blank name and no fuel',
-    { name: ' ', fuelType: null },
+    'no name and no fuel',
+    { name: '', fuelType: null },
     booked,
     { name: 'FIELD_REQUIRED', fuelType: 'FIELD_REQUIRED' },
   ],

@@ -1,4 +1,5 @@
 import type { Errors } from '@/components/forms/useForm';
+import { fieldValue } from '@/components/inputs/kinds';
 import { inspectedCar } from '@/components/inspections/cars';
 import { checkVisit, followVisit, hasSlots, type Visit } from '@/components/inspections/visit';
 import { writtenDay } from '@/components/pickers/calendar';
@@ -42,7 +43,7 @@ export function newBooking(
 ): Booking {
   return {
     ...noVehicle,
-    name: displayName(user),
+    name: fieldValue('name', displayName(user)),
     fuelType: null,
     package: Packages.find(({ PackageID }) => PackageID === packageID) ?? Packages[0] ?? null,
     branch: null,
@@ -77,7 +78,7 @@ export function bookingOf(
   const branches = isChange(appointment) ? meta.Branches : branchesOf(meta);
   return {
     ...carOf(appointment, meta),
-    name: appointment.ApplicantName ?? '',
+    name: fieldValue('name', appointment.ApplicantName),
     fuelType: fuelTypes.find(({ ObjectTypeID }) => ObjectTypeID === appointment.EngineTypeID) ?? null,
     package: meta.Packages?.find(({ PackageID }) => PackageID === appointment.PackageID) ?? null,
     branch: branches?.find(({ BranchID }) => BranchID === appointment.BranchID) ?? null,
@@ -96,7 +97,7 @@ export const followBooking = (change: Partial<Booking>, before: Booking): Partia
 export function checkBooking(booking: Booking, appointment?: InspectionAppointment): Errors<Booking> {
   const missing = (value: unknown) => (value ? undefined : 'FIELD_REQUIRED');
   return {
-    name: missing(booking.name.trim()),
+    name: missing(booking.name),
     make: missing(booking.make),
     year: missing(booking.year),
     // Where a make has groups, one leads to the models.

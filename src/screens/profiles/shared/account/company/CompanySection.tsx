@@ -16,7 +16,7 @@ export function CompanySection() {
     stored: storedCompany,
     check: (values) => checkCompany({ ...values, phone: profile.PhoneNumber ?? '' }),
     // The number is the stored one: its own dialog changes it.
-    changes: ({ name, city }) => ({ CompanyName: name.trim(), CityID: city?.CityID }),
+    changes: ({ name, city }) => ({ CompanyName: name, CityID: city?.CityID }),
   });
   const { city } = form.values;
   return (
