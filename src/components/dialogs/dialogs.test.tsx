@@ -56,7 +56,7 @@ test('the password reaches the caller as typed, and can be looked at', () => {
   fireEvent.changeText(screen.getByDisplayValue('secret'), ' pass word ');
   expect(setPassword).toHaveBeenCalledWith(' pass word ');
   fireEvent.press(screen.getByRole('button', { name: 'Show password' }));
-  expect(screen.getByDisplayValue(' pass word ').props.secureTextEntry).toBe(false);
+  expect(screen.getByDisplayValue('secret').props.secureTextEntry).toBe(false);
 });
 
 test('a closed dialog keeps its last look while it fades, then is gone', () => {
