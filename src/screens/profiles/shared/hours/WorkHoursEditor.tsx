@@ -18,12 +18,12 @@ type Props = {
   /** Gets the whole week. */
   onChange: (workHours: OfficeHour[]) => void;
   ref?: Ref<View>;
-  inputError?: boolean;
-  inputErrorText?: string;
+  /** What is wrong with the week. */
+  error?: string;
 };
 
 /** A company's week; one day at a time is changed. */
-export function WorkHoursEditor({ workHours, isEditing, onChange, ref, ...error }: Props) {
+export function WorkHoursEditor({ workHours, isEditing, onChange, ref, error }: Props) {
   const [openDay, setOpenDay] = useState<string>();
   if (!isEditing && openDay) setOpenDay(undefined);
   return (
@@ -47,7 +47,7 @@ export function WorkHoursEditor({ workHours, isEditing, onChange, ref, ...error 
           ),
         )}
       </Row>
-      {error.inputError && <FieldMessage>{error.inputErrorText}</FieldMessage>}
+      {error && <FieldMessage>{error}</FieldMessage>}
     </View>
   );
 }
