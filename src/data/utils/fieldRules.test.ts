@@ -1,9 +1,4 @@
-import { validateEmail, ValidatePhone, validateOnlyNumeric, validateVINNumber } from './fieldRules';
-
-test('cleaned texts keep digits of any script', () => {
-  expect(validateOnlyNumeric(' 12a3 ٤٥\u200f۶🚗\n')).toBe('123456');
-  expect(validateVINNumber('JTD KB20-U893 512 401 0')).toBe('JTDKB20U893512401');
-});
+import { validateEmail, ValidatePhone } from './fieldRules';
 
 test.each([
   ['first.last@mail.example.jo', true],

@@ -1,28 +1,9 @@
-import { MAX_LENGTH } from '@/data/constants/ids';
-
-type Sanitizer = {
-  (text: string): string;
-  (text: string | null | undefined): string | undefined;
-};
-
-/** A form runs a sanitizer at each change of a field; an absent text gives nothing. */
-const sanitizer = (clean: (text: string) => string) =>
-  ((text?: string | null) => (text == null ? undefined : clean(String(text)))) as Sanitizer;
-
 /** Arabic and Persian digits as 0 to 9, with their signs: what an Arabic keyboard types into a number field. */
 export const toLatinDigits = (text: string) =>
   text
     .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 0xf))
     .replaceAll('٫', '.')
     .replaceAll('٬', ',');
-
-export const validateOnlyNumeric = sanitizer((text) => toLatinDigits(text).replace(/[^0-9]/g, ''));
-/** Cut here, not by the field: that would cut a pasted one before its blanks are gone. */
-export const validateVINNumber = sanitizer((text) =>
-  toLatinDigits(text)
-    .replace(/[^A-Za-z0-9]/g, '')
-    .slice(0, MAX_LENGTH.VIN),
-);
 
 const LOCAL_PART = /(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")/.source;
 const DOMAIN = /(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[A-Za-z0-9-]+\.)+[A-Za-z]{2,})/.source;
