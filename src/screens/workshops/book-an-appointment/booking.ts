@@ -57,7 +57,7 @@ export const branchesOf = ({ Branches = [] }: AppointmentMeta, { isForAd }: Book
 // The form
 
 export const nameOf = (user: LoginUser, { isIndividual }: BookingKind) =>
-  isIndividual ? `${user.FirstName ?? ''} ${user.LastName ?? ''}`.trim() : (user.CompanyName ?? '');
+  fieldValue('name', isIndividual ? `${user.FirstName ?? ''} ${user.LastName ?? ''}` : user.CompanyName);
 
 export function firstBooking(
   user: LoginUser,
