@@ -102,8 +102,7 @@ function CarForm({
   const series = useSeries(form, options, (found) => formOfSeries(found, options));
 
   const fill = useEffectEvent(() => {
-    if (carData && !draft)
-      void series.loadSeries(car, (found) => formOfKnownSeries(found, carData, car, options));
+    if (carData && !draft) series.loadSeries(car, (found) => formOfKnownSeries(found, carData, car, options));
   });
   useEffect(() => fill(), []);
 

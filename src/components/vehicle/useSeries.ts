@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import { useStrings } from '@/components/base';
 import type { Form } from '@/components/forms/useForm';
+import { usePending } from '@/components/forms/usePending';
 import { getSeriesOf } from '@/data/api/services/workshops';
 import { CustomToast } from '@/data/toast';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
@@ -21,28 +20,27 @@ export function useSeries<Car extends VehicleIdentity & VehicleSpecs>(
   ofSeries: Settle<Car>,
 ) {
   const strings = useStrings();
-  const [running, setRunning] = useState(0);
+  const { isPending, track } = usePending();
 
   /** For a car that is known already: `settle` takes the place of `ofSeries`. */
-  async function loadSeries(car: VehicleIdentity, settle: Settle<Car>) {
-    setRunning((count) => count + 1);
-    await form.ask(
-      ['make', 'year', 'group', 'model'],
-      () => getSeriesOf(car).catch(() => undefined),
-      (series) => {
-        if (!series) CustomToast(strings.NO_SERIES_FOUND);
-        return settle(series);
-      },
+  const loadSeries = (car: VehicleIdentity, settle: Settle<Car>) =>
+    track(
+      form.ask(
+        ['make', 'year', 'group', 'model'],
+        () => getSeriesOf(car).catch(() => undefined),
+        (series) => {
+          if (!series) CustomToast(strings.NO_SERIES_FOUND);
+          return settle(series);
+        },
+      ),
     );
-    setRunning((count) => count - 1);
-  }
 
   function chooseVehicle(change: Partial<VehicleIdentity>) {
     form.set({ ...change, ...openSpecs(lists) } as Partial<Car>);
-    if (change.model) void loadSeries({ ...form.values, ...change }, ofSeries);
+    if (change.model) loadSeries({ ...form.values, ...change }, ofSeries);
   }
   return {
-    isLoading: running > 0,
+    isLoading: isPending,
     retry: noRetry,
     fills: ['fuelType', 'engineCapacity', 'bodyType'] as const,
     chooseVehicle,

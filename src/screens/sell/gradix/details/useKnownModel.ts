@@ -24,7 +24,7 @@ export function useKnownModel(
     const found = vehicleOfModel(soughtModelID, ofMake);
     form.set({ ...found, soughtModelID: undefined });
     const car = { ...form.values, ...found };
-    if (found) void loadSeries(car, (series) => completeCar(car, series, listing, meta));
+    if (found) loadSeries(car, (series) => completeCar(car, series, listing, meta));
   });
   const ofMake = lists.known;
   useEffect(() => {
