@@ -16,7 +16,7 @@ import { navigate } from '@/data/navigation';
 import { useIsSignedIn } from '@/data/navigation/signInGate';
 import { installedVersion } from '@/platform/device';
 
-import { resetCarFinder } from '../tabs/tabResets';
+import { startCarFinder } from '../tabs/tabResets';
 import { Flag } from './Flag';
 import { FollowUs } from './FollowUs';
 import { information, services, signIn, switchLanguage, versionText } from './menuEntries';
@@ -24,7 +24,7 @@ import { MenuGroup, MenuRow } from './MenuRow';
 import { ProfileRow } from './ProfileRow';
 
 function close() {
-  resetCarFinder();
+  startCarFinder();
   navigate('Home');
 }
 

@@ -1,14 +1,8 @@
 import type { IconName } from '@/components/icons/glyphs';
 import { FetchHomeFirstData } from '@/data/api/services/home';
-import { PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants/ids';
+import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { API } from '@/data/constants/settings';
-import {
-  clearFreeZoneShowroomProfileFilters,
-  handleClearFilters,
-  resetFilters,
-  setFilterPickerId,
-  setFiltersRoleID,
-} from '@/data/filters';
+import { resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { openOwnProfile } from '@/data/navigation/ownProfile';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
@@ -16,7 +10,6 @@ import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { resetCarsData } from '@/data/store/comparison';
 import { deepLinkingNav } from '@/data/store/links';
-import { setSliderCount } from '@/data/store/filterReducer';
 import { clearCarInfoObj } from '@/data/store/insuranceCar';
 import { Strings, type StringKey } from '@/data/strings';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
@@ -25,18 +18,12 @@ type MenuEntry = { label: StringKey; icon: IconName; open: () => void };
 
 const isArabic = () => store.getState().localization.isArabic;
 
-const resetSortPicker = () =>
-  setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: Strings.SORT_LABEL });
-
 /** A directory opened from here lists everything and offers its filters at once. */
 const freshDirectory =
   (route: 'Dealership' | 'ChargingStations' | 'Workshops' | 'RoadAssistance' | 'CarComparison') => () => {
     navigate(route);
-    store.dispatch(setSliderCount(0));
     store.dispatch(deepLinkingNav(true));
-    handleClearFilters();
     resetFilters();
-    resetSortPicker();
   };
 
 /** Opens a screen that needs a user; after a sign-in the app comes back to it. */
@@ -61,9 +48,7 @@ export const services: MenuEntry[] = [
     label: 'FINANCING',
     icon: 'bank',
     open() {
-      clearFreeZoneShowroomProfileFilters();
       resetFilters();
-      setFiltersRoleID(STATIC_SCREEN_ID.BUY_SCREEN);
       AppSession.getInstance().setFinanceFormData(null);
       navigate('Finance');
     },
@@ -84,16 +69,14 @@ export const services: MenuEntry[] = [
     open() {
       navigate('ShowRoom');
       resetFilters();
-      resetSortPicker();
     },
   },
   {
     label: 'FREEZONE',
     icon: 'globe',
     open() {
-      resetFilters();
+      resetFilters(STATIC_SCREEN_ID.FREEZONE);
       navigate('FreeZone');
-      clearFreeZoneShowroomProfileFilters();
     },
   },
   { label: 'CHARGING_LOCATIONS', icon: 'plug', open: freshDirectory('ChargingStations') },
@@ -103,10 +86,7 @@ export const services: MenuEntry[] = [
     label: 'PARTS',
     icon: 'engine',
     open() {
-      handleClearFilters();
-      clearFreeZoneShowroomProfileFilters();
       resetFilters();
-      resetSortPicker();
       openSignedIn('PartsMainCategories');
     },
   },
@@ -115,7 +95,7 @@ export const services: MenuEntry[] = [
     icon: 'car',
     open() {
       openSignedIn('PartsCarSearch', { TabID: 3 });
-      handleClearFilters();
+      resetFilters();
     },
   },
   {

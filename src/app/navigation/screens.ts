@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { resetFilters } from '@/data/filters';
 import type { RouteName, ScreenProps, TabName } from '@/data/navigation';
 import { routesWhere } from '@/data/navigation/routes';
 import { store } from '@/data/store';
@@ -11,7 +13,7 @@ import { lazyScreen, type LazyScreen } from './lazyScreen';
 import { needing } from './needing';
 import { SplashScreen } from '../splash/SplashScreen';
 import { tabOf, type Tab, type TabScreen } from '../tabs/tab';
-import { reloadBuyList, resetBuy, resetHome, resetOffers } from '../tabs/tabResets';
+import { reloadBuyList, resetHome, resetOffers } from '../tabs/tabResets';
 
 type Screens = {
   [Name in RouteName]: ComponentType<ScreenProps<Name>> & (Name extends TabName ? { tab: Tab } : unknown);
@@ -45,7 +47,7 @@ export const screens: Screens = {
     lazyScreen(async () => (await import('@/screens/home/HomeScreen')).HomeScreen),
   ),
   Buy: tabOf(
-    { label: 'BUY', icon: 'car', onPress: resetBuy },
+    { label: 'BUY', icon: 'car', onPress: () => resetFilters(STATIC_SCREEN_ID.BUY_SCREEN) },
     lazyScreen(async () => (await import('@/screens/listings/buy/BuyScreen')).BuyScreen),
   ),
   Sell: tabOf(

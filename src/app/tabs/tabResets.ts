@@ -1,26 +1,16 @@
-import { STATIC_SCREEN_ID } from '@/data/constants/ids';
-import {
-  clearBuyFilters,
-  clearVerifyCarCustom,
-  FilterState,
-  resetCarFinderData,
-  resetFilters,
-  setFiltersRoleID,
-  updateArray,
-} from '@/data/filters';
+import { changeCarFinder, countFinderTotal, resetCarFinder } from '@/data/carFinder';
+import { resetFilters } from '@/data/filters';
 import { store } from '@/data/store';
 import { clearStoreArticlePills } from '@/data/store/articleTag';
 import { setBuyDataNavigation } from '@/data/store/carResults';
 import { setCheckDeepLinking } from '@/data/store/links';
 
 /** The Home tab opens with an empty car finder. */
-export function resetCarFinder() {
-  FilterState.carFinderCount = null;
-  void resetCarFinderData();
+export function startCarFinder() {
+  changeCarFinder({ found: null });
+  resetCarFinder();
+  void countFinderTotal();
   store.dispatch(setCheckDeepLinking(false));
-  const { buyAdMetaData } = FilterState;
-  if (buyAdMetaData)
-    FilterState.buyAdMetaData = { ...buyAdMetaData, objectTypes: updateArray(buyAdMetaData.objectTypes) };
 }
 
 /** The Buy tab asks for its cars again when it is next shown. */
@@ -29,20 +19,12 @@ export function reloadBuyList() {
 }
 
 export function resetHome() {
-  resetFilters();
-  resetCarFinder();
+  startCarFinder();
   reloadBuyList();
-}
-
-export function resetBuy() {
-  resetFilters();
-  clearBuyFilters(STATIC_SCREEN_ID.BUY_SCREEN);
-  clearVerifyCarCustom();
 }
 
 export function resetOffers() {
   resetFilters();
   store.dispatch(clearStoreArticlePills());
-  setFiltersRoleID(STATIC_SCREEN_ID.SHOWROOM_SCREEN, true);
   reloadBuyList();
 }

@@ -5,8 +5,8 @@ import { AppText, createStyles, Row, useDirection, useDeferredCode, useStrings }
 import { openFilters } from '@/components/filters/openFilters';
 import { BellIcon, FilterIcon } from '@/components/icons/barIcons';
 import { Icon } from '@/components/icons/Icon';
-import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { clearBuyFilters, resetFilters } from '@/data/filters';
+import { COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn, useIsSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
@@ -39,19 +39,11 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
   const isHome = screenID === STATIC_SCREEN_ID.HOMEPAGE;
 
   function filter() {
-    if (isHome) {
-      resetFilters();
-      clearBuyFilters(STATIC_SCREEN_ID.HOMEPAGE);
-    }
+    if (isHome) resetFilters(screenID);
     openFilters({ screenID, onRefresh });
   }
 
-  const sort = () =>
-    navigate('Filters', {
-      filterObj: { screenID, onRefresh },
-      filterId: PICKER_ID.SORT_BY,
-      filterPress: true,
-    });
+  const sort = () => openFilters({ screenID, onRefresh }, 'sort');
 
   return (
     <Row style={styles.bar}>

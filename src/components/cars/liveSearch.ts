@@ -1,12 +1,6 @@
-import { searchLiveMakeModels, type SearchSuggestion } from '@/data/api/services/search';
+import type { SearchSuggestion } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import {
-  changePayload,
-  FilterState,
-  filterTags,
-  setMobileMetaDefaultArrays,
-  type FilterOption,
-} from '@/data/filters';
+import { askForBrands, changeSearch, listsOf, withCheck, type FilterOption } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
 
 /** A title that the server suggests for a typed text. */
@@ -28,39 +22,38 @@ const LISTS: Partial<Record<ScreenID, RouteName>> = {
 };
 
 function showResults(screenID: ScreenID) {
-  FilterState.isShowBrandFilter = false;
+  askForBrands(false);
   navigate(LISTS[screenID] ?? 'Buy');
 }
 
 /** The make and model of one suggestion become the filter. */
 export function pickSuggestion(suggestion: Suggestion, screenID: ScreenID) {
-  changePayload({ PageNO: 1 });
-  searchLiveMakeModels(suggestion, screenID);
+  const { MakeID, ModelID, ModelCode, ModelArabicCode } = suggestion;
+  const { makes, models = [] } = listsOf(screenID);
+  // The free zone does not have every model.
+  const hasModel =
+    Boolean(ModelID) &&
+    (screenID !== STATIC_SCREEN_ID.FREEZONE || models.some((model) => model.ModelID === ModelID));
+  changeSearch({
+    // Before the lists have come, the suggestion itself tells enough.
+    makes: makes?.length
+      ? makes.filter((make) => make.MakeID === MakeID).map((make) => ({ ...make, IsChecked: true }))
+      : [{ IsChecked: true, MakeID }],
+    models: hasModel ? [{ IsChecked: true, MakeID, ModelArabicCode, ModelCode, ModelID }] : [],
+  });
   showResults(screenID);
 }
 
 /** All suggested makes and models become the filter. */
 export function pickAll(suggestions: Suggestion[], screenID: ScreenID) {
-  const isFreeZone = screenID === STATIC_SCREEN_ID.FREEZONE;
-  if (screenID === STATIC_SCREEN_ID.BUY_SCREEN || screenID === STATIC_SCREEN_ID.HOMEPAGE)
-    setMobileMetaDefaultArrays();
-  type Id = 'MakeID' | 'ModelID';
-  const named = (id: Id) => new Set(suggestions.map((suggestion) => suggestion[id]).filter(Boolean));
-  const check = (list: FilterOption[] = [], id: Id) => {
-    const ids = named(id);
-    return list.map((entry) => ({ ...entry, IsChecked: ids.has(entry[id]) }));
+  const { makes, models } = listsOf(screenID);
+  const check = (list: FilterOption[] = [], id: 'MakeID' | 'ModelID') => {
+    const ids = new Set(suggestions.map((suggestion) => suggestion[id]).filter(Boolean));
+    // Before the lists have come, the suggestions themselves tell enough.
+    return list.length
+      ? list.map((entry) => withCheck(entry, ids.has(entry[id])))
+      : [...ids].map((value) => ({ [id]: value, IsChecked: true }));
   };
-  // Before the lists have come, the suggestions themselves tell enough.
-  const orNamed = (list: FilterOption[], id: Id) =>
-    list.length ? list : [...named(id)].map((value) => ({ [id]: value, IsChecked: true }));
-  const source = isFreeZone
-    ? FilterState.adMetaData
-    : { makes: FilterState.makesData, models: FilterState.models };
-  const makes = check(source.makes, 'MakeID');
-  const models = check(source.models, 'ModelID');
-  if (isFreeZone) FilterState.adMetaData = { ...FilterState.adMetaData, makes, models };
-  else Object.assign(FilterState, { makesData: makes, models });
-  changePayload({ makes: orNamed(makes, 'MakeID'), models: orNamed(models, 'ModelID'), PageNO: 1 });
-  filterTags();
+  changeSearch({ makes: check(makes, 'MakeID'), models: check(models, 'ModelID') });
   showResults(screenID);
 }

@@ -1,21 +1,12 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import {
-  changePayload,
-  clearFreeZoneShowroomProfileFilters,
-  clearShowRoomFilters,
-  FilterState,
-  resetFilters,
-} from '@/data/filters';
+import { changeSearch, resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import type { DirectoryProfile } from '@/data/types';
 
 /** A showroom's page searches with the filters: it starts with none but its own slug. */
 function readyShowroomFilters(ProfileSlug: string) {
-  resetFilters();
-  clearFreeZoneShowroomProfileFilters();
-  clearShowRoomFilters();
-  changePayload({ ProfileSlug });
-  FilterState.ProfileSlug = ProfileSlug;
+  resetFilters(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
+  changeSearch({ ProfileSlug });
 }
 
 /** Opens the public page of a dealership or showroom; `screenID` tells which of them it is. */

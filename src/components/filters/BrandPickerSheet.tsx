@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
@@ -6,20 +6,20 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { OptionSheet } from '@/components/pickers/OptionSheet';
-import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
+import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import {
-  changePayload,
+  changeSearch,
+  listsOf,
+  openOnSection,
   searchMakes,
-  setBrandFiltersBuyMeta,
-  setFilterPickerId,
-  setMobileMetaDefaultArrays,
+  setLists,
+  toggleMake,
+  useFilters,
   type FilterOption,
 } from '@/data/filters';
-import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import { formatLocale, isFlagSet } from '@/data/utils/values';
 
-import { toggleMake } from './makeChoice';
 import { Makes } from './Makes';
 import { useBuyMeta } from './useBuyMeta';
 
@@ -48,8 +48,7 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
   };
 
   function seeAll() {
-    setMobileMetaDefaultArrays();
-    changePayload({ makes: [], models: [] });
+    changeSearch({ makes: [], models: [] });
     onCross();
   }
 
@@ -84,29 +83,30 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
   );
 }
 
-/** The makes as they are when the sheet opens, or when they arrive in an open one. */
 function Brands({ typed }: { typed: string }) {
-  const hasMakes = useAppSelector((state) => Boolean(state.homeReducer.brandPickerArray.makes?.length));
   // The sheet opens first.
   const hasTime = useDeferredValue(true, false);
-  return hasTime ? <BrandList key={String(hasMakes)} typed={typed} /> : <View style={{ flex: 1 }} />;
+  return hasTime ? <BrandList typed={typed} /> : <View style={{ flex: 1 }} />;
 }
 
-function startMakes() {
-  const meta = store.getState().homeReducer.brandPickerArray;
-  // Without an answer yet, the models that are there stay.
-  if (meta.makes?.length) setBrandFiltersBuyMeta(meta);
-  return meta.makes ?? [];
+/** Until the server has told the makes, those that it told last. */
+function useBrands() {
+  const { makes } = useFilters((filters) => listsOf(BUY, filters));
+  const last = useAppSelector((state) => state.homeReducer.brandPickerArray);
+  useEffect(() => {
+    if (!makes && last.makes?.length) setLists(BUY, last);
+  }, [makes, last]);
+  return makes ?? last.makes ?? [];
 }
 
 function BrandList({ typed }: { typed: string }) {
   const strings = useStrings();
-  const [makes, setMakes] = useState(startMakes);
+  const makes = useBrands();
   const { isLoading, hasFailed, retry } = useBuyMeta();
 
   function selectMake(make: FilterOption) {
-    setMakes(toggleMake(BUY, makes, make.MakeID));
-    setFilterPickerId({ pickerTypeId: PICKER_ID.YEAR, label: strings.YEAR });
+    toggleMake(BUY, make.MakeID);
+    openOnSection('year');
   }
 
   if (!makes.length && isLoading) return <LoadingIndicator style={{ flex: 1 }} />;

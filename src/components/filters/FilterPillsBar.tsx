@@ -1,23 +1,19 @@
-import { ActivityIndicator, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { CloseIcon } from '@/components/icons';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { SideStrip } from '@/components/layout/SideStrip';
-import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
-import { setFilterPickerId, type FilterPill } from '@/data/filters';
+import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { removePill, resetFilters, usePills, type Pill } from '@/data/filters';
 
 import { openFilters, type FiltersCaller } from './openFilters';
 import { FilterPillIcon, SearchPillIcon } from './PillIcons';
-import { clearAllPills, removePill, shownPills } from './pillsBar';
 
 export type FilterPillsBarProps = FiltersCaller & {
-  /** `useFilterState('pillsArray')` of the screen. */
-  pillsArray?: FilterPill[];
   onSearchIconPress?: () => void;
   /** One text button in place of the search and filter icons. */
   hideIcons?: boolean;
-  pillStyle?: StyleProp<ViewStyle>;
 
   // Charging stations and road assistance.
   openNow?: boolean;
@@ -27,24 +23,30 @@ export type FilterPillsBarProps = FiltersCaller & {
   isLocating?: boolean;
   getMyLocation?: (isNearMe: boolean) => void;
 
-  /** The dealership directory's own reset. */
-  clearDealerShowRoomTags?: () => void;
-  /** The showroom page's search text; clear-all empties it. */
-  setSearchQuery?: (text: string | null) => void;
+  /** Clears what the screen itself searches by, with all pills. */
+  onClearAll?: () => void;
 };
 
 /** The strip above a list: search, filters, and the filters in force as pills that can be removed. */
 export function FilterPillsBar(props: FilterPillsBarProps) {
-  const { screenID, hideIcons = false, pillStyle, openNow, isNearMeChecked } = props;
+  const { screenID, hideIcons = false, openNow, isNearMeChecked } = props;
   const s = useStyles();
   const strings = useStrings();
-  const pills = shownPills(props.pillsArray, screenID);
+  const pills = usePills(screenID);
   const isChargingList = screenID === STATIC_SCREEN_ID.CHARGING_STATIONS;
 
-  function onFilterPress() {
-    if (screenID === STATIC_SCREEN_ID.DEALERSHIP_SCREEN || screenID === STATIC_SCREEN_ID.SHOWROOM_SCREEN)
-      setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: strings.SORT_BY });
-    openFilters(props);
+  const isDirectory =
+    screenID === STATIC_SCREEN_ID.DEALERSHIP_SCREEN || screenID === STATIC_SCREEN_ID.SHOWROOM_SCREEN;
+  const onFilterPress = () => openFilters(props, isDirectory ? 'sort' : undefined);
+
+  function clearAll() {
+    resetFilters(screenID);
+    props.onClearAll?.();
+    props.onRefresh?.();
+  }
+  function remove(pill: Pill) {
+    removePill(pill);
+    props.onRefresh?.();
   }
 
   return (
@@ -90,19 +92,14 @@ export function FilterPillsBar(props: FilterPillsBarProps) {
           />
         )}
         {pills.length > 0 && (
-          <Pressable accessibilityRole="button" onPress={() => clearAllPills(props)} style={s.touch}>
+          <Pressable accessibilityRole="button" onPress={clearAll} style={s.touch}>
             <AppText size={12} weight="bold" color={COLORS.RED} style={s.clearAll}>
               {strings.CLEAR_ALL}
             </AppText>
           </Pressable>
         )}
         {pills.map((pill) => (
-          <Pill
-            key={`${pill.searchType} ${pill.tagID}`}
-            pill={pill}
-            style={pillStyle}
-            onRemove={() => removePill(pill, props)}
-          />
+          <PillView key={pill.key} pill={pill} onRemove={() => remove(pill)} />
         ))}
       </SideStrip>
     </View>
@@ -141,16 +138,12 @@ function Switch({ text, isOn = false, isBusy = false, onChange }: SwitchProps) {
   );
 }
 
-type PillProps = { pill: FilterPill; style?: StyleProp<ViewStyle>; onRemove: () => void };
-
-function Pill({ pill, style, onRemove }: PillProps) {
+function PillView({ pill: { name, count }, onRemove }: { pill: Pill; onRemove: () => void }) {
   const s = useStyles();
   const strings = useStrings();
-  const localName = useLocalName();
-  const name = localName(pill.displayNameAr, pill.displayName);
   return (
     <View style={s.touch}>
-      <Row style={[s.pill, s.removable, style]}>
+      <Row style={[s.pill, s.removable]}>
         <AppText size={12} weight="bold" numberOfLines={1}>
           {name}
         </AppText>
@@ -160,11 +153,11 @@ function Pill({ pill, style, onRemove }: PillProps) {
           onPress={onRemove}
           style={({ pressed }) => [s.remove, pressed && { opacity: 0.5 }]}
         >
-          {Boolean(pill.length) && (
+          {Boolean(count) && (
             <AppText size={12} weight="bold">
               (
               <AppText size={12} weight="bold" color={COLORS.RED}>
-                {pill.length}
+                {count}
               </AppText>
               )
             </AppText>

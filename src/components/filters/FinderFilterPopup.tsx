@@ -7,10 +7,11 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { PickerField } from '@/components/inputs/PickerField';
 import { PickerModal } from '@/components/pickers/PickerModal';
 import { grw, PICKER_ID, STATIC_SCREEN_ID, wp, type PickerID, type ScreenID } from '@/data/constants';
-import { filterBarServiceType, useFilterState, type FilterOption } from '@/data/filters';
+import { listsOf, sectionCaption, useFilters, type FilterOption } from '@/data/filters';
 
 import { searchPicked, type FinderPicks } from './finder';
 import { ServiceTypePickerSheet } from './ServiceTypePickerSheet';
+import { followServices } from './serviceTypes';
 
 type FinderFilterPopupProps = {
   isVisible: boolean;
@@ -41,21 +42,22 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
   const s = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const filters = useFilterState();
+  const filters = useFilters((now) => now);
+  const lists = listsOf(screenID, filters);
   const [picks, setPicks] = useState<FinderPicks>({});
   const [asked, setAsked] = useState<Field>();
   const [isPicking, setPicking] = useState(false);
   const [isServiceListOpen, setServiceListOpen] = useState(false);
   const isCharging = screenID === STATIC_SCREEN_ID.CHARGING_STATIONS;
   const isWorkshop = screenID === STATIC_SCREEN_ID.WORKSHOP;
-  const serviceType = isCharging ? '' : filterBarServiceType(filters);
+  const serviceType = isCharging ? '' : sectionCaption('service', filters, screenID);
 
   const type: Field['names'] = ['TypeArabicName', 'TypeName'];
   const city: Field = {
     pick: 'city',
     label: strings.CITY,
     picker: PICKER_ID.CITY,
-    options: filters.cities,
+    options: lists.cities,
     names: ['CityArabicName', 'CityName'],
   };
   const make: Field = {
@@ -69,7 +71,7 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
     pick: 'area',
     label: strings.AREA,
     picker: PICKER_ID.WORKSHOP_AREAS,
-    options: filters.WorkShopAreas.filter((entry) => entry.CityID === picks.city?.CityID),
+    options: lists.Areas?.filter((entry) => entry.CityID === picks.city?.CityID),
     names: ['AreaArabicName', 'AreaName'],
     isDisabled: !picks.city,
   };
@@ -77,14 +79,14 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
     pick: 'carOrigin',
     label: strings.CAR_ORIGIN,
     picker: PICKER_ID.CHARGING_SUB_TYPES,
-    options: filters.CarOrigins,
+    options: lists.CarOrigins,
     names: type,
   };
   const chargingType: Field = {
     pick: 'chargingType',
     label: strings.CHARGING_TYPE,
     picker: PICKER_ID.TYPE,
-    options: filters.ChargingTypes,
+    options: lists.ChargingTypes,
     names: type,
   };
 
@@ -150,11 +152,13 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
       )}
       {isServiceListOpen && (
         <ServiceTypePickerSheet
-          isFromPopUpModel
           screenID={screenID}
-          resetCity={() => setPicks((now) => ({ ...now, city: undefined, area: undefined }))}
-          handleChildDataChange={() => {}}
-          onCross={() => setServiceListOpen(false)}
+          onChange={() => {
+            // Not every city has that service.
+            if (isWorkshop) setPicks((now) => ({ ...now, city: undefined, area: undefined }));
+            void followServices(screenID);
+          }}
+          onDone={() => setServiceListOpen(false)}
         />
       )}
     </ModalFrame>

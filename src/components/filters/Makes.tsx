@@ -1,23 +1,28 @@
 import { useDirection } from '@/components/base';
 import { API, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { isChecked, readModelTree, useFilterState, type FilterOption, type ModelTree } from '@/data/filters';
+import {
+  checkedIds,
+  checkedOnly,
+  listsOf,
+  toggleModels,
+  useFilters,
+  type FilterLists,
+  type FilterOption,
+} from '@/data/filters';
 import { localName } from '@/data/utils/localName';
-import { isFlagSet } from '@/data/utils/values';
 
 import { CheckList, type CheckListRow, type CheckRow } from './CheckList';
-import { toggleTreeRow } from './makeChoice';
 import { modelRows } from './modelRows';
 
 type MakesProps = {
   /** Makes, or groups of makes under headings. */
   makes: FilterOption[] | { title: string; makes: FilterOption[] }[];
-  /** Where the models of the makes are kept. */
   screenID?: ScreenID;
   selectMake: (make: FilterOption) => void;
-  /** Opens or closes a make's models; without it the row shows how many ads the make has. */
-  closeList?: (make: FilterOption) => void;
-  /** A model was tapped; `count` of the make's models are checked now. */
-  selectMakeFromModels?: (makeID: number | undefined, count: number) => void;
+  /** Shows or hides a make's models; without it the row shows how many ads the make has. */
+  open?: (makeID: number, isOpen: boolean | undefined) => void;
+  /** What was shown or hidden; the other makes are open while they are chosen. */
+  opened?: Record<number, boolean | undefined>;
   /** The list starts with this make. */
   startAt?: number;
   isInSheet?: boolean;
@@ -31,18 +36,23 @@ const WITHOUT_MODELS: (ScreenID | undefined)[] = [
 
 const makeKey = (makeID?: number) => `make ${makeID}`;
 
+type Chosen = { makes: ReadonlyMap<number | undefined, FilterOption>; models: ReadonlySet<string> };
+
 /** Makes with check boxes, and under an open make its families and models. */
 export function Makes(props: MakesProps) {
   const { makes, screenID, startAt } = props;
   const { isArabic } = useDirection();
-  const tree = readModelTree(screenID, useFilterState());
+  const lists = useFilters((filters) => listsOf(screenID, filters));
+  const search = useFilters((filters) => filters.search);
+  const chosen = {
+    makes: new Map(checkedOnly(search.makes).map((make) => [make.MakeID, make])),
+    models: checkedIds(search.models, 'ModelID'),
+  };
+  const rowsOf = (make: FilterOption) => rowsOfMake(make, lists, chosen, isArabic, props);
   const rows = makes.flatMap((entry): CheckListRow[] =>
     'title' in entry
-      ? [
-          { key: entry.title, heading: entry.title },
-          ...entry.makes.flatMap((make) => rowsOfMake(make, tree, isArabic, props)),
-        ]
-      : rowsOfMake(entry, tree, isArabic, props),
+      ? [{ key: entry.title, heading: entry.title }, ...entry.makes.flatMap(rowsOf)]
+      : rowsOf(entry),
   );
   return (
     <CheckList
@@ -53,32 +63,43 @@ export function Makes(props: MakesProps) {
   );
 }
 
-function rowsOfMake(make: FilterOption, tree: ModelTree, isArabic: boolean, host: MakesProps): CheckRow[] {
-  const { screenID, selectMake, closeList, selectMakeFromModels } = host;
+function rowsOfMake(
+  make: FilterOption,
+  lists: FilterLists,
+  chosen: Chosen,
+  isArabic: boolean,
+  { screenID, selectMake, open, opened = {} }: MakesProps,
+): CheckRow[] {
+  const makeID = make.MakeID!;
   const hasModels = !WITHOUT_MODELS.includes(screenID);
-  const isOpen = hasModels && isFlagSet(make.IsExpanded);
+  const isChosen = chosen.makes.has(makeID);
+  const isOpen = hasModels && (opened[makeID] ?? Boolean(chosen.makes.get(makeID)?.IsExpanded));
   const row: CheckRow = {
-    key: makeKey(make.MakeID),
+    key: makeKey(makeID),
     name: localName(isArabic, make.MakeArabicName, make.MakeName),
-    isChecked: isChecked(make),
-    onPress: () => selectMake(make),
+    isChecked: isChosen,
+    onPress() {
+      open?.(makeID, undefined);
+      selectMake(make);
+    },
     picture: make.ImgURL ? API.GRADIX_BASE_URL + make.ImgURL : undefined,
     pictureSize: 25,
-    count: closeList ? undefined : make.AdsCount,
-    caret: closeList && hasModels ? { isOpen, onPress: () => closeList(make) } : undefined,
+    count: open ? undefined : make.AdsCount,
+    caret: open && hasModels ? { isOpen, onPress: () => open(makeID, !isOpen) } : undefined,
   };
   if (!isOpen) return [row];
   return [
     row,
-    ...modelRows(tree, make.MakeID).map((member): CheckRow => ({
+    ...modelRows(lists, makeID).map((member): CheckRow => ({
       key: member.key,
       name: localName(isArabic, member.name.arabic, member.name.english),
-      isChecked: isChecked(member.entry),
+      isChecked: member.models.every((model) => chosen.models.has(String(model.ModelID))),
       level: member.level,
       isBold: member.isFamily,
-      onPress: () => {
-        const count = toggleTreeRow(screenID, member);
-        if (count !== undefined) selectMakeFromModels?.(make.MakeID, count);
+      onPress() {
+        // It stays open, also when its last model is dropped.
+        open?.(makeID, true);
+        toggleModels(screenID, makeID, member.pick, !open);
       },
     })),
   ];

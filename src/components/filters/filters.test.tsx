@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { getServiceCities } from '@/data/api/services/workshops';
 import { STATIC_SCREEN_ID } from '@/data/constants';
-import { FilterState, resetFilters, setFiltersBuyMeta, type FilterOption } from '@/data/filters';
+import { changeSearch, getFilters, pillsOf, resetFilters, setLists, type FilterOption } from '@/data/filters';
 import { store } from '@/data/store';
 import { updateFinder } from '@/data/store/home';
 import { english } from '@/data/store/localization';
@@ -49,7 +49,7 @@ const chosen = (list: FilterOption[], key: keyof FilterOption) =>
   list.filter((entry) => entry.IsChecked).map((entry) => entry[key]);
 
 test('the brand picker keeps ticked models while the user searches for the next make', async () => {
-  setFiltersBuyMeta(meta());
+  setLists(BUY_SCREEN, meta());
   store.dispatch(updateFinder({ brandPickerArray: meta() }));
   show(<BrandPickerSheet visible onCross={jest.fn()} searchHandler={jest.fn()} />);
   await press('Kia', 'checkbox');
@@ -58,42 +58,24 @@ test('the brand picker keeps ticked models while the user searches for the next 
   expect(screen.queryByRole('checkbox', { name: 'Kia' })).toBeNull();
   await press('Audi', 'checkbox');
   await press('A3', 'checkbox');
-  expect(chosen(FilterState.apiObject.makes, 'MakeID')).toEqual([1, 2]);
-  expect(chosen(FilterState.apiObject.models, 'ModelID')).toEqual([10, 20]);
+  expect(chosen(getFilters().search.makes, 'MakeID')).toEqual([1, 2]);
+  expect(chosen(getFilters().search.models, 'ModelID')).toEqual([10, 20]);
 
   await press('Audi', 'checkbox');
-  expect(chosen(FilterState.apiObject.models, 'ModelID')).toEqual([10]);
+  expect(chosen(getFilters().search.models, 'ModelID')).toEqual([10]);
 });
 
-test('a showroom pill of tag 14 reads "Verified" and clears the verified accounts', async () => {
-  FilterState.verifiedCarArray = FilterState.verifiedCarArray.map((tag) => ({
-    ...tag,
-    IsChecked: tag.tagID === 14,
-  }));
-  FilterState.apiObject = { ...FilterState.apiObject, IsAccountLabelVerified: true };
+test('a pill goes with its filter, or all at once, and the list searches each time', async () => {
+  changeSearch({ IsAccountLabelVerified: true, makes: [{ MakeID: 1, IsChecked: true }] });
   const onRefresh = jest.fn();
-  const pill = {
-    displayName: 'x',
-    displayNameAr: 'x',
-    tagID: 14,
-    searchType: 'IsAccountLabelVerified',
-  } as const;
-  show(<FilterPillsBar screenID={SHOWROOM_SCREEN} pillsArray={[pill]} onRefresh={onRefresh} />);
+  show(<FilterPillsBar screenID={SHOWROOM_SCREEN} onRefresh={onRefresh} />);
   await press('Remove Verified');
-  expect(FilterState.apiObject.IsAccountLabelVerified).toBe(false);
+  expect(getFilters().search).toMatchObject({ IsAccountLabelVerified: false, makes: [{ MakeID: 1 }] });
   expect(onRefresh).toHaveBeenCalledTimes(1);
-});
-
-test('clearing all pills of the Buy list restores its makes', async () => {
-  setFiltersBuyMeta(meta());
-  FilterState.makesData = meta().makes.map((make) => ({ ...make, IsChecked: true }));
-  const pill = { displayName: 'Makes', displayNameAr: 'x', tagID: 1, searchType: 'makes' } as const;
-  show(<FilterPillsBar screenID={BUY_SCREEN} pillsArray={[pill]} />);
   await press('Clear all');
-  expect(FilterState.makesData.map((make) => [make.MakeName, make.IsChecked])).toEqual([
-    ['Kia', undefined],
-    ['Audi', undefined],
-  ]);
+  expect(getFilters().search.makes).toEqual([]);
+  expect(onRefresh).toHaveBeenCalledTimes(2);
+  expect(screen.queryByRole('button', { name: /Remove/ })).toBeNull();
 });
 
 describe('the workshop finder', () => {
@@ -108,15 +90,17 @@ describe('the workshop finder', () => {
   });
 
   test('another service empties city and area; a search sends what is left', async () => {
-    FilterState.cities = [{ CityID: 1, CityName: 'Amman' }];
-    FilterState.WorkShopAreas = [
-      { AreaID: 5, CityID: 1, AreaName: 'Abdoun' },
-      { AreaID: 6, CityID: 2, AreaName: 'Elsewhere' },
-    ];
-    FilterState.Services = [
-      { ObjectTypeID: 3, TypeName: 'Tyres' },
-      { ObjectTypeID: 4, TypeName: 'Oil' },
-    ];
+    setLists(WORKSHOP, {
+      cities: [{ CityID: 1, CityName: 'Amman' }],
+      Areas: [
+        { AreaID: 5, CityID: 1, AreaName: 'Abdoun' },
+        { AreaID: 6, CityID: 2, AreaName: 'Elsewhere' },
+      ],
+      Services: [
+        { ObjectTypeID: 3, TypeName: 'Tyres' },
+        { ObjectTypeID: 4, TypeName: 'Oil' },
+      ],
+    });
     const calls = host();
     show(<FinderFilterPopup isVisible screenID={WORKSHOP} makes={meta().makes} {...calls} />);
 
@@ -135,9 +119,9 @@ describe('the workshop finder', () => {
     await press('Search');
 
     expect(calls.onRefresh).toHaveBeenCalledTimes(1);
-    const { makes, cities, Areas, Services } = FilterState.apiObject;
+    const { makes, cities, Areas, Services } = getFilters().search;
     expect([chosen(makes, 'MakeID'), cities, Areas]).toEqual([[1], [], []]);
     expect(chosen(Services, 'ObjectTypeID')).toEqual([3]);
-    expect(FilterState.pillsArray.map((pill) => pill.searchType)).toEqual(['makes', 'Service Type']);
+    expect(pillsOf(getFilters(), WORKSHOP).map((pill) => pill.key)).toEqual(['makes', 'Services']);
   });
 });

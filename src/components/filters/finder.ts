@@ -1,5 +1,5 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { changePayload, FilterState, filterTags, type FilterOption } from '@/data/filters';
+import { changeSearch, type FilterOption } from '@/data/filters';
 
 /** What was picked in the pop-up; a field left empty keeps its part of the search. */
 export type FinderPicks = {
@@ -21,12 +21,5 @@ export function searchPicked(picks: FinderPicks, screenID: ScreenID) {
           CarOrigins: chosen(picks.carOrigin),
           cities: chosen(picks.city),
         };
-  // No answer brings these cities anew, with the chosen one marked.
-  if (picks.city && screenID === STATIC_SCREEN_ID.ROAD_ASSISTANCE)
-    FilterState.cities = FilterState.cities.map((city) => ({
-      ...city,
-      IsChecked: city.CityID === picks.city?.CityID,
-    }));
-  changePayload(Object.fromEntries(Object.entries(lists).filter(([, list]) => list)));
-  filterTags(screenID);
+  changeSearch(Object.fromEntries(Object.entries(lists).filter(([, list]) => list)));
 }

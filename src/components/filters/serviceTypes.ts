@@ -1,15 +1,14 @@
 import { getServiceCities } from '@/data/api/services/workshops';
-import { STATIC_SCREEN_ID } from '@/data/constants';
-import { changePayload, checkedOnly, FilterState, isChecked, type FilterOption } from '@/data/filters';
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { checkedIds, followFilters, getFilters, listsOf, withCheck } from '@/data/filters';
 
-import type { ServiceTypeListProps } from './ServiceTypeList';
-
-async function apply(services: FilterOption[], host: ServiceTypeListProps) {
-  changePayload({ Services: checkedOnly(services) });
-  FilterState.Services = services;
-  FilterState.isAllServiceType = services.every(isChecked);
-  if (host.isFromPopUpModel && host.screenID === STATIC_SCREEN_ID.WORKSHOP) {
-    host.resetCity?.();
+/** Tells the list behind the pop-up about a ticked service. */
+export async function followServices(screenID?: ScreenID) {
+  if (screenID === STATIC_SCREEN_ID.WORKSHOP) {
+    const chosen = checkedIds(getFilters().search.Services, 'ObjectTypeID');
+    const services = (listsOf(screenID).Services ?? []).map((service) =>
+      withCheck(service, chosen.has(String(service.ObjectTypeID))),
+    );
     try {
       await getServiceCities(services);
     } catch {
@@ -17,22 +16,5 @@ async function apply(services: FilterOption[], host: ServiceTypeListProps) {
       return;
     }
   }
-  host.handleChildDataChange();
-  FilterState.isFilterAppLied = !FilterState.isFilterAppLied;
-}
-
-export const toggleService = (id: FilterOption['ObjectTypeID'], host: ServiceTypeListProps) =>
-  apply(
-    FilterState.Services.map((service) =>
-      service.ObjectTypeID === id ? { ...service, IsChecked: !isChecked(service) } : service,
-    ),
-    host,
-  );
-
-export function toggleAllServices(host: ServiceTypeListProps) {
-  const IsChecked = !FilterState.isAllServiceType;
-  return apply(
-    FilterState.Services.map((service) => ({ ...service, IsChecked })),
-    host,
-  );
+  followFilters();
 }

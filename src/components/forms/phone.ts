@@ -1,5 +1,5 @@
 import { JORDAN } from '@/data/constants/jordan';
-import { selectCountryObject, slicedynamicNumber } from '@/data/filters/phone';
+import { selectCountryObject, slicedynamicNumber } from '@/data/utils/phoneCountry';
 import type { StringKey } from '@/data/strings';
 import type { Country } from '@/data/types';
 import { ValidatePhone } from '@/data/utils/fieldRules';

@@ -5,7 +5,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { AppText, useStrings } from '@/components/base';
 import { NothingFound, OptionSheet, OptionsOnTheirWay, sheetList } from '@/components/pickers/OptionSheet';
 import { COLORS } from '@/data/constants';
-import { setCountriesArray } from '@/data/filters';
+import { setCountriesArray } from '@/data/utils/phoneCountry';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { flagAddress, searchCountries, type Country } from './country';

@@ -3,9 +3,8 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText, createStyles, useDirection } from '@/components/base';
 import { ArrowIcon } from '@/components/icons';
 import { COLORS } from '@/data/constants';
-import { useFilterState } from '@/data/filters';
 
-import { carFinderChoices, stepColors } from './steps';
+import { stepColors, type Choices } from './steps';
 
 export type StepRoute = {
   /** Counted from 1. */
@@ -22,8 +21,8 @@ type StepIndicatorProps = {
   disabledIds?: readonly number[];
   /** The current step takes the AI colour. */
   isAI?: boolean;
-  /** The home car finder: marks passed steps without a choice. */
-  isFromHome?: boolean;
+  /** Which steps hold a choice; a passed one without is marked. */
+  choices?: Choices;
   style?: StyleProp<ViewStyle>;
   parentViewStyle?: StyleProp<ViewStyle>;
 };
@@ -35,18 +34,17 @@ export function StepIndicator({
   changeRoute,
   disabledIds = [],
   isAI,
-  isFromHome = false,
+  choices,
   style,
   parentViewStyle,
 }: StepIndicatorProps) {
   const s = useStyles();
   const { isArabic } = useDirection();
-  const choices = carFinderChoices(useFilterState('makesData'), useFilterState('CarFinderBodyTypesData'));
 
   return (
     <View accessibilityRole="tablist" style={[s.bar, parentViewStyle]}>
       {routeArray.map(({ routeId, routeNameEng }, index) => {
-        const colors = stepColors({ routeId, routeTypeId, isAI, choices: isFromHome ? choices : undefined });
+        const colors = stepColors({ routeId, routeTypeId, isAI, choices });
         const isCurrent = routeId === routeTypeId;
         const isLater = routeId > routeTypeId;
         return (

@@ -1,17 +1,7 @@
 import { COLORS } from '@/data/constants';
-import type { FilterOption } from '@/data/filters/types';
-import { isFlagSet } from '@/data/utils/values';
 
-/** Whether the home car finder's first two steps hold a choice. */
-export const carFinderChoices = (
-  makes: readonly FilterOption[] | undefined,
-  bodyTypes: readonly FilterOption[] | undefined,
-): Choices => ({
-  1: Boolean(makes?.some((make) => isFlagSet(make.IsChecked))),
-  2: Boolean(bodyTypes?.some((type) => type.ObjectName === 'Fuel Type' && isFlagSet(type.IsChecked))),
-});
-
-type Choices = { [step: number]: boolean };
+/** Whether each step holds a choice. */
+export type Choices = { [step: number]: boolean };
 
 type Step = {
   routeId: number;

@@ -64,15 +64,14 @@ test.each([
 test.each<[keyof typeof STATIC_SCREEN_ID, (keyof typeof filters | 'resetFinanceData')[]]>([
   ['HOMEPAGE', []],
   ['WORKSHOP_DETAIL', []],
-  ['SH_PUBLIC_PROFILE', ['clearVerifyCarCustom']],
-  ['DEALER_PUBLIC_PROFILE', ['clearVerifyCarCustom']],
+  ['SH_PUBLIC_PROFILE', []],
   ['FREEZONE', ['resetFilters']],
   ['SHOWROOM_SCREEN', ['resetFilters']],
   ['DEALERSHIP_SCREEN', ['resetFilters']],
   ['FINANCE_APPLICATION', ['resetFinanceData']],
-  ['CHARGING_STATIONS', ['resetFilters', 'clearChargingStationFilters']],
-  ['ROAD_ASSISTANCE', ['resetFilters', 'clearRoadAssistanceFilters']],
-  ['WORKSHOP', ['resetFilters', 'clearWorkShopFilters']],
+  ['CHARGING_STATIONS', ['resetFilters']],
+  ['ROAD_ASSISTANCE', ['resetFilters']],
+  ['WORKSHOP', ['resetFilters']],
 ])('%s clears behind it %j', async (name, expected) => {
   const steps: string[] = [];
   for (const [step, mock] of Object.entries(filters))

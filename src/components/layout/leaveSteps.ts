@@ -1,11 +1,5 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import {
-  clearChargingStationFilters,
-  clearRoadAssistanceFilters,
-  clearVerifyCarCustom,
-  clearWorkShopFilters,
-  resetFilters,
-} from '@/data/filters';
+import { resetFilters } from '@/data/filters';
 import { currentRoute, openInstead, type RouteName } from '@/data/navigation';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
@@ -13,24 +7,13 @@ import { setCurrentScreen } from '@/data/store/navigation';
 
 /** What screens leave behind them; the next list starts without the filters of this one. */
 export const leaveSteps: Partial<Record<ScreenID, () => void>> = {
-  [STATIC_SCREEN_ID.SH_PUBLIC_PROFILE]: clearVerifyCarCustom,
-  [STATIC_SCREEN_ID.DEALER_PUBLIC_PROFILE]: clearVerifyCarCustom,
   [STATIC_SCREEN_ID.FREEZONE]: resetFilters,
   [STATIC_SCREEN_ID.SHOWROOM_SCREEN]: resetFilters,
   [STATIC_SCREEN_ID.DEALERSHIP_SCREEN]: resetFilters,
+  [STATIC_SCREEN_ID.CHARGING_STATIONS]: resetFilters,
+  [STATIC_SCREEN_ID.ROAD_ASSISTANCE]: resetFilters,
+  [STATIC_SCREEN_ID.WORKSHOP]: resetFilters,
   [STATIC_SCREEN_ID.FINANCE_APPLICATION]: () => AppSession.getInstance().resetFinanceData(),
-  [STATIC_SCREEN_ID.CHARGING_STATIONS]() {
-    resetFilters();
-    clearChargingStationFilters();
-  },
-  [STATIC_SCREEN_ID.ROAD_ASSISTANCE]() {
-    resetFilters();
-    clearRoadAssistanceFilters();
-  },
-  [STATIC_SCREEN_ID.WORKSHOP]() {
-    resetFilters();
-    clearWorkShopFilters();
-  },
 };
 
 /**

@@ -7,7 +7,8 @@ import { FoldingPage } from '@/components/layout/FoldingPage';
 import { Screen, type ScreenProps } from '@/components/layout/Screen';
 import { PageBanners } from '@/components/media/PageBanners';
 import { type ScreenID } from '@/data/constants';
-import { changePayload, FilterState, useFilterState } from '@/data/filters';
+import { changeSearch, useFilters, usePills } from '@/data/filters';
+import { defaultPayload } from '@/data/filters/payload';
 import { CustomToast } from '@/data/toast';
 import type { SliderItem } from '@/data/types';
 
@@ -116,8 +117,8 @@ function SearchRow({
   onSearch,
 }: SearchRowProps & { onSearch: () => void }) {
   const strings = useStrings();
-  const pills = useFilterState('pillsArray');
-  const inForce = useFilterState('apiObject')[queryField];
+  const pills = usePills(screenID);
+  const inForce = useFilters(({ search }) => search[queryField]);
   const [typed, setTyped] = useState<string>();
   const [searched, setSearched] = useState('');
   // Clearing all filters drops the text too.
@@ -125,8 +126,7 @@ function SearchRow({
     setSearched('');
     setTyped('');
   }
-  const setQuery = (text: string) =>
-    changePayload({ [queryField]: text || FilterState.defaultObject[queryField] });
+  const setQuery = (text: string) => changeSearch({ [queryField]: text || defaultPayload()[queryField] });
 
   function searchFor(text: string) {
     linked?.forget();
@@ -138,7 +138,6 @@ function SearchRow({
     return (
       <FilterPillsBar
         {...pillsBar}
-        pillsArray={pills}
         screenID={screenID}
         onRefresh={onSearch}
         onSearchIconPress={() => {

@@ -12,7 +12,7 @@ import { tellRefusal } from '@/data/api/answers';
 import type { RequestFailure } from '@/data/api/clients';
 import { type Country } from '@/data/types/meta';
 import { COLORS, grw } from '@/data/constants';
-import { setCountriesArray } from '@/data/filters';
+import { setCountriesArray } from '@/data/utils/phoneCountry';
 import { CustomToast } from '@/data/toast';
 
 import { CodeFields, emptyCode } from './CodeFields';

@@ -188,30 +188,3 @@ export const MAX_LENGTH = {
 } as const;
 
 export const FLAT_LIST = { INITIAL_NUMBERS: 6 } as const;
-
-/** Parameter names of the web site's list links. */
-export const FiltersNames = {
-  Make: 'Make',
-  Model: 'Model',
-  Year: 'Year',
-  MinYear: 'MinYear',
-  MaxYear: 'MaxYear',
-  PRICE: 'Price',
-  MinPrice: 'MinPrice',
-  MaxPrice: 'MaxPrice',
-  City: 'City',
-  Area: 'Area',
-  ExteriorColor: 'ExteriorColors',
-  InteriorColors: 'InteriorColors',
-  objectType: 'ObjectTypes',
-  CustomPaid: 'CustomPaid',
-  NonCustomPaid: 'NonCustomPaid',
-  Gradix: 'Gradix',
-  AIInspection: 'AIInspection',
-  WarrantyCar: 'WarrantyCar',
-  ServiceType: 'ServiceType',
-  ServiceName: 'ServiceName',
-  Type: 'Type',
-  TypeName: 'TypeName',
-  SubType: 'SubType',
-} as const;

@@ -1,15 +1,23 @@
-export * from './captions';
-export * from './carFinder';
-export * from './clearing';
-export * from './clearSingleTag';
-export * from './filterState';
+export * from './branches';
 export * from './lists';
-export * from './liveFilterCount';
-export * from './modelTree';
-export * from './operations';
+export * from './models';
 export * from './payload';
-export * from './phone';
 export * from './pills';
+export type { Filter, Pill } from './rows';
 export * from './sections';
+export type { Choice } from './serverList';
+export { sortBy } from './sort';
+export {
+  askForBrands,
+  changeSearch,
+  followFilters,
+  getFilters,
+  listsOf,
+  openOnSection,
+  resetFilters,
+  setLists,
+  useFilters,
+  type Filters,
+} from './state';
+export { FILTERS, type FilterName } from './table';
 export * from './types';
-export * from './useFilterState';

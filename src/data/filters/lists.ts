@@ -9,43 +9,40 @@ export const isChecked = (entry: Checkable) => isFlagSet(entry.IsChecked);
 export const checkedOnly = <Entry extends Checkable>(list?: readonly Entry[] | null) =>
   (list ?? []).filter(isChecked);
 
-/** The list with nothing checked; entries that are unchecked already stay as they are. */
-export const updateArray = <Entry extends Checkable>(list?: readonly Entry[] | null): Entry[] =>
-  (list ?? []).map((entry) => (entry.IsChecked === false ? entry : { ...entry, IsChecked: false }));
+/** The entry with that check; the same one when it has it already. */
+export const withCheck = <Entry extends Checkable>(entry: Entry, IsChecked: boolean): Entry =>
+  isChecked(entry) === IsChecked && entry.IsChecked != null ? entry : { ...entry, IsChecked };
 
-type Id = 'MakeID' | 'CityID' | 'ObjectTypeID';
+/** The list with nothing checked. */
+export const uncheckAll = <Entry extends Checkable>(list?: readonly Entry[] | null): Entry[] =>
+  (list ?? []).map((entry) => withCheck(entry, false));
+
+export type IdKey =
+  'MakeID' | 'ModelID' | 'CityID' | 'AreaID' | 'ObjectTypeID' | 'TypeID' | 'ColorID' | 'GradixRatingID';
+
+/** Each list is read once, however many rows ask. */
+const known = new WeakMap<readonly FilterOption[], Set<string>>();
+
+/** The ids of the checked entries, as texts: links give theirs so. A list has ids of one kind only. */
+export function checkedIds(list: readonly FilterOption[] | undefined, id: IdKey): ReadonlySet<string> {
+  if (!list) return new Set();
+  let ids = known.get(list);
+  if (!ids) known.set(list, (ids = new Set(checkedOnly(list).map((entry) => String(entry[id])))));
+  return ids;
+}
 
 /** A list that has just come, with the checks of what was chosen before: the user may be faster than the server. */
 export function keepChecks<List extends FilterOption[] | undefined>(
   list: List,
   before: readonly FilterOption[] | undefined,
-  id: Id,
+  id: IdKey,
 ) {
-  const chosen = new Set(checkedOnly(before).map((entry) => entry[id]));
+  const chosen = checkedIds(before, id);
   if (!chosen.size) return list;
-  return list?.map((entry) => (chosen.has(entry[id]) ? { ...entry, IsChecked: true } : entry)) as List;
+  return list?.map((entry) =>
+    chosen.has(String(entry[id])) ? { ...entry, IsChecked: true } : entry,
+  ) as List;
 }
-
-/** Unchecks the entries of one kind in place. */
-export function uncheckObjectTypes<List extends FilterOption[] | null | undefined>(
-  list: List,
-  objectName: string,
-): List {
-  list?.forEach((entry) => {
-    if (entry.ObjectName === objectName) entry.IsChecked = false;
-  });
-  return list;
-}
-
-/** Unchecks the entries of one make; with the flag the list stays as it is. */
-export const clearAllModels = <Entry extends FilterOption>(
-  list: readonly Entry[] | null | undefined,
-  keepAll: unknown,
-  makeID?: number,
-) =>
-  list?.map((entry) =>
-    !keepAll && entry.MakeID === makeID && entry.IsChecked !== false ? { ...entry, IsChecked: false } : entry,
-  );
 
 /**
  * The checked entries' values separated by ","; empty when none is checked,

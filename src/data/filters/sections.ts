@@ -1,116 +1,45 @@
-import { PICKER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
+import type { StringKey } from '@/data/strings';
 
-import { FilterState } from './filterState';
-import { updateArray } from './lists';
-import type { FilterBarItem, SortOption } from './types';
+import { on, type Filter } from './rows';
+import { areAllChosen } from './serverList';
+import { getFilters, openOnSection, useFilters, type Filters } from './state';
+import { FILTERS, type FilterName } from './table';
 
-const sortOptions = (names: [english: string, arabic: string][]): readonly SortOption[] =>
-  names.map(([displayName_en, displayName_ar], index) =>
-    Object.freeze({ id: index + 1, displayName_en, displayName_ar, IsChecked: false }),
+/** The filters that a list screen offers, in their order. */
+export const sectionsOf = (screenID?: ScreenID) =>
+  (Object.keys(FILTERS) as FilterName[]).filter((name) =>
+    FILTERS[name].screens.some((screen) => screen === screenID),
   );
 
-export const SortByArray = sortOptions([
-  ['Date: Newest', 'الوقت: الأحدث أولا'],
-  ['Price: Descending', 'السعر: الأعلى أولا'],
-  ['Price: Ascending', 'السعر: الأدنى أولا'],
-  ['Mileage: Highest', 'الكيلومترات: الأكثر أولا'],
-  ['Mileage: Lowest', 'الكيلومترات: الأقل أولا'],
-  ['Year: New first', 'سنة الصنع: الأحدث أولا'],
-  ['Year: Old first', 'سنة الصنع: الأقدم أولا'],
-]);
+export const sectionName = (name: FilterName, screenID?: ScreenID): StringKey =>
+  on(FILTERS[name].name, screenID);
+export const sectionHeading = (name: FilterName, screenID?: ScreenID): StringKey =>
+  on(FILTERS[name].heading, screenID);
+export const sectionCaption = (name: FilterName, filters: Filters, screenID?: ScreenID) =>
+  FILTERS[name].caption(filters, screenID);
 
-export const DealerShipShowroomSortByArray = sortOptions([
-  ['Newest', ' الأحدث أولا'],
-  ['Oldest', ' الأقدم أولا'],
-]);
+const isOfBuyList = (screenID?: ScreenID) =>
+  screenID === STATIC_SCREEN_ID.BUY_SCREEN || screenID === STATIC_SCREEN_ID.HOMEPAGE;
 
-/** The sort choices of a screen, none chosen. */
-export const defaultSortBy = (screenID?: ScreenID): SortOption[] =>
-  (screenID === STATIC_SCREEN_ID.SHOWROOM_SCREEN || screenID === STATIC_SCREEN_ID.DEALERSHIP_SCREEN
-    ? DealerShipShowroomSortByArray
-    : SortByArray
-  ).map((option) => ({ ...option }));
+/** The section that opens first when the caller asks for none; for the Buy list that of the last visit. */
+export const firstSection = (screenID?: ScreenID): FilterName =>
+  isOfBuyList(screenID) ? (getFilters().section as FilterName) : sectionsOf(screenID)[0];
 
-/** The screen's current sort list, or its default while there is none. */
-export const currentSortBy = (screenID?: ScreenID) =>
-  FilterState.sortByArray.length ? FilterState.sortByArray : defaultSortBy(screenID);
-
-/** Makes one option the only chosen one; chosen again it is unchecked, unless forced. */
-export function chooseSortBy(id: number, list: SortOption[], isForced = false) {
-  const option = list.find((entry) => entry.id === id);
-  const isChosen = Boolean(option && (isForced || !option.IsChecked));
-  FilterState.sortByArray = updateArray(list).map((entry) =>
-    entry.id === id && isChosen ? { ...entry, IsChecked: true } : entry,
-  );
-  if (option) {
-    const SortBy = isChosen ? option.displayName_en : '';
-    FilterState.apiObject = { ...FilterState.apiObject, SortBy };
-    FilterState.sortByPillValue = {
-      displayName_En: SortBy,
-      displayName_Ar: isChosen ? option.displayName_ar : '',
-    };
-  }
-  return FilterState.sortByArray;
+export function rememberSection(screenID: ScreenID | undefined, section: FilterName) {
+  if (isOfBuyList(screenID)) openOnSection(section);
 }
 
-const section = (
-  filterID: FilterBarItem['filterID'],
-  filterName: string,
-  filterNameAr: string,
-): FilterBarItem => ({ filterID, filterName, filterNameAr });
-
-const sortBy = section(PICKER_ID.SORT_BY, 'Sort by', 'ترتيب');
-const makes = section(PICKER_ID.MAKE, 'Makes', 'النوع');
-const location = section(PICKER_ID.LOCATION, 'Location', 'الموقع');
-const serviceType = section(PICKER_ID.SERVICE_TYPE, 'Service Type', 'نوع الخدمة');
-
-export const showRoomPublicProfileFilterList: readonly FilterBarItem[] = [
-  section(PICKER_ID.MAKE, 'Make & Model', 'النوع والموديل'),
-  section(PICKER_ID.YEAR, 'Year', ' سنة الصنع'),
-  section(PICKER_ID.BUDGET, 'Your budget', ' الميزانية'),
-  section(PICKER_ID.VERIFIED, 'Warranty', 'الكفالة'),
-  section(PICKER_ID.CAR_CUSTOM, 'Car custom', 'الجمرك'),
-  section(PICKER_ID.CONDITION, 'Condition', 'الحالة'),
-  section(PICKER_ID.GRADIX, 'Score', ' غراديكس '),
-  location,
-  section(PICKER_ID.FUEL_TYPE_ID, 'Fuel', 'الوقود'),
-  section(PICKER_ID.BODY_TYPE_ID, 'Body type', ' الهيكل'),
-  section(PICKER_ID.EXTERIOR_COLOR, 'Exterior color', ' اللون الخارجي'),
-  section(PICKER_ID.INTERIOR_COLOR, 'Interior color', 'اللون الداخلي'),
-];
-
-export const mainFilterList: readonly FilterBarItem[] = [sortBy, ...showRoomPublicProfileFilterList];
-
-export const showRoomFilterList: readonly FilterBarItem[] = [
-  sortBy,
-  section(PICKER_ID.VERIFIED, 'Verified', 'المعارض المعتمدة'),
-  makes,
-  location,
-];
-
-export const DealerShipFilterList: readonly FilterBarItem[] = [sortBy, makes];
-
-export const workShopFilterList: readonly FilterBarItem[] = [makes, location, serviceType];
-
-export const chargingStationsFilterList: readonly FilterBarItem[] = [
-  location,
-  section(PICKER_ID.TYPE, 'Type (Car Origin)', 'المدخل ( منشأ السيارة )'),
-];
-
-export const RoadAssistanceFilterList: readonly FilterBarItem[] = [location, serviceType];
-
-const SECTION_LISTS: Partial<Record<ScreenID, readonly FilterBarItem[]>> = {
-  [STATIC_SCREEN_ID.BUY_SCREEN]: mainFilterList,
-  [STATIC_SCREEN_ID.HOMEPAGE]: mainFilterList,
-  [STATIC_SCREEN_ID.FREEZONE]: mainFilterList,
-  [STATIC_SCREEN_ID.SHOWROOM_SCREEN]: showRoomFilterList,
-  [STATIC_SCREEN_ID.SH_PUBLIC_PROFILE]: showRoomPublicProfileFilterList,
-  [STATIC_SCREEN_ID.DEALERSHIP_SCREEN]: DealerShipFilterList,
-  [STATIC_SCREEN_ID.WORKSHOP]: workShopFilterList,
-  [STATIC_SCREEN_ID.CHARGING_STATIONS]: chargingStationsFilterList,
-  [STATIC_SCREEN_ID.ROAD_ASSISTANCE]: RoadAssistanceFilterList,
-};
-
-/** The sections that the Filters screen shows for a list screen. */
-export const filterSections = (screenID?: ScreenID): readonly FilterBarItem[] =>
-  (screenID !== undefined && SECTION_LISTS[screenID]) || [];
+/** The choices of a filter on a list screen, and the ways to change them. */
+export function useChoices(name: FilterName, screenID?: ScreenID) {
+  const filters = useFilters((now) => now);
+  const filter: Filter = FILTERS[name];
+  if (!('choices' in filter)) return { choices: [], isAll: false, choose: () => {} };
+  const choices = filter.choices(filters, screenID);
+  return {
+    choices,
+    isAll: areAllChosen(choices),
+    choose: (id: string) => filter.choose(screenID, id),
+    chooseAll: filter.chooseAll && (() => filter.chooseAll!(screenID)),
+  };
+}

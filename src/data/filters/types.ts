@@ -1,5 +1,3 @@
-import type { PickerID } from '@/data/constants';
-
 /** Flags of the server arrive as 1/0 or true/false. */
 export type Flag = boolean | number | null;
 
@@ -101,8 +99,8 @@ export const MODEL_TREE_LISTS = [
 export type ModelTreeKey = (typeof MODEL_TREE_LISTS)[number];
 export type ModelTree = Record<ModelTreeKey, FilterOption[]>;
 
-/** The filter lists of one list screen, as the server describes them. */
-export interface ScreenMeta extends Partial<ModelTree> {
+/** What the server lets one list screen be filtered by. */
+export interface FilterLists extends Partial<ModelTree> {
   makes?: FilterOption[];
   cities?: FilterOption[];
   Gradix?: FilterOption[];
@@ -110,13 +108,16 @@ export interface ScreenMeta extends Partial<ModelTree> {
   exteriorColors?: FilterOption[];
   interiorColors?: FilterOption[];
   Services?: FilterOption[];
-  FilterMakeModels?: FilterOption[];
+  Areas?: FilterOption[];
+  CarOrigins?: FilterOption[];
+  ChargingTypes?: FilterOption[];
+  ChargingSubTypes?: FilterOption[];
   BudgetRange?: BudgetStep[];
   years?: YearOption[];
 }
 
-/** What the filters copy from the start-up lists. */
-export interface MobileMetaLists extends ScreenMeta {
+/** The lists that the app starts with. */
+export interface MobileMetaLists extends FilterLists {
   ElectricBudgets?: ElectricBudget[];
   ElectricBodyTypes?: ElectricSize[];
   ElectricRanges?: ElectricRange[];
@@ -126,82 +127,4 @@ export interface MobileMetaLists extends ScreenMeta {
   TarvFaceBookUrl?: string | null;
   TarvInstagramUrl?: string | null;
   TarvTwitterUrl?: string | null;
-}
-
-export interface SortOption {
-  id: number;
-  /** Also the text that a search sends as `SortBy`. */
-  displayName_en: string;
-  displayName_ar: string;
-  IsChecked: boolean;
-}
-
-export interface SortByPillValue {
-  displayName_En?: string;
-  displayName_Ar?: string;
-}
-
-/** One section of the Filters screen. */
-export interface FilterBarItem {
-  filterID: PickerID;
-  filterName: string;
-  filterNameAr: string;
-}
-
-export type PillKind =
-  | 'MonthlyPayment'
-  | 'makes'
-  | 'models'
-  | 'Service Type'
-  | 'cargingTypes'
-  | 'cargingSubTypes'
-  | 'Gradix'
-  | 'exteriorColors'
-  | 'interiorColors'
-  | 'Body'
-  | 'Fuel Type'
-  | 'Car Condition'
-  | 'cities'
-  | 'Areas'
-  | 'IsAIPost'
-  | 'SortBy'
-  | 'VerifiedCars'
-  | 'IsAccountLabelVerified'
-  | 'IsCustomPaid'
-  | 'MinYear'
-  | 'MaxYear'
-  | 'Year'
-  | 'MinPrice'
-  | 'MaxPrice'
-  | 'Budget';
-
-/** One removable chip under the search bar. */
-export interface FilterPill {
-  displayName: string | number;
-  displayNameAr: string | number;
-  tagID: number;
-  searchType: PillKind;
-  /** How many entries are checked. */
-  length?: number;
-  /** Their ids, separated by ",". */
-  Id?: string;
-  typeName?: string | null;
-  typeArabicName?: string | null;
-}
-
-/** 14 under warranty, 15 without; on the showroom list verified and not verified. */
-export interface WarrantyTag {
-  IsVerifiedCars: true | null;
-  TypeName: string;
-  TypeNameAr: string;
-  IsChecked: boolean;
-  tagID: number;
-}
-
-/** 12 duty paid, 13 duty free. */
-export interface DutyTag {
-  IsCustomPaid: boolean;
-  TypeName: string;
-  IsChecked: boolean;
-  tagID: number;
 }

@@ -2,7 +2,7 @@ import { logFailure } from '@/data/api/answers';
 import { getTutorialBit } from '@/data/api/services/home';
 import { askForAdAhead } from '@/data/api/services/publicAd';
 import { CONTACT_TARV, ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { FilterState, resetFilters, setFiltersRoleID } from '@/data/filters';
+import { askForBrands, resetFilters } from '@/data/filters';
 import { currentRoute, navigate, push } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
@@ -156,7 +156,6 @@ const ROWS: Row[] = [
   [
     'dealer-search-result',
     ({ link }) => {
-      setFiltersRoleID(STATIC_SCREEN_ID.DEALERSHIP_SCREEN);
       const ProfileSlug = slugIn(link, 'dealer-search-result/');
       push('Dealership', { obj: { item: { ProfileSlug, TotalAds: null, deepLink: true } } });
     },
@@ -164,7 +163,7 @@ const ROWS: Row[] = [
   [
     'search-cars',
     (context) => {
-      FilterState.isShowBrandFilter = false;
+      askForBrands(false);
       return list('Buy', STATIC_SCREEN_ID.BUY_SCREEN)(context);
     },
   ],

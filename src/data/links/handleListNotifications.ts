@@ -1,5 +1,5 @@
-import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { FilterState, setFiltersRoleID } from '@/data/filters';
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { askForBrands, resetFilters } from '@/data/filters';
 import { navigate, push } from '@/data/navigation';
 import type { NotificationItem } from '@/data/types';
 
@@ -9,8 +9,8 @@ const profile = ({ LandingUrl }: Item) => ({ obj: { item: { ProfileSlug: Landing
 const workshop = ({ LandingUrl, TabID }: Item) => ({ obj: { ProfileSlug: LandingUrl, TabID } });
 const article = ({ ArticleHashCode }: Item) => ({ item: { ArticleHashCode } });
 
-const openDirectory = (route: 'ShowRoom' | 'Dealership', screenID: ScreenID) => (item: Item) => {
-  setFiltersRoleID(screenID);
+const openDirectory = (route: 'ShowRoom' | 'Dealership') => (item: Item) => {
+  resetFilters();
   push(route, profile(item));
 };
 
@@ -29,12 +29,12 @@ const ROWS: [word: string, open: (item: Item) => void][] = [
   ['OfferDetailPage', (item) => push('OfferDetailPage', article(item))],
   ['DealershipScreen', (item) => push('DealershipScreen', profile(item))],
   ['ShowroomScreen', (item) => push('ShowroomScreen', profile(item))],
-  ['ShowRoom', openDirectory('ShowRoom', STATIC_SCREEN_ID.SHOWROOM_SCREEN)],
-  ['Dealership', openDirectory('Dealership', STATIC_SCREEN_ID.DEALERSHIP_SCREEN)],
+  ['ShowRoom', openDirectory('ShowRoom')],
+  ['Dealership', openDirectory('Dealership')],
   [
     'Buy',
     () => {
-      FilterState.isShowBrandFilter = false;
+      askForBrands(false);
       navigate('Buy');
     },
   ],

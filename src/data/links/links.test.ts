@@ -1,7 +1,7 @@
 import { apiClient } from '@/data/api/clients';
 import * as home from '@/data/api/services/home';
 import { API, STATIC_SCREEN_ID } from '@/data/constants';
-import { FilterState } from '@/data/filters';
+import { changeSearch, getFilters, listsOf, pillsOf } from '@/data/filters';
 import { currentRoute, navigate, push, replace } from '@/data/navigation';
 import { store } from '@/data/store';
 import { deepLinkingIsLoading } from '@/data/store/links';
@@ -209,16 +209,12 @@ describe('list filters', () => {
     await tapInApp(
       'search-cars?BodyTypes=1,2&Make=1&MinYear=2015&Make=2,2&FuelTypes=5&MaxPrice=abc&ExteriorColors=4&Price=1',
     );
-    const { makes, objectTypes, ...payload } = FilterState.apiObject;
+    const { makes, objectTypes, ...payload } = getFilters().search;
     expect(chosen(makes, 'MakeID')).toEqual([1]);
     expect(chosen(objectTypes, 'ObjectTypeID')).toEqual([1, 2, 5]);
     expect(payload).toMatchObject({ MinYear: 2015, MaxPrice: null, MinPrice: null });
-    expect(FilterState.pillsArray.map((pill) => pill.searchType)).toEqual([
-      'makes',
-      'exteriorColors',
-      'MinYear',
-    ]);
-    expect(FilterState.buyAdMetaData.makes!.map((make) => make.IsChecked)).toEqual([true, false, false]);
+    expect(pillsOf(getFilters()).map((pill) => pill.key)).toEqual(['makes', 'exteriorColors', 'MinYear']);
+    expect(listsOf(STATIC_SCREEN_ID.BUY_SCREEN).makes).toHaveLength(3);
     expect(moves).toEqual([['replace', 'Buy', { filterLink: true, deepLink: true }]]);
   });
 
@@ -234,19 +230,15 @@ describe('list filters', () => {
       MobileFilterName: `?${ids.map((id) => `Make=${id}`).join('&')}`,
     });
     await settled();
-    expect(FilterState.apiObject.makes).toHaveLength(1);
+    expect(getFilters().search.makes).toHaveLength(1);
     expect(process.cpuUsage(start).user / 1000).toBeLessThan(3000);
   });
 
-  test.each([
-    [5, false],
-    [6, true],
-  ])('%i service types of workshops are all of them: %s', async (count, isAll) => {
-    const ids = Array.from({ length: count }, (_, index) => index + 1);
-    await tapInApp(`workshop-listing?Make=8&ServiceType=${ids}&ServiceName=Oil%20change`);
-    expect(FilterState.isAllServiceType).toBe(isAll);
-    expect(FilterState.apiObject.makes).toEqual([{ MakeID: 8, IsChecked: true }]);
-    expect(FilterState.apiObject.Services[0]).toEqual({
+  test('workshops are asked for what the link alone tells', async () => {
+    await tapInApp('workshop-listing?Make=8&ServiceType=1,2&ServiceName=Oil%20change');
+    expect(getFilters().search.makes).toEqual([{ MakeID: 8, IsChecked: true }]);
+    expect(getFilters().search.Services).toHaveLength(2);
+    expect(getFilters().search.Services[0]).toEqual({
       ObjectTypeID: '1',
       IsChecked: true,
       TypeName: 'Oil change',
@@ -257,7 +249,7 @@ describe('list filters', () => {
 
   test('a city counts also before the list of cities has come', async () => {
     await tapInApp('charging-station-listing?City=3');
-    expect(FilterState.apiObject.cities).toEqual([{ CityID: 3, IsChecked: true }]);
+    expect(getFilters().search.cities).toEqual([{ CityID: 3, IsChecked: true }]);
   });
 
   test('of two lists asked for, only the later one opens', async () => {
@@ -270,7 +262,7 @@ describe('list filters', () => {
   test('a failed list request opens the list without the choices that need it', async () => {
     jest.mocked(apiClient.get).mockRejectedValue({ message: 'offline' });
     await tapInApp('freezone-cars?ExteriorColors=4&MinYear=2015');
-    expect(FilterState.apiObject).toMatchObject({ exteriorColors: [], MinYear: 2015, isCustomPage: false });
+    expect(getFilters().search).toMatchObject({ exteriorColors: [], MinYear: 2015, isCustomPage: false });
     expect(moves).toEqual([['push', 'FreeZone', { deepLink: true }]]);
   });
 });
@@ -300,25 +292,20 @@ describe('banners', () => {
     ],
     ['AboutUs', null, null, ['navigate', 'AboutUs']],
   ])('%s with %s', async (MobileScreenName, MobileFilterName, LandingURL, expected) => {
-    FilterState.makes = [{ MakeID: 1, IsChecked: true }];
+    changeSearch({ CompanyName: 'old' });
     onSliderPress({ MobileScreenName, MobileFilterName, LandingURL });
     await settled();
     expect(moves).toEqual([expected]);
-    expect(FilterState.makes.some((make) => make.IsChecked)).toBe(false);
+    expect(getFilters().search.CompanyName).toBe('');
   });
 
-  test('raise the reload counter of the lists, unlike links', async () => {
-    const count = () => store.getState().filterReducer.sliderCount;
-    const before = count();
-    await tapInApp('freezone-cars?Year=2015');
-    expect(count()).toBe(before);
+  test('tell the lists when their filters stand', async () => {
+    const { turn } = getFilters();
     onSliderPress({ MobileScreenName: 'FreeZone', MobileFilterName: '?Price=5,9' });
+    expect(getFilters().turn).toBe(turn + 1);
     await settled();
-    expect(count()).toBe(before + 1);
-    expect(FilterState.apiObject).toMatchObject({ MinPrice: 5, MaxPrice: 9 });
-    onSliderPress({ MobileScreenName: 'ShowRoom', MobileFilterName: '?Verified=1' });
-    await settled();
-    expect(count()).toBe(1);
+    expect(getFilters().turn).toBe(turn + 2);
+    expect(getFilters().search).toMatchObject({ MinPrice: 5, MaxPrice: 9 });
   });
 
   test('lead a dealership nowhere from the economy banner, and tell the Home tab', () => {

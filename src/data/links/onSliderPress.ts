@@ -1,5 +1,5 @@
 import { ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { FilterState, handleClearFilters, setFiltersRoleID } from '@/data/filters';
+import { askForBrands, resetFilters } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
@@ -51,15 +51,15 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
   const user = loginReducer.loginUser;
   const { MobileScreenName: target, MobileFilterName: filter } = banner;
   const name = beforeQuery(filter);
-  handleClearFilters();
+  const isBuy = target === 'Buy';
+  if (isBuy) askForBrands(false);
+  resetFilters(isBuy ? STATIC_SCREEN_ID.BUY_SCREEN : undefined);
 
   switch (target) {
     case 'EcoDescription':
       if (user?.RoleID !== ROLE_IDS.DEALERSHIP) navigate(target);
       return;
     case 'Buy':
-      FilterState.isShowBrandFilter = false;
-      setFiltersRoleID(STATIC_SCREEN_ID.BUY_SCREEN);
       return applySliderFilterName(filter, STATIC_SCREEN_ID.BUY_SCREEN, target);
     case 'FreeZone':
       return applySliderFilterName(filter, STATIC_SCREEN_ID.FREEZONE, target);

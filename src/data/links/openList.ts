@@ -1,10 +1,9 @@
 import { logFailure } from '@/data/api/answers';
-import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { changePayload, filterTags } from '@/data/filters';
+import type { ScreenID } from '@/data/constants';
+import { changeSearch, followFilters } from '@/data/filters';
 import { navigate, push, replace } from '@/data/navigation';
 import { store } from '@/data/store';
 import { deepLinkingIsLoading, setCheckDeepLinking, setScreenMetaLink } from '@/data/store/links';
-import { setSliderCount } from '@/data/store/filterReducer';
 
 import type { FilterEntry } from './address';
 import { applyEntries, mergeObjectTypes, type ListRoute } from './listFilters';
@@ -27,8 +26,8 @@ async function openWithFilters(
     if (!merged.length) return;
     const isApplied = await applyEntries(merged, { route, screenID, isLink }, () => turn === latest);
     if (!isApplied) return;
-    filterTags(STATIC_SCREEN_ID.BUY_SCREEN);
-    if (route === 'FreeZone') changePayload({ isCustomPage: false });
+    if (route === 'FreeZone') changeSearch({ isCustomPage: false });
+    followFilters();
     open((name) => entries.some((entry) => entry.name === name));
   } catch (error) {
     logFailure('openWithFilters', error);
@@ -37,8 +36,6 @@ async function openWithFilters(
   }
 }
 
-const RELOADED_LISTS: ListRoute[] = ['ChargingStations', 'Workshops', 'RoadAssistance', 'Buy', 'FreeZone'];
-
 /** Opens a list with a banner's filters. */
 export const ApplySliderFilters = (entries: FilterEntry[], screenID: ScreenID, route: ListRoute) =>
   openWithFilters(
@@ -46,8 +43,6 @@ export const ApplySliderFilters = (entries: FilterEntry[], screenID: ScreenID, r
     screenID,
     route,
     (has) => {
-      const { sliderCount } = store.getState().filterReducer;
-      store.dispatch(setSliderCount(RELOADED_LISTS.includes(route) ? sliderCount + 1 : 1));
       if (route === 'FreeZone' || route === 'ShowRoom') navigate(route, { deepLink: true });
       else if (route === 'Workshops') navigate(route, { filters: true });
       else if (route === 'ChargingStations')

@@ -1,5 +1,6 @@
-import type { PickerID, ScreenID } from '@/data/constants';
+import type { ScreenID } from '@/data/constants';
 import { SHARE_ICON_URL } from '@/data/constants/settings';
+import type { FilterName } from '@/data/filters/table';
 import type { CarPageItem, PublicAd, ReportScore, SellerProfile } from '@/data/types/carPage';
 import type { ComparisonRow } from '@/data/types/comparison';
 import type { ArticleItem } from '@/data/types/content';
@@ -54,9 +55,8 @@ export const ROUTES = {
   Filters: screen<{
     /** The list that asks: what can be filtered, and what is called when the choices are applied. */
     filterObj?: { screenID?: ScreenID; onRefresh?: () => void };
-    /** The section to open, with `filterPress`. */
-    filterId?: PickerID;
-    filterPress?: boolean;
+    /** The section to open. */
+    section?: FilterName;
   }>('Filters'),
   FreeZone: screen<{ deepLink?: boolean }>('Free Zone'),
   Dealership: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Dealerships', { afterSignIn: 'back' }),

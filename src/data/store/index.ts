@@ -9,8 +9,6 @@ import { dealerships, showrooms } from './companies';
 import ComparisonReducer from './comparison';
 import DealerPublicReducer from './dealershipPage';
 import EcoPackageReducer from './ecoListing';
-import expanded from './expanded';
-import filterReducer from './filterReducer';
 import GradixPackageReducer from './gradixListing';
 import homeReducer from './home';
 import insuranceReducer from './insuranceCar';
@@ -38,7 +36,6 @@ const rootReducer = combineReducers({
   showRoomReducer: showrooms.reducer,
   loginReducer,
   getUserPermissionsReducer,
-  filterReducer,
   proPackageReducer,
   dealerShipReducer: dealerships.reducer,
   EcoPackageReducer,
@@ -57,7 +54,6 @@ const rootReducer = combineReducers({
   CartReducer,
   PartsReducer,
   ComparisonReducer,
-  expanded,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

@@ -17,8 +17,6 @@ import {
   removeAdFromFavourite,
   updateBoostStatus,
 } from './ownProfile';
-import { setExpandedState } from './expanded';
-import { setFilters, setRollCustomerIds } from './filterReducer';
 import { clearGradixReducerStates, refreshPost, setGradixData } from './gradixListing';
 import { setHomeData, updateFinder } from './home';
 import { logout, setLoginUser } from './login';
@@ -142,21 +140,10 @@ test('own ads and favourites change one by one', () => {
 });
 
 test('the small rules of the other slices', () => {
-  dispatch(setFilters({ category: 'SortBy', values: 'Newest' }));
-  dispatch(setFilters({ category: 'SortBy', values: null }));
-  dispatch(setRollCustomerIds({}));
-  expect(getState().filterReducer.IsClearTag).toBe(2);
-  expect(getState().filterReducer.apiObject.RoleID).toBeUndefined();
-
   // The same part in two rows: each is changed alone.
   const rows = [1, 2, 3].map((CartItemID): CartItem => ({ PartID: 'a', CartItemID, PurchasedQuantity: 1 }));
   dispatch(setCartData(rows));
   dispatch(increaseQuantity({ CartItemID: 1 }));
   dispatch(removeCartItem({ CartItemID: 2 }));
   expect(getState().CartReducer.cartItems.map((row) => row.PurchasedQuantity)).toEqual([2, 1]);
-
-  dispatch(setExpandedState({ id: 5, isExpanded: true }));
-  dispatch(setExpandedState({ id: 6, isExpanded: true }));
-  dispatch(setExpandedState({ id: 5, isExpanded: false }));
-  expect(getState().expanded.expandedStates).toEqual({ 5: false, 6: true });
 });

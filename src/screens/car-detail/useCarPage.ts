@@ -4,8 +4,6 @@ import { adArrivedAhead, loadPublicAd, type AdPlace, type Problem } from '@/data
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { currentRoute, navigate, type RouteParams } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
-import { store } from '@/data/store';
-import { setSliderCount } from '@/data/store/filterReducer';
 import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -116,7 +114,6 @@ export function useCarPage(params: Params = {}) {
   };
 
   const onShown = useEffectEvent(() => {
-    store.dispatch(setSliderCount(0));
     const slug = item?.PostSlug;
     if (!slug) return;
     if (!page.isStep) void ask({ slug, base: slug, index: 1 }).then(show);

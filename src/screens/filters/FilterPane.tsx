@@ -6,72 +6,54 @@ import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ServiceTypeList } from '@/components/filters/ServiceTypeList';
 import { useBuyMeta } from '@/components/filters/useBuyMeta';
 import { FailedNotice } from '@/components/layout/FailedNotice';
-import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID, type PickerID } from '@/data/constants';
+import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { FILTERS, sectionHeading, useChoices, type Filter } from '@/data/filters';
 
-import { sectionHeading } from './sections';
-import {
-  ConditionSection,
-  DutySection,
-  FuelSection,
-  ScoreSection,
-  SortSection,
-  WarrantySection,
-} from './sections/CheckSections';
+import { PlaceSection, PlugSection } from './sections/BranchSections';
+import { ListSection, ScoreSection } from './sections/ListSection';
 import { MakeSection } from './sections/MakeSection';
-import { ChargingTypeFilter, Location } from './sections/PlaceSections';
 import { BudgetSection, YearSection } from './sections/RangeSections';
-import { BodyTypeSection, ExteriorColorSection, InteriorColorSection } from './sections/TileSections';
+import { BodySection, ColorSection } from './sections/TileSections';
 import type { SectionProps } from './sections/types';
 
-const ServiceTypeSection = () => <ServiceTypeList handleChildDataChange={() => {}} />;
-
-const SECTIONS: Partial<Record<PickerID, ComponentType<SectionProps>>> = {
-  [PICKER_ID.SORT_BY]: SortSection,
-  [PICKER_ID.MAKE]: MakeSection,
-  [PICKER_ID.YEAR]: YearSection,
-  [PICKER_ID.BUDGET]: BudgetSection,
-  [PICKER_ID.VERIFIED]: WarrantySection,
-  [PICKER_ID.CAR_CUSTOM]: DutySection,
-  [PICKER_ID.CONDITION]: ConditionSection,
-  [PICKER_ID.GRADIX]: ScoreSection,
-  [PICKER_ID.LOCATION]: Location,
-  [PICKER_ID.FUEL_TYPE_ID]: FuelSection,
-  [PICKER_ID.BODY_TYPE_ID]: BodyTypeSection,
-  [PICKER_ID.EXTERIOR_COLOR]: ExteriorColorSection,
-  [PICKER_ID.INTERIOR_COLOR]: InteriorColorSection,
-  [PICKER_ID.TYPE]: ChargingTypeFilter,
-  [PICKER_ID.SERVICE_TYPE]: ServiceTypeSection,
+/** How each look of a filter is drawn. */
+const LOOKS: Record<Filter['look'], ComponentType<SectionProps>> = {
+  list: ListSection,
+  scores: ScoreSection,
+  places: PlaceSection,
+  plugs: PlugSection,
+  services: ServiceTypeList,
+  bodies: BodySection,
+  colors: ColorSection,
+  makes: MakeSection,
+  years: YearSection,
+  prices: BudgetSection,
 };
 
-/** Sections whose choices the app knows by itself. */
-const OWN_CHOICES: PickerID[] = [PICKER_ID.SORT_BY, PICKER_ID.VERIFIED, PICKER_ID.CAR_CUSTOM];
-
 /** The choices of one section. Each tap is written into the filters at once. */
-export function FilterPane({ section, screenID }: SectionProps & { section: PickerID }) {
+export function FilterPane({ name, screenID }: SectionProps) {
   const strings = useStrings();
-  const heading = sectionHeading(section, screenID);
-  const Section = SECTIONS[section];
+  const { choices } = useChoices(name, screenID);
+  const Section = LOOKS[FILTERS[name].look];
   const { isLoading, hasFailed, retry } = useBuyMeta(
     screenID === STATIC_SCREEN_ID.BUY_SCREEN || screenID === STATIC_SCREEN_ID.HOMEPAGE,
   );
   return (
     <View style={{ flex: 1, backgroundColor: COLORS.WHITE }}>
-      {heading && (
-        <AppText
-          size={15}
-          weight="extraBold"
-          accessibilityRole="header"
-          style={{ paddingHorizontal: grw(12), paddingVertical: 12 }}
-        >
-          {strings[heading]}
-        </AppText>
-      )}
+      <AppText
+        size={15}
+        weight="extraBold"
+        accessibilityRole="header"
+        style={{ paddingHorizontal: grw(12), paddingVertical: 12 }}
+      >
+        {strings[sectionHeading(name, screenID)]}
+      </AppText>
       {isLoading ? (
         <LoadingIndicator style={{ flex: 1 }} />
-      ) : hasFailed && !OWN_CHOICES.includes(section) ? (
+      ) : hasFailed && choices.length < 2 ? (
         <FailedNotice onRetry={retry} />
       ) : (
-        Section && <Section key={section} screenID={screenID} />
+        <Section key={name} name={name} screenID={screenID} />
       )}
     </View>
   );

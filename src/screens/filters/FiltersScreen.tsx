@@ -5,36 +5,27 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { FiltersHeader } from '@/components/filters/FiltersHeader';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { Screen } from '@/components/layout/Screen';
-import { type PickerID } from '@/data/constants';
-import { currentSortBy, FilterState, setFilterPickerId } from '@/data/filters';
+import { firstSection, rememberSection, resetFilters } from '@/data/filters';
 import { goBack, type ScreenProps } from '@/data/navigation';
-import { Strings } from '@/data/strings';
 import { afterPaint } from '@/platform/afterPaint';
 
 import { FilterPane } from './FilterPane';
-import { applyFilters, clearFilters, returnToList } from './leaving';
+import { applyFilters, returnToList } from './leaving';
 import { SectionColumn } from './SectionColumn';
-import { firstSection, sectionHeading } from './sections';
 
 /** Edits the search of the list that opened it. Every way out applies the choices; only a list searches. */
 export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
-  const { filterObj: caller = {}, filterId, filterPress } = route.params ?? {};
+  const { filterObj: caller = {}, section: asked } = route.params ?? {};
   const { screenID } = caller;
   const s = useStyles();
   const strings = useStrings();
   const [isLeaving, setLeaving] = useState(false);
-  const [section, setSection] = useState<PickerID>(
-    (filterPress && filterId) || firstSection(screenID, FilterState.pickerTypeId),
-  );
+  const [section, setSection] = useState(asked ?? firstSection(screenID));
   // The choice is marked first, its options follow.
   const shownSection = useDeferredValue(section);
 
   // The next visit opens here again.
-  useEffect(() => {
-    const heading = sectionHeading(section, screenID);
-    setFilterPickerId({ pickerTypeId: section, label: heading ? Strings[heading] : null });
-    FilterState.sortByArray = currentSortBy(screenID);
-  }, [section, screenID]);
+  useEffect(() => rememberSection(screenID, section), [screenID, section]);
 
   function apply(leave: () => void) {
     if (isLeaving) return;
@@ -52,7 +43,7 @@ export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
           <AppButton
             kind="quiet"
             label={strings.CLEAR_ALL_FILTER_BUTTON}
-            onPress={() => clearFilters(screenID)}
+            onPress={() => resetFilters(screenID)}
             style={s.button}
           />
           <AppButton
@@ -68,7 +59,7 @@ export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
       <DividerLine />
       <Row align="stretch" style={s.body}>
         <SectionColumn screenID={screenID} selected={section} onSelect={setSection} />
-        <FilterPane section={shownSection} screenID={screenID} />
+        <FilterPane name={shownSection} screenID={screenID} />
       </Row>
     </Screen>
   );

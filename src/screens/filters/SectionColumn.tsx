@@ -1,12 +1,10 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection } from '@/components/base';
-import { COLORS, grw, type PickerID, type ScreenID } from '@/data/constants';
-import { filterSections, useFilterState } from '@/data/filters';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { COLORS, grw, type ScreenID } from '@/data/constants';
+import { sectionCaption, sectionName, sectionsOf, useFilters, type FilterName } from '@/data/filters';
 import { Circle, Svg } from '@/platform/svg';
-
-import { sectionCaption } from './sections';
 
 const FilterRedDotIcon = () => (
   <Svg width={8} height={8} viewBox="0 0 8 8">
@@ -14,13 +12,13 @@ const FilterRedDotIcon = () => (
   </Svg>
 );
 
-type Props = { screenID?: ScreenID; selected: PickerID; onSelect: (section: PickerID) => void };
+type Props = { screenID?: ScreenID; selected: FilterName; onSelect: (section: FilterName) => void };
 
 /** The sections of a list screen, each with what is chosen in it. */
 export function SectionColumn({ screenID, selected, onSelect }: Props) {
   const s = useStyles();
-  const { isArabic } = useDirection();
-  const filters = useFilterState();
+  const strings = useStrings();
+  const filters = useFilters((now) => now);
   const column = useRef<ScrollView>(null);
   const isPlaced = useRef(false);
 
@@ -32,17 +30,17 @@ export function SectionColumn({ screenID, selected, onSelect }: Props) {
 
   return (
     <ScrollView ref={column} style={s.column} showsVerticalScrollIndicator={false}>
-      {filterSections(screenID).map(({ filterID, filterName, filterNameAr }) => {
-        const caption = sectionCaption(filterID, screenID, filters);
-        const isSelected = filterID === selected;
-        const name = (isArabic ? filterNameAr : filterName).trim();
+      {sectionsOf(screenID).map((section) => {
+        const caption = sectionCaption(section, filters, screenID);
+        const isSelected = section === selected;
+        const name = strings[sectionName(section, screenID)].trim();
         return (
           <Pressable
-            key={filterID}
+            key={section}
             accessibilityRole="tab"
             accessibilityLabel={[name, caption].filter(Boolean).join(', ')}
             aria-selected={isSelected}
-            onPress={() => onSelect(filterID)}
+            onPress={() => onSelect(section)}
             onLayout={isSelected ? (event) => showFirst(event.nativeEvent.layout.y) : undefined}
             style={({ pressed }) => [s.section, (isSelected || pressed) && s.selected]}
           >

@@ -1,13 +1,12 @@
-import { PICKER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { changePayload, chooseSortBy, currentSortBy, FilterState, resetFilters } from '@/data/filters';
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { getFilters, resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 
-import { applyFilters, clearFilters, returnToList } from './leaving';
-import { firstSection, sectionHeading } from './sections';
+import { applyFilters, returnToList } from './leaving';
+import { setPriceBound, setYearBound } from './ranges';
 
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('@/data/filters/liveFilterCount', () => ({ liveFilterCount: async () => 0 }));
 
 const {
   BUY_SCREEN,
@@ -26,69 +25,58 @@ beforeEach(() => {
   resetFilters();
 });
 
-test.each<[string, ScreenID, 'Buy' | 'back', 'PageNO' | 'PageNumber', boolean]>([
-  ['Buy', BUY_SCREEN, 'Buy', 'PageNO', true],
-  ['home', HOMEPAGE, 'Buy', 'PageNO', true],
-  ['free zone', FREEZONE, 'back', 'PageNO', true],
-  ['showrooms', SHOWROOM_SCREEN, 'back', 'PageNumber', true],
-  ['dealerships', DEALERSHIP_SCREEN, 'back', 'PageNumber', true],
-  ['showroom page', SH_PUBLIC_PROFILE, 'back', 'PageNO', true],
-  ['workshops', WORKSHOP, 'back', 'PageNO', false],
-  ['charging stations', CHARGING_STATIONS, 'back', 'PageNO', false],
-  ['road assistance', ROAD_ASSISTANCE, 'back', 'PageNO', true],
-])('applying for %s', (_, screenID, target, pageKey, isSignalled) => {
-  changePayload({ PageNO: 4, PageNumber: 4, MinYear: 2020 });
-  const { IsClearTag, isFilterAppLied } = FilterState;
+test.each<[string, ScreenID, 'Buy' | 'back']>([
+  ['Buy', BUY_SCREEN, 'Buy'],
+  ['home', HOMEPAGE, 'Buy'],
+  ['free zone', FREEZONE, 'back'],
+  ['showrooms', SHOWROOM_SCREEN, 'back'],
+  ['dealerships', DEALERSHIP_SCREEN, 'back'],
+  ['showroom page', SH_PUBLIC_PROFILE, 'back'],
+  ['workshops', WORKSHOP, 'back'],
+  ['charging stations', CHARGING_STATIONS, 'back'],
+  ['road assistance', ROAD_ASSISTANCE, 'back'],
+])('applying for %s', (_, screenID, target) => {
+  const { turn } = getFilters();
   const onRefresh = jest.fn();
   const leave = jest.fn();
   applyFilters({ screenID, onRefresh }, () => returnToList(screenID, leave));
-
   expect(onRefresh).toHaveBeenCalledTimes(1);
   expect(jest.mocked(navigate).mock.calls).toEqual(target === 'Buy' ? [['Buy']] : []);
   expect(leave).toHaveBeenCalledTimes(target === 'back' ? 1 : 0);
-  expect([FilterState.apiObject.PageNO, FilterState.apiObject.PageNumber]).toEqual(
-    pageKey === 'PageNO' ? [1, 4] : [4, 1],
-  );
-  expect(FilterState.IsClearTag - IsClearTag).toBe(isSignalled ? 1 : 0);
-  expect(FilterState.isFilterAppLied !== isFilterAppLied).toBe(isSignalled);
-  expect(FilterState.pillsArray.map((pill) => pill.displayName)).toEqual([2020]);
+  expect(getFilters().turn).toBe(turn + 1);
 });
 
-test('the free zone starts again at its first page, the showroom page keeps its showroom', () => {
+test('the free zone starts again at its first page', () => {
   const start = () => store.getState().buyReducer.buyDataNavigation;
   const before = start();
   applyFilters({ screenID: FREEZONE });
   expect(start()).toBe(!before);
-
-  FilterState.ProfileSlug = 'city-cars';
-  applyFilters({ screenID: SH_PUBLIC_PROFILE });
-  expect(FilterState.apiObject.ProfileSlug).toBe('city-cars');
 });
 
-test.each<[string, ScreenID, number]>([
-  ['Buy', BUY_SCREEN, 7],
-  ['dealerships', DEALERSHIP_SCREEN, 2],
-  ['workshops', WORKSHOP, 0],
-])('clearing for %s stays, and leaves nothing chosen', (_, screenID, sortChoices) => {
-  const make = { MakeID: 1, IsChecked: true };
-  FilterState.defaultMakesData = [{ MakeID: 1, IsChecked: false }];
-  FilterState.makes = FilterState.makesData = [make];
-  changePayload({ makes: [make], MinPrice: 5000 });
-  chooseSortBy(2, currentSortBy(screenID));
-  clearFilters(screenID);
+describe('years and prices', () => {
+  const year = (isFrom: boolean, value: number) => () => setYearBound(BUY_SCREEN, isFrom, value);
+  const price = (isFrom: boolean, value: number) => () =>
+    setPriceBound(BUY_SCREEN, isFrom, { MinPrice: value, MaxPrice: value });
 
-  expect(FilterState.apiObject).toMatchObject({ makes: [], MinPrice: null, SortBy: null });
-  expect(FilterState.sortByArray.map((option) => option.IsChecked)).toEqual(Array(sortChoices).fill(false));
-  const makes = screenID === BUY_SCREEN ? FilterState.makesData : FilterState.makes;
-  expect(makes).toEqual([{ MakeID: 1, IsChecked: false }]);
-  expect(navigate).not.toHaveBeenCalled();
-});
+  test.each([
+    ['a lower bound alone', [year(true, 2015)], true, null],
+    ['a range', [year(true, 2015), year(false, 2020)], true, 'Year: Old first'],
+    ['the same year twice', [year(true, 2015), year(false, 2015)], false, null],
+    ['a start after the end', [year(false, 2010), year(true, 2012)], false, null],
+    ['the same bound again', [year(true, 2015), year(true, 2012)], true, 'Year: Old first'],
+    ['a highest price alone', [price(false, 9000)], true, null],
+    ['a price range', [price(true, 5000), price(false, 9000)], true, 'Price: Ascending'],
+    ['the same price twice', [price(true, 5000), price(false, 5000)], false, null],
+  ])('%s', (_, steps, isTaken, SortBy) => {
+    expect(steps.map((step) => step()).pop()).toBe(isTaken);
+    expect(getFilters().search.SortBy).toBe(SortBy);
+  });
 
-test('the first section and its title follow the list', () => {
-  expect(firstSection(CHARGING_STATIONS, PICKER_ID.YEAR)).toBe(PICKER_ID.LOCATION);
-  expect(firstSection(WORKSHOP, PICKER_ID.YEAR)).toBe(PICKER_ID.MAKE);
-  expect(firstSection(BUY_SCREEN, PICKER_ID.YEAR)).toBe(PICKER_ID.YEAR);
-  expect(sectionHeading(PICKER_ID.MAKE, BUY_SCREEN)).toBe('MAKE_AND_MODEL');
-  expect(sectionHeading(PICKER_ID.MAKE, FREEZONE)).toBe('MAKE');
-  expect(sectionHeading(PICKER_ID.VERIFIED, SHOWROOM_SCREEN)).toBe('VERIFIED');
+  test('a refused year changes nothing; on the showroom page a range sorts nothing', () => {
+    setYearBound(SH_PUBLIC_PROFILE, true, 2015);
+    setYearBound(SH_PUBLIC_PROFILE, false, 2014);
+    expect(getFilters().search).toMatchObject({ MinYear: 2015, MaxYear: null });
+    setYearBound(SH_PUBLIC_PROFILE, false, 2020);
+    expect(getFilters().search).toMatchObject({ MinYear: 2015, MaxYear: 2020, SortBy: null });
+  });
 });

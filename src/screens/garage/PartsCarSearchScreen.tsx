@@ -16,7 +16,7 @@ import { useShownTab } from '@/components/profile/useShownTab';
 import { loadGarage } from '@/data/api/services/loadGarage';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { grw, STATIC_SCREEN_ID } from '@/data/constants';
-import { handleClearFilters } from '@/data/filters';
+import { resetFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { isSignedIn } from '@/data/navigation/signInGate';
@@ -43,7 +43,7 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
   // The directories that open from here start with their own filters alone.
   const inFront = useIsScreenInFront();
   useEffect(() => {
-    if (inFront) handleClearFilters();
+    if (inFront) resetFilters();
   }, [inFront]);
 
   return (

@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { useDeferredCode, useStrings } from '@/components/base';
 import type { CarStatus } from '@/components/selling/CarStatusOptions';
-import { resetCarFinderData, resetFilters } from '@/data/filters';
+import { resetCarFinder } from '@/data/carFinder';
+import { resetFilters } from '@/data/filters';
 import { leaveApp } from '@/platform/hardwareBack';
 
 import type { UserSettings } from './start/settings';
@@ -22,7 +23,7 @@ export function HomeDialogs({ open, close, settings }: Props) {
 
   function leave() {
     close();
-    void resetCarFinderData();
+    resetCarFinder();
     leaveApp();
   }
   return (

@@ -8,7 +8,7 @@ import { RefreshButton } from '@/components/layout/RefreshButton';
 import { Screen } from '@/components/layout/Screen';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, pxh, STATIC_SCREEN_ID } from '@/data/constants';
-import { changePayload, handleClearFilters } from '@/data/filters';
+import { resetFilters } from '@/data/filters';
 
 import { HomeDialogs, type OpenDialog } from './HomeDialogs';
 import { PageSections, type SectionsRef } from './sections/PageSections';
@@ -18,8 +18,6 @@ import { useHomeStart } from './start/useHomeStart';
 
 /** How long the refresh control shows, whatever the server does. */
 const REFRESHING = 800;
-
-const searchAnew = () => changePayload({ PageNO: 1 });
 
 export function HomeScreen() {
   const styles = useStyles();
@@ -44,7 +42,7 @@ export function HomeScreen() {
     navigateToCarFinder: () => scrollTo(pxh(1000)),
     askCarStatus: () => setDialog('carStatus'),
     openElectricFinder() {
-      handleClearFilters();
+      resetFilters();
       setDialog('electric');
     },
   });
@@ -72,7 +70,6 @@ export function HomeScreen() {
             isShowBellIcon
             isShowFilterIcon
             isAlerted={false}
-            onRefresh={searchAnew}
           />
         </View>
       }

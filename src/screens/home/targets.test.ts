@@ -1,4 +1,4 @@
-import { FilterState } from '@/data/filters';
+import { getFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setLoginUser } from '@/data/store/login';
@@ -9,7 +9,6 @@ import { openBuyWithBrands, openHomeTarget, openInspection, openLatestCars, open
 
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
-jest.mock('@/data/filters/liveFilterCount', () => ({ liveFilterCount: async () => 1 }));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -49,7 +48,7 @@ test.each([
 
 test('the Buy list asks for brands only from its own tile', () => {
   openBuyWithBrands();
-  expect(FilterState.isShowBrandFilter).toBe(true);
+  expect(getFilters().isAskingBrands).toBe(true);
   openLatestCars();
-  expect(FilterState.isShowBrandFilter).toBe(false);
+  expect(getFilters().isAskingBrands).toBe(false);
 });

@@ -1,14 +1,6 @@
 import { LogCustomEvent } from '@/data/analytics';
-import { EventNames, PICKER_ID, ROLE_IDS } from '@/data/constants';
-import {
-  clearBuyFilters,
-  clearFreeZoneShowroomProfileFilters,
-  FilterState,
-  handleClearFilters,
-  resetFilters,
-  setFilterPickerId,
-  setMobileMetaDefaultArrays,
-} from '@/data/filters';
+import { EventNames, ROLE_IDS } from '@/data/constants';
+import { askForBrands, resetFilters } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
@@ -16,25 +8,14 @@ import { store } from '@/data/store';
 import { clearStoreArticlePills } from '@/data/store/articleTag';
 import { resetCarsData } from '@/data/store/comparison';
 import { deepLinkingNav } from '@/data/store/links';
-import { setSliderCount } from '@/data/store/filterReducer';
 import { clearCarInfoObj } from '@/data/store/insuranceCar';
-import { Strings } from '@/data/strings';
 
 const loginUser = () => store.getState().loginReducer.loginUser;
 const isShowroom = () => Number(loginUser()?.RoleID) === ROLE_IDS.SHOWROOM;
 
-function presetSort() {
-  setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: Strings.SORT_LABEL });
-}
-
 function freshServiceList() {
   store.dispatch(deepLinkingNav(true));
-  clearFreeZoneShowroomProfileFilters();
   resetFilters();
-  FilterState.isAllServiceType = false;
-  FilterState.isAllLocation = false;
-  store.dispatch(setSliderCount(0));
-  handleClearFilters();
 }
 
 /** Opens a page of signed-in users; a guest signs in first and is then led there. */
@@ -42,7 +23,7 @@ function openSignedIn(name: 'PartsMainCategories' | 'PartsCarSearch', params?: {
   const isOpened = isSignedIn();
   if (isOpened) navigate(name as 'PartsCarSearch', params);
   else askToSignIn({ name, params });
-  handleClearFilters();
+  resetFilters();
   return isOpened;
 }
 
@@ -52,20 +33,17 @@ const targets = {
   ShowRoom() {
     resetFilters();
     navigate('ShowRoom');
-    presetSort();
   },
   Buy() {
-    FilterState.isShowBrandFilter = false;
+    askForBrands(false);
     navigate('Buy');
   },
   Dealership() {
     navigate('Dealership');
     resetFilters();
-    presetSort();
   },
   Articles: () => navigate('Articles'),
   FreeZone() {
-    clearFreeZoneShowroomProfileFilters();
     resetFilters();
     navigate('FreeZone');
   },
@@ -82,7 +60,6 @@ const targets = {
   RoadAssistance() {
     resetFilters();
     navigate('RoadAssistance');
-    store.dispatch(setSliderCount(0));
   },
   ChargingStations() {
     navigate('ChargingStations');
@@ -120,15 +97,13 @@ export function openSell(askCarStatus: () => void) {
 
 /** The Buy list, asking for brands first. */
 export function openBuyWithBrands() {
-  setMobileMetaDefaultArrays();
   resetFilters();
-  FilterState.isShowBrandFilter = true;
+  askForBrands(true);
   navigate('Buy');
 }
 
 export function openLatestCars() {
   resetFilters();
-  clearBuyFilters();
   openHomeTarget('Buy');
 }
 

@@ -1,6 +1,6 @@
 import { useIsArabic } from '@/components/base';
 import { PhoneVerificationModal } from '@/components/verification/PhoneVerificationModal';
-import { selectCountryObject, slicedynamicNumber } from '@/data/filters';
+import { selectCountryObject, slicedynamicNumber } from '@/data/utils/phoneCountry';
 import { useAppSelector } from '@/data/store/hooks';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { startApi } from '@/data/api/start';
-import { FilterState } from '@/data/filters/filterState';
+import { getFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
@@ -49,7 +49,7 @@ test('a sign-in keeps the user, loads profile and permissions and returns to its
   await LoginCodeVerified({ ...user, access_token: 'new' });
 
   expect(signedIn()?.access_token).toBe('new');
-  expect(FilterState.apiObject).toMatchObject({ CustomerID: 7, RoleID: 2 });
+  expect(getFilters().search).toMatchObject({ CustomerID: 7, RoleID: 2 });
   const asked = paths();
   const profile = asked.findIndex((path) => path.includes('GetUserProfile?ProfileID=7&CustomerID=7'));
   expect(profile).toBeGreaterThan(-1);

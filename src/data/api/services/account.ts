@@ -3,7 +3,7 @@ import { withQuery } from '@/data/api/query';
 import { answerOrNothing, listOf, logFailure, tellRefusal } from '@/data/api/answers';
 import { isCancelled } from '@/data/api/timeLimit';
 import { ROLE_IDS } from '@/data/constants/ids';
-import { changePayload, resetFilters } from '@/data/filters/operations';
+import { changeSearch, resetFilters } from '@/data/filters/state';
 import { navigate, type RouteName } from '@/data/navigation';
 import { isSigningIn, leaveSignIn } from '@/data/navigation/signIn';
 import { AppSession } from '@/data/session';
@@ -44,7 +44,7 @@ export async function LoginCodeVerified(user: LoginUser) {
     void initFCM({ langIsArabic: localization.isArabic, access_token: user.access_token });
     // The store has both as numbers.
     const { UserID, RoleID } = signedInUser()!;
-    changePayload({ CustomerID: UserID, RoleID });
+    changeSearch({ CustomerID: UserID, RoleID });
     await within(
       ANSWER_LIMIT,
       getUserProfile(user).then(() => getUserPermissions(user.UserID)),

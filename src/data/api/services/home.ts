@@ -4,9 +4,9 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure, withLists } from '@/data/api/answers';
-import { FilterState } from '@/data/filters/filterState';
-import { setFiltersBuyMeta, setFiltersMobileMeta } from '@/data/filters/operations';
-import { MODEL_TREE_LISTS, type ScreenMeta } from '@/data/filters/types';
+import { STATIC_SCREEN_ID } from '@/data/constants/ids';
+import { setLists } from '@/data/filters/state';
+import { MODEL_TREE_LISTS, type FilterLists } from '@/data/filters/types';
 import { replace } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
@@ -59,14 +59,13 @@ export async function getMobileMeta(userID: Id) {
     apiClient.get<MobileMeta>(withQuery('api/Post/GetMobileMetaData', { UserID: userID })),
   );
   if (!meta) return;
-  setFiltersMobileMeta(meta);
   store.dispatch(setMobileMeta(meta));
 }
 
 /** `screenName`: "Buy", "FreeZone", or "ShowroomScreen?" and a showroom's slug. */
 export const getMobileScreenMeta = (userID: Id, screenName: string) =>
   answerOrNothing('getMobileScreenMeta', () =>
-    apiClient.get<ScreenMeta>(
+    apiClient.get<FilterLists>(
       withQuery('api/Post/GetMobileScreenMeta', { UserID: userID, ScreenName: screenName }),
     ),
   );
@@ -74,25 +73,19 @@ export const getMobileScreenMeta = (userID: Id, screenName: string) =>
 let buyMeta: Promise<void> | undefined;
 
 async function requestBuyMeta() {
-  const chosen = FilterState.apiObject.makes;
   const meta = await getMobileScreenMeta(store.getState().loginReducer.loginUser?.UserID, 'Buy');
   buyMeta = undefined;
-  // Whoever has chosen makes meanwhile keeps the lists with the ticks.
-  const { apiObject, makesData } = FilterState;
-  const isTicked = apiObject.makes !== chosen && apiObject.makes.length > 0;
-  if (!meta || (isTicked && makesData.length)) return;
+  if (!meta) return;
   const { makes } = meta;
   const tree = Object.fromEntries(MODEL_TREE_LISTS.map((key) => [key, meta[key]]));
   store.dispatch(updateFinder({ brandPickerArray: { makes, ...tree } }));
-  setFiltersBuyMeta(meta);
-  FilterState.buyAdMetaData = meta;
-  FilterState.budgetRange = meta.BudgetRange ?? [];
+  setLists(STATIC_SCREEN_ID.BUY_SCREEN, meta);
 }
 
 /** Loads the filter lists of the Buy list and the home page; asked twice at once, it loads once. */
 export const loadBuyMeta = () => (buyMeta ??= requestBuyMeta());
 
-type ListingMeta = ScreenMeta & { SlidersData?: SliderItem[] };
+type ListingMeta = FilterLists & { SlidersData?: SliderItem[] };
 
 /** The filter lists and banners of a directory. */
 export const getUserListingMeta = (userID: Id, roleID: number) =>

@@ -1,16 +1,14 @@
 import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
-import { STATIC_SCREEN_ID } from '@/data/constants/ids';
-import { FilterState } from '@/data/filters/filterState';
-import { changePayload, resetFilters } from '@/data/filters/operations';
+import { changeSearch, resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { searchAdsApiSuccess } from '@/data/store/carResults';
 import { logout, setLoginUser } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 
-import { addToFavourite, SearchApi, searchLiveMakeModels } from './search';
+import { addToFavourite, SearchApi } from './search';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
@@ -31,14 +29,13 @@ test.each([
   ['none checked', [make(5, false)], ''],
   ['no entries', [], null],
 ])('makes with %s', async (_, makes, FilterMakes) => {
-  changePayload({ makes });
+  changeSearch({ makes });
   await SearchApi();
   expect(requests[0].body.FilterMakes).toBe(FilterMakes);
-  expect(FilterState.apiObject.FilterMakes).toBe(FilterMakes);
 });
 
 test('the user, the role and the page in the body', async () => {
-  changePayload({ RoleID: null });
+  changeSearch({ RoleID: null });
   await SearchApi({ PageNO: 2, isCustomPage: false, refreshing: true });
   expect(requests[0].body).toMatchObject({ CustomerID: 0, PageNO: 2, refreshing: true, StatusID: 38 });
   expect(requests[0].body).not.toHaveProperty('RoleID');
@@ -68,26 +65,6 @@ test('a failed search ends the loading, unless a newer one has begun', async () 
   });
   await SearchApi();
   expect(store.getState().buyReducer.ads).toEqual(ads);
-});
-
-const suggestion = { MakeID: 1, ModelID: 12, ModelCode: 'X', ModelArabicCode: 'س' };
-
-test.each([
-  ['a model', STATIC_SCREEN_ID.BUY_SCREEN, suggestion, [12]],
-  ['a make only', STATIC_SCREEN_ID.BUY_SCREEN, { MakeID: 1 }, []],
-  ['a model that the free zone lacks', STATIC_SCREEN_ID.FREEZONE, suggestion, []],
-])('a suggestion of %s', (_, screenID, chosen, models) => {
-  FilterState.makesData = [make(1, false), make(2, true)];
-  FilterState.adMetaData = { makes: [make(1, false)], models: [{ ModelID: 13 }] };
-  searchLiveMakeModels(chosen, screenID);
-  expect(FilterState.apiObject.makes.map(({ MakeID }) => MakeID)).toEqual([1]);
-  expect(FilterState.apiObject.models.map(({ ModelID }) => ModelID)).toEqual(models);
-});
-
-test('a suggestion filters also before the makes have come', () => {
-  FilterState.makesData = [];
-  searchLiveMakeModels({ MakeID: 1 }, STATIC_SCREEN_ID.BUY_SCREEN);
-  expect(FilterState.apiObject.makes).toEqual([make(1, true)]);
 });
 
 test('favourites need a user who does not own the ad', async () => {

@@ -2,11 +2,9 @@ import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure, listOf, withLists } from '@/data/api/answers';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
-import { FilterState } from '@/data/filters/filterState';
 import { convertStringCommaSeparated } from '@/data/filters/lists';
-import { changePayload } from '@/data/filters/operations';
-import { filterTags } from '@/data/filters/pills';
 import type { SearchPayload } from '@/data/filters/payload';
+import { getFilters } from '@/data/filters/state';
 import type { FilterOption } from '@/data/filters/types';
 import type { RouteName } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
@@ -17,8 +15,6 @@ import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { CarAd, DirectoryAnswer, PublicProfile, SearchAnswer } from '@/data/types';
-
-export { liveFilterCount } from '@/data/filters/liveFilterCount';
 
 /** A suggestion of the free-text search. */
 export type SearchSuggestion = Pick<FilterOption, 'MakeID' | 'ModelID' | 'ModelCode' | 'ModelArabicCode'>;
@@ -46,10 +42,11 @@ export async function SearchApi<State extends LoadingState>(
 ): Promise<SearchAnswer | undefined> {
   const user = signedInUser();
   const search = ++searches;
-  changePayload(searchIdLists(FilterState.apiObject));
+  const { search: chosen } = getFilters();
   // Absent, not null, while nobody is signed in: the field then stays out of the body.
   const payload = {
-    ...FilterState.apiObject,
+    ...chosen,
+    ...searchIdLists(chosen),
     ...overrides,
     CustomerID: user?.UserID ?? 0,
     RoleID: user?.RoleID,
@@ -81,31 +78,26 @@ export const getLiveSearchData = (SearchQuery: string) =>
     ),
   );
 
-const checkOnly = (list: FilterOption[] | undefined, key: 'MakeID' | 'ModelID', id: unknown) =>
-  (list ?? []).map((entry) => ({ ...entry, IsChecked: entry[key] === id }));
+type CountedCars = {
+  MaxPrice?: number | null;
+  MinPrice?: number | null;
+  makes: FilterOption[];
+  objectTypes: FilterOption[];
+  MonthlyPayment?: number | string | null;
+  CustomerID?: number | null;
+  MinRange?: number | null;
+  MaxRange?: number | null;
+};
 
-/** Makes a chosen suggestion the make and model filter. */
-export function searchLiveMakeModels(suggestion: SearchSuggestion, screenID?: ScreenID) {
-  const { MakeID, ModelID, ModelCode, ModelArabicCode } = suggestion;
-  const isFreeZone = screenID === STATIC_SCREEN_ID.FREEZONE;
-  const lists = isFreeZone
-    ? FilterState.adMetaData
-    : { makes: FilterState.makesData, models: FilterState.models };
-  const makes = checkOnly(lists.makes, 'MakeID', MakeID);
-  const models = checkOnly(lists.models, 'ModelID', ModelID);
-  const hasModel = Boolean(ModelID) && (!isFreeZone || models.some((model) => model.IsChecked));
-
-  changePayload({
-    // Before the lists have come, the suggestion itself tells enough.
-    makes: makes.length ? makes.filter((make) => make.IsChecked) : [{ IsChecked: true, MakeID }],
-    models: hasModel ? [{ IsChecked: true, MakeID, ModelArabicCode, ModelCode, ModelID }] : [],
+/** How many cars match; nothing when the server could not tell. */
+export async function countCars(choice: CountedCars) {
+  let count: number | undefined;
+  await answerOrNothing('countCars', async () => {
+    const answer = await apiClient.post<{ AdsCount?: number } | null>('api/Post/GetPostsFilterCount', choice);
+    count = answer.data?.AdsCount || 0;
+    return answer;
   });
-  if (isFreeZone) FilterState.adMetaData = { ...FilterState.adMetaData, makes, models };
-  else {
-    FilterState.makesData = makes;
-    FilterState.models = models;
-  }
-  filterTags();
+  return count;
 }
 
 // Directories

@@ -3,10 +3,9 @@ import type { Errors } from '@/components/forms/useForm';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { getUserPermissions, getUserProfile, initFCM, keepUser } from '@/data/api/services/account';
 import { ROLE_IDS } from '@/data/constants';
-import { changePayload } from '@/data/filters/operations';
+import { changeSearch } from '@/data/filters';
 import { leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
-import { setFilters } from '@/data/store/filterReducer';
 import { loginSaved } from '@/data/store/loginStorage';
 import type { LoginUser } from '@/data/types';
 
@@ -37,8 +36,7 @@ export async function welcome(user: LoginUser) {
     langIsArabic: store.getState().localization.isArabic,
     access_token: user.access_token,
   });
-  changePayload({ CustomerID: user.UserID });
-  store.dispatch(setFilters({ category: 'RoleID', values: user.RoleID ?? null }));
+  changeSearch({ CustomerID: user.UserID });
   await getUserProfile(user);
   await getUserPermissions(user.UserID);
   await loginSaved();

@@ -5,22 +5,25 @@ import { AppText, useStrings } from '@/components/base';
 import { PickerField } from '@/components/inputs/PickerField';
 import { PickerModal } from '@/components/pickers/PickerModal';
 import { COLORS, grw, PICKER_ID, type PickerID } from '@/data/constants';
-import { metaSource, useFilterState, type BudgetStep, type YearOption } from '@/data/filters';
+import { listsOf, useFilters, type BudgetStep, type YearOption } from '@/data/filters';
+import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 import { formatLocale } from '@/data/utils/values';
 
-import { setPriceBound, setYearBound } from '../rules/ranges';
+import { setPriceBound, setYearBound } from '../ranges';
 import type { SectionProps } from './types';
 
 export function YearSection({ screenID }: SectionProps) {
   const strings = useStrings();
-  const { apiObject, years } = useFilterState();
+  const search = useFilters((filters) => filters.search);
+  const { years } = useFilters((filters) => listsOf(screenID, filters));
+  const startYears = useAppSelector((state) => state.mobileMetaReducer.years);
   return (
     <Range<YearOption>
       span="1996 - 2025"
-      from={apiObject.MinYear}
-      to={apiObject.MaxYear}
-      options={years}
+      from={search.MinYear}
+      to={search.MaxYear}
+      options={years ?? startYears ?? []}
       kinds={[PICKER_ID.YEAR, PICKER_ID.YEAR]}
       onPick={(isFrom, { YearCode }) => setYearBound(screenID, isFrom, YearCode)}
       refusal={strings.MIN_YEAR_LESS_THAN_MAX_YEAR}
@@ -30,17 +33,14 @@ export function YearSection({ screenID }: SectionProps) {
 
 export function BudgetSection({ screenID }: SectionProps) {
   const strings = useStrings();
-  const filters = useFilterState();
-  const { apiObject } = filters;
-  const source = metaSource(screenID);
-  // The common range may be that of another list, which loaded later.
-  const own = source && source !== 'FilterState' ? filters[source].BudgetRange : undefined;
+  const search = useFilters((filters) => filters.search);
+  const { BudgetRange = [] } = useFilters((filters) => listsOf(screenID, filters));
   return (
     <Range<BudgetStep>
       span={`5,000 ${strings.JOD} -  250,000 ${strings.JOD}`}
-      from={formatLocale(apiObject.MinPrice)}
-      to={formatLocale(apiObject.MaxPrice)}
-      options={own ?? filters.budgetRange}
+      from={formatLocale(search.MinPrice)}
+      to={formatLocale(search.MaxPrice)}
+      options={BudgetRange}
       kinds={[PICKER_ID.MIN_PRICE, PICKER_ID.MAX_PRICE]}
       onPick={(isFrom, step) => setPriceBound(screenID, isFrom, step)}
       refusal={strings.MIN_PRICE_LESS_THAN_MAX_PRICE}

@@ -1,24 +1,16 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { BodyTypeIcon, ColorCheckBadge } from '@/components/icons';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { COLORS, grw } from '@/data/constants';
-import { isChecked, useFilterState } from '@/data/filters';
+import { useChoices } from '@/data/filters';
 
-import {
-  optionsOf,
-  toggleAllColors,
-  toggleAllObjectTypes,
-  toggleColor,
-  toggleObjectType,
-  type ColorList,
-} from '../rules/options';
 import type { SectionProps } from './types';
 
-type TilesProps = { isAll: boolean; onAll: () => void; children: ReactNode[] };
+type TilesProps = { isAll: boolean; onAll?: () => void; children: ReactNode[] };
 
 function Tiles({ isAll, onAll, children }: TilesProps) {
   const s = useStyles();
@@ -45,73 +37,58 @@ function Tiles({ isAll, onAll, children }: TilesProps) {
   );
 }
 
-export function BodyTypeSection({ screenID }: SectionProps) {
+export function BodySection({ name, screenID }: SectionProps) {
   const s = useStyles();
-  const localName = useLocalName();
-  const filters = useFilterState();
-  const bodies = optionsOf('objectTypes', screenID, filters).filter((option) => option.ObjectName === 'Body');
+  const { choices, isAll, choose, chooseAll } = useChoices(name, screenID);
   return (
-    <Tiles isAll={filters.isAllBodyTypes} onAll={() => toggleAllObjectTypes(screenID, 'Body')}>
-      {bodies.map((body) => {
-        const isOn = isChecked(body);
-        const name = localName(body.TypeArabicName, body.TypeName);
-        return (
-          <Pressable
-            key={body.ObjectTypeID}
-            accessibilityRole="checkbox"
-            accessibilityLabel={name ?? undefined}
-            aria-checked={isOn}
-            onPress={() => toggleObjectType(screenID, 'Body', body)}
-            style={[s.body, isOn && s.chosenBody]}
-          >
-            <BodyTypeIcon ObjectTypeID={Number(body.ObjectTypeID)} width={grw(64)} height={grw(24)} />
-            <AppText
-              size={12}
-              weight="bold"
-              align="center"
-              color={isOn ? COLORS.RED : COLORS.PRIMARY}
-              numberOfLines={2}
-              style={s.bodyName}
-            >
-              {name}
-            </AppText>
-          </Pressable>
-        );
-      })}
-    </Tiles>
-  );
-}
-
-function ColorSection({ screenID, list }: SectionProps & { list: ColorList }) {
-  const s = useStyles();
-  const localName = useLocalName();
-  const filters = useFilterState();
-  const isAll = list === 'exteriorColors' ? filters.isAllExteriorColor : filters.isAllInteriorColor;
-  return (
-    <Tiles isAll={isAll} onAll={() => toggleAllColors(screenID, list)}>
-      {optionsOf(list, screenID, filters).map((color) => (
+    <Tiles isAll={isAll} onAll={chooseAll}>
+      {choices.map((body) => (
         <Pressable
-          key={color.ColorID}
+          key={body.id}
           accessibilityRole="checkbox"
-          accessibilityLabel={localName(color.ColorArabicName, color.ColorName)}
-          aria-checked={isChecked(color)}
-          onPress={() => toggleColor(screenID, list, color)}
-          style={s.swatchTouch}
+          accessibilityLabel={body.name ?? undefined}
+          aria-checked={body.isChosen}
+          onPress={() => choose(body.id)}
+          style={[s.body, body.isChosen && s.chosenBody]}
         >
-          <View style={[s.swatch, { backgroundColor: `#${color.ColorCode}` }]} />
-          {isChecked(color) && <ColorCheckBadge style={s.badge} />}
+          <BodyTypeIcon ObjectTypeID={Number(body.id)} width={grw(64)} height={grw(24)} />
+          <AppText
+            size={12}
+            weight="bold"
+            align="center"
+            color={body.isChosen ? COLORS.RED : COLORS.PRIMARY}
+            numberOfLines={2}
+            style={s.bodyName}
+          >
+            {body.name}
+          </AppText>
         </Pressable>
       ))}
     </Tiles>
   );
 }
 
-export const ExteriorColorSection = (props: SectionProps) => (
-  <ColorSection {...props} list="exteriorColors" />
-);
-export const InteriorColorSection = (props: SectionProps) => (
-  <ColorSection {...props} list="interiorColors" />
-);
+export function ColorSection({ name, screenID }: SectionProps) {
+  const s = useStyles();
+  const { choices, isAll, choose, chooseAll } = useChoices(name, screenID);
+  return (
+    <Tiles isAll={isAll} onAll={chooseAll}>
+      {choices.map((color) => (
+        <Pressable
+          key={color.id}
+          accessibilityRole="checkbox"
+          accessibilityLabel={color.name ?? undefined}
+          aria-checked={color.isChosen}
+          onPress={() => choose(color.id)}
+          style={s.swatchTouch}
+        >
+          <View style={[s.swatch, { backgroundColor: `#${color.option?.ColorCode}` }]} />
+          {color.isChosen && <ColorCheckBadge style={s.badge} />}
+        </Pressable>
+      ))}
+    </Tiles>
+  );
+}
 
 const useStyles = createStyles((d) => ({
   all: {

@@ -10,7 +10,7 @@ import {
   type Application,
 } from './application';
 
-jest.mock('@/data/filters/phone', () => {
+jest.mock('@/data/utils/phoneCountry', () => {
   const jordan = { CountryID: 1, CountryCode: '+962', RegExp: '/^7[0-9]{8}$/' };
   return {
     selectCountryObject: () => jordan,

@@ -1,4 +1,4 @@
-import { FilterState } from '@/data/filters';
+import { changeSearch, getFilters, pillsOf, resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 
 import { checkBudget, followBudget, noBudget, openAffordableCars, type Budget } from './budget';
@@ -22,16 +22,15 @@ test('a first payment below 1000 holds the search back', () => {
 });
 
 test('the search goes a tenth above the budget and keeps other filters', () => {
-  FilterState.apiObject = { ...FilterState.defaultObject, MinYear: 2020 };
+  resetFilters();
+  changeSearch({ MinYear: 2020 });
   openAffordableCars({ ...noBudget, budget: 34495 });
-  expect(FilterState.apiObject).toMatchObject({
+  expect(getFilters().search).toMatchObject({
     MaxPrice: '37945',
     SortBy: 'Price: Descending',
     MinYear: 2020,
   });
-  expect(FilterState.pillsArray.map(({ searchType }) => searchType)).toEqual(
-    expect.arrayContaining(['MaxPrice', 'SortBy']),
-  );
-  expect(FilterState.isShowBrandFilter).toBe(false);
+  expect(pillsOf(getFilters())).toHaveLength(3);
+  expect(getFilters().isAskingBrands).toBe(false);
   expect(navigate).toHaveBeenCalledWith('Buy');
 });

@@ -1,10 +1,9 @@
 import { quotient } from '@/components/finance/money';
 import type { Errors } from '@/components/forms/useForm';
-import { changePayload, chooseSortBy, defaultSortBy, FilterState, filterTags } from '@/data/filters';
+import { askForBrands, changeSearch, sortBy } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 
 const LEAST_FIRST_PAYMENT = 1000;
-const PRICE_DESCENDING = 2;
 
 export type Budget = {
   salary: string;
@@ -37,9 +36,8 @@ const priceLimit = (budget: number) => quotient(budget * 11, 10);
 
 /** The Buy list with all that the budget allows, the most expensive cars first. */
 export function openAffordableCars({ budget }: Budget) {
-  chooseSortBy(PRICE_DESCENDING, defaultSortBy(), true);
-  changePayload({ MaxPrice: String(priceLimit(budget)) });
-  filterTags();
-  FilterState.isShowBrandFilter = false;
+  sortBy('Price: Descending');
+  changeSearch({ MaxPrice: String(priceLimit(budget)) });
+  askForBrands(false);
   navigate('Buy');
 }

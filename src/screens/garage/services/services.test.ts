@@ -1,5 +1,5 @@
 import { ROLE_IDS } from '@/data/constants';
-import { FilterState, handleClearFilters } from '@/data/filters';
+import { getFilters, pillsOf, resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
@@ -29,7 +29,7 @@ function open(title: Service['title'], forCar: GarageCar | null = car) {
 beforeEach(() => {
   store.dispatch(english());
   store.dispatch(setPartsData({ MainCategories: [tyres] }));
-  handleClearFilters();
+  resetFilters();
   jest.mocked(navigate).mockClear();
 });
 
@@ -56,10 +56,10 @@ test.each([
 
 test('workshops are searched for the make of the car, or for all makes without one', () => {
   open('MAINTENANCE_WORKSHOPS', null);
-  expect(FilterState.apiObject.makes).toEqual([]);
+  expect(getFilters().search.makes).toEqual([]);
   open('MAINTENANCE_WORKSHOPS');
-  expect(FilterState.apiObject.makes).toMatchObject([{ MakeID: 39, IsChecked: true }]);
-  expect(FilterState.pillsArray).toHaveLength(1);
+  expect(getFilters().search.makes).toMatchObject([{ MakeID: 39, IsChecked: true }]);
+  expect(pillsOf(getFilters())).toHaveLength(1);
 });
 
 test.each([

@@ -1,9 +1,8 @@
 import type { ServiceName } from '@/components/icons/serviceDrawings';
-import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants/ids';
-import { changePayload, filterTags, resetFilters } from '@/data/filters';
+import { ROLE_IDS } from '@/data/constants/ids';
+import { changeSearch, resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setSliderCount } from '@/data/store/filterReducer';
 import type { StringKey } from '@/data/strings';
 import type { GarageCar, PartsCategory } from '@/data/types';
 import { localName } from '@/data/utils/localName';
@@ -51,16 +50,13 @@ function openServiceHistory() {
 function openRoadAssistance() {
   resetFilters();
   navigate('RoadAssistance');
-  store.dispatch(setSliderCount(0));
 }
 
 /** The workshops for the car's make. */
 function openWorkshops(car: GarageCar | null) {
   if (car) {
     const { MakeID, MakeName, MakeArabicName } = car;
-    changePayload({ makes: [{ MakeID, MakeName, MakeArabicName, IsChecked: true }] });
-    filterTags(STATIC_SCREEN_ID.WORKSHOP);
-    store.dispatch(setSliderCount(0));
+    changeSearch({ makes: [{ MakeID, MakeName, MakeArabicName, IsChecked: true }] });
   }
   navigate('Workshops', { carData: car ?? undefined });
 }

@@ -1,6 +1,9 @@
 import { requests, serve } from '@/testing/fakeServer';
 
-import { FilterState, type ElectricBudget, type ElectricRange, type ElectricSize } from '@/data/filters';
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { getFilters, pillsOf, setLists, type ElectricSize } from '@/data/filters';
+import { store } from '@/data/store';
+import { setMobileMeta } from '@/data/store/meta';
 
 import { browseElectric, countElectric, ElectricFuelType, freshChoice, pickMany, pickOne } from './choice';
 
@@ -10,12 +13,16 @@ const size = (id: number, BodyTypeIDs: string) => ({ id, ObjectTypeID: id, BodyT
 
 beforeEach(() => {
   serve(() => ({ body: { AdsCount: 25 } }));
-  FilterState.electricCarBudget = [{ id: 1, MinPrice: 5, MaxPrice: 9 } as ElectricBudget];
-  FilterState.electricCarDrivingRange = [{ id: 1, MinRange: 300, MaxRange: 450 } as ElectricRange];
-  FilterState.electricCarSize = [size(1, '22,23'), size(2, '23, 24')];
-  FilterState.buyAdMetaData = {
-    objectTypes: [1, 3, 22, 23, 24].map((ObjectTypeID) => ({ ObjectTypeID, IsChecked: ObjectTypeID === 1 })),
-  };
+  store.dispatch(
+    setMobileMeta({
+      ElectricBudgets: [{ id: 1, BudgetName: '', BudgetNameAr: '', MinPrice: 5, MaxPrice: 9 }],
+      ElectricRanges: [{ id: 1, RangeName: '', RangeNameAr: '', MinRange: 300, MaxRange: 450 }],
+      ElectricBodyTypes: [size(1, '22,23'), size(2, '23, 24')],
+    }),
+  );
+  setLists(STATIC_SCREEN_ID.BUY_SCREEN, {
+    objectTypes: [1, 3, 22, 23, 24].map((ObjectTypeID) => ({ ObjectTypeID })),
+  });
 });
 
 test('a budget is counted and dropped again; sizes share their body types', async () => {
@@ -46,9 +53,6 @@ test.each([
   ],
 ])('browsing %s finds electric cars alone', (_, choose, payload) => {
   browseElectric(choose(), () => {});
-  expect(FilterState.apiObject).toMatchObject(payload);
-  expect(FilterState.pillsArray[0]).toMatchObject({ searchType: 'Fuel Type', length: 1 });
-  expect(FilterState.buyAdMetaData.objectTypes!.filter((type) => type.IsChecked)).toMatchObject([
-    { ObjectTypeID: 3 },
-  ]);
+  expect(getFilters().search).toMatchObject(payload);
+  expect(pillsOf(getFilters()).some(({ key, count }) => key === 'Fuel Type' && count === 1)).toBe(true);
 });

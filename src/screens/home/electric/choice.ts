@@ -1,15 +1,14 @@
+import { countCars } from '@/data/api/services/search';
+import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import {
-  changePayload,
+  askForBrands,
+  changeSearch,
   checkedOnly,
-  FilterState,
-  filterTags,
   isChecked,
-  liveFilterCount,
-  setElectricCarArray,
+  listsOf,
   type ElectricBudget,
   type ElectricRange,
   type ElectricSize,
-  type FilterOption,
 } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -43,15 +42,12 @@ export type Choice = { budgets: ElectricBudget[]; ranges: ElectricRange[]; sizes
 const unmarked = <Option extends object>(list: Option[]) =>
   list.map((option) => ({ ...option, IsChecked: false }));
 
-/** Nothing chosen; where the lists have not come yet, those that the device has stored. */
 export function freshChoice(): Choice {
-  const stored = store.getState().mobileMetaReducer;
-  const list = <Key extends 'electricCarBudget' | 'electricCarDrivingRange' | 'electricCarSize'>(key: Key) =>
-    FilterState[key].length ? FilterState[key] : (stored[key] ?? []);
+  const { electricCarBudget, electricCarDrivingRange, electricCarSize } = store.getState().mobileMetaReducer;
   return {
-    budgets: unmarked(list('electricCarBudget')) as ElectricBudget[],
-    ranges: unmarked(list('electricCarDrivingRange')) as ElectricRange[],
-    sizes: unmarked(list('electricCarSize')) as ElectricSize[],
+    budgets: unmarked(electricCarBudget ?? []),
+    ranges: unmarked(electricCarDrivingRange ?? []),
+    sizes: unmarked(electricCarSize ?? []),
   };
 }
 
@@ -63,21 +59,17 @@ export const pickOne = <Entry extends Option>(list: Entry[], id: number) =>
 export const pickMany = <Entry extends Option>(list: Entry[], id: number) =>
   list.map((entry) => (entry.id === id ? { ...entry, IsChecked: !isChecked(entry) } : entry));
 
-/** The object types with exactly the body types of the chosen sizes marked. */
-function markBodyTypes(types: FilterOption[] = [], sizes: ElectricSize[]) {
+/** The body types of the chosen sizes; before the Buy list's types have come, among the home page's. */
+function bodyTypes({ sizes }: Choice) {
   const ids = new Set(
     checkedOnly(sizes).flatMap((size) => size.BodyTypeIDs.split(',').map((id) => id.trim())),
   );
-  return types.map((type) => ({ ...type, IsChecked: ids.has(String(type.ObjectTypeID)) }));
+  const { objectTypes } = listsOf(STATIC_SCREEN_ID.BUY_SCREEN);
+  const types = objectTypes?.length ? objectTypes : (store.getState().homeReducer.ObjectTypes ?? []);
+  return types
+    .filter((type) => ids.has(String(type.ObjectTypeID)))
+    .map((type) => ({ ...type, IsChecked: true }));
 }
-
-/** The Buy list's types, or before these have come the home page's. */
-function objectTypes() {
-  const { objectTypes: types } = FilterState.buyAdMetaData;
-  return types?.length ? types : store.getState().homeReducer.ObjectTypes;
-}
-
-const bodyTypes = ({ sizes }: Choice) => checkedOnly(markBodyTypes(objectTypes(), sizes));
 
 const boundsOf = ({ budgets, ranges }: Choice) => {
   const budget = budgets.find(isChecked);
@@ -92,9 +84,15 @@ const boundsOf = ({ budgets, ranges }: Choice) => {
 
 export function countElectric(choice: Choice) {
   const { MinPrice, MaxPrice, MinRange, MaxRange } = boundsOf(choice);
-  const types = [...bodyTypes(choice), ElectricFuelType];
-  const userID = store.getState().loginReducer.loginUser?.UserID;
-  return liveFilterCount(MaxPrice, MinPrice, [], types, undefined, userID, MinRange, MaxRange);
+  return countCars({
+    MaxPrice,
+    MinPrice,
+    makes: [],
+    objectTypes: [...bodyTypes(choice), ElectricFuelType],
+    CustomerID: store.getState().loginReducer.loginUser?.UserID,
+    MinRange,
+    MaxRange,
+  });
 }
 
 /** Opens the Buy list on the electric cars that were found; `close` hides the finder and resets the filters. */
@@ -103,25 +101,16 @@ export function browseElectric(choice: Choice, close: () => void) {
   close();
   const bounds = boundsOf(choice);
   const chosen = bodyTypes(choice);
-  if (Object.values(bounds).some(Boolean) || chosen.length) {
-    setElectricCarArray({
+  const isNarrowed = Object.values(bounds).some(Boolean) || chosen.length > 0;
+  changeSearch({
+    ...(isNarrowed && {
       MinPrice: bounds.MinPrice ?? null,
       MaxPrice: bounds.MaxPrice ?? null,
       MinRange: bounds.MinRange ?? null,
       MaxRange: bounds.MaxRange ?? null,
-      objectTypes: [...chosen, ElectricFuelType],
-    });
-  } else changePayload({ objectTypes: [ElectricFuelType] });
-
-  // The Filters screen shows the same types.
-  const types = markBodyTypes(objectTypes(), choice.sizes);
-  FilterState.buyAdMetaData = {
-    ...FilterState.buyAdMetaData,
-    objectTypes: types.map((type) =>
-      type.ObjectTypeID === ElectricFuelType.ObjectTypeID ? { ...type, IsChecked: true } : type,
-    ),
-  };
-  FilterState.isShowBrandFilter = false;
+    }),
+    objectTypes: [...chosen, ElectricFuelType],
+  });
+  askForBrands(false);
   navigate('Buy');
-  filterTags();
 }

@@ -4,8 +4,9 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { StepIndicator } from '@/components/inputs/StepIndicator';
+import { useCarFinder } from '@/data/carFinder';
 import { COLORS, grw } from '@/data/constants';
-import { useFilterState } from '@/data/filters';
+import { isChecked } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 import { arabicUnit } from '@/data/strings/arabicUnits';
 
@@ -13,7 +14,7 @@ import { NextArrowIcon } from '../shortcuts/drawings';
 import { CarFinderBudgetStep } from './CarFinderBudgetStep';
 import { CarFinderFuelStep } from './CarFinderFuelStep';
 import { CarFinderMakesStep } from './CarFinderMakesStep';
-import { browse, clearFinder, shownCount } from './rules';
+import { browse, clearFinder, isFuel, shownCount } from './rules';
 
 const STEPS = [CarFinderMakesStep, CarFinderFuelStep, CarFinderBudgetStep];
 
@@ -23,8 +24,9 @@ export function CarFinder() {
   const strings = useStrings();
   const { isArabic } = useDirection();
   const [step, setStep] = useState(1);
-  const found = useFilterState('carFinderCount');
+  const found = useCarFinder((finder) => finder.found);
   const total = useAppSelector((state) => state.homeReducer.carFinderTotalCount);
+  const { Makes = [], ObjectTypes = [] } = useAppSelector((state) => state.homeReducer);
   const count = shownCount(found, total);
   const Step = STEPS[step - 1];
   return (
@@ -51,7 +53,7 @@ export function CarFinder() {
         }))}
         routeTypeId={step}
         changeRoute={setStep}
-        isFromHome
+        choices={{ 1: Makes.some(isChecked), 2: ObjectTypes.some((type) => isFuel(type) && isChecked(type)) }}
       />
       <View style={styles.body}>
         <Step />

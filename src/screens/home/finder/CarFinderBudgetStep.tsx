@@ -5,8 +5,9 @@ import { createStyles, Row, useDeferredCode, useStrings } from '@/components/bas
 import { TextField } from '@/components/inputs/TextField';
 import { PickerField } from '@/components/inputs/PickerField';
 import { OrDivider } from '@/components/layout/OrDivider';
+import { useCarFinder } from '@/data/carFinder';
 import { grw, PICKER_ID } from '@/data/constants';
-import { useFilterState, type BudgetStep } from '@/data/filters';
+import type { BudgetStep } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { chooseMaxPrice, chooseMinPrice, typeMonthlyPayment } from './rules';
@@ -18,10 +19,7 @@ export function CarFinderBudgetStep() {
   const styles = useStyles();
   const strings = useStrings();
   const steps = useAppSelector((state) => state.homeReducer.BudgetRange);
-  const min = useFilterState('CarFinderMinPrice');
-  const max = useFilterState('CarFinderMaxPrice');
-  const payment = useFilterState('monthlyPayment');
-  const canType = useFilterState('isEditableTextInput');
+  const { minPrice, maxPrice, payment, canType } = useCarFinder((finder) => finder);
   const [open, setOpen] = useState<typeof MIN_PRICE | typeof MAX_PRICE>();
   const picker = useDeferredCode(loadPicker, true);
 
@@ -35,14 +33,14 @@ export function CarFinderBudgetStep() {
       <Row gap={12} align="flex-start">
         <PickerField
           label={strings.MIN_PRICE}
-          selectedValue={min}
+          selectedValue={minPrice}
           disabled={!!payment}
           onPress={() => setOpen(MIN_PRICE)}
           parentStyle={styles.half}
         />
         <PickerField
           label={strings.MAX_PRICE}
-          selectedValue={payment ? null : max}
+          selectedValue={payment ? null : maxPrice}
           disabled={!!payment}
           onPress={() => setOpen(MAX_PRICE)}
           parentStyle={styles.half}

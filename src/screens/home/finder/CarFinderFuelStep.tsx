@@ -4,18 +4,17 @@ import { createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { BodyTypeIcon } from '@/components/icons';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { grw, pxw } from '@/data/constants';
-import { isChecked, useFilterState, type FilterOption } from '@/data/filters';
+import { isChecked, type FilterOption } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { FuelPumpIcon } from '../shortcuts/drawings';
 import { MissingTiles, OptionTile } from './OptionTile';
-import { isFuel, toggleAllFuels, toggleFuel } from './rules';
+import { areAllFuels, isFuel, toggleAllFuels, toggleFuel } from './rules';
 
 export function CarFinderFuelStep() {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const isAll = useFilterState('isAllFuelType');
   const fuels = (useAppSelector((state) => state.homeReducer.ObjectTypes) ?? []).filter(isFuel);
   if (!fuels.length) return <MissingTiles />;
 
@@ -34,7 +33,7 @@ export function CarFinderFuelStep() {
     <SideStrip contentContainerStyle={styles.strip}>
       <View style={styles.rows}>
         <Row gap={8}>
-          <OptionTile name={strings.ALL} isMarked={isAll} onPress={toggleAllFuels}>
+          <OptionTile name={strings.ALL} isMarked={areAllFuels(fuels)} onPress={toggleAllFuels}>
             <FuelPumpIcon width={pxw(30)} height={pxw(30)} />
           </OptionTile>
           {fuels.slice(0, half).map(tile)}

@@ -1,6 +1,7 @@
 import { paths, requests, serve } from '@/testing/fakeServer';
 
-import { FilterState, resetCarFinderData } from '@/data/filters';
+import { changeCarFinder, finderLists, getCarFinder, resetCarFinder } from '@/data/carFinder';
+import { changeSearch, getFilters, pillsOf } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setHomeData } from '@/data/store/home';
@@ -9,6 +10,7 @@ import { CustomToast } from '@/data/toast';
 import { settled } from '@/testing/settled';
 
 import {
+  areAllFuels,
   browse,
   chooseMaxPrice,
   chooseMinPrice,
@@ -29,10 +31,10 @@ const objectTypes = [...fuels, { ObjectTypeID: 35, ObjectName: 'Body' }];
 const step = (price: number) => ({ MinPrice: price, MaxPrice: price });
 const counted = () => requests.map(({ body }) => body);
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.clearAllMocks();
-  serve(() => ({ body: { AdsCount: 12 } }));
-  await resetCarFinderData();
+  resetCarFinder();
+  changeCarFinder({ found: null });
   store.dispatch(setHomeData({ makes: [{ MakeID: 1 }, { MakeID: 2 }], objectTypes, TotalAdCount: 90 }));
   serve(() => ({ body: { AdsCount: 12 } }));
 });
@@ -49,7 +51,7 @@ test('each choice is counted once, with all the others', async () => {
     MinPrice: 5000,
     MaxPrice: null,
   });
-  expect(FilterState.carFinderCount).toBe(12);
+  expect(getCarFinder().found).toBe(12);
 });
 
 test('a late count of an earlier choice is dropped', async () => {
@@ -63,19 +65,20 @@ test('a late count of an earlier choice is dropped', async () => {
   await settled();
   answerFirst({ body: { AdsCount: 50 } });
   await settled();
-  expect(FilterState.carFinderCount).toBe(3);
+  expect(getCarFinder().found).toBe(3);
 });
 
 test('"All" follows the five fuels and leaves other types alone', () => {
   const marked = () =>
     store.getState().homeReducer.ObjectTypes!.flatMap((type) => (type.IsChecked ? type.ObjectTypeID : []));
   fuels.forEach(toggleFuel);
-  expect([FilterState.isAllFuelType, marked()]).toEqual([true, [1, 2, 3, 4, 5]]);
+  const isAll = () => areAllFuels(finderLists().ObjectTypes);
+  expect([isAll(), marked()]).toEqual([true, [1, 2, 3, 4, 5]]);
   toggleFuel(fuels[0]);
-  expect(FilterState.isAllFuelType).toBe(false);
+  expect(isAll()).toBe(false);
   toggleAllFuels();
   toggleAllFuels();
-  expect([FilterState.isAllFuelType, marked()]).toEqual([false, []]);
+  expect([isAll(), marked()]).toEqual([false, []]);
 });
 
 test.each([
@@ -84,11 +87,10 @@ test.each([
   ['any maximum alone', [0, 0], () => chooseMaxPrice(step(5000)), true],
   ['a maximum equal to the minimum', [20000, 0], () => chooseMaxPrice(step(20000)), false],
 ])('%s', (_, [min, max], choose, isAccepted) => {
-  FilterState.CarFinderMinPrice = min || null;
-  FilterState.CarFinderMaxPrice = max || null;
+  changeCarFinder({ minPrice: min || null, maxPrice: max || null });
   expect(choose()).toBe(isAccepted);
   expect(CustomToast).toHaveBeenCalledTimes(isAccepted ? 0 : 1);
-  expect(FilterState.isEditableTextInput).toBe(!isAccepted);
+  expect(getCarFinder().canType).toBe(!isAccepted);
 });
 
 test('a payment is counted once typing rests; an emptied field has none', async () => {
@@ -102,28 +104,26 @@ test('a payment is counted once typing rests; an emptied field has none', async 
   await settled();
   expect(counted()).toMatchObject([{ MonthlyPayment: '250' }]);
   typeMonthlyPayment('');
-  expect(FilterState.monthlyPayment).toBeNull();
+  expect(getCarFinder().payment).toBeNull();
 });
 
 test('browsing searches for the choice and shows it as pills', () => {
   toggleMake(1);
   toggleFuel(fuels[1]);
-  FilterState.CarFinderMaxPrice = 9000;
-  FilterState.carFinderCount = 12;
+  changeCarFinder({ maxPrice: 9000, found: 12 });
   browse();
   expect(navigate).toHaveBeenCalledWith('Buy');
-  expect(FilterState.apiObject).toMatchObject({
-    PageNO: 1,
+  expect(getFilters().search).toMatchObject({
     MaxPrice: 9000,
     objectTypes: [{ ObjectTypeID: 2 }],
   });
-  expect(FilterState.pillsArray.map((pill) => pill.searchType)).toEqual(['makes', 'Fuel Type', 'MaxPrice']);
+  expect(pillsOf(getFilters())).toHaveLength(3);
   expect(store.getState().deepLinkingReducer.checkDeepLinking).toBe(true);
-  expect([FilterState.isShowBrandFilter, FilterState.carFinderCount]).toEqual([false, null]);
+  expect([getFilters().isAskingBrands, getCarFinder().found]).toEqual([false, null]);
 });
 
 test('nothing found is not browsed', () => {
-  FilterState.carFinderCount = 0;
+  changeCarFinder({ found: 0 });
   browse();
   expect(navigate).not.toHaveBeenCalled();
   expect(CustomToast).toHaveBeenCalledWith(Strings.PLEASE_APPLY_SOME_MORE_FILTERS);
@@ -144,11 +144,12 @@ test('clearing drops every choice and counts all cars', async () => {
   expect(store.getState().homeReducer.Makes!.some((make) => make.IsChecked)).toBe(false);
 });
 
-test('a make dropped in the list is not chosen on the way back', async () => {
+test('a make or price dropped in the list is not chosen on the way back', async () => {
   toggleMake(1);
   toggleMake(2);
-  FilterState.makesData = [{ MakeID: 1 }, { MakeID: 2, IsChecked: true }];
+  changeCarFinder({ minPrice: 5000, maxPrice: 9000 });
+  changeSearch({ makes: [{ MakeID: 1 }, { MakeID: 2, IsChecked: true }], MinPrice: 5000, MaxPrice: null });
   followList();
   await settled();
-  expect(counted().at(-1).makes).toMatchObject([{ MakeID: 2 }]);
+  expect(counted().at(-1)).toMatchObject({ makes: [{ MakeID: 2 }], MinPrice: 5000, MaxPrice: null });
 });

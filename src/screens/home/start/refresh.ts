@@ -1,5 +1,4 @@
 import { GetHomeFirstData, GetHomePageData } from '@/data/api/services/home';
-import { FilterState } from '@/data/filters';
 import { store } from '@/data/store';
 import { homeApiSuccess, setHomeData } from '@/data/store/home';
 import { Strings } from '@/data/strings';
@@ -11,7 +10,6 @@ import { countNotifications } from './useHomeStart';
 async function refreshFirst(userID: number) {
   const answer = await GetHomeFirstData(userID);
   if (answer) store.dispatch(setHomeData(answer));
-  FilterState.CarFinderBodyTypesData = (answer && store.getState().homeReducer.ObjectTypes) ?? [];
 }
 
 async function refreshPage(userID: number) {

@@ -3,13 +3,13 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { loadBuyMeta } from '@/data/api/services/home';
 import { getMobileNotification } from '@/data/api/services/notifications';
-import { countFinderTotal, resetCarFinderData } from '@/data/filters';
+import { countFinderTotal, resetCarFinder } from '@/data/carFinder';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { signedInUser } from '@/data/store/signedInUser';
 import { whenIdle } from '@/platform/idle';
 
-import { followList, forgetPayment, keepChoice } from '../finder/rules';
+import { followList, forgetPayment } from '../finder/rules';
 import { checkUserSettings, type UserSettings } from './settings';
 
 export function countNotifications() {
@@ -27,9 +27,9 @@ function arePreset() {
 function enter() {
   forgetPayment();
   if (arePreset()) return followList();
-  void resetCarFinderData(true);
+  resetCarFinder();
   void whenIdle(500).then(countFinderTotal);
-  void whenIdle().then(loadBuyMeta).then(keepChoice);
+  void whenIdle().then(loadBuyMeta);
 }
 
 /**

@@ -1,7 +1,7 @@
 import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { SearchDealersApi } from '@/data/api/services/search';
 import { ROLE_IDS } from '@/data/constants';
-import { changePayload, convertStringCommaSeparated, FilterState, type SearchPayload } from '@/data/filters';
+import { convertStringCommaSeparated, getFilters, type SearchPayload } from '@/data/filters';
 import { store } from '@/data/store';
 import { dealerships, showrooms } from '@/data/store/companies';
 import { signedInUser } from '@/data/store/signedInUser';
@@ -31,15 +31,16 @@ export function renewFirstPage(shown: DirectoryProfile[], answer: DirectoryAnswe
 const createDirectory = ({ RoleID, ids, slice, list }: Directory) =>
   createPagedSearch<DirectoryAnswer>({
     key() {
-      const { SortBy, IsAccountLabelVerified, CompanyName } = FilterState.apiObject;
-      const chosen = Object.values(ids(FilterState.apiObject)).map((value) => value || null);
+      const { search } = getFilters();
+      const { SortBy, IsAccountLabelVerified, CompanyName } = search;
+      const chosen = Object.values(ids(search)).map((value) => value || null);
       return JSON.stringify([...chosen, SortBy || null, IsAccountLabelVerified, CompanyName]);
     },
     load(PageNumber, isNew) {
-      changePayload({ PageNumber, ...ids(FilterState.apiObject) });
+      const { search } = getFilters();
       const CustomerID = signedInUser()?.UserID || 0;
       return SearchDealersApi(
-        { ...FilterState.apiObject, RoleID, CustomerID },
+        { ...search, PageNumber, ...ids(search), RoleID, CustomerID },
         isNew ? () => store.dispatch(slice.actions.empty()) : undefined,
       );
     },

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { getUserListingMeta } from '@/data/api/services/home';
-import { PICKER_ID, ROLE_IDS } from '@/data/constants';
-import { FilterState, keepChecks, setFilterPickerId } from '@/data/filters';
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { getFilters, setLists } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
-import { Strings } from '@/data/strings';
 import type { SliderItem } from '@/data/types';
 
 const requests = new Map<number, ReturnType<typeof getUserListingMeta>>();
@@ -19,15 +18,15 @@ export async function loadListingLists(roleID: number) {
   }
   const meta = await request;
   requests.delete(roleID);
-  const { makes, cities } = FilterState.apiObject;
-  if (meta?.makes) FilterState.makes = keepChecks(meta.makes, makes, 'MakeID');
-  if (meta?.cities && roleID === ROLE_IDS.SHOWROOM)
-    FilterState.cities = keepChecks(meta.cities, cities, 'CityID');
+  if (meta) {
+    const { makes = [], cities = [] } = meta;
+    setLists(STATIC_SCREEN_ID.SHOWROOM_SCREEN, { makes, cities });
+  }
   return meta;
 }
 
 const hasChoice = () => {
-  const { makes, cities } = FilterState.apiObject;
+  const { makes, cities } = getFilters().search;
   return makes.length > 0 || cities.length > 0;
 };
 
@@ -49,7 +48,3 @@ export function useDirectoryBanners(roleID: number, hasLists: boolean) {
   }, [inFront, roleID, hasLists]);
   return banners;
 }
-
-/** The Filters screen opens on the sort choices next time. */
-export const rememberSortSection = () =>
-  setFilterPickerId({ pickerTypeId: PICKER_ID.SORT_BY, label: Strings.SORT_BY });

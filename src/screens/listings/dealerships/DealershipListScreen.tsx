@@ -1,14 +1,7 @@
 import { useStrings } from '@/components/base';
-import { toggleMake } from '@/components/filters/makeChoice';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
-import {
-  clearDealerShipFilters,
-  filterTags,
-  useFilterSignal,
-  useFilterState,
-  type FilterOption,
-} from '@/data/filters';
+import { listsOf, toggleMake, useFilters, type FilterOption } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { dealershipSearch } from '../companies/directories';
@@ -20,16 +13,15 @@ const screenID = STATIC_SCREEN_ID.DEALERSHIP_SCREEN;
 
 export function DealershipListScreen() {
   const strings = useStrings();
-  const makes = useFilterState('makes');
+  const { makes = [] } = useFilters((filters) => listsOf(screenID, filters));
   const { companies, count, banners: between } = useAppSelector((state) => state.dealerShipReducer);
   const search = usePagedSearch(dealershipSearch, {
-    renewOn: [useFilterSignal('IsClearTag', 'isFilterAppLied')],
+    renewOn: [useFilters((filters) => filters.turn)],
   });
   const banners = useDirectoryBanners(ROLE_IDS.DEALERSHIP, false);
 
   function choose({ MakeID }: FilterOption) {
-    toggleMake(screenID, makes, MakeID);
-    filterTags(screenID);
+    toggleMake(screenID, MakeID);
     search.refresh();
   }
   return (
@@ -42,7 +34,6 @@ export function DealershipListScreen() {
       postBanner={between}
       banners={banners}
       countLine={search.isShown && count ? `${count} ${strings.DEALERSHIP}` : undefined}
-      onClearAll={clearDealerShipFilters}
     >
       {/* Until its own makes have come, the list may hold those of another directory. */}
       <MakeRow makes={banners ? makes : []} onPress={choose} />

@@ -6,7 +6,7 @@ import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { getDealerPublicProfile } from '@/data/api/services/search';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { handleClearFilters, reSetPillsArray, resetFilters } from '@/data/filters';
+import { resetFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import { dealersPublicProfileApi } from '@/data/store/dealershipPage';
@@ -32,12 +32,6 @@ const createProfile = (slug: string, pageKey: string) =>
     },
     hasMore: () => false,
   });
-
-function leave() {
-  resetFilters();
-  reSetPillsArray();
-  handleClearFilters();
-}
 
 type Props = ScreenProps<'DealershipScreen'>;
 
@@ -71,7 +65,7 @@ function Dealership({ route }: Props) {
   return (
     <CompanyPage
       backID={STATIC_SCREEN_ID.DEALER_PUBLIC_PROFILE}
-      onLeave={() => profile && leave()}
+      onLeave={() => profile && resetFilters()}
       screenID={STATIC_SCREEN_ID.DEALERSHIP_SCREEN}
       screenName="Dealership"
       header={{

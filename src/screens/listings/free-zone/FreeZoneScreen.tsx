@@ -3,28 +3,17 @@ import { useEffect } from 'react';
 import { useStrings } from '@/components/base';
 import { Screen } from '@/components/layout/Screen';
 import { getMobileScreenMeta } from '@/data/api/services/home';
-import { PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
-import { FilterState, handleClearFilters, reSetPillsArray } from '@/data/filters';
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { setLists } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setCheckDeepLinking } from '@/data/store/links';
-import { Strings } from '@/data/strings';
 
 import { CarSearchList } from '../results/CarSearchList';
 
 async function loadFilterLists() {
   const meta = await getMobileScreenMeta(store.getState().loginReducer.loginUser?.UserID ?? 0, 'FreeZone');
-  if (!meta) return;
-  FilterState.adMetaData = meta;
-  FilterState.budgetRange = meta.BudgetRange ?? [];
-}
-
-/** The next list starts without these filters. */
-function leave() {
-  reSetPillsArray();
-  handleClearFilters();
-  FilterState.pickerTypeId = PICKER_ID.SORT_BY;
-  FilterState.label = Strings.SORT_BY;
+  if (meta) setLists(STATIC_SCREEN_ID.FREEZONE, meta);
 }
 
 export function FreeZoneScreen({ route }: ScreenProps<'FreeZone'>) {
@@ -36,13 +25,7 @@ export function FreeZoneScreen({ route }: ScreenProps<'FreeZone'>) {
     return () => void store.dispatch(setCheckDeepLinking(false));
   }, [isFromLink]);
   return (
-    <Screen
-      title={strings.FREE_ZONE}
-      isArrow
-      screenID={STATIC_SCREEN_ID.FREEZONE}
-      onLeave={leave}
-      isScrolling={false}
-    >
+    <Screen title={strings.FREE_ZONE} isArrow screenID={STATIC_SCREEN_ID.FREEZONE} isScrolling={false}>
       <CarSearchList screenID={STATIC_SCREEN_ID.FREEZONE} />
     </Screen>
   );

@@ -11,14 +11,7 @@ import { ListNotice } from '@/components/lists/ListNotice';
 import { PagedList, type PagedListRef } from '@/components/lists/PagedList';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { grw, IMAGE_SLIDER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import {
-  clearBuyFilters,
-  clearFreeZoneShowroomProfileFilters,
-  FilterState,
-  filterTags,
-  resetFilters,
-  useFilterState,
-} from '@/data/filters';
+import { askForBrands, getFilters, resetFilters, useFilters, usePills } from '@/data/filters';
 import { onSliderPress } from '@/data/links';
 import { store } from '@/data/store';
 import { setGridViews } from '@/data/store/carResults';
@@ -40,23 +33,21 @@ export function CarSearchList({ screenID }: Props) {
   const gridFlag = isBuy ? 'BuyGridView' : 'freeZoneGridView';
   const isGrid = useAppSelector((state) => state.buyReducer[gridFlag]);
   const timer = useAppSelector((state) => state.homeReducer.HomeFirstData?.SliderSpeed);
-  const pills = useFilterState('pillsArray');
+  const pills = usePills(screenID);
   const list = useRef<PagedListRef>(null);
   const { search, ads, answer } = useCarSearch(screenID, list);
   const isNothingFound = search.isShown && !ads?.some((ad) => ad.PostID != null);
   const setFavouriteCar = (ad: CarAd) => void toggleFavourite(ad, screenID, isBuy ? 'Buy' : 'FreeZone');
 
   function dropFilters() {
-    resetFilters();
-    if (isBuy) clearBuyFilters();
-    else clearFreeZoneShowroomProfileFilters(screenID);
+    resetFilters(screenID);
     search.refresh();
   }
 
   return (
     <View style={{ flex: 1 }}>
       {pills.length ? (
-        <FilterPillsBar pillsArray={pills} screenID={screenID} onRefresh={search.refresh} hideIcons />
+        <FilterPillsBar screenID={screenID} onRefresh={search.refresh} hideIcons />
       ) : (
         <QuickFilterBar screenID={screenID} onRefresh={search.refresh} />
       )}
@@ -113,13 +104,11 @@ function TopBanners({ banners = [], timer }: BannerProps) {
 
 /** Asks for brands at the first visit. */
 function BrandPicker({ totalCount, onSearch }: { totalCount?: number; onSearch: () => void }) {
-  const isShown = useFilterState('isShowBrandFilter');
+  const isShown = useFilters((filters) => filters.isAskingBrands);
   function close() {
-    FilterState.isShowBrandFilter = false;
-    const { makes, models } = FilterState.apiObject;
-    if (!makes.length && !models.length) return;
-    filterTags();
-    onSearch();
+    askForBrands(false);
+    const { makes, models } = getFilters().search;
+    if (makes.length || models.length) onSearch();
   }
   return <BrandPickerSheet visible={isShown} onCross={close} searchHandler={close} totalCount={totalCount} />;
 }

@@ -2,16 +2,17 @@ import { Pressable } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
-import { COLORS, grw, PICKER_ID, type PickerID, type ScreenID } from '@/data/constants';
-import { navigate } from '@/data/navigation';
+import { openFilters } from '@/components/filters/openFilters';
+import { COLORS, grw, type ScreenID } from '@/data/constants';
+import type { FilterName } from '@/data/filters';
 import type { StringKey } from '@/data/strings';
 
 type Props = { screenID: ScreenID; onRefresh: () => void };
 
-const SECTIONS: { caption: StringKey; filterId: PickerID }[] = [
-  { caption: 'MAKE', filterId: PICKER_ID.MAKE },
-  { caption: 'MODEL', filterId: PICKER_ID.MAKE },
-  { caption: 'YEAR', filterId: PICKER_ID.YEAR },
+const SECTIONS: { caption: StringKey; section: FilterName }[] = [
+  { caption: 'MAKE', section: 'makes' },
+  { caption: 'MODEL', section: 'makes' },
+  { caption: 'YEAR', section: 'year' },
 ];
 
 /** Short cuts to sections of the Filters screen, while no filter is set. */
@@ -20,13 +21,11 @@ export function QuickFilterBar({ screenID, onRefresh }: Props) {
   const strings = useStrings();
   return (
     <Row gap={8} style={styles.band}>
-      {SECTIONS.map(({ caption, filterId }) => (
+      {SECTIONS.map(({ caption, section }) => (
         <Pressable
           key={caption}
           accessibilityRole="button"
-          onPress={() =>
-            navigate('Filters', { filterObj: { screenID, onRefresh }, filterId, filterPress: true })
-          }
+          onPress={() => openFilters({ screenID, onRefresh }, section)}
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >
           <AppText size={14} weight="bold" numberOfLines={1}>

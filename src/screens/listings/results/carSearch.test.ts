@@ -1,7 +1,7 @@
 import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
-import { changePayload, resetFilters } from '@/data/filters';
+import { changeSearch, resetFilters } from '@/data/filters';
 import { store } from '@/data/store';
 import { searchAdsApiFailure } from '@/data/store/carResults';
 import { checkInternet } from '@/data/utils/values';
@@ -36,7 +36,7 @@ test('the answer of an older search never replaces a newer one', async () => {
   const search = createCarSearch(false);
   void search.search();
   await settled();
-  changePayload({ MinYear: 2020 });
+  changeSearch({ MinYear: 2020 });
   void search.search();
   await settled();
   answers[1](answer(2));
@@ -93,7 +93,7 @@ test('cars of other filters that failed leave no list behind; the same ones, ask
   await search.search();
   expect(ids()).toHaveLength(1);
   expect(search.getState()).toMatchObject({ isShown: true, failed: 'refresh' });
-  changePayload({ MinYear: 2020 });
+  changeSearch({ MinYear: 2020 });
   await search.search();
   expect(ids()).toEqual([]);
   expect(search.getState()).toMatchObject({ isShown: false, failed: 'list' });

@@ -1,6 +1,6 @@
 import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { SearchApi } from '@/data/api/services/search';
-import { FilterState } from '@/data/filters';
+import { getFilters } from '@/data/filters';
 import { store } from '@/data/store';
 import {
   searchAdsApiSuccess,
@@ -30,7 +30,7 @@ export function createCarSearch(isFreeZone: boolean) {
   };
 
   return createPagedSearch<SearchAnswer>({
-    key: () => searchKey(FilterState.apiObject),
+    key: () => searchKey(getFilters().search),
     // A failed search of the other list empties this one too.
     heldKey: () => answerOfList()?.key,
     async load(PageNO, isNew) {

@@ -3,7 +3,7 @@ import { useEffect, useRef, type RefObject } from 'react';
 import type { PagedListRef } from '@/components/lists/PagedList';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { useFilterSignal } from '@/data/filters';
+import { useFilters } from '@/data/filters';
 import { useIsScreenInFront, useTabPress } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 
@@ -17,12 +17,11 @@ export function useCarSearch(screenID: ScreenID, listRef: RefObject<PagedListRef
   );
   const ads = useAppSelector(({ buyReducer }) => (isFreeZone ? buyReducer.freeZoneAds : buyReducer.ads));
 
-  const cleared = useFilterSignal('IsClearTag');
-  const presets = useAppSelector((store) => store.filterReducer.sliderCount);
+  const turn = useFilters((filters) => filters.turn);
   const restart = useAppSelector((store) => store.buyReducer.buyDataNavigation);
   const search = usePagedSearch(isFreeZone ? freeZoneSearch : buySearch, {
     renewOn: [restart],
-    followOn: [cleared, presets],
+    followOn: [turn],
   });
 
   // A covered list can't be moved.

@@ -1,7 +1,7 @@
 import { useStrings } from '@/components/base';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
-import { useFilterSignal } from '@/data/filters';
+import { useFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 
@@ -13,9 +13,7 @@ export function ShowroomListScreen({ route }: ScreenProps<'ShowRoom'>) {
   const strings = useStrings();
   const { companies, count, banners: between } = useAppSelector((state) => state.showRoomReducer);
   const search = usePagedSearch(showroomSearch, {
-    renewOn: [useFilterSignal('IsClearTag')],
-    // A banner of this list clears the filters first and sets its own once their lists have come.
-    followOn: [useFilterSignal('pillsArray')],
+    renewOn: [useFilters((filters) => filters.turn)],
   });
   // A link has loaded the lists already, to set the filters by.
   const banners = useDirectoryBanners(ROLE_IDS.SHOWROOM, Boolean(route.params?.deepLink));

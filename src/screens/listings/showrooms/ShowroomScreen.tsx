@@ -4,7 +4,7 @@ import { useDirection, useStrings } from '@/components/base';
 import { cityOf } from '@/components/dealers/DealerCard';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { FilterState, useFilterSignal } from '@/data/filters';
+import { useFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
@@ -13,7 +13,7 @@ import { showRoomPublicProfileApi } from '@/data/store/showroomPage';
 
 import { CompanyPage } from '../companies/CompanyPage';
 import { useOwnAnswer } from '../companies/useOwnAnswer';
-import { createShowroomCars, leaveShowroom, loadShowroomFilters } from './showroomCars';
+import { createShowroomCars, hasFiltersOf, leaveShowroom, loadShowroomFilters } from './showroomCars';
 import { ShowroomSearch } from './ShowroomSearch';
 
 const CARS = 1;
@@ -33,7 +33,7 @@ function Showroom({ route }: Props) {
   const slug = item.ProfileSlug ?? '';
   const pageKey = `${route.key} ${slug}`;
   const [cars] = useState(() => createShowroomCars(slug, pageKey));
-  const search = usePagedSearch(cars, { renewOn: [useFilterSignal('IsClearTag')] });
+  const search = usePagedSearch(cars, { renewOn: [useFilters((filters) => filters.turn)] });
   useShowroomFilters(slug);
 
   const held = useAppSelector((state) => state.showRoomPublicPReducer);
@@ -95,7 +95,7 @@ function useShowroomFilters(slug: string) {
   const inFront = useIsScreenInFront();
   const isLoaded = useRef(false);
   useEffect(() => {
-    if (!inFront || (isLoaded.current && FilterState.ProfileSlug === slug)) return;
+    if (!inFront || (isLoaded.current && hasFiltersOf(slug))) return;
     isLoaded.current = true;
     void loadShowroomFilters(slug);
   }, [inFront, slug]);

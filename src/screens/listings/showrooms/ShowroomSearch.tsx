@@ -6,7 +6,7 @@ import { FilterPillsBar } from '@/components/filters/FilterPillsBar';
 import { SearchBar } from '@/components/filters/SearchBar';
 import { getLiveSearchData } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID } from '@/data/constants';
-import { clearFreeZoneShowroomProfileFilters, resetFilters, useFilterState } from '@/data/filters';
+import { resetFilters, usePills } from '@/data/filters';
 import { CustomToast } from '@/data/toast';
 
 import { filterByHits } from './liveFilters';
@@ -23,7 +23,7 @@ const screenID = STATIC_SCREEN_ID.SH_PUBLIC_PROFILE;
 /** The filters in force or, in their place, the search for a make or model by its name. */
 export function ShowroomSearch({ search, refresh, onLook }: Props) {
   const strings = useStrings();
-  const pills = useFilterState('pillsArray');
+  const pills = usePills(screenID);
   const [isOpen, setIsOpen] = useState(false);
   const [text, setText] = useState('');
   const turn = useRef(0);
@@ -58,18 +58,16 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
     // Nothing is known by that name here: all cars again, and the text to be changed.
     CustomToast(strings.RECORD_NOT_FOUND);
     if (hasCars) return;
-    resetFilters();
-    clearFreeZoneShowroomProfileFilters(screenID);
+    resetFilters(screenID);
   }
 
   if (!isOpen)
     return (
       <FilterPillsBar
-        pillsArray={pills}
         screenID={screenID}
         onRefresh={refresh}
         onSearchIconPress={() => setIsOpen(true)}
-        setSearchQuery={forget}
+        onClearAll={forget}
       />
     );
   return (

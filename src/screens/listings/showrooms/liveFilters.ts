@@ -1,20 +1,10 @@
 import type { SearchSuggestion } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID } from '@/data/constants';
-import {
-  changePayload,
-  clearFreeZoneShowroomProfileFilters,
-  FilterState,
-  filterTags,
-  isChecked,
-  setDeepLinkingState,
-  type FilterOption,
-} from '@/data/filters';
+import { changeSearch, isChecked, listsOf, resetFilters, withCheck, type FilterOption } from '@/data/filters';
 
-const screenID = STATIC_SCREEN_ID.SH_PUBLIC_PROFILE;
-
-function checkHits(list: FilterOption[] | undefined, key: 'MakeID' | 'ModelID', hits: SearchSuggestion[]) {
+function checkHits(list: FilterOption[] = [], key: 'MakeID' | 'ModelID', hits: SearchSuggestion[]) {
   const ids = new Set(hits.map((hit) => hit[key]));
-  return (list ?? []).map((entry) => ({ ...entry, IsChecked: entry[key] != null && ids.has(entry[key]) }));
+  return list.map((entry) => withCheck(entry, entry[key] != null && ids.has(entry[key])));
 }
 
 /**
@@ -22,14 +12,12 @@ function checkHits(list: FilterOption[] | undefined, key: 'MakeID' | 'ModelID', 
  * False when none of them is in the lists.
  */
 export function filterByHits(hits: SearchSuggestion[]) {
-  clearFreeZoneShowroomProfileFilters(screenID);
-  const models = checkHits(FilterState.adMetaData.models, 'ModelID', hits);
-  const makes = checkHits(FilterState.adMetaData.makes, 'MakeID', hits);
+  const own = listsOf(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
   // All makes: a make that is not sold here finds nothing. They may not have been loaded yet.
-  const all = checkHits(FilterState.makesData, 'MakeID', hits);
-  changePayload({ makes: all.length ? all : makes, models });
-  setDeepLinkingState('models', screenID, models);
-  setDeepLinkingState('makes', screenID, makes);
-  filterTags();
-  return [...FilterState.apiObject.makes, ...models].some(isChecked);
+  const all = listsOf(STATIC_SCREEN_ID.BUY_SCREEN).makes;
+  const makes = checkHits(all?.length ? all : own.makes, 'MakeID', hits);
+  const models = checkHits(own.models, 'ModelID', hits);
+  resetFilters(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
+  changeSearch({ makes, models });
+  return [...makes, ...models].some(isChecked);
 }

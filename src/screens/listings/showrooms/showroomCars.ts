@@ -1,20 +1,14 @@
 import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { getMobileScreenMeta } from '@/data/api/services/home';
 import { getShowRoomPublicProfile, searchIdLists } from '@/data/api/services/search';
-import { ROLE_IDS } from '@/data/constants';
-import {
-  changePayload,
-  clearShowRoomFilters,
-  FilterState,
-  reSetPillsArray,
-  resetFilters,
-} from '@/data/filters';
+import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { getFilters, resetFilters, setLists } from '@/data/filters';
 import { store } from '@/data/store';
 import { publicProfileDataAppend, showRoomPublicProfileApi } from '@/data/store/showroomPage';
 import { signedInUser } from '@/data/store/signedInUser';
 import type { PublicProfile } from '@/data/types';
 
-import { loadListingLists, rememberSortSection } from '../companies/listingLists';
+import { loadListingLists } from '../companies/listingLists';
 import { orMissing } from '../companies/orMissing';
 import { searchKey } from '../results/searchKey';
 
@@ -24,11 +18,12 @@ const PAGE = 15;
 /** A showroom's cars as the filters find them; its profile comes with the first page. */
 export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
   createPagedSearch<PublicProfile>({
-    key: () => searchKey(FilterState.apiObject),
+    key: () => searchKey(getFilters().search),
     load(PageNO) {
-      changePayload({ PageNO, ...searchIdLists(FilterState.apiObject) });
+      const { search } = getFilters();
       // The role is absent while nobody is signed in.
-      const body = { ...FilterState.apiObject, ProfileSlug, RoleID: signedInUser()?.RoleID };
+      const RoleID = signedInUser()?.RoleID;
+      const body = { ...search, PageNO, ...searchIdLists(search), ProfileSlug, RoleID };
       return orMissing((onFailure) => getShowRoomPublicProfile(body, onFailure));
     },
     show(answer, page) {
@@ -40,21 +35,20 @@ export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
     hasMore: (pages) => (store.getState().showRoomPublicPReducer.AdsCount ?? 0) > PAGE * pages,
   });
 
+/** The showroom whose cars the filters are made for. */
+let shown: string | undefined;
+export const hasFiltersOf = (slug: string) => shown === slug;
+
 /** What this showroom's cars can be filtered by. */
 export async function loadShowroomFilters(slug: string) {
-  FilterState.ProfileSlug = slug;
+  shown = slug;
   const userID = store.getState().loginReducer.loginUser?.UserID ?? 0;
   const meta = await getMobileScreenMeta(userID, `ShowroomScreen?${slug}`);
-  if (!meta || FilterState.ProfileSlug !== slug) return;
-  FilterState.adMetaData = meta;
-  FilterState.budgetRange = meta.BudgetRange ?? [];
+  if (meta && hasFiltersOf(slug)) setLists(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE, meta);
 }
 
 /** The directory below starts without these filters. */
 export function leaveShowroom() {
   void loadListingLists(ROLE_IDS.SHOWROOM);
   resetFilters();
-  reSetPillsArray();
-  clearShowRoomFilters();
-  rememberSortSection();
 }

@@ -17,7 +17,7 @@ import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { PhoneVerificationModal } from '@/components/verification/PhoneVerificationModal';
 import { usedCarConditionArray } from '@/data/api/services/listingOptions';
 import { COLORS, PICKER_ID, ROLE_IDS } from '@/data/constants';
-import { slicedynamicNumber } from '@/data/filters';
+import { slicedynamicNumber } from '@/data/utils/phoneCountry';
 import type { AdMeta, LoginUser } from '@/data/types';
 import { noVehicle } from '@/data/vehicle/identity';
 

@@ -11,7 +11,7 @@ import { SectionTitle } from '@/components/selling/SectionTitle';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { TermsAgreementRow } from '@/components/terms/TermsAgreementRow';
 import { API, grw } from '@/data/constants';
-import { selectCountryObject } from '@/data/filters';
+import { selectCountryObject } from '@/data/utils/phoneCountry';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { COLORS, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { resetFilters } from '@/data/filters';
 import type { RouteParams, ScreenProps } from '@/data/navigation';
 
 import { Finder } from '../directory/Finder';
@@ -68,7 +67,6 @@ function ChargingStations(params: NonNullable<RouteParams['ChargingStations']>) 
             <Finder
               screenID={STATIC_SCREEN_ID.CHARGING_STATIONS}
               refresh={refresh}
-              dropChoices={resetFilters}
               onClose={() => setAdvised(true)}
             />
           )}

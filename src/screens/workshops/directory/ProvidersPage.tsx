@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useIsArabic } from '@/components/base';
 import { DirectoryPage } from '@/components/lists/DirectoryPage';
 import { IMAGE_SLIDER_ID, type ScreenID } from '@/data/constants';
-import { useFilterState } from '@/data/filters';
+import { usePills } from '@/data/filters';
 import type { ServiceProvider, SliderItem, PostBanner } from '@/data/types';
 
 import { LoadingProviders } from './LoadingProviders';
@@ -36,7 +36,7 @@ type Props = {
 /** What the directories of workshops, charging stations and road help have in common. */
 export function ProvidersPage({ kind, providers, path, invitation, unit, icon, open, ...page }: Props) {
   const isArabic = useIsArabic();
-  const pills = useFilterState('pillsArray');
+  const pills = usePills(page.screenID);
   const { items, firstPage, failed, own, change } = providers;
   const { SlidersData = [], TarvSliders } = firstPage?.answer ?? {};
   // A search for a station's slug finds it first.
@@ -45,7 +45,7 @@ export function ProvidersPage({ kind, providers, path, invitation, unit, icon, o
     <DirectoryPage
       {...page}
       isShareIcon
-      baseURL={listPath(path, pills, isArabic, own)}
+      baseURL={listPath(path, pills, own)}
       description={invitation}
       linked={
         own.slug

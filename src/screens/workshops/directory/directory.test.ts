@@ -1,6 +1,7 @@
 import { requests, serve } from '@/testing/fakeServer';
 
-import { changePayload, FilterState, resetFilters, type FilterPill } from '@/data/filters';
+import { changeSearch, getFilters, listsOf, pillsOf, resetFilters, type SearchPayload } from '@/data/filters';
+import { STATIC_SCREEN_ID } from '@/data/constants';
 import type { ServiceProvider } from '@/data/types';
 
 import { stationDirectory } from '../charging/stationList';
@@ -16,26 +17,34 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
-const pill = (searchType: FilterPill['searchType'], Id: string, typeName?: string): FilterPill => ({
-  searchType,
-  Id,
-  typeName,
-  typeArabicName: typeName && 'شحن سريع',
-  displayName: searchType,
-  displayNameAr: searchType,
-  tagID: 1,
-});
+const entry = (id: string, value: number, more = {}) => ({ [id]: value, IsChecked: true, ...more });
 
-test.each([
-  ['plain', [], {}, 'list'],
-  ['ids', [pill('makes', '5,7'), pill('cities', '2')], {}, 'list?Make=5,7&City=2'],
-  ['no one name', [pill('Service Type', '1,2')], {}, 'list?ServiceType=1,2'],
-  ['one name', [pill('cargingTypes', '3', 'Fast & free')], {}, 'list?Type=3&TypeName=Fast%20%26%20free'],
-  ['switches', [], { isOpenNow: true, isNearMe: true }, 'list?open=1&nearMe=1'],
-  ['other pills', [pill('Budget', '9')], {}, 'list'],
-])('the path of a list: %s', (_, pills, switches, path) =>
-  expect(listPath('list', pills, false, switches)).toBe(path),
-);
+test.each<[string, Partial<SearchPayload>, object, string]>([
+  ['plain', {}, {}, 'list'],
+  [
+    'ids',
+    { makes: [entry('MakeID', 5), entry('MakeID', 7)], cities: [entry('CityID', 2)] },
+    {},
+    'list?Make=5,7&City=2',
+  ],
+  [
+    'no one name',
+    { Services: [entry('ObjectTypeID', 1, { TypeName: 'Oil' }), entry('ObjectTypeID', 2)] },
+    {},
+    'list?ServiceType=1,2',
+  ],
+  [
+    'one name',
+    { ChargingTypes: [entry('ObjectTypeID', 3, { TypeName: 'Fast & free' })] },
+    {},
+    'list?Type=3&TypeName=Fast%20%26%20free',
+  ],
+  ['switches', {}, { isOpenNow: true, isNearMe: true }, 'list?open=1&nearMe=1'],
+  ['other pills', { MinPrice: 9 }, {}, 'list'],
+])('the path of a list: %s', (_, search, switches, path) => {
+  changeSearch(search);
+  expect(listPath('list', pillsOf(getFilters()), switches)).toBe(path);
+});
 
 const services = (count: number) =>
   ['Towing', 'Fuel', 'Tyres', 'Keys'].slice(0, count).map((TypeName) => ({ TypeName }));
@@ -63,7 +72,7 @@ test('a link asks for its station until something else is looked for; the positi
   await list.search();
   await list.next();
   list.change({ isNearMe: false });
-  changePayload({ SearchQuery: 'volt' });
+  changeSearch({ SearchQuery: 'volt' });
   await list.search();
   const sent = requests.map(({ body }) => [
     body.PageNumber,
@@ -96,9 +105,9 @@ test.each([
 });
 
 test('an answer keeps what the user chose meanwhile, and names what a link gave by id', async () => {
-  changePayload({ makes: [{ MakeID: 5, IsChecked: true }], cities: [{ CityID: 3, IsChecked: true }] });
+  changeSearch({ makes: [{ MakeID: 5, IsChecked: true }], cities: [{ CityID: 3, IsChecked: true }] });
   serve(() => {
-    changePayload({ Services: [{ ObjectTypeID: '202', IsChecked: true }] });
+    changeSearch({ Services: [{ ObjectTypeID: '202', IsChecked: true }] });
     return {
       body: {
         workshops: [{ WorkShopID: 3 }],
@@ -109,24 +118,24 @@ test('an answer keeps what the user chose meanwhile, and names what a link gave 
     };
   });
   await createProviders(workshopDirectory, {}).search();
-  expect(FilterState.apiObject.makes).toEqual([{ MakeID: 5, MakeName: 'BMW', IsChecked: true }]);
-  expect(FilterState.apiObject.cities).toMatchObject([{ CityName: 'Irbid', IsChecked: true }]);
-  expect(FilterState.Services.map(({ IsChecked }) => IsChecked)).toEqual([false, true]);
+  expect(getFilters().search.makes).toEqual([{ MakeID: 5, MakeName: 'BMW', IsChecked: true }]);
+  expect(getFilters().search.cities).toMatchObject([{ CityName: 'Irbid', IsChecked: true }]);
+  expect(getFilters().search.Services).toEqual([{ ObjectTypeID: 202, IsChecked: true }]);
 });
 
 test('the plugs that fit take the place of a car’s origin', async () => {
   const plug = { TypeID: 424, ObjectTypeID: 402, IsChecked: true };
-  changePayload({ CarOrigins: [{ ObjectTypeID: 411, IsChecked: true }] });
+  changeSearch({ CarOrigins: [{ ObjectTypeID: 411, IsChecked: true }] });
   serve(() => ({
     body: { ChargingStations: stations(1), ChargingTypes: [{ ObjectTypeID: 402 }], ChargingSubTypes: [plug] },
   }));
   await createProviders(stationDirectory, {}).search();
-  expect(FilterState.apiObject).toMatchObject({ CarOrigins: [], ChargingSubTypes: [plug] });
-  expect(FilterState.pillsArray).toMatchObject([{ searchType: 'cargingSubTypes', Id: '424' }]);
+  expect(getFilters().search).toMatchObject({ CarOrigins: [], ChargingSubTypes: [plug] });
+  expect(pillsOf(getFilters())).toMatchObject([{ link: [['SubType', '424']] }]);
 });
 
 test('road help asks by ids and loads the lists of its filters until it has them', async () => {
-  changePayload({ Services: [{ ObjectTypeID: 301, IsChecked: true }], cities: [{ CityID: 2 }] });
+  changeSearch({ Services: [{ ObjectTypeID: 301, IsChecked: true }], cities: [{ CityID: 2 }] });
   let isUp = false;
   serve((path) =>
     path.includes('Meta')
@@ -140,7 +149,7 @@ test('road help asks by ids and loads the lists of its filters until it has them
   await list.search();
   const asked = requests.filter(({ url }) => url.includes('Meta'));
   expect(asked).toHaveLength(2);
-  expect(FilterState.Services).toEqual([{ ObjectTypeID: 301, IsChecked: true }]);
+  expect(listsOf(STATIC_SCREEN_ID.ROAD_ASSISTANCE).Services).toEqual([{ ObjectTypeID: 301 }]);
   const { body } = requests.find(({ method }) => method === 'post')!;
   expect(body).toMatchObject({ FilterServices: '301', FilterCities: '', PageNO: 1, SearchQuery: null });
 });

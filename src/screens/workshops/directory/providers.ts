@@ -1,10 +1,13 @@
 import { createPagedItems, type ItemPage } from '@/components/lists/pagedItems';
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
+import type { ScreenID } from '@/data/constants';
 import {
-  changePayload,
+  changeSearch,
   checkedOnly,
-  FilterState,
+  getFilters,
+  setLists,
+  type FilterLists,
   type FilterOption,
   type SearchPayload,
 } from '@/data/filters';
@@ -45,7 +48,7 @@ const idOf = ({ AreaID, TypeID, MakeID, ObjectTypeID, CityID }: FilterOption) =>
   String(AreaID ?? TypeID ?? MakeID ?? ObjectTypeID ?? CityID);
 
 function chosenFilters() {
-  const payload = FilterState.apiObject;
+  const payload = getFilters().search;
   const { makes, Services, FuelTypes, cities, Areas, ChargingTypes, ChargingSubTypes, CarOrigins } = payload;
   const lists = [makes, Services, FuelTypes, cities, Areas, ChargingTypes, ChargingSubTypes, CarOrigins];
   return [...lists.map((list) => checkedOnly(list).map(idOf)), payload.CompanyName, payload.SearchQuery];
@@ -59,7 +62,7 @@ export function createProviders<Answer extends object>(directory: Directory<Answ
       pageSize: PROVIDERS_A_PAGE,
       key: () => JSON.stringify([chosenFilters(), own]),
       async load(page) {
-        const body = { ...FilterState.apiObject, ...directory.fields(own, page) };
+        const body = { ...getFilters().search, ...directory.fields(own, page) };
         const [answer] = await Promise.all([
           answerOrNothing<Answer>(directory.path, () => apiClient.post(directory.path, body)),
           directory.prepare?.(),
@@ -74,31 +77,21 @@ export function createProviders<Answer extends object>(directory: Directory<Answ
   };
 }
 
-type Id = 'MakeID' | 'ObjectTypeID' | 'CityID' | 'AreaID' | 'TypeID';
+const NAMED = ['makes', 'Services', 'cities', 'Areas', 'ChargingTypes', 'ChargingSubTypes'] as const;
 
-/** A list that has just come, with what is chosen now: the user may be faster than the server. */
-export function withChecks(list: FilterOption[] | undefined, chosen: FilterOption[], id: Id) {
-  // Links give their ids as texts.
-  const ids = new Set(checkedOnly(chosen).map((entry) => String(entry[id])));
-  return (list ?? []).map((entry) => ({ ...entry, IsChecked: ids.has(String(entry[id])) }));
-}
-
-type Lists = Pick<
-  SearchPayload,
-  'makes' | 'Services' | 'cities' | 'Areas' | 'ChargingTypes' | 'ChargingSubTypes'
->;
-
-/** Links know only the ids of what they choose: the lists give the names. */
-export function nameChoices(lists: Partial<Lists>) {
-  const payload = FilterState.apiObject;
-  const changes: Partial<Lists> = {};
-  for (const name of Object.keys(lists) as (keyof Lists)[]) {
-    const known = new Map(lists[name]!.map((entry) => [idOf(entry), entry]));
-    changes[name] = payload[name].map((choice) => ({
-      ...choice,
-      ...known.get(idOf(choice)),
-      IsChecked: choice.IsChecked,
-    }));
+/** Keeps what a directory can be filtered by, and names what links chose by its id alone. */
+export function keepLists(screenID: ScreenID, lists: FilterLists) {
+  setLists(screenID, lists);
+  const { search } = getFilters();
+  const changes: Partial<SearchPayload> = {};
+  for (const name of NAMED) {
+    const known = new Map(lists[name]?.map((entry) => [idOf(entry), entry]));
+    if (known.size)
+      changes[name] = search[name].map((choice) => ({
+        ...choice,
+        ...known.get(idOf(choice)),
+        IsChecked: choice.IsChecked,
+      }));
   }
-  changePayload(changes);
+  changeSearch(changes);
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { usePagedItems } from '@/components/lists/usePagedSearch';
-import { useFilterSignal } from '@/data/filters';
+import { useFilters } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { deepLinkingNav } from '@/data/store/links';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
@@ -16,8 +16,8 @@ export function useProviders<Answer extends object>(
 ) {
   const [list] = useState(() => createProviders(directory, start));
   const [own, setOwn] = useState(start);
-  const links = useAppSelector((state) => state.filterReducer.sliderCount);
-  const search = usePagedItems(list, { isHeld, followOn: [useFilterSignal('isFilterAppLied'), links] });
+  const turn = useFilters((filters) => filters.turn);
+  const search = usePagedItems(list, { isHeld, followOn: [turn] });
   return {
     ...search,
     own,

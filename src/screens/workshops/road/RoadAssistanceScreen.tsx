@@ -7,7 +7,7 @@ import { navigate, type RouteParams, type ScreenProps } from '@/data/navigation'
 import { Finder } from '../directory/Finder';
 import { ProvidersPage } from '../directory/ProvidersPage';
 import { useOpening, useProviders } from '../directory/useProviders';
-import { createHelperDirectory, dropChoices } from './helperList';
+import { createHelperDirectory } from './helperList';
 
 export function RoadAssistanceScreen({ route: { params } }: ScreenProps<'RoadAssistance'>) {
   return <RoadAssistance key={useOpening(params)} {...params} />;
@@ -43,11 +43,7 @@ function RoadAssistance(params: NonNullable<RouteParams['RoadAssistance']>) {
           refresh();
         },
       }}
-      overlay={
-        isGreeted && (
-          <Finder screenID={STATIC_SCREEN_ID.ROAD_ASSISTANCE} refresh={refresh} dropChoices={dropChoices} />
-        )
-      }
+      overlay={isGreeted && <Finder screenID={STATIC_SCREEN_ID.ROAD_ASSISTANCE} refresh={refresh} />}
     />
   );
 }

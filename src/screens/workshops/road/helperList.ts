@@ -1,17 +1,17 @@
 import { roadAssistanceMeta } from '@/data/api/services/workshops';
-import { convertStringCommaSeparated, FilterState, updateArray } from '@/data/filters';
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { convertStringCommaSeparated, getFilters, listsOf } from '@/data/filters';
 import type { RoadHelpAnswer } from '@/data/types';
 
-import { nameChoices, queryOf, withChecks, type Directory } from '../directory/providers';
+import { keepLists, queryOf, type Directory } from '../directory/providers';
+
+const screenID = STATIC_SCREEN_ID.ROAD_ASSISTANCE;
 
 /** Its searches bring no lists for the filters: those have a request of their own. */
 async function loadLists() {
   const meta = await roadAssistanceMeta();
   if (!meta?.Services) return false;
-  const { Services, cities } = FilterState.apiObject;
-  FilterState.defaultCitis = meta.Cities ?? [];
-  FilterState.cities = withChecks(meta.Cities, cities, 'CityID');
-  FilterState.Services = withChecks(meta.Services, Services, 'ObjectTypeID');
+  keepLists(screenID, { Services: meta.Services, cities: meta.Cities });
   return true;
 }
 
@@ -24,7 +24,7 @@ export function createHelperDirectory(hasLists: boolean): Directory<RoadHelpAnsw
       if (!isReady) isReady = await loadLists();
     },
     fields(own, PageNO) {
-      const { Services, cities, SearchQuery } = FilterState.apiObject;
+      const { Services, cities, SearchQuery } = getFilters().search;
       return {
         PageNO,
         FilterServices: convertStringCommaSeparated(Services, 'ObjectTypeID'),
@@ -34,13 +34,6 @@ export function createHelperDirectory(hasLists: boolean): Directory<RoadHelpAnsw
       };
     },
     read: ({ RoadAssistanceData, TotalCount }) => ({ items: RoadAssistanceData, total: TotalCount }),
-    keepLists: () => nameChoices({ Services: FilterState.Services, cities: FilterState.cities }),
+    keepLists: () => keepLists(screenID, { Services: listsOf(screenID).Services }),
   };
-}
-
-export function dropChoices() {
-  FilterState.cities = FilterState.defaultCitis;
-  FilterState.isAllServiceType = false;
-  FilterState.Services = updateArray(FilterState.Services);
-  FilterState.apiObject = FilterState.defaultObject;
 }

@@ -6,7 +6,7 @@ import type { ServiceProvider } from '@/data/types';
 import { Finder } from '../directory/Finder';
 import { ProvidersPage } from '../directory/ProvidersPage';
 import { useOpening, useProviders } from '../directory/useProviders';
-import { dropChoices, workshopDirectory } from './workshopList';
+import { workshopDirectory } from './workshopList';
 
 /** The maker's own workshops have pages of their own. */
 const SERVICE_CENTRE = 1;
@@ -43,12 +43,7 @@ function Workshops({ carData, deepLink, workshopID, filters }: NonNullable<Route
       open={open}
       overlay={
         isGreeted && (
-          <Finder
-            screenID={STATIC_SCREEN_ID.WORKSHOP}
-            makes={firstPage.answer.makes}
-            refresh={refresh}
-            dropChoices={dropChoices}
-          />
+          <Finder screenID={STATIC_SCREEN_ID.WORKSHOP} makes={firstPage.answer.makes} refresh={refresh} />
         )
       }
     />

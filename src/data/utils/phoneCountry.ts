@@ -1,8 +1,6 @@
 import { store } from '@/data/store';
 import { setTarvCountries } from '@/data/store/meta';
 
-import { attempt } from './attempt';
-
 const countries = () => store.getState().mobileMetaReducer.tarvCountries;
 
 function countryOf(number: string, caller: string) {
@@ -24,8 +22,6 @@ export function slicedynamicNumber(number?: string | null) {
 
 /** Marks the chosen country in the list of phone countries. */
 export function setCountriesArray(countryID: unknown) {
-  attempt('setCountriesArray', () => {
-    const marked = countries().map((entry) => ({ ...entry, IsChecked: entry.CountryID === countryID }));
-    store.dispatch(setTarvCountries(marked));
-  });
+  const marked = countries()?.map((entry) => ({ ...entry, IsChecked: entry.CountryID === countryID }));
+  if (marked) store.dispatch(setTarvCountries(marked));
 }

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import { useLocalName, useStrings } from '@/components/base';
+import { CheckList, type CheckRow } from '@/components/filters/CheckList';
+import { API, STATIC_SCREEN_ID } from '@/data/constants';
+import { checkedIds, listsOf, toggleArea, togglePlug, useChoices, useFilters } from '@/data/filters';
+
+import type { SectionProps } from './types';
+
+type Branches = SectionProps & {
+  /** The rows below a choice; without it choices have none. */
+  rowsOf?: (id: string) => CheckRow[];
+  isBold?: boolean;
+};
+
+/** Choices that open into choices of their own: a chosen one stands open until its caret closes it. */
+function BranchSection({ name, screenID, rowsOf, isBold }: Branches) {
+  const strings = useStrings();
+  const { choices, isAll, choose, chooseAll } = useChoices(name, screenID);
+  const [opened, setOpened] = useState<Record<string, boolean | undefined>>({});
+  const rows = choices.flatMap(({ id, name: label, isChosen }): CheckRow[] => {
+    const isOpen = Boolean(rowsOf) && (opened[id] ?? isChosen);
+    const row = {
+      key: id,
+      name: label,
+      isBold,
+      isChecked: isChosen,
+      onPress() {
+        setOpened({ ...opened, [id]: undefined });
+        choose(id);
+      },
+      caret: rowsOf && { isOpen, onPress: () => setOpened({ ...opened, [id]: !isOpen }) },
+    };
+    return isOpen ? [row, ...rowsOf!(id)] : [row];
+  });
+  if (chooseAll && rows.length)
+    rows.unshift({ key: 'all', name: strings.ALL, isChecked: isAll, onPress: chooseAll });
+  return <CheckList rows={rows} />;
+}
+
+/** Cities; on the workshop list each opens into its areas. */
+export function PlaceSection(props: SectionProps) {
+  const localName = useLocalName();
+  const { Areas = [] } = useFilters((filters) => listsOf(props.screenID, filters));
+  const chosen = checkedIds(
+    useFilters(({ search }) => search.Areas),
+    'AreaID',
+  );
+  const areasOf = (cityID: string) =>
+    Areas.filter((area) => String(area.CityID) === cityID).map((area): CheckRow => ({
+      key: `area ${area.AreaID}`,
+      name: localName(area.AreaArabicName, area.AreaName),
+      level: 1,
+      isChecked: chosen.has(String(area.AreaID)),
+      onPress: () => toggleArea(area),
+    }));
+  return (
+    <BranchSection {...props} rowsOf={props.screenID === STATIC_SCREEN_ID.WORKSHOP ? areasOf : undefined} />
+  );
+}
+
+/** Charging types, each with its plugs. */
+export function PlugSection(props: SectionProps) {
+  const localName = useLocalName();
+  const { ChargingSubTypes = [] } = useFilters((filters) => listsOf(props.screenID, filters));
+  const chosen = checkedIds(
+    useFilters(({ search }) => search.ChargingSubTypes),
+    'TypeID',
+  );
+  const plugsOf = (typeID: string) =>
+    ChargingSubTypes.filter((plug) => String(plug.ObjectTypeID) === typeID).map((plug): CheckRow => ({
+      key: `plug ${plug.TypeID}`,
+      name: localName(plug.TypeArabicName, plug.TypeName),
+      level: 1,
+      picture: plug.Icon ? API.API_URL + plug.Icon : undefined,
+      pictureSize: 32,
+      isChecked: chosen.has(String(plug.TypeID)),
+      onPress: () => togglePlug(plug),
+    }));
+  return <BranchSection {...props} rowsOf={plugsOf} isBold />;
+}
