@@ -26,13 +26,14 @@ import { CustomToast, missingFieldsToast } from '@/data/toast';
 import type { YearOption } from '@/data/filters/types';
 import type { GarageCar } from '@/data/types';
 import { KILOMETRES, MILES } from '@/data/vehicle/carForm';
-import { engineCodesOf, type VehicleLists } from '@/data/vehicle/series';
+import type { VehicleLists } from '@/data/vehicle/series';
 
 import {
   checkGarage,
   chooseEngine,
   chooseGarageSpec,
   emptyForm,
+  followGarage,
   formOfCar,
   formOfKnownSeries,
   formOfSeries,
@@ -82,6 +83,7 @@ function CarForm({
   const form = useForm<GarageForm>({
     initial: () => draft ?? (carData ? formOfCar(carData, options) : emptyForm(options, garageTab)),
     saveDraft,
+    follow: followGarage,
     check: checkGarage,
     eager: ['vin', 'registrationNumber'],
     onErrors: missingFieldsToast,
@@ -111,7 +113,6 @@ function CarForm({
     iconLabel: label,
     onPressIcon: () => setHelp(shown),
   });
-  const engineCodes = engineCodesOf(car);
   const vin = form.field('vin');
   const registrationNumber = form.field('registrationNumber');
 
@@ -139,11 +140,11 @@ function CarForm({
         isInAnyOrder
         required
       />
-      {engineCodes.length > 0 && (
+      {car.engineCodes.length > 0 && (
         <ListField
           label={`${strings.ENGINE_CODE} (${strings.OPTIONAL})`}
           kind={PICKER_ID.ENGINE_CODE}
-          options={engineCodes}
+          options={car.engineCodes}
           names={[car.engineCode?.EngineCodeName, car.engineCode?.EngineCodeName]}
           onChoose={(code) => form.set(chooseEngine(car, code))}
         />

@@ -1,4 +1,4 @@
-import type { VehicleSeries } from '@/data/vehicle/series';
+import { bodiesOfCapacity, type VehicleSeries } from '@/data/vehicle/series';
 
 import {
   checkGarage,
@@ -68,6 +68,27 @@ test.each([
     'Gasoline 1600 Sedan P16',
   ],
 ])('%s', (_, car, expected) => expect(say(car)).toBe(expected));
+
+test('capacities that read the same belong to different bodies, each with its engine', () => {
+  const rows = [
+    { body: 'Sedan', SerialNumber: 1, EngineCodeName: 'S16' },
+    { body: 'Wagon', SerialNumber: 2, EngineCodeName: 'W16' },
+  ].map((row) => ({ ...row, BodyTypeName: row.body, FuelTypeName: 'Gasoline', EngineCapacity: 1600 }));
+  const twins: VehicleSeries = {
+    EngineTypes: [{ TypeName: 'Gasoline' }],
+    BodyTypes: rows,
+    EngineCapacity: rows.map((row) => ({ ...row, EngineCapacityName: 1600 })),
+    EngineCodes: rows,
+  };
+  const start = after(open, formOfSeries(twins, lists));
+  const [ofSedan, ofWagon] = start.capacities;
+  expect(bodiesOfCapacity(start, ofWagon)).toMatchObject([wagon]);
+  const first = after(start, chooseGarageSpec(start, { capacity: ofSedan }));
+  expect(say(first)).toBe('Gasoline 1600 Sedan S16');
+  expect(first.bodyTypes).toHaveLength(2);
+  expect(say(after(first, chooseGarageSpec(first, { capacity: ofWagon })))).toBe('Gasoline 1600 Wagon W16');
+  expect(say(after(first, chooseGarageSpec(first, { bodyType: wagon })))).toBe('Gasoline 1600 Wagon W16');
+});
 
 test('a series may name its body in short', () => {
   const pickup = { ObjectTypeID: 30, TypeName: 'Pickup truck' };

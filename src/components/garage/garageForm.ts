@@ -23,6 +23,7 @@ import {
 export type GarageForm = VehicleIdentity &
   VehicleSpecs & {
     engineCode: EngineCode | null;
+    engineCodes: EngineCode[];
     mileage: string;
     mileageUnit: number;
     vin: string;
@@ -48,6 +49,7 @@ export const emptyForm = (lists: VehicleLists, isKept: boolean): GarageForm => (
   ...noVehicle,
   ...openSpecs(lists),
   engineCode: null,
+  engineCodes: [],
   mileage: '',
   mileageUnit: KILOMETRES,
   vin: '',
@@ -77,11 +79,21 @@ export function formOfCar(car: GarageCar, lists: VehicleLists): GarageForm {
   };
 }
 
-/** An engine that fits alone is chosen, one that no longer fits is not. */
-function withEngine(specs: VehicleSpecs, before: EngineCode | null) {
-  const codes = engineCodesOf(specs);
+type OfSeries = { SerialNumber: number | string };
+const isOf =
+  (serial: unknown) =>
+  ({ SerialNumber }: OfSeries) =>
+    Number(SerialNumber) === Number(serial);
+
+/** An engine that fits alone is chosen, one that no longer fits is not. Any body can still be chosen. */
+function withEngines(specs: VehicleSpecs, engineCodes: EngineCode[], before: EngineCode | null) {
   const isKept = (code: EngineCode) => code.EngineCodeName === before?.EngineCodeName;
-  return { ...specs, engineCode: (codes.length === 1 ? codes[0] : codes.find(isKept)) ?? null };
+  return {
+    ...specs,
+    bodyTypes: specs.seriesBodies,
+    engineCodes,
+    engineCode: (engineCodes.length === 1 ? engineCodes[0] : engineCodes.find(isKept)) ?? null,
+  };
 }
 
 /** Series may name a body in short: "Pickup" is the list's "Pickup truck". */
@@ -99,8 +111,10 @@ function withFullBodyNames(series: VehicleSeries, lists: VehicleLists): VehicleS
 }
 
 /** What the chosen model's series settles; without one all stays open. */
-export const formOfSeries = (series: VehicleSeries | undefined, lists: VehicleLists) =>
-  withEngine(series ? specsOfSeries(withFullBodyNames(series, lists), lists) : openSpecs(lists), null);
+export function formOfSeries(series: VehicleSeries | undefined, lists: VehicleLists) {
+  const specs = series ? specsOfSeries(withFullBodyNames(series, lists), lists) : openSpecs(lists);
+  return withEngines(specs, engineCodesOf(specs), null);
+}
 
 /** Fuel, engine and body of a kept car, found by the number of its series. */
 export function formOfKnownSeries(
@@ -111,26 +125,36 @@ export function formOfKnownSeries(
 ): Partial<GarageForm> {
   if (!answer) return {};
   const series = withFullBodyNames(answer, lists);
-  const isOwn = ({ SerialNumber }: { SerialNumber: number | string }) =>
-    Number(SerialNumber) === Number(SeriesID);
+  const isOwn = isOf(SeriesID);
   const body = series.BodyTypes?.find(isOwn)?.BodyTypeName.trim().toLowerCase();
   const known = {
     fuelType,
     bodyType: openSpecs(lists).bodyTypes.find(({ TypeName }) => TypeName?.toLowerCase() === body) ?? null,
     engineCapacity: fieldValue('engineCapacity', series.EngineCapacity?.find(isOwn)?.EngineCapacityName),
   };
-  return withEngine(specsOfKnownCar(series, known, lists), series.EngineCodes?.find(isOwn) ?? null);
+  const engineCodes = series.EngineCodes?.filter(isOwn) ?? [];
+  return withEngines(specsOfKnownCar(series, known, lists), engineCodes, engineCodes[0]);
 }
 
 export function chooseGarageSpec(car: GarageForm, choice: SpecChoice): Partial<GarageForm> {
   const specs = chooseSpec(car, choice);
-  return specs === car ? {} : withEngine(specs, car.engineCode);
+  if (specs === car) return {};
+  // Of capacities that read the same, each has engines of its own.
+  const engineCodes =
+    'capacity' in choice
+      ? (specs.series?.EngineCodes ?? []).filter(isOf(choice.capacity.SerialNumber))
+      : engineCodesOf(specs);
+  return withEngines(specs, engineCodes, car.engineCode);
 }
+
+/** The engines belong to the series. */
+export const followGarage = ({ series }: Partial<GarageForm>): Partial<GarageForm> =>
+  series === null ? { engineCode: null, engineCodes: [] } : {};
 
 export const chooseEngine = (car: GarageForm, engineCode: EngineCode): Partial<GarageForm> =>
   engineCode.EngineCodeName === car.engineCode?.EngineCodeName
     ? {}
-    : { ...specsOfEngine(car, engineCode), engineCode };
+    : { ...specsOfEngine(car, engineCode), bodyTypes: car.seriesBodies, engineCode };
 
 /** What is wrong, in the order of the form. The plate is told in full or not at all. */
 export function checkGarage(car: GarageForm): Errors<GarageForm> {

@@ -7,7 +7,13 @@ import { ListField } from '@/components/forms/ListField';
 import { BodyTypeIcon } from '@/components/icons/BodyTypeIcon';
 import { TextField } from '@/components/inputs/TextField';
 import { PICKER_ID } from '@/data/constants';
-import { isElectric, type Capacity, type SpecChoice, type VehicleSpecs } from '@/data/vehicle/series';
+import {
+  bodiesOfCapacity,
+  isElectric,
+  type Capacity,
+  type SpecChoice,
+  type VehicleSpecs,
+} from '@/data/vehicle/series';
 
 type Field = 'fuelType' | 'engineCapacity' | 'bodyType';
 type Mark = { ref?: Ref<View>; error?: string };
@@ -42,9 +48,11 @@ export function SeriesFields(props: Props) {
   const hasCapacity = !isElectric(fuelType);
   const isTooEarly = (!fuelType && !bodyType) || (hasCapacity && capacities.length > 0 && !engineCapacity);
   /** Tells engines of the same size apart. */
-  const fuelOf = ({ FuelTypeName }: Capacity) => {
-    const fuel = specs.fuelTypes.find(({ TypeName }) => TypeName === FuelTypeName);
-    return localName(fuel?.TypeArabicName, fuel?.TypeName);
+  const hintOf = (capacity: Capacity) => {
+    const fuels = specs.fuelTypes.filter(({ TypeName }) => !fuelType && TypeName === capacity.FuelTypeName);
+    return [...fuels, ...bodiesOfCapacity(specs, capacity)]
+      .map(({ TypeName, TypeArabicName }) => localName(TypeArabicName, TypeName))
+      .join(', ');
   };
   return (
     <>
@@ -67,7 +75,7 @@ export function SeriesFields(props: Props) {
             label={strings.ENGINE_CAPACITY}
             disabled={!isInAnyOrder && !fuelType && !engineCapacity}
             kind={PICKER_ID.ENGINE_CAPACITY}
-            options={fuelType ? capacities : capacities.map((row) => ({ ...row, hint: fuelOf(row) }))}
+            options={capacities.map((row) => ({ ...row, hint: hintOf(row) }))}
             names={[engineCapacity, engineCapacity]}
             onChoose={(chosen) => onChoose({ capacity: chosen })}
           />

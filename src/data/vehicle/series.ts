@@ -201,13 +201,29 @@ function settled(specs: VehicleSpecs): VehicleSpecs {
   };
 }
 
-/** The engines of the chosen fuel and capacity. */
-export const engineCodesOf = ({ series, fuelType, engineCapacity }: VehicleSpecs) =>
-  (series?.EngineCodes ?? []).filter(
-    (code) =>
+/** What tells a capacity from one that reads the same: the bodies that each was built with. */
+export function bodiesOfCapacity(specs: VehicleSpecs, capacity: Capacity) {
+  const bodies = bodiesOf(specs, [capacity.SerialNumber]);
+  const namesOf = (types: FilterOption[]) => types.map(({ TypeName }) => TypeName).join();
+  const isTwin = (other: Capacity) =>
+    isSameCapacity(other.EngineCapacityName, capacity.EngineCapacityName) &&
+    isNamed(other.FuelTypeName, capacity.FuelTypeName) &&
+    namesOf(bodiesOf(specs, [other.SerialNumber])) !== namesOf(bodies);
+  return specs.capacities.some(isTwin) ? bodies : [];
+}
+
+/** The engines of the chosen fuel, capacity and body. */
+export const engineCodesOf = ({ series, fuelType, engineCapacity, bodyType }: VehicleSpecs) =>
+  (series?.EngineCodes ?? []).filter((code) => {
+    const bodies = (series?.BodyTypes ?? []).filter(({ SerialNumber }) => SerialNumber === code.SerialNumber);
+    return (
       (!fuelType || isNamed(code.FuelTypeName, fuelType.TypeName)) &&
-      (!engineCapacity || isSameCapacity(code.EngineCapacity, engineCapacity)),
-  );
+      (!engineCapacity || isSameCapacity(code.EngineCapacity, engineCapacity)) &&
+      (!bodyType ||
+        !bodies.length ||
+        bodies.some(({ BodyTypeName }) => isNamed(BodyTypeName, bodyType.TypeName)))
+    );
+  });
 
 /** An engine's code names its series, and so the fuel, the capacity and the body. */
 export function specsOfEngine(specs: VehicleSpecs, { SerialNumber }: EngineCode): VehicleSpecs {
