@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp, signInByPhone } from './app';
+import { journeys, late, openApp, signInByPhone } from './app';
 
 journeys({ APPROVAL_SECONDS: '1' });
 
@@ -105,4 +105,20 @@ test('nobody edits the ad of somebody else', async () => {
   await shown(page, 'something went wrong').waitFor();
   assert.equal(await field(page, 'Price').count(), 0);
   assert.deepEqual(errors, []);
+});
+
+test('who goes elsewhere while the own ad loads is not called back', async () => {
+  const { page, url } = await openApp({ language: 'en', path: '/sell-post/x' });
+  await signInByPhone(page);
+  await field(page, 'VIN').waitFor();
+  const ad = (await (await asUser(url, 1)).ads()).find(isOffered)!;
+  await openOwnAd(page, ad);
+  await page.route('**/GetAdData*', late(1500));
+  const answer = page.waitForResponse('**/GetAdData*');
+  await edit(page);
+  await page.goBack();
+  await page.getByTestId('tab-Buy').click();
+  await answer;
+  await page.waitForTimeout(500);
+  await page.getByTestId('tab-Buy').waitFor();
 });
