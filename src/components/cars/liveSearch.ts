@@ -2,6 +2,7 @@ import type { SearchSuggestion } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { askForBrands, changeSearch, listsOf, withCheck, type FilterOption } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
+import { textOf } from '@/data/utils/values';
 
 /** A title that the server suggests for a typed text. */
 export type Suggestion = SearchSuggestion & { VehicleTitle?: string; VehicleTitleAr?: string };
@@ -9,7 +10,7 @@ export type Suggestion = SearchSuggestion & { VehicleTitle?: string; VehicleTitl
 export const hasArabicLetters = (text: string) =>
   /[\u0600-\u06FF\u0750-\u077F\u08A0-\u08FF\uFB50-\uFDFF\uFE70-\uFEFF]/.test(text);
 
-const plain = (text?: string | null) => (text ?? '').toUpperCase().replace(/\s/g, '');
+const plain = (text?: string | null) => textOf(text).toUpperCase().replace(/\s/g, '');
 
 export const isExactMatch = (text: string, { VehicleTitle, VehicleTitleAr }: Suggestion) =>
   [VehicleTitle, VehicleTitleAr].some((title) => plain(title) === plain(text));

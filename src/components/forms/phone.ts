@@ -29,7 +29,7 @@ export function phoneError(phone: Phone): StringKey | undefined {
 /** A whole number that was pasted or filled in, less its dialling code or leading 0; anything else as typed. */
 export function nationalNumber(typed: string, country?: Country | null) {
   if (!country || ValidatePhone(typed, country.RegExp)) return typed;
-  const dialled = new RegExp(`^(\\+|00)${country.CountryCode.replace(/\D/g, '')}`);
-  const national = typed.replace(dialled, '').replace(/^0/, '');
+  const dialled = new RegExp(`^(\\+|00)${String(country.CountryCode).replace(/\D/g, '')}`);
+  const national = String(typed).replace(dialled, '').replace(/^0/, '');
   return ValidatePhone(national, country.RegExp) ? national : typed;
 }

@@ -9,7 +9,7 @@ import { COLORS, grw, hp } from '@/data/constants';
 import { isSameCar, setSelectedCar } from '@/data/api/services/garage';
 import { useAppSelector } from '@/data/store/hooks';
 import type { GarageCar } from '@/data/types';
-import { isFlagSet } from '@/data/utils/values';
+import { isFlagSet, textOf } from '@/data/utils/values';
 
 /** `place` is that of the bar, which the list covers. */
 type GarageCarDropdownProps = Pick<ReturnType<typeof useAnchor>, 'isOpen' | 'place' | 'close'> & {
@@ -84,7 +84,7 @@ export const CarName = ({ car, color = COLORS.PRIMARY }: { car: GarageCar | null
   const strings = useStrings();
   return (
     <AppText size={13} weight="bold" color={color} numberOfLines={1} style={{ flexShrink: 1 }}>
-      {(car?.CarTitle || strings.MY_CARS).toUpperCase()}
+      {(textOf(car?.CarTitle) || strings.MY_CARS).toUpperCase()}
     </AppText>
   );
 };

@@ -3,6 +3,7 @@ import { fieldValue } from '@/components/inputs/kinds';
 import { seriesMakeName } from '@/data/api/services/workshops';
 import type { FilterOption } from '@/data/filters/types';
 import type { GarageCar, GarageCarRequest } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 import { KILOMETRES } from '@/data/vehicle/carForm';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 import {
@@ -98,9 +99,9 @@ function withEngines(specs: VehicleSpecs, engineCodes: EngineCode[], before: Eng
 
 /** Series may name a body in short: "Pickup" is the list's "Pickup truck". */
 function withFullBodyNames(series: VehicleSeries, lists: VehicleLists): VehicleSeries {
-  const names = openSpecs(lists).bodyTypes.map(({ TypeName }) => TypeName ?? '');
+  const names = openSpecs(lists).bodyTypes.map(({ TypeName }) => textOf(TypeName));
   const fullName = (short: string) => {
-    const plain = short.trim().toLowerCase();
+    const plain = textOf(short).trim().toLowerCase();
     const fitting = names.filter((name) => name.toLowerCase().includes(plain));
     return fitting.find((name) => name.toLowerCase() === plain) ?? fitting[0] ?? short;
   };
@@ -126,10 +127,11 @@ export function formOfKnownSeries(
   if (!answer) return {};
   const series = withFullBodyNames(answer, lists);
   const isOwn = isOf(SeriesID);
-  const body = series.BodyTypes?.find(isOwn)?.BodyTypeName.trim().toLowerCase();
+  const body = textOf(series.BodyTypes?.find(isOwn)?.BodyTypeName).trim().toLowerCase();
   const known = {
     fuelType,
-    bodyType: openSpecs(lists).bodyTypes.find(({ TypeName }) => TypeName?.toLowerCase() === body) ?? null,
+    bodyType:
+      openSpecs(lists).bodyTypes.find(({ TypeName }) => textOf(TypeName).toLowerCase() === body) ?? null,
     engineCapacity: fieldValue('engineCapacity', series.EngineCapacity?.find(isOwn)?.EngineCapacityName),
   };
   const engineCodes = series.EngineCodes?.filter(isOwn) ?? [];

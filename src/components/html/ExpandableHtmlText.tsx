@@ -14,7 +14,7 @@ type ExpandableHtmlTextProps = {
 };
 
 const hasText = (html: string) =>
-  !!html
+  !!String(html)
     .replace(/<[^>]*>/g, '')
     .replace(/&nbsp;/g, ' ')
     .trim();

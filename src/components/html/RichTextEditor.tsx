@@ -22,7 +22,7 @@ const CLOSE_AFTER = 1000;
 
 /** What browsers leave behind in an emptied text counts as no text. */
 const written = (html: string) =>
-  /<img|<iframe/.test(html) || html.replace(/<[^>]*>|&nbsp;|\s/g, '') ? html : '';
+  /<img|<iframe/.test(html) || String(html).replace(/<[^>]*>|&nbsp;|\s/g, '') ? html : '';
 
 export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }: Props) {
   const styles = useStyles();

@@ -126,4 +126,4 @@ const write = (nodes: HtmlNode[]): string =>
   nodes.map((node) => (typeof node === 'string' ? escape(node) : element(node))).join('');
 
 /** HTML from outside, reduced to what descriptions need: nothing in it runs, loads a foreign page or covers the app. */
-export const sanitizeHtml = (html: string) => write(parseHtml(html));
+export const sanitizeHtml = (html: string) => write(parseHtml(String(html)));

@@ -1,5 +1,6 @@
 import { API } from '@/data/constants';
 import type { Country } from '@/data/types/meta';
+import { textOf } from '@/data/utils/values';
 
 export type { Country } from '@/data/types/meta';
 
@@ -11,6 +12,8 @@ export const flagAddress = ({ FlagUrl }: Country) =>
 export function searchCountries(countries: readonly Country[], text: string) {
   const query = text.trim().toUpperCase();
   return countries.filter((country) =>
-    [country.CountryArabicName, country.CountryName].some((name) => name?.toUpperCase().includes(query)),
+    [country.CountryArabicName, country.CountryName].some((name) =>
+      textOf(name).toUpperCase().includes(query),
+    ),
   );
 }

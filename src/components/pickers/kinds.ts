@@ -1,7 +1,7 @@
 import { PICKER_ID, type PickerID } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 import { toLatinDigits } from '@/data/utils/fieldRules';
-import { formatLocale, formatTime } from '@/data/utils/values';
+import { formatLocale, formatTime, textOf } from '@/data/utils/values';
 
 /** The fields depend on the kind; editor colours are bare texts. */
 export type OptionRecord = Readonly<Record<string, unknown>>;
@@ -85,8 +85,6 @@ const KINDS: Partial<Record<PickerID, Kind>> = {
 
 export const kindOf = (id: PickerID): Kind => KINDS[id] ?? {};
 
-const text = (value: unknown) => (value == null ? '' : String(value));
-
 /** Without what people leave out or mix up as they type: case, vowel marks, hamza, the endings ة and ى. */
 const asTyped = (written: string) =>
   written
@@ -130,16 +128,16 @@ export function optionText(option: OptionRecord, id: PickerID, isArabic: boolean
   const time = option.AppointmentTime as string | undefined;
   switch (id) {
     case PICKER_ID.CAR_LOCATION:
-      return `${text(option.LocationName)} - ${text(option.StreetAddress)}`;
+      return `${textOf(option.LocationName)} - ${textOf(option.StreetAddress)}`;
     case PICKER_ID.APPOINTMENT_TIME:
       return leftToRight(formatTime(time));
     case PICKER_ID.BOOKING_TIME_BREVANE:
       return formatTime(time, isArabic) ?? '';
     case PICKER_ID.BIDDING_HOUR:
-      return [leftToRight(formatTime(time)), text(option.hour)].filter(Boolean).join(' ');
+      return [leftToRight(formatTime(time)), textOf(option.hour)].filter(Boolean).join(' ');
   }
   const { name } = kindOf(id);
-  const value = name ? text(option[name[isArabic ? 0 : 1]]) : '';
+  const value = name ? textOf(option[name[isArabic ? 0 : 1]]) : '';
   return id === PICKER_ID.MIN_PRICE || id === PICKER_ID.MAX_PRICE ? formatLocale(value) : value;
 }
 
@@ -153,7 +151,7 @@ export function seriesOf(option: OptionRecord, id: PickerID, isArabic: boolean) 
     id === PICKER_ID.MODEL ? ['ModelArabicCode', 'ModelCode'] : ['ArabicModelName', 'EnglishModelName'];
   const isMain = option.GroupName && option[english] && option.MainModelEnglishName === option[english];
   return {
-    heading: isMain ? text(option[isArabic ? arabic : english]) : undefined,
+    heading: isMain ? textOf(option[isArabic ? arabic : english]) : undefined,
     isSubModel: Boolean(option.GroupName && !option.MainModelEnglishName),
   };
 }

@@ -5,7 +5,7 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { HtmlContentView } from '@/components/html/HtmlContentView';
 import { COLORS, grw } from '@/data/constants';
 import type { InterestedBuyer } from '@/data/types';
-import { shownDate } from '@/data/utils/values';
+import { shownDate, textOf } from '@/data/utils/values';
 
 type AdInfoModalProps = {
   closeModal: () => void;
@@ -18,7 +18,7 @@ type AdInfoModalProps = {
 };
 
 /** The server writes its notes in `font` elements, which run on without a break. */
-const asParagraphs = (html: string) => html.replace(/<font\b[^>]*>(.*?)<\/font>/gi, '<p>$1</p>');
+const asParagraphs = (html: string) => textOf(html).replace(/<font\b[^>]*>(.*?)<\/font>/gi, '<p>$1</p>');
 
 /** What there is to know about an own ad. */
 export function AdInfoModal({ closeModal, heading, title, isHtml, buyers }: AdInfoModalProps) {

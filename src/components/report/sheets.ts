@@ -1,6 +1,6 @@
 import type { ArtworkName } from '@/components/icons';
 import type { InspectionReport, InspectionScore, ReportMedium, ReportSheetColumn } from '@/data/types';
-import { isFlagSet } from '@/data/utils/values';
+import { isFlagSet, textOf } from '@/data/utils/values';
 
 /** One line of a sheet: an inspected item, or a group of them. */
 export type SheetRow = InspectionScore | ReportSheetColumn;
@@ -46,7 +46,7 @@ export function rowMedia(report: Report, row: SheetRow): ReportMedium[] {
 }
 
 const texts = (notes: { NoteInfo?: string | null }[]) =>
-  notes.flatMap(({ NoteInfo }) => (NoteInfo?.trim() ? [NoteInfo.trim()] : []));
+  notes.flatMap(({ NoteInfo }) => textOf(NoteInfo).trim() || []);
 
 export const rowNotes = (report: Report, row: SheetRow) =>
   texts(

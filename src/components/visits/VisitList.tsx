@@ -10,6 +10,7 @@ import { usePagedItems } from '@/components/lists/usePagedSearch';
 import { loadHistory } from '@/data/api/services/serviceCentre';
 import { COLORS, grw } from '@/data/constants';
 import type { BrevaneVehicle, VehicleHistoryVisit } from '@/data/types/serviceCentre';
+import { textOf } from '@/data/utils/values';
 
 import { VisitWork } from './VisitWork';
 
@@ -72,7 +73,7 @@ export function VisitList({ car, caption, children }: Props) {
                 {number}
               </AppText>
               <AppText size={13} align="center" style={styles.cell}>
-                {visit.ServiceDate?.slice(0, 10)}
+                {textOf(visit.ServiceDate).slice(0, 10)}
               </AppText>
               <AppText size={13} align="center" style={styles.cell}>
                 {visit.Mileage}

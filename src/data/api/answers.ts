@@ -6,30 +6,6 @@ import { isCancelled } from './timeLimit';
 
 type Request<Body> = () => Promise<ApiAnswer<Body>>;
 
-/** The request of a list: anything else in its place is a failure. */
-export const listOf =
-  <Entry>(request: Request<Entry[]>): Request<Entry[]> =>
-  async () => {
-    const answer = await request();
-    if (Array.isArray(answer.data)) return answer;
-    throw { message: 'The answer is not a list' } satisfies RequestFailure;
-  };
-
-type ListField<Body> = {
-  [Field in keyof Body]-?: NonNullable<Body[Field]> extends readonly unknown[] ? Field : never;
-}[keyof Body];
-
-/** The request of a record whose fields are lists here, though not in every answer (see `cleanAnswer`). */
-export const withLists =
-  <Body extends object>(request: Request<Body>, ...fields: ListField<Body>[]): Request<Body> =>
-  async () => {
-    const answer = await request();
-    const { data } = answer;
-    const broken = fields.filter((field) => data?.[field] !== undefined && !Array.isArray(data[field]));
-    if (!broken.length) return answer;
-    return { ...answer, data: { ...data, ...Object.fromEntries(broken.map((field) => [field, []])) } };
-  };
-
 /** Logs what failed and how; never an address, a query, a body or a header. */
 export function logFailure(name: string, error: unknown) {
   if (isCancelled(error)) return;

@@ -127,29 +127,47 @@ test('a request fails once nothing has moved for a while, and not before', async
   jest.useRealTimers();
 });
 
-test('lists are lists without empty entries and names are texts, whatever came', async () => {
-  const ad = { PostID: 1, Features: 'x', ModelName: 3, IsShowPhone: 1 };
-  serve(() => ({ body: { makes: {}, ads: [null, ad], dealers: { UserID: 2 } } }));
-  expect((await apiClient.get('api/x')).data).toEqual({
-    makes: [],
-    ads: [{ PostID: 1, Features: [], ModelName: '3', IsShowPhone: 1 }],
-    dealers: { UserID: 2 },
-  });
-});
+describe('an answer has the shape that its type names', () => {
+  type Car = { Name?: string | null; Photos?: { Path?: string }[]; Years?: number[] };
+  type Body = { Heading?: string; ads?: Car[]; best?: Car | null; report?: unknown };
+  const car = { Photos: [{}], Years: [] } as const;
+  const ask = () => apiClient.get<Body>('api/x', { shape: { ads: [car], best: car, report: 'any' } });
 
-test('a record in place of a text is nothing, and real records stay', async () => {
-  const body = {
-    Heading: {},
-    makes: {},
-    Car: { TitleEn: { a: 1 }, Year: {}, Price: 5 },
-    ads: [{ Note: {} }],
-  };
-  serve(() => ({ body }));
-  expect((await apiClient.get('api/x')).data).toEqual({
-    Heading: null,
-    makes: [],
-    Car: { TitleEn: null, Year: null, Price: 5 },
-    ads: [{ Note: null }],
+  test.each<[string, unknown, unknown]>([
+    ['what fits stays', { ads: [{ Name: 'a', Years: [1] }], report: { a: [{}] } }, undefined],
+    [
+      'a record or list in place of a text',
+      { Heading: {}, best: { Name: ['a'] } },
+      { Heading: null, best: { Name: null } },
+    ],
+    [
+      'anything in place of a list',
+      { ads: 'none', best: { Photos: {}, Years: null } },
+      { ads: [], best: { Photos: [], Years: [] } },
+    ],
+    ['anything in place of a record', { best: [1] }, { best: null }],
+    ['an empty record', { best: {}, ads: [{}] }, { best: null, ads: [{}] }],
+    ['entries of another kind', { ads: [null, 'x', { Years: [null, {}, 2] }] }, { ads: [{ Years: [2] }] }],
+  ])('%s', async (_, body, expected = body) => {
+    serve(() => ({ body }));
+    expect((await ask()).data).toEqual(expected);
+  });
+
+  test('something else as a whole is a failure, no body is none', async () => {
+    serve(() => ({ body: '[]' }));
+    await expect(ask()).rejects.toEqual({ message: expect.any(String) });
+    serve();
+    expect((await ask()).data).toBeNull();
+    await expect(apiClient.get<Car[]>('api/x', { shape: [car] })).rejects.toBeTruthy();
+  });
+
+  test('a request that leaves it out does not compile', () => {
+    // @ts-expect-error The lists are not stated.
+    const unstated = () => apiClient.get<Body>('api/x');
+    const best = { Years: [] } as const;
+    // @ts-expect-error One of them is missing.
+    const partly = () => apiClient.get<Pick<Body, 'best'>>('api/x', { shape: { best } });
+    expect([unstated, partly]).toHaveLength(2);
   });
 });
 

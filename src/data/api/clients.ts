@@ -2,7 +2,7 @@ import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 
 import { API, APP_SECRET } from '@/data/constants/settings';
 
-import { cleanAnswer } from './cleanAnswer';
+import { hasShape, settle, type AnyShape, type Shape } from './shape';
 import { untilSilent, type Waiting } from './timeLimit';
 
 /** All that leaves a client when a request fails: no address, no headers, no sent body. */
@@ -15,10 +15,18 @@ export type RequestFailure = {
 export type ApiAnswer<Body = any> = Pick<AxiosResponse<Body>, 'status' | 'data'>;
 export type ApiOptions = Pick<AxiosRequestConfig, 'params' | 'headers'> & Waiting;
 
+/** A request states the shape of its answer, unless that is a plain value or a record of such. */
+type Stated<Body> =
+  object extends Shape<Body>
+    ? [options?: ApiOptions]
+    : 'any' extends Shape<Body>
+      ? [options?: ApiOptions & { shape?: AnyShape }]
+      : [options: ApiOptions & { shape: Shape<Body> }];
+
 export type ApiClient = {
-  get<Body = any>(path: string, options?: ApiOptions): Promise<ApiAnswer<Body>>;
-  post<Body = any>(path: string, body?: unknown, options?: ApiOptions): Promise<ApiAnswer<Body>>;
-  delete<Body = any>(path: string, options?: ApiOptions): Promise<ApiAnswer<Body>>;
+  get<Body = any>(path: string, ...options: Stated<Body>): Promise<ApiAnswer<Body>>;
+  post<Body = any>(path: string, body?: unknown, ...options: Stated<Body>): Promise<ApiAnswer<Body>>;
+  delete<Body = any>(path: string, ...options: Stated<Body>): Promise<ApiAnswer<Body>>;
 };
 
 type Session = {
@@ -45,7 +53,7 @@ function readBody(body: unknown) {
   if (typeof body !== 'string') return body ?? null;
   if (!body.trim()) return null;
   try {
-    return cleanAnswer(JSON.parse(body));
+    return JSON.parse(body);
   } catch {
     return body;
   }
@@ -57,7 +65,7 @@ const isBroken = (data: unknown) => typeof data === 'string' && /^\s*[<{[]/.test
 function reduceFailure(error: unknown): RequestFailure {
   const { message, response } = error as { message?: string; response?: ApiAnswer };
   const failure: RequestFailure = { message: message ?? String(error) };
-  if (response) failure.response = { status: response.status, data: response.data };
+  if (response) failure.response = { status: response.status, data: settle(response.data) };
   return failure;
 }
 
@@ -107,16 +115,22 @@ function openClient(baseURL: string, isMain: boolean) {
   return client;
 }
 
+type SendOptions = ApiOptions & { shape?: AnyShape };
+
 function createClient(baseURL: string, isMain = false): ApiClient {
   let client: ReturnType<typeof openClient> | undefined;
-  const send = (config: AxiosRequestConfig, { signal, onProgress, patience, ...options }: ApiOptions = {}) =>
-    untilSilent({ signal, onProgress, patience }, (watch) =>
-      (client ??= openClient(baseURL, isMain)).request({ ...config, ...options, ...watch }),
+  async function send(config: AxiosRequestConfig, options: SendOptions = {}): Promise<ApiAnswer> {
+    const { signal, onProgress, patience, shape, ...others } = options;
+    const { status, data } = await untilSilent({ signal, onProgress, patience }, (watch) =>
+      (client ??= openClient(baseURL, isMain)).request({ ...config, ...others, ...watch }),
     );
+    if (!hasShape(data, shape)) throw { message: 'The answer is something else' } satisfies RequestFailure;
+    return { status, data: settle(data, shape) };
+  }
   return {
-    get: (url, options) => send({ method: 'get', url }, options),
-    post: (url, data, options) => send({ method: 'post', url, data }, options),
-    delete: (url, options) => send({ method: 'delete', url }, options),
+    get: (url, ...[options]) => send({ method: 'get', url }, options as SendOptions),
+    post: (url, data, ...[options]) => send({ method: 'post', url, data }, options as SendOptions),
+    delete: (url, ...[options]) => send({ method: 'delete', url }, options as SendOptions),
   };
 }
 

@@ -1,4 +1,5 @@
 import type { ScreenID } from '@/data/constants';
+import { textOf } from '@/data/utils/values';
 
 import { checkedIds, checkedOnly, isChecked, uncheckAll, withCheck } from './lists';
 import type { SearchPayload } from './payload';
@@ -177,7 +178,7 @@ const NAMES: [list: ModelTreeKey, english: keyof FilterOption, arabic: keyof Fil
 /** The makes whose own name, or the name of one of whose models or families, holds the text. */
 export function searchMakes(makes: FilterOption[], text: string, screenID?: ScreenID) {
   const query = text.trim().toUpperCase();
-  const holds = (name: unknown) => typeof name === 'string' && name.toUpperCase().includes(query);
+  const holds = (name: unknown) => textOf(name).toUpperCase().includes(query);
   const lists = listsOf(screenID);
   const found = new Set<unknown>();
   for (const [key, english, arabic] of NAMES) {

@@ -2,6 +2,7 @@ import { STATIC_SCREEN_ID } from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
 import { navigate, push } from '@/data/navigation';
 import type { NotificationItem } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 type Item = Pick<NotificationItem, 'MobileScreenName' | 'LandingUrl' | 'TabID' | 'ArticleHashCode'>;
 
@@ -43,7 +44,7 @@ const ROWS: [word: string, open: (item: Item) => void][] = [
 /** Opens the screen of an entry of the notification list. */
 export async function handleListNotifications(item?: Item | null) {
   if (!item) return;
-  const row = ROWS.find(([word]) => item.MobileScreenName?.includes(word));
+  const row = ROWS.find(([word]) => textOf(item.MobileScreenName).includes(word));
   if (row) row[1](item);
   else if (`${item.MobileScreenName} ${item.LandingUrl}`.includes('car-news')) {
     push('ArticleDetail', article(item));

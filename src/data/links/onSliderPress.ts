@@ -6,6 +6,7 @@ import { store } from '@/data/store';
 import { resetCarsData } from '@/data/store/comparison';
 import { deepLinkingIsLoading } from '@/data/store/links';
 import type { SliderItem } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 import { beforeQuery, parseQuery, queryOf } from './address';
 import { forgetComparison, storeArticleTag } from './handleDynamicLink';
@@ -40,7 +41,7 @@ const PROVIDERS = {
 /** A banner of the whole list, or of one provider in it. */
 function openProviders(route: keyof typeof PROVIDERS, { MobileFilterName, LandingURL }: SliderItem) {
   const { page, screenID, id } = PROVIDERS[route];
-  if (LandingURL?.includes(page)) applySliderFilterName(MobileFilterName, screenID, route);
+  if (textOf(LandingURL).includes(page)) applySliderFilterName(MobileFilterName, screenID, route);
   else navigate(route, { deepLink: true, [id]: beforeQuery(MobileFilterName) });
 }
 
@@ -73,7 +74,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
       return openProviders(target, banner);
 
     case 'FinanceCustomerInformation': {
-      const params = { bankID: filter?.split('=')[1] };
+      const params = { bankID: textOf(filter).split('=')[1] };
       if (isSignedIn()) return navigate(target, params);
       return askToSignIn({ name: target, params, screenID: STATIC_SCREEN_ID.FINANCING });
     }

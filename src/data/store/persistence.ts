@@ -1,19 +1,14 @@
 import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 
-import { cleanAnswer } from '@/data/api/cleanAnswer';
+import { settle, type AnyShape } from '@/data/api/shape';
 import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
 
-/** The slices that outlive the app; the small ones first, in case the storage is nearly full. */
-const SAVED = [
-  'localization',
-  'getUserPermissionsReducer',
-  'homeReducer',
-  'buyReducer',
-  'mobileMetaReducer',
-] as const;
-type SliceName = (typeof SAVED)[number];
+import { SAVED } from './savedSlices';
+
+type SliceName = keyof typeof SAVED;
+const NAMES = Object.keys(SAVED) as SliceName[];
 type Slices = Partial<Record<SliceName, object>>;
 
 /** A start waits no longer than this for the saved slices. */
@@ -39,12 +34,12 @@ type Copy = {
   same?: Record<string, string>;
 };
 
-/** The fields of today's slice; what the copy of another version lacks stays as it is. */
-function fromText(text: string, slice: object) {
-  const { own, same = {} } = cleanAnswer<Copy>(JSON.parse(text), true);
-  return Object.fromEntries(
-    Object.entries(slice).map(([field, value]) => [field, own[same[field] ?? field] ?? value]),
-  );
+/** The fields of today's slice; what the copy of another version lacks, or holds otherwise, stays as it is. */
+function fromText(text: string, slice: object, shape: AnyShape) {
+  const { own, same = {} } = JSON.parse(text) as Copy;
+  const fields = Object.entries(slice);
+  const copy = settle(Object.fromEntries(fields.map(([field]) => [field, own[same[field] ?? field]])), shape);
+  return Object.fromEntries(fields.map(([field, value]) => [field, copy[field] ?? value]));
 }
 
 const restored = createAction<Slices>('store/restored');
@@ -89,11 +84,11 @@ export async function restore(store: Store) {
   async function read() {
     const slices: Slices = {};
     await Promise.all(
-      SAVED.map(async (name) => {
+      NAMES.map(async (name) => {
         try {
           const text = await storage.getItem(deviceKey(name));
           if (!text) return;
-          slices[name] = fromText(text, initial[name]);
+          slices[name] = fromText(text, initial[name], SAVED[name]);
           texts[name] = text;
         } catch {
           // An unreadable slice starts anew.
@@ -105,7 +100,7 @@ export async function restore(store: Store) {
 
   async function write() {
     const slices: Slices = store.getState();
-    for (const name of SAVED) {
+    for (const name of NAMES) {
       const slice = slices[name];
       if (!slice || slice === saved[name]) continue;
       try {
@@ -128,7 +123,7 @@ export async function restore(store: Store) {
 
   function save() {
     const slices: Slices = store.getState();
-    if (SAVED.some((name) => slices[name] !== saved[name])) timer ??= setTimeout(flush, WRITE_DELAY);
+    if (NAMES.some((name) => slices[name] !== saved[name])) timer ??= setTimeout(flush, WRITE_DELAY);
   }
 
   const slices = (await within(RESTORE_LIMIT, read())) ?? {};

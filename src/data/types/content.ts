@@ -63,7 +63,6 @@ export interface HomePageAnswer {
   showrooms?: DirectoryProfile[];
   article?: Article[];
   articleTags?: ArticleTag[];
-  adMetaData?: unknown;
 }
 
 export interface HomeFirstAnswer {

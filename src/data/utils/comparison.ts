@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { listOf, logFailure } from '@/data/api/answers';
+import { logFailure } from '@/data/api/answers';
 import type { YearOption } from '@/data/filters/types';
 import { store } from '@/data/store';
 import {
@@ -18,7 +18,9 @@ type Id = number | string | null | undefined;
 /** The whole answer; nothing, and a toast, after a failure. */
 export async function getComparisonMeta(UserID: Id) {
   try {
-    return await apiClient.get<ComparisonMeta>(withQuery('api/Account/GetCarCompareMeta', { UserID }));
+    return await apiClient.get<ComparisonMeta>(withQuery('api/Account/GetCarCompareMeta', { UserID }), {
+      shape: { Makes: [{}], models: [{}], Groups: [{}], Trims: [{}], BannerSliders: [{}] },
+    });
   } catch (error) {
     logFailure('getComparisonMeta', error);
     CustomToast(Strings.SOME_THING_WENT_WRONG);
@@ -29,7 +31,9 @@ export async function getComparisonMeta(UserID: Id) {
 /** The whole answer; a failure shows its toast and reaches the caller too. */
 export async function CompareCars(body: object) {
   try {
-    return await listOf(() => apiClient.post<ComparisonRow[]>('api/Account/GetCarCompareData', body))();
+    return await apiClient.post<ComparisonRow[]>('api/Account/GetCarCompareData', body, {
+      shape: [{ FirstCarOptions: [{}], SecondCarOptions: [{}] }],
+    });
   } catch (error) {
     logFailure('CompareCars', error);
     CustomToast(Strings.SOME_THING_WENT_WRONG);

@@ -1,6 +1,6 @@
 /** Arabic and Persian digits as 0 to 9, with their signs: what an Arabic keyboard types into a number field. */
 export const toLatinDigits = (text: string) =>
-  text
+  String(text)
     .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 0xf))
     .replaceAll('٫', '.')
     .replaceAll('٬', ',');
@@ -9,7 +9,7 @@ const LOCAL_PART = /(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")/.
 const DOMAIN = /(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[A-Za-z0-9-]+\.)+[A-Za-z]{2,})/.source;
 const EMAIL = new RegExp(`^${LOCAL_PART}@${DOMAIN}$`);
 
-export const validateEmail = (text?: string | null) => EMAIL.test((text ?? '').trim());
+export const validateEmail = (text?: string | null) => EMAIL.test(String(text ?? '').trim());
 
 /** Tests a national number against its country's `RegExp`, a pattern between two slashes. */
 export function ValidatePhone(number: string | null | undefined, pattern: string | null | undefined) {

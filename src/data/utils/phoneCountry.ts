@@ -4,7 +4,7 @@ import { setTarvCountries } from '@/data/store/meta';
 const countries = () => store.getState().mobileMetaReducer.tarvCountries;
 
 function countryOf(number: string, caller: string) {
-  const country = countries()?.find((entry) => number.startsWith(entry.CountryCode));
+  const country = countries()?.find((entry) => String(number).startsWith(entry.CountryCode));
   if (!country) console.warn(caller, 'no country has this code');
   return country;
 }
@@ -17,7 +17,7 @@ export const selectCountryObject = (number?: string | null) =>
 export function slicedynamicNumber(number?: string | null) {
   if (!number) return '';
   const country = countryOf(number, 'slicedynamicNumber');
-  return country && number.slice(country.CountryCode.length);
+  return country && String(number).slice(String(country.CountryCode).length);
 }
 
 /** Marks the chosen country in the list of phone countries. */

@@ -26,7 +26,7 @@ export function formatLocale<Value>(value: Value): Value | string {
  */
 export function formatTime(time: string | null | undefined, isArabic = false) {
   if (!time) return undefined;
-  const [hours, minutes = ''] = time.split(':');
+  const [hours, minutes = ''] = String(time).split(':');
   const hour = Number(hours);
   const isMorning = hour >= 8 && hour < 12;
   const dayPart = isArabic ? (isMorning ? 'صباحاً' : 'مساء') : isMorning ? 'AM' : 'PM';
@@ -36,7 +36,11 @@ export function formatTime(time: string | null | undefined, isArabic = false) {
 
 /** "2026-03-09T…" as 09/03/2026: the day as the server writes it. */
 export const shownDate = (date: string | null | undefined) =>
-  (date ?? '').slice(0, 10).split('-').reverse().join('/');
+  String(date ?? '')
+    .slice(0, 10)
+    .split('-')
+    .reverse()
+    .join('/');
 
 const AGE_UNITS = [
   { size: 60, unit: 'second', two: 'ثانيتين' },
@@ -68,6 +72,9 @@ export function setCurrencySymbol(code?: string | null) {
 }
 
 // Checks
+
+/** What the server wrote as text: names of digits alone, such as a Mazda 3, come as numbers. */
+export const textOf = (value: unknown) => (checkIsEmpty(value) ? '' : String(value));
 
 /** No value, or one of the texts that the server writes for none. */
 export const checkIsEmpty = (value: unknown): value is '' | null | undefined | 'null' | 'undefined' =>

@@ -1,5 +1,6 @@
 import type { FilterOption } from '@/data/filters/types';
 import type { AdMeta, CarFeature } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 /** The engine and body variants in which a model was built in one year. */
 export type VehicleSeries = {
@@ -69,7 +70,7 @@ export const kindsOf = (
   name: 'Body' | 'Fuel Type' | 'Transmission Type',
 ) => objectTypes.filter(({ ObjectName }) => ObjectName === name);
 
-const plain = (name?: string | null) => (name ?? '').trim().toLowerCase();
+const plain = (name?: string | null) => textOf(name).trim().toLowerCase();
 const isNamed = (a?: string | null, b?: string | null) => plain(a) === plain(b);
 const orAll = <Row>(rows: Row[], all: Row[]) => (rows.length ? rows : all);
 /** Electric cars have none; the catalogue writes that in several ways. */
@@ -252,7 +253,9 @@ export function optionsOfSpecs(specs: VehicleSpecs, lists: VehicleLists): Option
   const { series, fuelType, bodyType, engineCapacity } = specs;
   if (!series || !fuelType || !bodyType) return undefined;
   const isPart = (names: string | null | undefined, name: string | null | undefined) =>
-    (names ?? '').split('/').some((part) => isNamed(part, name));
+    textOf(names)
+      .split('/')
+      .some((part) => isNamed(part, name));
   const match = series.VehicleSeries?.find(
     (entry) =>
       isPart(entry.FuelType1, fuelType.TypeName) &&

@@ -6,7 +6,12 @@ import type { AiReport, PublicAd } from '@/data/types';
 
 export const loadAiReport = ({ PostID, AIPostCaseID, MakeID }: PublicAd) =>
   answerOrNothing<AiReport>('loadAiReport', () =>
-    apiClient.get(withQuery('api/Post/GetAIPostReport', { PostID, CaseID: AIPostCaseID, MakeID })),
+    apiClient.get(withQuery('api/Post/GetAIPostReport', { PostID, CaseID: AIPostCaseID, MakeID }), {
+      shape: {
+        CaseDamageReport: { ReportScores: [{}], DamagedParts: [{}], RelevantImages: [{}] },
+        VeduzedReport: {},
+      },
+    }),
   );
 
 const FIRST_PAYMENT = 9500;

@@ -1,13 +1,8 @@
-import { answerOrThrow, withLists, apiCall } from '@/data/api/answers';
+import { answerOrNothing, answerOrThrow, apiCall } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce } from '@/data/api/sendOnce';
-import {
-  DeleteAppointment,
-  GetMyAppointments,
-  GetWorkshopProfile,
-  UpdateAppointment,
-} from '@/data/api/services/workshops';
+import { GetWorkshopProfile } from '@/data/api/services/workshops';
 import type { LoginUser } from '@/data/types';
 
 import { APPOINTMENT } from './appointments/status';
@@ -34,18 +29,24 @@ export const checkWarranty = (VinNumber: string) =>
     apiClient.get(withQuery('api/Post/CheckWarrantyCar', { VinNumber })),
   );
 
-export const loadCentre = (
-  slug: string | null | undefined,
-  userID = 0,
-): Promise<WorkshopProfile | undefined> => GetWorkshopProfile(slug, userID);
+export const loadCentre = (slug: string | null | undefined, userID = 0) =>
+  GetWorkshopProfile<WorkshopProfile>(slug, userID, {
+    WorkshopSliders: [{}],
+    WorkShopHours: [{}],
+    BrevaneServices: [{}],
+    WorkshopServiceTypes: [{}],
+  });
 
 type Appointments = { getallAppointmentForCustomer?: BrevaneAppointment[]; TotalCount?: number };
 
-export const loadAppointments = (
-  { PhoneNumber, UserID }: LoginUser,
-  PageNumber: number,
-): Promise<Appointments | undefined> =>
-  GetMyAppointments({ CustomerNumber: PhoneNumber, TarvUserID: UserID, PageNumber });
+export const loadAppointments = ({ PhoneNumber, UserID }: LoginUser, PageNumber: number) =>
+  answerOrThrow<Appointments>('loadAppointments', () =>
+    apiClient.post(
+      'api/workshop/getAppointmentForCustomer',
+      { CustomerNumber: PhoneNumber, TarvUserID: UserID, PageNumber },
+      { shape: { getallAppointmentForCustomer: [{}] } },
+    ),
+  );
 
 type SlotRequest = {
   AppointmentDate: string;
@@ -56,17 +57,18 @@ type SlotRequest = {
 
 export const loadSlots = (request: SlotRequest) =>
   apiCall<BrevaneAppointmentSlot[]>(async () => {
-    const { data } = await withLists<{ AppointmentSlot?: BrevaneAppointmentSlot[] }>(
-      () => apiClient.post('api/workshop/WorkshopAppointmentSlots', request),
-      'AppointmentSlot',
-    )();
+    const { data } = await apiClient.post<{ AppointmentSlot?: BrevaneAppointmentSlot[] } | null>(
+      'api/workshop/WorkshopAppointmentSlots',
+      request,
+      { shape: { AppointmentSlot: [{}] } },
+    );
     return { data: data?.AppointmentSlot ?? [] };
   });
 
 /** An empty answer means that nothing was changed. */
 export const updateAppointment = (request: BrevaneAppointmentRequest) =>
   apiCall(async () => {
-    const data = await UpdateAppointment(request);
+    const { data } = await apiClient.post('api/workshop/UpdateAppointment', request);
     if (!data) throw { message: 'The appointment was not changed' } satisfies RequestFailure;
     return { data };
   });
@@ -96,8 +98,8 @@ export const saveAppointment = (request: BrevaneAppointmentRequest, user: LoginU
 export async function cancelAppointment(appointment: BrevaneAppointment, user: LoginUser, IsArabic: boolean) {
   const { CustomerName, ArabicMakeName, ArabicModelName, ProductionYear, EnglishModelName } = appointment;
   const { EnglishMakeName, CustomerMobile, CustomerCountryCode, AppointmentID } = appointment;
-  try {
-    return !!(await DeleteAppointment({
+  const answer = await answerOrNothing('cancelAppointment', () =>
+    apiClient.post('api/workshop/DeleteAppointment', {
       IsArabic,
       CustomerName,
       ArabicMakeName,
@@ -109,8 +111,7 @@ export async function cancelAppointment(appointment: BrevaneAppointment, user: L
       CustomerCountryCode,
       AppointmentID,
       ModifiedBy: user.UserID,
-    }));
-  } catch {
-    return false;
-  }
+    }),
+  );
+  return !!answer;
 }

@@ -1,6 +1,8 @@
 import { apiClient, requestSignOut, type ApiOptions } from '@/data/api/clients';
+import type { Shape } from '@/data/api/shape';
+import { CAR_AD } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, listOf, logFailure, tellRefusal } from '@/data/api/answers';
+import { answerOrNothing, logFailure, tellRefusal } from '@/data/api/answers';
 import { isCancelled } from '@/data/api/timeLimit';
 import { ROLE_IDS } from '@/data/constants/ids';
 import { changeSearch, resetFilters } from '@/data/filters/state';
@@ -188,8 +190,29 @@ export const registerFcmTokenOnServer = ({
 
 // Profile
 
+const OWN_PROFILE: Shape<PrivateProfile> = {
+  UserAds: [CAR_AD],
+  FavoriteAds: [CAR_AD],
+  BiddingAds: [CAR_AD],
+  UserBiddingAds: [CAR_AD],
+  InterestedBuyers: [{}],
+  DealerModels: [{}],
+  BiddingCars: [{}],
+  makes: [{}],
+  years: [{}],
+  cities: [{}],
+  UserPackages: [{}],
+  BoostAdDuration: [{}],
+  BoostAdPopUp: {},
+  OfficeHours: [{}],
+  DealerAttachments: ['any'],
+  DealerAnnouncements: ['any'],
+};
+
 const requestUserProfile = (id: number | undefined) =>
-  apiClient.get<PrivateProfile>(withQuery('api/Account/GetUserProfile', { ProfileID: id, CustomerID: id }));
+  apiClient.get<PrivateProfile>(withQuery('api/Account/GetUserProfile', { ProfileID: id, CustomerID: id }), {
+    shape: OWN_PROFILE,
+  });
 
 export async function getUserProfile({ UserID }: LoginUser) {
   const profile = await answerOrNothing('getUserProfile', () => requestUserProfile(Number(UserID)));
@@ -199,9 +222,8 @@ export async function getUserProfile({ UserID }: LoginUser) {
 }
 
 export async function getUserPermissions(UserID: number | undefined) {
-  const permissions = await answerOrNothing<UserPermission[]>(
-    'getUserPermissions',
-    listOf(() => apiClient.get(withQuery('api/Account/GetUserPermissions', { UserID }))),
+  const permissions = await answerOrNothing<UserPermission[]>('getUserPermissions', () =>
+    apiClient.get(withQuery('api/Account/GetUserPermissions', { UserID }), { shape: [{}] }),
   );
   if (permissions) store.dispatch(getUserPermissionsData(permissions));
 }
@@ -215,7 +237,9 @@ export async function getPrivateProfileData() {
     () =>
       Number(user.RoleID) === ROLE_IDS.INDIVIDUAL
         ? requestUserProfile(user.UserID)
-        : apiClient.get(withQuery('api/Account/GetDealerPrivateProfile', { ProfileID: user.UserID || 0 })),
+        : apiClient.get(withQuery('api/Account/GetDealerPrivateProfile', { ProfileID: user.UserID || 0 }), {
+            shape: OWN_PROFILE,
+          }),
     () => CustomToast(Strings.SOME_THING_WENT_WRONG),
   );
   const current = signedInUser();

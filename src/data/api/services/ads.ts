@@ -1,4 +1,5 @@
 import { apiClient, inspectionApiClient, type RequestFailure } from '@/data/api/clients';
+import { AD_META, POST_RECORD } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, answerOrThrow } from '@/data/api/answers';
 import { Strings } from '@/data/strings';
@@ -11,7 +12,9 @@ type Id = number | string | null | undefined;
 
 export const getAdData = (PostID: Id, ViewerID: Id) =>
   answerOrNothing<{ post: PostRecord; adMetaData?: AdMeta }>('getAdData', () =>
-    apiClient.get(withQuery('api/Post/GetAdData', { PostID, ViewerID })),
+    apiClient.get(withQuery('api/Post/GetAdData', { PostID, ViewerID }), {
+      shape: { post: POST_RECORD, adMetaData: AD_META },
+    }),
   );
 
 export const boostPostApi = (request: object) =>
@@ -22,7 +25,9 @@ export const boostPostApi = (request: object) =>
 /** 1: the pro package; 2: the other packages. */
 export const fetchPackagesSliderData = (TypeID: number) =>
   answerOrNothing<PackageSliderData>('fetchPackagesSliderData', () =>
-    apiClient.get(withQuery('api/Post/GetEcoProSliders', { TypeID })),
+    apiClient.get(withQuery('api/Post/GetEcoProSliders', { TypeID }), {
+      shape: { SlidersData: {}, TarvProSliders: [{}] },
+    }),
   );
 
 // Inspection service
@@ -49,6 +54,7 @@ export const getGradixCarDetail = ({ gradixReportNo, vinNumber }: { gradixReport
     () =>
       inspectionApiClient.get(
         withQuery('api/CarSale/GetGradixedCar', { GradixSerialNumber: gradixReportNo, GradixVIN: vinNumber }),
+        { shape: POST_RECORD },
       ),
     tellLookUpFailure,
   );

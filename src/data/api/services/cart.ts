@@ -1,4 +1,4 @@
-import { answerOrThrow, listOf, apiCall } from '@/data/api/answers';
+import { answerOrThrow, apiCall } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce } from '@/data/api/sendOnce';
@@ -11,12 +11,13 @@ type RowID = CartItem['CartItemID'];
 
 const userID = () => store.getState().loginReducer.loginUser?.UserID;
 
-const askForCart = () => apiClient.get<CartItem[]>(withQuery('api/parts/GetCartItems', { UserID: userID() }));
+const askForCart = () =>
+  apiClient.get<CartItem[]>(withQuery('api/parts/GetCartItems', { UserID: userID() }), { shape: [{}] });
 
 /** Fills the cart with what the server keeps for the user. */
 export async function GetCartItems() {
   const owner = userID();
-  const rows = await answerOrThrow('GetCartItems', listOf(askForCart));
+  const rows = await answerOrThrow('GetCartItems', askForCart);
   // Somebody else may have signed in meanwhile.
   if (!rows || owner !== userID()) return undefined;
   store.dispatch(setCartData(rows));
@@ -92,7 +93,7 @@ export async function PlaceOrder(password?: string | null): Promise<OrderAnswer 
 
   const find = () =>
     apiCall(async () => {
-      const { data } = await listOf(askForCart)();
+      const { data } = await askForCart();
       const isOpen = data.some(({ CartItemID }) => ordered.has(String(CartItemID)));
       return { data: isOpen ? undefined : ({} as OrderAnswer) };
     });
@@ -114,7 +115,7 @@ export async function PlaceOrder(password?: string | null): Promise<OrderAnswer 
 
 export async function GetUserOrders() {
   const data = await answerOrThrow<{ PurchaseOrders?: PurchaseOrder[] }>('GetUserOrders', () =>
-    apiClient.get('api/parts/GetUserOrders'),
+    apiClient.get('api/parts/GetUserOrders', { shape: { PurchaseOrders: [{ POItems: [{}] }] } }),
   );
   store.dispatch(setOrders(data?.PurchaseOrders ?? []));
   return data;

@@ -52,7 +52,7 @@ export function dropGarageCar(id: CarID) {
 export async function GetGarageCars() {
   const owner = userID();
   const data = await answerOrThrow<{ GarageCars?: GarageCar[] }>('GetGarageCars', () =>
-    apiClient.get('api/parts/GetGarageCars'),
+    apiClient.get('api/parts/GetGarageCars', { shape: { GarageCars: [{ payload: {} }] } }),
   );
   // Somebody else may have signed in meanwhile.
   if (!data || owner !== userID()) return;
@@ -69,7 +69,13 @@ export async function GetGarageCars() {
 /** Raises the request's own failure: the form reads its status. */
 export async function SavePartCarInfo(car: GarageCarRequest): Promise<GarageSaveAnswer | undefined> {
   try {
-    return (await apiClient.post<GarageSaveAnswer>('api/parts/saveGarageInfo', car)).data ?? undefined;
+    return (
+      (
+        await apiClient.post<GarageSaveAnswer>('api/parts/saveGarageInfo', car, {
+          shape: { CarSeries: { payload: {} } },
+        })
+      ).data ?? undefined
+    );
   } catch (error) {
     logFailure('SavePartCarInfo', error);
     throw error as RequestFailure;
@@ -78,7 +84,7 @@ export async function SavePartCarInfo(car: GarageCarRequest): Promise<GarageSave
 
 export const UpdateGarageInfo = (car: GarageCar) =>
   answerOrThrow<GarageSaveAnswer>('UpdateGarageInfo', () =>
-    apiClient.post('api/parts/UpdateGarageInfo', car),
+    apiClient.post('api/parts/UpdateGarageInfo', car, { shape: { CarSeries: { payload: {} } } }),
   );
 
 export const DeletePartCar = (GarageID: CarID) =>
@@ -90,18 +96,22 @@ export const GetMVSeriesData = (
   MVSeriesID: number | undefined,
 ) =>
   answerOrThrow<{ Conflict?: CatalogueSeries[] }>('GetMVSeriesData', () =>
-    apiClient.post('api/parts/GetMirvelSeries', {
-      SeriesID,
-      MVSeriesID,
-      MakeName,
-      ModelCode,
-      ModelYearCode: Year,
-      GroupName,
-      FuelTypeName,
-    }),
+    apiClient.post(
+      'api/parts/GetMirvelSeries',
+      {
+        SeriesID,
+        MVSeriesID,
+        MakeName,
+        ModelCode,
+        ModelYearCode: Year,
+        GroupName,
+        FuelTypeName,
+      },
+      { shape: { Conflict: [{}] } },
+    ),
   );
 
 export const GetMarketPrice = (GarageID: CarID) =>
   answerOrThrow<{ market?: MarketValueEstimate | null }>('GetMarketPrice', () =>
-    apiClient.get(withQuery('api/parts/getCarMarketValue', { GarageID })),
+    apiClient.get(withQuery('api/parts/getCarMarketValue', { GarageID }), { shape: { market: {} } }),
   );

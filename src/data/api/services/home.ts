@@ -2,8 +2,9 @@ import { storage } from '@/platform/storage';
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import { apiClient } from '@/data/api/clients';
+import { AD_META, HOME_FIRST, HOME_PAGE, listsNamed, FILTER_LISTS } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, logFailure, withLists } from '@/data/api/answers';
+import { answerOrNothing, logFailure } from '@/data/api/answers';
 import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { setLists } from '@/data/filters/state';
 import { MODEL_TREE_LISTS, type FilterLists } from '@/data/filters/types';
@@ -19,17 +20,17 @@ import type { AdMeta, HomeFirstAnswer, HomePageAnswer, MobileMeta, SliderItem } 
 type Id = number | null | undefined;
 
 const requestHomePage = (customerID: Id) =>
-  withLists(
-    () =>
-      apiClient.get<HomePageAnswer>(
-        withQuery('api/Mobile/Post/GetHomePageData', { CustomerID: customerID ?? 0 }),
-      ),
-    'dealers',
-    'showrooms',
-    'article',
-  )();
+  apiClient.get<HomePageAnswer>(
+    withQuery('api/Mobile/Post/GetHomePageData', { CustomerID: customerID ?? 0 }),
+    {
+      shape: HOME_PAGE,
+    },
+  );
+
 const requestHomeFirst = (CustomerID: Id) =>
-  apiClient.get<HomeFirstAnswer>(withQuery('api/Post/getHomeFirstData', { CustomerID }));
+  apiClient.get<HomeFirstAnswer>(withQuery('api/Post/getHomeFirstData', { CustomerID }), {
+    shape: HOME_FIRST,
+  });
 
 /** Never rejected: a failure ends it without a result. */
 export const FetchHomePageData = createAsyncThunk('home', (customerID: Id) =>
@@ -56,7 +57,15 @@ export const GetHomeFirstData = (customerID: Id) =>
 /** Loads the lists of the whole app into the filters and the store. */
 export async function getMobileMeta(userID: Id) {
   const meta = await answerOrNothing('getMobileMeta', () =>
-    apiClient.get<MobileMeta>(withQuery('api/Post/GetMobileMetaData', { UserID: userID })),
+    apiClient.get<MobileMeta>(withQuery('api/Post/GetMobileMetaData', { UserID: userID }), {
+      shape: {
+        BankDocumentTypes: ['any'],
+        ProfessionTypes: ['any'],
+        ...listsNamed('TarvCountries', 'FuelTypes', 'BodyTypes'),
+        ...listsNamed('ElectricBudgets', 'ElectricBodyTypes', 'ElectricRanges'),
+        ...FILTER_LISTS,
+      },
+    }),
   );
   if (!meta) return;
   store.dispatch(setMobileMeta(meta));
@@ -67,6 +76,7 @@ export const getMobileScreenMeta = (userID: Id, screenName: string) =>
   answerOrNothing('getMobileScreenMeta', () =>
     apiClient.get<FilterLists>(
       withQuery('api/Post/GetMobileScreenMeta', { UserID: userID, ScreenName: screenName }),
+      { shape: FILTER_LISTS },
     ),
   );
 
@@ -90,12 +100,21 @@ type ListingMeta = FilterLists & { SlidersData?: SliderItem[] };
 /** The filter lists and banners of a directory. */
 export const getUserListingMeta = (userID: Id, roleID: number) =>
   answerOrNothing('getUserListingMeta', () =>
-    apiClient.get<ListingMeta>(withQuery('api/Account/UserListingMeta', { UserID: userID, RoleID: roleID })),
+    apiClient.get<ListingMeta>(withQuery('api/Account/UserListingMeta', { UserID: userID, RoleID: roleID }), {
+      shape: {
+        ...FILTER_LISTS,
+        SlidersData: [{}],
+      },
+    }),
   );
 
 export const getPostAdMetaDataCall = (CustomerID: Id, privateUrl?: string | null) =>
   answerOrNothing('getPostAdMetaDataCall', () =>
-    apiClient.post<AdMeta>('api/Post/GetAdMetaData', { CustomerID, PrivateURL: privateUrl ?? null }),
+    apiClient.post<AdMeta>(
+      'api/Post/GetAdMetaData',
+      { CustomerID, PrivateURL: privateUrl ?? null },
+      { shape: AD_META },
+    ),
   );
 
 // The end of the splash

@@ -1,4 +1,4 @@
-import { listOf, withLists, apiCall, type ApiCallResult } from '@/data/api/answers';
+import { apiCall, type ApiCallResult } from '@/data/api/answers';
 import { apiClient, type ApiAnswer } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
 import { APPOINTMENT_STATUS } from '@/data/constants';
@@ -14,10 +14,11 @@ type ID = number | string;
 
 /** Lists and discounts of a booking; 0 for a guest. */
 export const GetGradixAppointmentMeta = (TarvUserID: ID) =>
-  apiCall(
-    withLists<AppointmentMeta>(
-      () => apiClient.post('api/workshop/GetGradixAppointmentMeta', { AppointmentID: 0, TarvUserID }),
-      'Make',
+  apiCall<AppointmentMeta>(() =>
+    apiClient.post(
+      'api/workshop/GetGradixAppointmentMeta',
+      { AppointmentID: 0, TarvUserID },
+      { shape: { Packages: [{}], Branches: [{}], Make: [{}], Models: [{}], VehicleGroups: [{}] } },
     ),
   );
 
@@ -42,18 +43,20 @@ export function appointmentDay(date: Date): Pick<SlotRequest, 'AppointmentDate' 
 }
 
 export const GetGradixAppointmentSlots = (request: SlotRequest) =>
-  apiCall(listOf<AppointmentSlot>(() => apiClient.post('api/workshop/GetGradixAppointmentSlots', request)));
+  apiCall<AppointmentSlot[]>(() =>
+    apiClient.post('api/workshop/GetGradixAppointmentSlots', request, { shape: [{}] }),
+  );
 
 type Customer = { CustomerPhone: ID; PageNo: number };
 
 export const GetTarvAppointments = (query: Customer & { DrovikUserID: ID }) =>
   apiCall<{ Appointments?: InspectionAppointment[]; TotalCount?: number }>(() =>
-    apiClient.post('api/workshop/GetCustomerGradixAppointments', query),
+    apiClient.post('api/workshop/GetCustomerGradixAppointments', query, { shape: { Appointments: [{}] } }),
   );
 
 export const GetInspectedCars = (query: Customer & { UserAccountId: ID }) =>
   apiCall<{ InspectedReports?: InspectedReport[]; TotalCount?: number }>(() =>
-    apiClient.post('api/workshop/GetTarvUserInspectedReport', query),
+    apiClient.post('api/workshop/GetTarvUserInspectedReport', query, { shape: { InspectedReports: [{}] } }),
   );
 
 export const UpdateGradixAppointment = (appointment: AppointmentRequest) =>

@@ -16,7 +16,9 @@ const hasNone = ({ response }: RequestFailure) => String(response?.data?.Message
 /** One page, counted from 1; its unread ones become the bell's count. */
 export async function getMobileNotification(CustomerID: number | undefined, PageNo: number) {
   const { data, error } = await apiCall<NotificationPage | null>(() =>
-    apiClient.get(withQuery('api/Mobile/GetMobileAppNotifications', { CustomerID, PageNo })),
+    apiClient.get(withQuery('api/Mobile/GetMobileAppNotifications', { CustomerID, PageNo }), {
+      shape: { notifications: [{}] },
+    }),
   );
   if (error && !hasNone(error)) return void CustomToast(Strings.SOME_THING_WENT_WRONG);
   const unread = data?.notifications?.filter((item) => !isFlagSet(item.IsRead)).length;

@@ -23,7 +23,16 @@ const userID = () => store.getState().loginReducer.loginUser?.UserID;
 
 export async function GetPartsMeta(ScreenID: number) {
   const meta = await answerOrThrow<PartsMeta>('GetPartsMeta', () =>
-    apiClient.get(withQuery('api/parts/GetPartsMeta', { UserID: userID(), ScreenID })),
+    apiClient.get(withQuery('api/parts/GetPartsMeta', { UserID: userID(), ScreenID }), {
+      shape: {
+        BannerSliders: [{}],
+        PartCategories: [{}],
+        MainCategories: [{}],
+        PartSubCategories: [{}],
+        Makes: [{}],
+        CarLicenseInfo: {},
+      },
+    }),
   );
   if (meta) store.dispatch(setPartsMeta(meta));
 }
@@ -38,7 +47,7 @@ export async function GetCarParts() {
   };
   try {
     const data = await answerOrThrow<Products>('GetCarParts', () =>
-      apiClient.get(withQuery('api/parts/GetPartsInfo', { SeriesID })),
+      apiClient.get(withQuery('api/parts/GetPartsInfo', { SeriesID }), { shape: { Products: [{}] } }),
     );
     show(data?.Products ?? []);
     return data;
@@ -49,14 +58,16 @@ export async function GetCarParts() {
 }
 
 export async function GetTyresMeta() {
-  const meta = await answerOrThrow<TyresMeta>('GetTyresMeta', () => apiClient.get('api/parts/getTiresMeta'));
+  const meta = await answerOrThrow<TyresMeta>('GetTyresMeta', () =>
+    apiClient.get('api/parts/getTiresMeta', { shape: { TiresData: [{}], BannerSliders: [{}] } }),
+  );
   if (meta) store.dispatch(setPartsData({ TyresMeta: meta }));
   return meta;
 }
 
 export async function getTyresListingData(size: TyreSize) {
   const data = await answerOrThrow<Products & SaleTerms>('getTyresListingData', () =>
-    apiClient.post('api/parts/getTiresInfo', size),
+    apiClient.post('api/parts/getTiresInfo', size, { shape: { Products: [{}], PartPopup: {} } }),
   );
   if (data) store.dispatch(setPartsData({ TyreParts: data.Products ?? [] }));
   return data;
@@ -64,13 +75,16 @@ export async function getTyresListingData(size: TyreSize) {
 
 export const GetBodyParts = (DamagePointID: Id, MVSeriesID: Id) =>
   answerOrThrow<{ DamagePoints?: DamagePoint[]; DamagePointParts?: DamagePointPart[] }>('GetBodyParts', () =>
-    apiClient.get(withQuery('api/parts/GetBodyPartsData', { DamagePointID, MVSeriesID })),
+    apiClient.get(withQuery('api/parts/GetBodyPartsData', { DamagePointID, MVSeriesID }), {
+      shape: { DamagePoints: [{}], DamagePointParts: [{}] },
+    }),
   );
 
 export const GetBodyPartOptions = (DamagePointID: Id, ItemNumber: Id, Name1: Id, MVSeriesID: Id) =>
   answerOrThrow<{ DamagePointPartOptions?: DamagePointPart[] }>('GetBodyPartOptions', () =>
     apiClient.get(
       withQuery('api/parts/GetBodyPartOptions', { DamagePointID, ItemNumber, Name1, MVSeriesID }),
+      { shape: { DamagePointPartOptions: [{}] } },
     ),
   );
 
@@ -83,4 +97,6 @@ type PricedParts = SaleTerms & {
 };
 
 export const CheckPartsPrice = (request: { BodyParts: DamagePointPart[] } & Partial<GarageCar>) =>
-  answerOrThrow<PricedParts>('CheckPartsPrice', () => apiClient.post('api/parts/GetBodyPartsPrice', request));
+  answerOrThrow<PricedParts>('CheckPartsPrice', () =>
+    apiClient.post('api/parts/GetBodyPartsPrice', request, { shape: { PartPopup: {}, BodyParts: [{}] } }),
+  );

@@ -1,5 +1,6 @@
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
+import { CAR_AD } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { store } from '@/data/store';
 import type { PublicAd } from '@/data/types';
@@ -14,7 +15,24 @@ async function request(path: string): Promise<PublicAd | Problem> {
   let problem: Problem = 'missing';
   const ad = await answerOrNothing<PublicAd>(
     'loadPublicAd',
-    () => apiClient.get(path),
+    () =>
+      apiClient.get(path, {
+        shape: {
+          ModelColors: [{}],
+          SlidersData: [{}],
+          FinanceData: {},
+          AppointmentDiscountObj: {},
+          FinancePopUp: {},
+          BoostAdDuration: [{}],
+          BoostAdPopUp: {},
+          GradixReport: {},
+          AdUserProfile: {},
+          RelatedAds: [CAR_AD],
+          AdImages: [{}],
+          Features: [{}],
+          BoostAdRequest: {},
+        },
+      }),
     ({ response }) => {
       if (response?.status !== 404) problem = 'failed';
     },

@@ -8,7 +8,9 @@ import { readReport } from '@/data/utils/inspectionReport';
 export async function loadGradixReport(PostID: number) {
   const ViewerID = store.getState().loginReducer.loginUser?.UserID ?? null;
   const answer = await answerOrNothing<{ GradixReport?: unknown }>('loadGradixReport', () =>
-    apiClient.get(withQuery('api/Post/getGradixPostReport', { PostID, ViewerID })),
+    apiClient.get(withQuery('api/Post/getGradixPostReport', { PostID, ViewerID }), {
+      shape: { GradixReport: 'any' },
+    }),
   );
   return answer ? readReport(answer.GradixReport) : undefined;
 }

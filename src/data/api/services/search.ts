@@ -1,6 +1,8 @@
 import { apiClient, type RequestFailure } from '@/data/api/clients';
+import type { Shape } from '@/data/api/shape';
+import { CAR_AD, SEARCH_ANSWER } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, logFailure, listOf, withLists } from '@/data/api/answers';
+import { answerOrNothing, logFailure } from '@/data/api/answers';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
 import { convertStringCommaSeparated } from '@/data/filters/lists';
 import type { SearchPayload } from '@/data/filters/payload';
@@ -55,7 +57,7 @@ export async function SearchApi<State extends LoadingState>(
 
   return answerOrNothing<SearchAnswer>(
     'SearchApi',
-    () => apiClient.post('api/Post/SearchAds', payload),
+    () => apiClient.post('api/Post/SearchAds', payload, { shape: SEARCH_ANSWER }),
     () => {
       // A newer search has its own list and flags.
       if (search !== searches) return;
@@ -67,14 +69,15 @@ export async function SearchApi<State extends LoadingState>(
 }
 
 export const getLiveSearchData = (SearchQuery: string) =>
-  answerOrNothing<SearchSuggestion[]>(
-    'getLiveSearchData',
-    listOf(() =>
-      apiClient.post('api/Post/getSearchData', {
+  answerOrNothing<SearchSuggestion[]>('getLiveSearchData', () =>
+    apiClient.post(
+      'api/Post/getSearchData',
+      {
         CustomerID: signedInUser()?.UserID ?? 0,
         IsCustomPaid: null,
         SearchQuery,
-      }),
+      },
+      { shape: [{}] },
     ),
   );
 
@@ -105,9 +108,17 @@ export async function countCars(choice: CountedCars) {
 export const SearchDealersApi = (payload: object, onFailure?: (failure: RequestFailure) => void) =>
   answerOrNothing<DirectoryAnswer>(
     'SearchDealersApi',
-    withLists(() => apiClient.post('api/Account/SearchDealers', payload), 'dealers'),
+    () =>
+      apiClient.post('api/Account/SearchDealers', payload, { shape: { dealers: [{}], PostBanner: [{}] } }),
     onFailure,
   );
+
+const PUBLIC_PROFILE: Shape<PublicProfile> = {
+  OfficeHours: [{}],
+  Locations: [{}],
+  DealerModels: [{}],
+  UserAds: [CAR_AD],
+};
 
 export const getDealerPublicProfile = (slug: string, onFailure?: (failure: RequestFailure) => void) =>
   answerOrNothing<PublicProfile>(
@@ -118,6 +129,7 @@ export const getDealerPublicProfile = (slug: string, onFailure?: (failure: Reque
           ProfileSlug: slug,
           CustomerID: signedInUser()?.UserID ?? 0,
         }),
+        { shape: PUBLIC_PROFILE },
       ),
     onFailure,
   );
@@ -125,7 +137,7 @@ export const getDealerPublicProfile = (slug: string, onFailure?: (failure: Reque
 export const getShowRoomPublicProfile = (payload: object, onFailure?: (failure: RequestFailure) => void) =>
   answerOrNothing<PublicProfile>(
     'getShowRoomPublicProfile',
-    () => apiClient.post('api/Account/GetShowroomPublicProfile', payload),
+    () => apiClient.post('api/Account/GetShowroomPublicProfile', payload, { shape: PUBLIC_PROFILE }),
     onFailure,
   );
 

@@ -1,6 +1,7 @@
 import { apiClient, inspectionApiClient } from '@/data/api/clients';
+import type { AnyShape, Shape } from '@/data/api/shape';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, answerOrThrow, listOf, withLists } from '@/data/api/answers';
+import { answerOrNothing, answerOrThrow } from '@/data/api/answers';
 import type { FilterOption } from '@/data/filters/types';
 import type { Bank } from '@/data/types';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
@@ -10,26 +11,28 @@ type Id = number | string | null | undefined;
 
 // Models and series
 
-export type MakeModels = { models?: FilterOption[]; VehicleGroups?: FilterOption[]; [field: string]: any };
+export type MakeModels = { models?: FilterOption[]; VehicleGroups?: FilterOption[] };
 export type SeriesModels = {
   GroupNames?: { GroupName: string }[];
   Models?: FilterOption[];
-  [field: string]: any;
 };
+
+const MAKE_MODELS = { models: [{}], VehicleGroups: [{}] } as const;
 
 export const GetModelsData = (makeID: Id) =>
   answerOrThrow<MakeModels>('GetModelsData', () =>
-    apiClient.get(withQuery('api/Post/GetModelData', { MakeID: makeID })),
+    apiClient.get(withQuery('api/Post/GetModelData', { MakeID: makeID }), { shape: MAKE_MODELS }),
   );
 
 export const GetSeriesModelsData = (MakeID: Id) =>
   answerOrThrow<MakeModels>('GetSeriesModelsData', () =>
-    apiClient.get(withQuery('api/Post/GetSeriesModelData', { MakeID })),
+    apiClient.get(withQuery('api/Post/GetSeriesModelData', { MakeID }), { shape: MAKE_MODELS }),
   );
 
 const requestSeriesModels = (EnglishName: Id, MakeID: Id, Year: Id, AppID: Id) =>
   apiClient.get<SeriesModels>(
     withQuery('api/VehicleSeries/GetVehicleSeriesModels', { EnglishName, Year, MakeID, AppID }),
+    { shape: { GroupNames: [{}], Models: [{}] } },
   );
 
 /** The series catalogue has its own name for make 28. */
@@ -49,50 +52,44 @@ export const getSeriesOf = ({ make, year, group, model }: VehicleIdentity) =>
   GetVehicleSeriesApi(make && seriesMakeName(make), year, model?.ModelCode, group?.GroupName);
 
 export const GetVehicleSeriesApi = (MakeName: Id, YearCode: Id, ModelName: Id, GroupName: Id = null) =>
-  answerOrThrow(
-    'GetVehicleSeriesApi',
-    withLists<VehicleSeries>(
-      () =>
-        inspectionApiClient.get(
-          withQuery('api/Report/getVehicleSeries', { MakeName, ModelName, YearCode, GroupName }),
-        ),
-      'VehicleSeries',
-      'EngineTypes',
-      'EngineCapacity',
-      'EngineCodes',
-      'Feature',
+  answerOrThrow<VehicleSeries>('GetVehicleSeriesApi', () =>
+    inspectionApiClient.get(
+      withQuery('api/Report/getVehicleSeries', { MakeName, ModelName, YearCode, GroupName }),
+      {
+        shape: {
+          VehicleSeries: [{}],
+          EngineTypes: [{}],
+          BodyTypes: [{}],
+          EngineCapacity: [{}],
+          EngineCodes: [{}],
+          Feature: [{}],
+          InspectionPricings: [{}],
+        },
+      },
     ),
   );
 
 // Workshops and road assistance
 
 export const getServiceCities = (service: object) =>
-  answerOrThrow<FilterOption[]>(
-    'getServiceCities',
-    listOf(() => apiClient.post('api/Account/GetServiceCities', service)),
+  answerOrThrow<FilterOption[]>('getServiceCities', () =>
+    apiClient.post('api/Account/GetServiceCities', service, { shape: [{}] }),
   );
 
 export const roadAssistanceMeta = () =>
   answerOrNothing<{ Services?: FilterOption[]; Cities?: FilterOption[] }>('roadAssistanceMeta', () =>
-    apiClient.get('api/workshop/getRoadAssistanceMeta'),
+    apiClient.get('api/workshop/getRoadAssistanceMeta', { shape: { Services: [{}], Cities: [{}] } }),
   );
 
-export const GetWorkshopProfile = (ProfileSlug: Id, CustomerID: Id) =>
-  answerOrThrow('GetWorkshopProfile', () =>
-    apiClient.get(withQuery('api/Account/getWorkshopProfile', { ProfileSlug, CustomerID })),
+/** The page of a workshop of our own; each has fields that others lack. */
+export const GetWorkshopProfile = <Profile extends object>(
+  ProfileSlug: Id,
+  CustomerID: Id,
+  shape: Shape<Profile> & AnyShape,
+) =>
+  answerOrThrow<Profile>('GetWorkshopProfile', () =>
+    apiClient.get<any>(withQuery('api/Account/getWorkshopProfile', { ProfileSlug, CustomerID }), { shape }),
   );
-
-// Appointments at the service centre
-
-export const GetMyAppointments = (query: object) =>
-  answerOrThrow('GetMyAppointments', () => apiClient.post('api/workshop/getAppointmentForCustomer', query));
-
-/** The request's own failure reaches the caller, unlogged. */
-export const UpdateAppointment = async (appointment: object) =>
-  (await apiClient.post('api/workshop/UpdateAppointment', appointment)).data;
-
-export const DeleteAppointment = (appointment: object) =>
-  answerOrThrow('DeleteAppointment', () => apiClient.post('api/workshop/DeleteAppointment', appointment));
 
 // Finance
 
@@ -114,19 +111,17 @@ export const getFinanceBanksDetail = ({
   PostID?: Id;
   ScreenID: 1 | 2 | 3;
 }) =>
-  answerOrNothing<Bank[]>(
-    'getFinanceBanksDetail',
-    listOf(() =>
-      apiClient.get(
-        withQuery('api/Finance/getBanks', {
-          BankID,
-          CarPrice,
-          FirstPayment,
-          CarProductionYear,
-          PayBackDuration,
-          PostID,
-          ScreenID,
-        }),
-      ),
+  answerOrNothing<Bank[]>('getFinanceBanksDetail', () =>
+    apiClient.get(
+      withQuery('api/Finance/getBanks', {
+        BankID,
+        CarPrice,
+        FirstPayment,
+        CarProductionYear,
+        PayBackDuration,
+        PostID,
+        ScreenID,
+      }),
+      { shape: [{ FinanceBanksData: [{}] }] },
     ),
   );

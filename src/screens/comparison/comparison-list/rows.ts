@@ -2,10 +2,12 @@ import { SHARE_ICON_URL } from '@/data/constants';
 import type { CarPick } from '@/data/store/comparison';
 import type { StringTable } from '@/data/strings';
 import type { ComparisonFeature, ComparisonRow } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 import type { Side } from '../slots/carTexts';
 
-export const isOptionsRow = ({ AttributeEn }: ComparisonRow) => AttributeEn?.toLowerCase() === 'options';
+export const isOptionsRow = ({ AttributeEn }: ComparisonRow) =>
+  textOf(AttributeEn).toLowerCase() === 'options';
 
 /** The first row describes the cars themselves, unless it lists their options. */
 export const listedRows = (rows: ComparisonRow[]) =>

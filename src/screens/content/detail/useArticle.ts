@@ -11,7 +11,10 @@ async function requestArticle(slug: ArticleItem['ArticleHashCode']) {
   let phase: Phase = 'failed';
   const answer = await answerOrNothing<ArticleAnswer>(
     'error GetArticleData : ',
-    () => apiClient.get(withQuery('api/Article/GetArticle', { slug })),
+    () =>
+      apiClient.get(withQuery('api/Article/GetArticle', { slug }), {
+        shape: { article: {}, articleTags: [{}], Relatedarticles: [{}], RelatedarticleTags: [{}] },
+      }),
     ({ response }) => {
       if (response?.status === 404) phase = 'missing';
     },

@@ -12,7 +12,9 @@ const requestPage = (PageNO: number, IsHotOffer: boolean) =>
   answerOrNothing<ArticleListing>('getArticles error', () => {
     const UserID = store.getState().loginReducer.loginUser?.UserID;
     const query = { PageNO, UserID, SEOTag: chosenTag(), IsHotOffer };
-    return apiClient.get(withQuery('api/Article/GetArticleListing', query));
+    return apiClient.get(withQuery('api/Article/GetArticleListing', query), {
+      shape: { SlidersData: [{}], articleTags: [{}], articles: [{}] },
+    });
   });
 
 type Listed = Required<ArticleListing>;

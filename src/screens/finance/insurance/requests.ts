@@ -1,4 +1,4 @@
-import { answerOrThrow, withLists } from '@/data/api/answers';
+import { answerOrThrow } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import type { FilterOption } from '@/data/filters/types';
 import type { SliderItem } from '@/data/types';
@@ -11,12 +11,8 @@ type InsuranceMeta = {
 };
 
 export const getInsuranceMeta = () =>
-  answerOrThrow(
-    'GetInsurancePricingMeta',
-    withLists<InsuranceMeta>(
-      () => apiClient.get('api/Post/GetInsurancePricingMeta'),
-      'makes',
-      'objectTypes',
-      'SlidersData',
-    ),
+  answerOrThrow<InsuranceMeta>('GetInsurancePricingMeta', () =>
+    apiClient.get('api/Post/GetInsurancePricingMeta', {
+      shape: { makes: [{}], objectTypes: [{}], SlidersData: [{}] },
+    }),
   );

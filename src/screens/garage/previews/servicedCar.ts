@@ -1,5 +1,6 @@
 import { loadCars } from '@/data/api/services/serviceCentre';
 import type { LoginUser } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 const PAGE_SIZE = 10;
 
@@ -7,7 +8,7 @@ const PAGE_SIZE = 10;
 export async function findServicedCar(user: LoginUser, vin: string) {
   for (let page = 1; ; page++) {
     const { getvehicles = [], TotalCount = 0 } = (await loadCars(user, page)) ?? {};
-    const found = getvehicles.find(({ VIN }) => VIN?.toUpperCase() === vin.toUpperCase());
+    const found = getvehicles.find(({ VIN }) => textOf(VIN).toUpperCase() === vin.toUpperCase());
     if (found || !getvehicles.length || page * PAGE_SIZE >= TotalCount) return found;
   }
 }

@@ -13,6 +13,7 @@ import {
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setCheckDeepLinking } from '@/data/store/links';
+import { textOf } from '@/data/utils/values';
 
 /** The fuel that every search of the electric finder asks for, as the server knows it. */
 export const ElectricFuelType = {
@@ -62,7 +63,11 @@ export const pickMany = <Entry extends Option>(list: Entry[], id: number) =>
 /** The body types of the chosen sizes; before the Buy list's types have come, among the home page's. */
 function bodyTypes({ sizes }: Choice) {
   const ids = new Set(
-    checkedOnly(sizes).flatMap((size) => size.BodyTypeIDs.split(',').map((id) => id.trim())),
+    checkedOnly(sizes).flatMap((size) =>
+      textOf(size.BodyTypeIDs)
+        .split(',')
+        .map((id) => id.trim()),
+    ),
   );
   const { objectTypes } = listsOf(STATIC_SCREEN_ID.BUY_SCREEN);
   const types = objectTypes?.length ? objectTypes : (store.getState().homeReducer.ObjectTypes ?? []);

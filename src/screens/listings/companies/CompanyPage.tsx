@@ -17,6 +17,7 @@ import { toggleFavourite } from '@/data/utils/favourites';
 
 import { LoadingCars } from '../results/LoadingCars';
 import { FoldingPage } from '@/components/layout/FoldingPage';
+import { textOf } from '@/data/utils/values';
 import { ProfileContactBar } from './ProfileContactBar';
 
 const PublicProfileAboutTab = lazy(async () => ({
@@ -111,8 +112,10 @@ export function CompanyPage(props: Props) {
 
 const LONGEST_TITLE = 28;
 
-const shortTitle = (name?: string | null) =>
-  name && name.length > LONGEST_TITLE ? `${name.slice(0, LONGEST_TITLE)}...` : (name ?? '');
+function shortTitle(name?: string | null) {
+  const title = textOf(name);
+  return title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title;
+}
 
 const useStyles = createStyles(() => ({
   notice: { justifyContent: 'center' },

@@ -1,4 +1,5 @@
 import type { DamagePointPart } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 export const MAX_PARTS = 5;
 
@@ -10,7 +11,7 @@ export const isTicked = (part: DamagePointPart, chosen: DamagePointPart[]) =>
     (other) =>
       other.DamagePointID === part.DamagePointID &&
       (isSame(other, part) ||
-        (!!part.OptionCount && !!part.Name1 && other.Name1?.trim() === part.Name1.trim())),
+        (!!part.OptionCount && !!part.Name1 && textOf(other.Name1).trim() === textOf(part.Name1).trim())),
   );
 
 export const without = (part: DamagePointPart, chosen: DamagePointPart[]) =>
@@ -25,5 +26,5 @@ export function toggle(part: DamagePointPart, chosen: DamagePointPart[]) {
 /** The parts whose Arabic or English name holds the text as typed. */
 export const search = (parts: DamagePointPart[], query: string) =>
   parts.filter(({ Name1, Name1English }) =>
-    [Name1, Name1English].some((name) => name?.trim().includes(query)),
+    [Name1, Name1English].some((name) => textOf(name).trim().includes(query)),
   );

@@ -8,6 +8,7 @@ import { replace } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
 import { CustomToast } from '@/data/toast';
+import { textOf } from '@/data/utils/values';
 
 import { successPage } from './successPage';
 
@@ -29,7 +30,7 @@ export function useCheckout() {
       const ordered = store.getState().CartReducer.cartItems;
       const answer = await PlaceOrder(password);
       if (!answer) return closeQuestion;
-      if (answer.Message?.toLowerCase() === 'authentication error') {
+      if (textOf(answer.Message).toLowerCase() === 'authentication error') {
         CustomToast(answer.Message);
         return () => setDialog('password');
       }

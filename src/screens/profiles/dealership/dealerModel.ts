@@ -2,6 +2,7 @@ import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import type { FilterOption } from '@/data/filters/types';
 import type { DealerModel, PrivateProfile } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 type NewModel = { photo: string; make: FilterOption | null; model: FilterOption | null };
 
@@ -19,7 +20,9 @@ export const followMake = (change: Partial<NewModel>, before: NewModel): Partial
 
 /** The makes that the dealership sells. */
 export function dealerMakes({ makes = [], DealerMakes }: PrivateProfile) {
-  const ids = (DealerMakes ?? '').split(',').map((id) => id.trim());
+  const ids = textOf(DealerMakes)
+    .split(',')
+    .map((id) => id.trim());
   return makes.filter(({ MakeID }) => ids.includes(String(MakeID)));
 }
 

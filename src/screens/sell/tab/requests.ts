@@ -6,5 +6,7 @@ import type { SellMeta } from './packages';
 
 export const loadPackageFeatures = (UserID: number | null) =>
   answerOrNothing<SellMeta>('loadPackageFeatures', () =>
-    apiClient.get(withQuery('api/Post/GetSellMetaData', { UserID })),
+    apiClient.get(withQuery('api/Post/GetSellMetaData', { UserID }), {
+      shape: { EcoPackageFeatures: [{}], GradixPackageFeatures: [{}], ProPackageFeatures: [{}] },
+    }),
   );

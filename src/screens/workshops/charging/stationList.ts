@@ -1,3 +1,4 @@
+import { PROVIDER } from '@/data/api/sharedShapes';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { changeSearch, checkedOnly, getFilters } from '@/data/filters';
 import type { StationsAnswer } from '@/data/types';
@@ -17,6 +18,15 @@ function replaceOrigins({ ChargingTypes, ChargingSubTypes }: StationsAnswer) {
 
 export const stationDirectory: Directory<StationsAnswer> = {
   path: 'api/Mobile/GetChargingStation',
+  shape: {
+    ChargingStations: [PROVIDER],
+    cities: [{}],
+    CarOrigins: [{}],
+    ChargingTypes: [{}],
+    ChargingSubTypes: [{}],
+    SlidersData: [{}],
+    TarvSliders: [{}],
+  },
   fields: (own, PageNumber) => ({
     PageNumber,
     IsOpenNow: !!own.isOpenNow,

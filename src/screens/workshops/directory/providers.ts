@@ -1,6 +1,7 @@
 import { createPagedItems, type ItemPage } from '@/components/lists/pagedItems';
 import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
+import type { AnyShape, Shape } from '@/data/api/shape';
 import type { ScreenID } from '@/data/constants';
 import {
   changeSearch,
@@ -28,6 +29,7 @@ type ProvidersPage<Answer> = ItemPage<ServiceProvider> & { answer: Answer };
 
 export type Directory<Answer> = {
   path: string;
+  shape: Shape<Answer> & AnyShape;
   /** What the filters alone don't say. */
   fields: (own: OwnSearch, page: number) => Partial<SearchPayload>;
   read: (answer: Answer) => { items?: ServiceProvider[]; total?: number };
@@ -64,7 +66,9 @@ export function createProviders<Answer extends object>(directory: Directory<Answ
       async load(page) {
         const body = { ...getFilters().search, ...directory.fields(own, page) };
         const [answer] = await Promise.all([
-          answerOrNothing<Answer>(directory.path, () => apiClient.post(directory.path, body)),
+          answerOrNothing<Answer>(directory.path, () =>
+            apiClient.post<any>(directory.path, body, { shape: directory.shape }),
+          ),
           directory.prepare?.(),
         ]);
         // A failure may come as an answer, with its text in place of the list.

@@ -17,7 +17,7 @@ import { navigate, type ScreenProps } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
-import type { InspectionAppointment } from '@/data/types';
+import type { InspectionAppointment, WorkshopProfile } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
 import { GradixAboutTab } from './about/GradixAboutTab';
@@ -54,7 +54,12 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   const [booking, setBooking] = useState<Booking>();
   const [cancelling, setCancelling] = useState<InspectionAppointment>();
 
-  const profile = useAnswerFor(slug ?? undefined, () => GetWorkshopProfile(slug, userID ?? 0));
+  const profile = useAnswerFor(slug ?? undefined, () =>
+    GetWorkshopProfile<WorkshopProfile>(slug, userID ?? 0, {
+      WorkshopSliders: [{}],
+      WorkshopBranches: [{ WorkShopHours: [{}] }],
+    }),
+  );
   const meta = useAnswerFor('meta', loadMeta);
   const [lists] = useState(() => ({ appointments: createAppointments(), reports: createReports() }));
   const appointments = usePagedItems(lists.appointments, { renewOn: [route.params?.booked] });

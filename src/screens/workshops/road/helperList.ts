@@ -1,4 +1,5 @@
 import { roadAssistanceMeta } from '@/data/api/services/workshops';
+import { PROVIDER } from '@/data/api/sharedShapes';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { convertStringCommaSeparated, getFilters, listsOf } from '@/data/filters';
 import type { RoadHelpAnswer } from '@/data/types';
@@ -20,6 +21,7 @@ export function createHelperDirectory(hasLists: boolean): Directory<RoadHelpAnsw
   let isReady = hasLists;
   return {
     path: 'api/workshop/getRoadAssistance',
+    shape: { RoadAssistanceData: [PROVIDER], SlidersData: [{}], TarvSliders: [{}] },
     async prepare() {
       if (!isReady) isReady = await loadLists();
     },

@@ -8,5 +8,11 @@ export const loadInitialReport = (VIN: string, SerialNumber: string, LoggedUserI
   answerOrThrow<InitialReport>('loadInitialReport', () =>
     inspectionApiClient.get(
       withQuery('api/Report/Get50PointGradixPublicReport', { VIN, SerialNumber, LoggedUserID }),
+      {
+        shape: {
+          VehicleReportObj: { VehicleInfoObj: {}, ReportDetailObj: {}, Notes: [{}] },
+          ObjectTypes: [{}],
+        },
+      },
     ),
   );

@@ -1,3 +1,4 @@
+import { PROVIDER } from '@/data/api/sharedShapes';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { changeSearch, checkedOnly, getFilters } from '@/data/filters';
 import type { WorkshopsAnswer } from '@/data/types';
@@ -6,6 +7,16 @@ import { keepLists, queryOf, type Directory } from '../directory/providers';
 
 export const workshopDirectory: Directory<WorkshopsAnswer> = {
   path: 'api/Account/SearchWorkShop',
+  shape: {
+    workshops: [PROVIDER],
+    makes: [{}],
+    Services: [{}],
+    Areas: [{}],
+    FuelTypes: [{}],
+    cities: [{}],
+    SlidersData: [{}],
+    TarvSliders: [{}],
+  },
   fields: (own, PageNumber) => ({
     PageNumber,
     models: [],

@@ -1,4 +1,4 @@
-import { answerOrNothing, listOf } from '@/data/api/answers';
+import { answerOrNothing } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 
@@ -12,9 +12,8 @@ export type AdPhone = {
 };
 
 export const getAdPhones = (UserID: number, PhoneNumber: string) =>
-  answerOrNothing<AdPhone[]>(
-    'getAdPhones',
-    listOf(() => apiClient.get(withQuery('api/Account/GetPostsPhoneNumbers', { PhoneNumber, UserID }))),
+  answerOrNothing<AdPhone[]>('getAdPhones', () =>
+    apiClient.get(withQuery('api/Account/GetPostsPhoneNumbers', { PhoneNumber, UserID }), { shape: [{}] }),
   );
 
 export const moveAdsToPhone = (UserID: number, ContactPhoneNumber: string) =>

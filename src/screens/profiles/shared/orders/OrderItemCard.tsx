@@ -4,6 +4,7 @@ import { AppText, createStyles, Row, useLocalName, useStrings } from '@/componen
 import { CachedImage } from '@/components/media/CachedImage';
 import { COLORS, grw } from '@/data/constants';
 import type { PurchaseOrderItem } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 import { Fact } from '../Fact';
 import { amount } from './orders';
@@ -26,7 +27,7 @@ export function OrderItemCard({ item }: { item: PurchaseOrderItem }) {
             {localName(item.PartNameAr, item.PartName)}
           </AppText>
           {!!item.Manufacturer && (
-            <Fact label={strings.MANUFACTURER} value={item.Manufacturer.toUpperCase()} />
+            <Fact label={strings.MANUFACTURER} value={textOf(item.Manufacturer).toUpperCase()} />
           )}
           <Row justify="space-between" gap={8}>
             <AppText color={COLORS.GRAY} style={styles.car}>

@@ -23,7 +23,7 @@ const FREE_ZONE = 17;
 /** A dealership's car is duty paid; elsewhere the plate tells. */
 export function isReportedPaid({ BranchID, PlateNo }: ListingSource = {}) {
   if (BranchID === 1) return true;
-  return (BranchID === 2 || BranchID === 3) && !!PlateNo && !PlateNo.toLowerCase().includes('free');
+  return (BranchID === 2 || BranchID === 3) && !!PlateNo && !String(PlateNo).toLowerCase().includes('free');
 }
 
 /** What a report tells, and the data that the inspection service has of a new car. */

@@ -1,4 +1,5 @@
 import { apiClient } from '@/data/api/clients';
+import { POST_RECORD } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { apiCall } from '@/data/api/answers';
 import type { GradixDraft } from '@/data/store/gradixListing';
@@ -16,5 +17,6 @@ export const checkOldPost = (
         ReportVin: VinNumber,
         UserID,
       }),
+      { shape: POST_RECORD },
     ),
   );

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type { StringTable } from '@/data/strings';
 import type { InspectionReport } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 /** English month names in both languages. */
 const dateOf = (text: string | null | undefined) => {
@@ -22,5 +23,5 @@ export const carDetails = (report: InspectionReport, engineType: string, strings
     [strings.ENGINE_TYPE, engineType],
     [strings.CAR_COLOR, report.ExteriorColorArabicName],
     [strings.VIN_NUMBER, report.VIN],
-    [strings.CAR_OPTIONS, report.CarOptions?.split(',').join(', ')],
+    [strings.CAR_OPTIONS, textOf(report.CarOptions).split(',').join(', ')],
   ].map(([title, value]) => ({ title: String(title), value: String(value ?? '') }));

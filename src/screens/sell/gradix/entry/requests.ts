@@ -13,5 +13,7 @@ export const findReportByCode = (ReportHashCode: string) =>
 /** What the maker tells of a brand-new car. */
 export const findNewCar = (VIN: string) =>
   apiCall<{ vehicleInfo?: object | null }>(() =>
-    inspectionApiClient.get(withQuery('api/CarSale/GetVehcileByVIN', { VIN })),
+    inspectionApiClient.get(withQuery('api/CarSale/GetVehcileByVIN', { VIN }), {
+      shape: { vehicleInfo: {} },
+    }),
   );

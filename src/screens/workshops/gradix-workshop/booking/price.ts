@@ -1,6 +1,7 @@
 import { INSPECTION_PACKAGE } from '@/data/constants';
 import type { FilterOption } from '@/data/filters/types';
 import type { InspectionPackageOption } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
 import type { InspectionPrice, VehicleSeries } from '@/data/vehicle/series';
 
@@ -18,7 +19,7 @@ export function seriesPrice(
     ({ EnglishMakeName, ModelVariant, FuelType1 }) =>
       isNamed(EnglishMakeName, make?.MakeName) &&
       (isNamed(ModelVariant, group?.GroupName) || isNamed(ModelVariant, model?.ModelCode)) &&
-      !!FuelType1?.toLowerCase().includes(fuel),
+      textOf(FuelType1).toLowerCase().includes(fuel),
   );
   return series.InspectionPricings?.find(
     ({ SerialNumber, StartYear, EndYear }) =>
