@@ -189,19 +189,42 @@ test('unreadable copies of earlier data are passed over', async () => {
   assert.deepEqual(errors, []);
 });
 
-test('a page that stored data end loads anew when tried again', async () => {
-  const { page, url } = await openApp({ language: 'en' });
+/** The app without its server, started from a copy of the home page whose texts are all `text`. */
+async function startFromSpoilt(text: unknown) {
+  const app = await openApp({ language: 'en' });
+  const { page, url } = app;
   const home = page.getByText('What are you looking for?');
   await home.waitFor();
   await page.waitForLoadState('networkidle');
   await page.waitForFunction(() => localStorage.getItem('root/homeReducer')?.includes('MakeName'));
   await page.goto(`${url}/icon.svg`);
-  await page.evaluate(() => {
+  await page.evaluate((other) => {
     const { own, same } = JSON.parse(localStorage.getItem('root/homeReducer')!);
-    const spoilt = JSON.parse(JSON.stringify(own), (_, value) => (typeof value === 'string' ? [{}] : value));
+    const spoilt = JSON.parse(JSON.stringify(own), (_, value) => (typeof value === 'string' ? other : value));
     localStorage.setItem('root/homeReducer', JSON.stringify({ own: spoilt, same }));
-  });
+  }, text);
   await page.route(api, (route) => route.abort());
+  return { ...app, home };
+}
+
+test('stored data of another shape do not end the page', async () => {
+  const { page, url, home, errors } = await startFromSpoilt([{}]);
+  await page.goto(url);
+  await home.waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('a page that stored data end loads anew when tried again', async () => {
+  const { page, url, home } = await startFromSpoilt('spoilt');
+  await page.addInitScript(() => {
+    const { set } = Object.getOwnPropertyDescriptor(Node.prototype, 'textContent')!;
+    Object.defineProperty(Node.prototype, 'textContent', {
+      set(text) {
+        if (String(text).includes('spoilt')) throw new Error('The text ends the page');
+        set!.call(this, text);
+      },
+    });
+  });
   await page.goto(url);
   await page.getByText('Back to home page').waitFor();
   await page.unroute(api);

@@ -26,5 +26,5 @@ export function toggle(part: DamagePointPart, chosen: DamagePointPart[]) {
 /** The parts whose Arabic or English name holds the text as typed. */
 export const search = (parts: DamagePointPart[], query: string) =>
   parts.filter(({ Name1, Name1English }) =>
-    [Name1, Name1English].some((name) => textOf(name).trim().includes(query)),
+    [Name1, Name1English].some((name) => !!name && textOf(name).trim().includes(query)),
   );
