@@ -128,3 +128,28 @@ test('a sign-in can be left while the server is silent, and its late answer chan
   assert.equal(await page.getByLabel('Verification code 1').count(), 0);
   assert.deepEqual(errors, []);
 });
+
+test('a browser whose storage opens late leaves the sign-in that it first showed', async () => {
+  const { page, url, errors } = await openApp({ language: 'en', path: '/my-cars' });
+  await signInByPhone(page);
+  await page.getByText('Log in successfully').waitFor();
+  await page.addInitScript(() => {
+    const open = IDBFactory.prototype.open;
+    IDBFactory.prototype.open = function (...names) {
+      const late = {} as { result: IDBDatabase; onsuccess?: () => void };
+      setTimeout(() => {
+        const request = open.apply(this, names);
+        request.onsuccess = () => {
+          late.result = request.result;
+          late.onsuccess?.();
+        };
+      }, 5000);
+      return late as unknown as IDBOpenDBRequest;
+    };
+  });
+  await page.goto(`${url}/my-cars`);
+  await loginForm(page).waitFor();
+  await page.getByRole('heading', { name: 'My Car' }).filter({ visible: true }).waitFor();
+  assert.equal(await loginForm(page).count(), 0);
+  assert.deepEqual(errors, []);
+});
