@@ -21,7 +21,7 @@ export type Settings = {
   webDir: string | null;
 };
 
-export type DealerModel = {
+type DealerModel = {
   DealerModelId: number;
   UserID: number;
   MakeID: number;
@@ -36,7 +36,7 @@ type WantedCar = {
   StartYear: number;
   EndYear: number;
 };
-export type Interest = {
+type Interest = {
   ID: number;
   PostID: number;
   FirstName: string;

@@ -3,7 +3,7 @@ import type { World } from '../world';
 import { makeOf, modelOfId } from './catalogue';
 import type { User } from './users';
 
-export type Branch = {
+type Branch = {
   BranchID: number;
   name: string;
   arabic: string;

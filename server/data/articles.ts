@@ -14,7 +14,7 @@ export type Article = {
   ContentAr: string;
   IsHotOffer: boolean;
 };
-export type ArticleTag = { ArticleTagID: number; ArticleID: number; SEOTagEn: string; SEOTagAr: string };
+type ArticleTag = { ArticleTagID: number; ArticleID: number; SEOTagEn: string; SEOTagAr: string };
 
 const DAY = 86_400_000;
 /** The text editor of the web site parts paragraphs by an empty one. */

@@ -1,7 +1,7 @@
 import type { BannerShape } from '../pictures/banner';
 
 /** Banners name the screen they lead to and, after "?", the filters it opens with. */
-export type Banner = {
+type Banner = {
   id: number;
   SliderID: number;
   BannerPosition: number | null;

@@ -64,7 +64,7 @@ export const bodyTypes = types('Body', [
 
 export const searchObjectTypes = [...fuelTypes, ...bodyTypes, ...carConditions];
 
-export type Color = {
+type Color = {
   ColorID: number;
   ColorName: string;
   ColorArabicName: string;

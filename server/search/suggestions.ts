@@ -1,7 +1,7 @@
 import { makes, models, type Make, type Model } from '../data/catalogue';
 import { bodyTypes, exteriorColors, fuelTypes } from '../data/options';
 
-export type Suggestion = {
+type Suggestion = {
   VehicleTitle: string;
   VehicleTitleAr: string;
   MakeID: number;

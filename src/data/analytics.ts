@@ -6,7 +6,7 @@ import { signedInUser } from '@/data/store/signedInUser';
 import { whenIdle } from '@/platform/idle';
 
 type EventName = (typeof EventNames)[keyof typeof EventNames];
-export type AnalyticsEventParams = Partial<
+type AnalyticsEventParams = Partial<
   Record<'UserID' | 'PhoneNumber' | 'PostID' | 'ScreenName' | 'Url' | 'BankID', string>
 >;
 

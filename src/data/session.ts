@@ -1,7 +1,7 @@
 import type { PushPayload } from '@/data/types';
 
 /** A company's own finance application, kept while it fills in one for a client. */
-export type FinanceFormData = Record<string, any>;
+type FinanceFormData = Record<string, any>;
 
 /** Values of this run that pass between places without a common screen. */
 export class AppSession {

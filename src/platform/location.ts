@@ -3,7 +3,7 @@ import { Linking, Platform } from 'react-native';
 import { LONGEST_SEARCH, OLDEST_POSITION, type Located, type Refusal } from './locationTypes';
 import { within } from './within';
 
-export type { Located, Position, Refusal } from './locationTypes';
+export type { Position, Refusal } from './locationTypes';
 
 /** Where the device is; asks for the permission where it has to. */
 export async function locate(): Promise<Located> {

@@ -1,6 +1,6 @@
 import { LONGEST_SEARCH, OLDEST_POSITION, type Located, type Refusal } from './locationTypes';
 
-export type { Located, Position, Refusal } from './locationTypes';
+export type { Position, Refusal } from './locationTypes';
 
 const REFUSALS: Record<number, Refusal> = { 1: 'denied', 2: 'off', 3: 'timeout' };
 

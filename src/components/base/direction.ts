@@ -7,7 +7,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import { tables, type StringTable } from '@/data/strings';
 import { localName } from '@/data/utils/localName';
 
-export type Direction = {
+type Direction = {
   isArabic: boolean;
   /** Children from the reading side on. */
   row: 'row' | 'row-reverse';

@@ -11,7 +11,7 @@ type BiddingCountdownBadgeProps = { item: CarAd };
 const two = (part: number) => String(part).padStart(2, '0');
 
 /** Hours, minutes and seconds; the hours are not capped. */
-export const clock = (seconds: number) =>
+const clock = (seconds: number) =>
   [seconds / 3600, (seconds % 3600) / 60, seconds % 60].map((part) => two(Math.floor(part))).join(':');
 
 /** Marks an own ad that takes bids, with the time that is left for them. */

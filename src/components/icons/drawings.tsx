@@ -3,7 +3,6 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { COLORS, grh, grw, hp, pxw, wp } from '@/data/constants';
 import { Circle, G, Path, Rect, Svg, type SvgProps } from '@/platform/svg';
 
-import { glyphs } from './glyphs';
 import { lettering } from './pictures/lettering';
 
 export * from './barIcons';
@@ -75,20 +74,6 @@ export function ModalCrossIcon({ color = COLORS.BLACK, ...rest }: SvgProps) {
   );
 }
 
-export function EyeIcon({ fill = '#000000', ...rest }: SvgProps) {
-  return (
-    <Svg width={grw(14)} height={grw(15)} viewBox="0 0 57 56" {...rest}>
-      <Path
-        d="M4 28s9-17 24.5-17S53 28 53 28s-9 17-24.5 17S4 28 4 28z"
-        stroke={fill}
-        strokeWidth={4.5}
-        {...line}
-      />
-      <Circle cx={28.5} cy={28} r={8} fill={fill} />
-    </Svg>
-  );
-}
-
 export function EyeOffIcon(props: SvgProps) {
   return (
     <Svg width={grw(18)} height={grw(16)} viewBox="0 0 18 16" {...props}>
@@ -143,30 +128,6 @@ export function AddPhotoIcon(props: SvgProps) {
     </Svg>
   );
 }
-
-function FilledBox({ style, d }: Boxed & { d: string }) {
-  return (
-    <View style={[{ width: grw(20), height: grw(20) }, style]}>
-      <Svg width="100%" height="100%" viewBox="0 0 20 20">
-        <Path d={d} fill="#484848" fillRule="evenodd" />
-      </Svg>
-    </View>
-  );
-}
-
-export const CameraIcon = ({ style }: Boxed) => (
-  <FilledBox
-    style={style}
-    d="M7 3h6l1.5 2.3H17a1.5 1.5 0 011.5 1.5v8.7A1.5 1.5 0 0117 17H3a1.5 1.5 0 01-1.5-1.5V6.8A1.5 1.5 0 013 5.3h2.5zM10 14.8a4 4 0 100-8 4 4 0 000 8zm0-1.7a2.3 2.3 0 110-4.6 2.3 2.3 0 010 4.6z"
-  />
-);
-
-export const UploadIcon = ({ style }: Boxed) => (
-  <FilledBox
-    style={style}
-    d="M10 1.5l5 5.3h-3.4V13H8.4V6.8H5zM2 11.5h2.2v4.8h11.6v-4.8H18v5.5a1.5 1.5 0 01-1.5 1.5h-13A1.5 1.5 0 012 17z"
-  />
-);
 
 const Wordmark = ({ red }: { red: string }) => (
   <>
@@ -247,22 +208,6 @@ const caret = (d: string) =>
   };
 export const CaretUpIcon = caret('M1 5l4-4 4 4z');
 export const CaretDownIcon = caret('M1 1l4 4 4-4z');
-
-export function TrashIcon({ color = '#FF0000', ...rest }: SvgProps) {
-  return (
-    <Svg width={24} height={24} viewBox="0 0 24 24" {...rest}>
-      <Path d={glyphs.trash} stroke={color} strokeWidth={1.75} {...line} />
-    </Svg>
-  );
-}
-
-export function LogoutIcon(props: SvgProps) {
-  return (
-    <Svg width={14} height={15} viewBox="0 0 14 15" {...props}>
-      <Path d="M8 2H2v11h6M5.5 7.5H13M10.5 5L13 7.5 10.5 10" stroke="#FF0000" strokeWidth={1.2} {...line} />
-    </Svg>
-  );
-}
 
 /** Stands for a document that cannot be shown as a picture. */
 export const PdfFileIcon = ({ style }: Boxed) => (

@@ -6,7 +6,7 @@ import { COLORS } from '@/data/constants';
 
 import { stepColors, type Choices } from './steps';
 
-export type StepRoute = {
+type StepRoute = {
   /** Counted from 1. */
   routeId: number;
   /** The label, already in the app's language. */

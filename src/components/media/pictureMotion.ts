@@ -1,6 +1,6 @@
 import { Animated, Easing, PanResponder, Platform, type GestureResponderEvent } from 'react-native';
 
-export type Point = { x: number; y: number };
+type Point = { x: number; y: number };
 type Zoom = Point & { scale: number };
 
 /** A sideways movement up to this length is a tap. */

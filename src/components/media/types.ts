@@ -1,6 +1,6 @@
 import type { SliderItem } from '@/data/types';
 
-export type { GalleryImage, ImageViewObj, MediaItem } from '@/data/types/media';
+export type { GalleryImage, MediaItem } from '@/data/types/media';
 
 /** A server banner; some also carry the web site's pictures. */
 export type Banner = SliderItem & { SliderImageAr?: string | null; SliderImageEn?: string | null };

@@ -86,7 +86,7 @@ function Fact({ name, value }: { name: string; value: string }) {
   );
 }
 
-export const RecordDotIcon = () => (
+const RecordDotIcon = () => (
   <Svg width={grw(8)} height={grw(9)} viewBox="0 0 8 9" aria-hidden>
     <Circle cx={4} cy={4.5} r={3} fill="#FFFFFF" stroke="#FF0000" strokeWidth={2} />
   </Svg>

@@ -23,23 +23,23 @@ const byDamage = (body: BodyType) =>
     return <VehicleDrawing body={body} colors={colors} isAI />;
   };
 
-export const VehicleDiagramBody1 = byInspection(1);
-export const VehicleDiagramBody2 = byInspection(2);
-export const VehicleDiagramBody3 = byInspection(3);
-export const VehicleDiagramBody4 = byInspection(4);
-export const VehicleDiagramBody5 = byInspection(5);
-export const VehicleDiagramBody6 = byInspection(6);
-export const VehicleDiagramBody7 = byInspection(7);
-export const VehicleDiagramBody8 = byInspection(8);
+const VehicleDiagramBody1 = byInspection(1);
+const VehicleDiagramBody2 = byInspection(2);
+const VehicleDiagramBody3 = byInspection(3);
+const VehicleDiagramBody4 = byInspection(4);
+const VehicleDiagramBody5 = byInspection(5);
+const VehicleDiagramBody6 = byInspection(6);
+const VehicleDiagramBody7 = byInspection(7);
+const VehicleDiagramBody8 = byInspection(8);
 
-export const AiVehicleDiagramBody1 = byDamage(1);
-export const AiVehicleDiagramBody2 = byDamage(2);
-export const AiVehicleDiagramBody3 = byDamage(3);
-export const AiVehicleDiagramBody4 = byDamage(4);
-export const AiVehicleDiagramBody5 = byDamage(5);
-export const AiVehicleDiagramBody6 = byDamage(6);
-export const AiVehicleDiagramBody7 = byDamage(7);
-export const AiVehicleDiagramBody8 = byDamage(8);
+const AiVehicleDiagramBody1 = byDamage(1);
+const AiVehicleDiagramBody2 = byDamage(2);
+const AiVehicleDiagramBody3 = byDamage(3);
+const AiVehicleDiagramBody4 = byDamage(4);
+const AiVehicleDiagramBody5 = byDamage(5);
+const AiVehicleDiagramBody6 = byDamage(6);
+const AiVehicleDiagramBody7 = byDamage(7);
+const AiVehicleDiagramBody8 = byDamage(8);
 
 export const vehicleDiagrams = {
   1: VehicleDiagramBody1,

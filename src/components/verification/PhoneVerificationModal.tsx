@@ -18,7 +18,7 @@ import { CustomToast } from '@/data/toast';
 import { CodeFields, emptyCode } from './CodeFields';
 import { checkCode, sendCode } from './phoneRequests';
 
-export type PhoneVerificationResult = {
+type PhoneVerificationResult = {
   /** The number to use is confirmed: the caller's own, or its code was checked. */
   isNewPhoneNumberVerified?: true;
   isPhoneModalClosedFromCross: boolean;

@@ -139,16 +139,6 @@ export const INSPECTION_REPORT_DROPDOWN_ID = {
   PHOTOS: 11,
 } as const;
 
-/** Levels of a make's model tree. */
-export const LAYER_ID = {
-  FIRST_GROUP_NAME: 1,
-  FIRST_MAIN_MODEL: 2,
-  SECOND_GROUP_NAME: 3,
-  SECOND_MODEL: 4,
-  THIRD_MAIN_MODEL: 5,
-  THIRD_MODEL: 6,
-} as const;
-
 /** Banner placements. */
 export const IMAGE_SLIDER_ID = {
   BUY_IMAGE_SLIDER: 1,
@@ -186,5 +176,3 @@ export const MAX_LENGTH = {
   PASSPORT_NO: 15,
   SEARCH_BAR: 60,
 } as const;
-
-export const FLAT_LIST = { INITIAL_NUMBERS: 6 } as const;

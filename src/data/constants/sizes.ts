@@ -46,5 +46,3 @@ export const pxh = grh;
 /** Percentages of the app's width and height. */
 export const wp = (percent: Measure) => (number(percent) / 100) * frame.width;
 export const hp = (percent: Measure) => (number(percent) / 100) * frame.height;
-export const getResponsive = (measure: Measure, axis: 'width' | 'height') =>
-  axis === 'width' ? grw(measure) : grh(measure);

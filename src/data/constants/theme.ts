@@ -63,8 +63,6 @@ export const FONTS = {
   FONT_FAMILY: 'Almarai_700Bold',
 } as const;
 
-export const FONTSIZE = { h3: 16 } as const;
-
 /** Swatches of the rich-text editor. */
 export const Picker_Colors_Array = [
   '#1B2430',

@@ -38,7 +38,7 @@ const inPath = (link: string, keyword: string) => beforeQuery(link)?.split(keywo
 const slugIn = (link: string, keyword: string) => decodeText(inPath(link, keyword));
 
 /** Opens a list with the filters of the link's query, or without any. */
-export function extractParams(link: string, route: ListRoute, screenID: ScreenID, isInApp?: boolean) {
+function extractParams(link: string, route: ListRoute, screenID: ScreenID, isInApp?: boolean) {
   const query = queryOf(link);
   if (!query) return openPlainList(route, isInApp);
   return ApplySliderFiltersLink(mergePairs(parseQuery(query)), route, screenID, isInApp);
@@ -56,7 +56,7 @@ export function storeArticleTag(query: string) {
   store.dispatch(setStoreArticlePills({ pillID: tag?.values?.[0] ?? '', pillSEOTag: null }));
 }
 
-export function carNewsDeepLinkingTags(link: string) {
+function carNewsDeepLinkingTags(link: string) {
   storeArticleTag(queryOf(link));
   push('Articles');
 }

@@ -10,7 +10,8 @@ import { setMobileMeta } from '@/data/store/meta';
 import { openUrl } from '@/platform/openUrl';
 import { settled } from '@/testing/settled';
 
-import { handleDynamicLink, handleListNotifications, linkOrigin, onSliderPress } from '.';
+import { handleDynamicLink, handleListNotifications, onSliderPress } from '.';
+import { linkOrigin } from './address';
 
 jest.mock('@/data/navigation', () => ({
   navigate: jest.fn(),

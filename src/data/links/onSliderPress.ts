@@ -14,11 +14,7 @@ import type { ListRoute } from './listFilters';
 import { ApplySliderFilters } from './openList';
 
 /** Opens a list with the filters that the banner's text holds after its "?", or without any. */
-export function applySliderFilterName(
-  filterName: string | null | undefined,
-  screenID: ScreenID,
-  route: ListRoute,
-) {
+function applySliderFilterName(filterName: string | null | undefined, screenID: ScreenID, route: ListRoute) {
   const query = queryOf(filterName);
   if (query) void ApplySliderFilters(parseQuery(query), screenID, route);
   else navigate(route);

@@ -2,7 +2,6 @@ import { CustomToast } from '@/data/toast';
 import { choosePhotos } from '@/platform/filePicker';
 
 import { chooseFiles } from './choose';
-import { filterCarAdImages } from './imageSlider';
 import { roomOf } from './photoSlots';
 import type { UploadRow } from './uploads';
 
@@ -42,16 +41,4 @@ test('a closed gallery says nothing, a broken one tells', async () => {
   jest.mocked(choosePhotos).mockRejectedValueOnce(new Error('No access'));
   expect(await chooseFiles('gallery')).toBeNull();
   expect(toasts()).toHaveLength(1);
-});
-
-test('the slider starts on the cover', async () => {
-  let state: Record<string, unknown> = { own: 1 };
-  const setState = (update: (state: any) => any) => void (state = update(state));
-  await filterCarAdImages(null, setState, [{ EncryptedName: 'a' }]);
-  expect(state).toEqual({ own: 1 });
-  await filterCarAdImages(null, setState, [
-    { EncryptedName: 'a' },
-    { EncryptedName: 'b', IsPrimaryImage: 1 },
-  ]);
-  expect(state).toMatchObject({ primaryImageIndex: 1, imagesIndex: 1 });
 });

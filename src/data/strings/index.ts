@@ -3,7 +3,7 @@ import { english } from './english';
 
 export type StringKey = keyof typeof english;
 export type StringTable = Readonly<Record<StringKey, string>>;
-export type Language = 'arabic' | 'english';
+type Language = 'arabic' | 'english';
 
 // The few texts that exist in English only are read from there.
 export const tables: Record<Language, StringTable> = { arabic: { ...english, ...arabic }, english };

@@ -4,7 +4,7 @@ import type { PostBanner } from './ads';
 import type { SliderItem } from './content';
 import type { OfficeHour } from './profiles';
 
-export type WorkingHoursEntry = Omit<OfficeHour, 'Id'>;
+type WorkingHoursEntry = Omit<OfficeHour, 'Id'>;
 export type ProviderService = Pick<FilterOption, 'ObjectTypeID' | 'TypeName' | 'TypeArabicName' | 'Icon'>;
 export type ProviderMake = Pick<FilterOption, 'MakeID' | 'MakeName' | 'MakeArabicName' | 'ImgURL'>;
 

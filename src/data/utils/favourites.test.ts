@@ -4,48 +4,20 @@ import { store } from '@/data/store';
 import { searchAdsApiSuccess, searchAdsFreeZoneApiSuccess } from '@/data/store/carResults';
 import { showRoomPublicProfileApi } from '@/data/store/showroomPage';
 import { logout, setLoginUser } from '@/data/store/login';
-import { CustomToast } from '@/data/toast';
 
-import {
-  countTurnedHearts,
-  setLocalFavouriteCars,
-  toggleFavourite,
-  UpdateAllAds,
-  withHeartSince,
-} from './favourites';
+import { countTurnedHearts, toggleFavourite, withHeartSince } from './favourites';
 
 jest.mock('@/data/api/services/search', () => ({ addToFavourite: jest.fn() }));
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 
 const page = { ads: [{ PostID: 1 }, { PostID: 2 }], PostBanner: [{ BannerPosition: 0 }] };
 const buyAds = () => store.getState().buyReducer.ads;
-const marked = [{ PostID: 1 }, { PostID: 2, FavouritePostID: 2 }, {}];
 
 beforeEach(() => {
   store.dispatch(searchAdsApiSuccess(page));
   store.dispatch(searchAdsFreeZoneApiSuccess(page));
   store.dispatch(showRoomPublicProfileApi({ ProfileSlug: 's', UserAds: [{ PostID: 2 }] }));
   jest.clearAllMocks();
-});
-
-test('one call flips the heart in every list, the next one flips it back', () => {
-  UpdateAllAds(2);
-  expect(buyAds()).toEqual(marked);
-  expect(store.getState().showRoomPublicPReducer.UserAds).toEqual([{ PostID: 2, FavouritePostID: 2 }]);
-  UpdateAllAds('2');
-  expect(buyAds()?.[1].FavouritePostID).toBeNull();
-  UpdateAllAds(null);
-  expect(buyAds()).toHaveLength(3);
-});
-
-test("a screen's list changes alone", () => {
-  const detailAds = [{ PostID: 9, FavouritePostID: 9 }];
-  expect(setLocalFavouriteCars('2', STATIC_SCREEN_ID.FREEZONE)).toBe(true);
-  expect(store.getState().buyReducer.freeZoneAds).toEqual(marked);
-  expect(setLocalFavouriteCars(9, STATIC_SCREEN_ID.VIEW_CAR_DETAIL, detailAds)).toBe(false);
-  expect(setLocalFavouriteCars(7, STATIC_SCREEN_ID.BUY_SCREEN)).toBe(false);
-  expect(buyAds()).toEqual([{ PostID: 1 }, { PostID: 2 }, {}]);
-  expect(CustomToast).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -18,22 +18,6 @@ type PostID = number | string | null | undefined;
 const isPost = (ad: Pick<CarAd, 'PostID'>, postID: PostID) =>
   postID != null && String(ad.PostID) === String(postID);
 
-/** The list with the ad's heart flipped; banner places keep their positions. */
-const flipped = (ads: CarAd[] | undefined, postID: PostID) =>
-  ads?.map((ad) =>
-    isPost(ad, postID) ? { ...ad, FavouritePostID: ad.FavouritePostID == null ? ad.PostID : null } : ad,
-  );
-
-/** Flips the ad's heart in every list that can show it, after the server did. */
-export function UpdateAllAds(postID: PostID) {
-  if (postID == null) return;
-  const { buyReducer, homeReducer, showRoomPublicPReducer, DealerPublicReducer } = store.getState();
-  store.dispatch(updateAds(flipped(buyReducer.ads, postID)));
-  store.dispatch(updateFavouriteHomeData(flipped(homeReducer.homeData?.ads, postID)));
-  store.dispatch(updateShowroomAds(flipped(showRoomPublicPReducer.UserAds, postID)));
-  store.dispatch(updateDealersAds(flipped(DealerPublicReducer.data?.UserAds, postID)));
-}
-
 type ScreenList = { ads?: CarAd[]; replace: (ads?: CarAd[]) => UnknownAction };
 
 /** Where each screen's list lies and how it is replaced. */
@@ -53,23 +37,6 @@ function listOfScreen(screenID: number): ScreenList | undefined {
     default:
       return undefined;
   }
-}
-
-/**
- * Flips the ad's heart in one screen's list, with a toast, and tells whether it is a favourite now.
- * A car page gives its own list and draws the answer itself.
- */
-export function setLocalFavouriteCars(postID: PostID, screenID: number, detailAds: CarAd[] = []) {
-  const list = listOfScreen(screenID);
-  const ads = screenID === STATIC_SCREEN_ID.VIEW_CAR_DETAIL ? detailAds : list?.ads;
-  const matches = (ads ?? []).filter((ad) => isPost(ad, postID));
-  if (!matches.length) return false;
-
-  for (const ad of matches) {
-    CustomToast(ad.FavouritePostID == null ? Strings.ADD_TO_FAVOURITE : Strings.REMOVE_FROM_FAVOURITE);
-  }
-  if (list) store.dispatch(list.replace(flipped(ads, postID)));
-  return matches.at(-1)!.FavouritePostID == null;
 }
 
 const LISTS = [

@@ -6,7 +6,7 @@ import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
 import { PushToAdsArray } from './adChain';
-import { createUserName, getLoginData } from './savedLogin';
+import { displayName, getLoginData } from './savedLogin';
 
 const mockEntries = new Map<string, string>();
 jest.mock('@/platform/secureStore', () => ({
@@ -60,10 +60,8 @@ test.each([
   [{ RoleID: 1, LastName: 'Haddad' }, 'Haddad'],
   [{ RoleID: 4, FirstName: 'Sara', CompanyName: 'Amman Motors' }, 'Amman Motors'],
   [{ RoleID: 2, FirstName: 'Sara' }, ''],
-  [null, ''],
 ])('display name of %j', (loginUser, name) => {
-  store.dispatch(setLoginUser(loginUser));
-  expect(createUserName()).toBe(name);
+  expect(displayName(loginUser)).toBe(name);
 });
 
 test('an ad joins the chain unless it is the last one', () => {

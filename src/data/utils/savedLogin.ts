@@ -22,6 +22,3 @@ export const displayName = ({ RoleID, FirstName, LastName, CompanyName }: LoginU
   Number(RoleID) === ROLE_IDS.INDIVIDUAL
     ? [FirstName, LastName].filter(Boolean).join(' ')
     : (CompanyName ?? '');
-
-/** The signed-in user's display name. */
-export const createUserName = () => displayName(store.getState().loginReducer.loginUser ?? {});

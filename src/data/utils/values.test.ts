@@ -1,5 +1,3 @@
-import { setLanguage } from '@/data/strings';
-
 import {
   checkIsEmpty,
   filterUnique,
@@ -8,7 +6,6 @@ import {
   getArticleTime,
   isShowCallForPrice,
   isShowPrice,
-  setCurrencySymbol,
 } from './values';
 
 test.each([
@@ -71,16 +68,4 @@ test('an ad shows either its price or the call for it', () => {
 test('filterUnique keeps the first of values that read the same', () => {
   const list = [{ id: 1 }, { id: '1' }, { id: 2 }];
   expect(filterUnique(list, 'id')).toEqual([list[0], list[2]]);
-});
-
-test('the currency is named in the language of the app', () => {
-  setLanguage('english');
-  expect([setCurrencySymbol('JD'), setCurrencySymbol(), setCurrencySymbol('SAR')]).toEqual([
-    'JD',
-    'JD',
-    'SAR',
-  ]);
-  expect(setCurrencySymbol('XYZ')).toBeUndefined();
-  setLanguage('arabic');
-  expect(setCurrencySymbol('JD')).toBe('دينار');
 });

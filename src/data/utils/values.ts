@@ -1,10 +1,6 @@
-import type { TextStyle } from 'react-native';
-
-import { currentLanguage, Strings } from '@/data/strings';
+import { currentLanguage } from '@/data/strings';
 import { arabicUnit } from '@/data/strings/arabicUnits';
 import { isConnected } from '@/platform/network';
-
-export { renderBars } from './renderBars';
 
 const isArabicNow = () => currentLanguage() === 'arabic';
 
@@ -66,11 +62,6 @@ export function getArticleTime(date: Date | string | number, isArabic = false) {
   return count < 2 ? `منذ ${arabicUnit(1, unit)}` : `منذ ${count} ${arabicUnit(count, unit)}`;
 }
 
-export function setCurrencySymbol(code?: string | null) {
-  if (!code || code === 'JD') return Strings.JOD;
-  return ['BHD', 'SAR', 'AED'].includes(code) ? code : undefined;
-}
-
 // Checks
 
 /** What the server wrote as text: names of digits alone, such as a Mazda 3, come as numbers. */
@@ -79,15 +70,6 @@ export const textOf = (value: unknown) => (checkIsEmpty(value) ? '' : String(val
 /** No value, or one of the texts that the server writes for none. */
 export const checkIsEmpty = (value: unknown): value is '' | null | undefined | 'null' | 'undefined' =>
   value === '' || value == null || value === 'null' || value === 'undefined';
-
-export function isJson(text: string) {
-  try {
-    JSON.parse(text);
-    return true;
-  } catch {
-    return false;
-  }
-}
 
 export const checkInternet = () => isConnected();
 
@@ -133,11 +115,6 @@ export const isShowBidPostTimer = (ad: Ad) => isFlagOff(ad?.IsBidStopped);
 /** The text shown as the trim. */
 export const isShowTrim = (ad: Ad) => ad?.PriceTitleAR || ad?.PriceTitleEN || undefined;
 
-// Lists
-
-export const clearArrayisChecked = <Item extends object>(list?: readonly Item[] | null) =>
-  (list ?? []).map((item) => ({ ...item, IsChecked: false }));
-
 /** The first item of each value under the key; 1 and "1" are the same value. */
 export function filterUnique<Item extends object>(list: readonly Item[], key: keyof Item) {
   const seen = new Set<string>();
@@ -146,12 +123,6 @@ export function filterUnique<Item extends object>(list: readonly Item[], key: ke
     return !seen.has(value) && seen.add(value);
   });
 }
-
-// Display pieces
-
-export const defaultTextStyle = (): TextStyle => ({ textAlign: isArabicNow() ? 'right' : 'left' });
-
-export const renderColon = (isBlankFirst?: unknown) => (isBlankFirst ? ' :' : ': ');
 
 type BodyPart = {
   IsSubPart?: Flag;

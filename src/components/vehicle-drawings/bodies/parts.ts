@@ -33,7 +33,7 @@ export const arc = (along: number, up: number, radius: number, from: number, to:
     .map((step) => point(along, up, radius, from + ((to - from) * step) / 4, step % 4 ? undefined : 12))
     .join(' ');
 
-export const circle = (along: number, up: number, radius: number): Curve =>
+const circle = (along: number, up: number, radius: number): Curve =>
   [0, 90, 180, 270].map((degrees) => point(along, up, radius, degrees)).join(' ');
 
 /** A slot with round ends, lengthwise. */

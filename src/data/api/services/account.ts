@@ -172,7 +172,7 @@ export async function initFCM({
   }
 }
 
-export const registerFcmTokenOnServer = ({
+const registerFcmTokenOnServer = ({
   access_token,
   ...device
 }: {

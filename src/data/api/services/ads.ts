@@ -6,8 +6,6 @@ import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { AdMeta, PackageSliderData, PostRecord } from '@/data/types';
 
-export { mileageUnits, usedCarConditionArray } from './listingOptions';
-
 type Id = number | string | null | undefined;
 
 export const getAdData = (PostID: Id, ViewerID: Id) =>

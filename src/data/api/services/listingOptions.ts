@@ -1,8 +1,3 @@
-export const mileageUnits = [
-  { Name: 'KM', NameAr: 'كم' },
-  { Name: 'Miles', NameAr: 'ميل' },
-];
-
 /** Grades of a used car's condition, best first. */
 export const usedCarConditionArray = [
   {

@@ -8,15 +8,13 @@ import { convertStringCommaSeparated } from '@/data/filters/lists';
 import type { SearchPayload } from '@/data/filters/payload';
 import { getFilters } from '@/data/filters/state';
 import type { FilterOption } from '@/data/filters/types';
-import type { RouteName } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { searchAdsApiFailure } from '@/data/store/carResults';
-import { setCurrentScreen } from '@/data/store/navigation';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
-import type { CarAd, DirectoryAnswer, PublicProfile, SearchAnswer } from '@/data/types';
+import type { DirectoryAnswer, PublicProfile, SearchAnswer } from '@/data/types';
 
 /** A suggestion of the free-text search. */
 export type SearchSuggestion = Pick<FilterOption, 'MakeID' | 'ModelID' | 'ModelCode' | 'ModelArabicCode'>;
@@ -161,33 +159,3 @@ export async function addToFavourite(PostID: number, ownerID: number | undefined
   const answer = await answerOrNothing('addToFavourite', () => turnFavourite(PostID, user.UserID));
   return answer ? PostID : null;
 }
-
-const FAVOURITE_SCREENS: unknown[] = [
-  STATIC_SCREEN_ID.BUY_SCREEN,
-  STATIC_SCREEN_ID.HOMEPAGE,
-  STATIC_SCREEN_ID.SHOWROOM_SCREEN,
-  STATIC_SCREEN_ID.DEALERSHIP_SCREEN,
-  STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
-  STATIC_SCREEN_ID.FREEZONE,
-];
-
-/** `addToFavourite` for a list or page that a sign-in should come back to. */
-export async function updateCarFavourite(
-  { PostID, CustomerID }: Pick<CarAd, 'PostID' | 'CustomerID'>,
-  screenID: ScreenID,
-  screenName: RouteName,
-) {
-  const currentScreenID = Number(screenID);
-  if (!FAVOURITE_SCREENS.includes(currentScreenID)) {
-    return logFailure('updateCarFavourite', { message: `no favourites on screen ${screenID}` });
-  }
-  store.dispatch(setCurrentScreen({ currentScreenID, currentScreenName: screenName }));
-  return addToFavourite(PostID, CustomerID);
-}
-
-/** Rows of one fixed height. */
-export const FlatListGetItemLayout = (_: unknown, index: number) => ({
-  length: 65,
-  offset: 65 * index,
-  index,
-});

@@ -44,9 +44,6 @@ export const GetVehicleSeriesModelsApi = (make: FilterOption, year: Id, appID: I
     requestSeriesModels(seriesMakeName(make), make.MakeID, year, appID),
   );
 
-export const GetVehicleSeriesModels = (englishName: Id, makeID: Id, year: Id) =>
-  answerOrNothing('GetVehicleSeriesModels', () => requestSeriesModels(englishName, makeID, year, 1));
-
 /** The engines, bodies and features in which a named car was built. */
 export const getSeriesOf = ({ make, year, group, model }: VehicleIdentity) =>
   GetVehicleSeriesApi(make && seriesMakeName(make), year, model?.ModelCode, group?.GroupName);

@@ -30,7 +30,7 @@ export function DamageRow({ part }: { part: DamagedPart }) {
   );
 }
 
-export function SeverityPercentText({ severityScore }: { severityScore: number }) {
+function SeverityPercentText({ severityScore }: { severityScore: number }) {
   return (
     <AppText size={13} weight="bold" color={severityColor(severityScore)}>
       {` ${severityScore} % `}

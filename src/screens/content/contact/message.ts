@@ -4,7 +4,7 @@ import { apiClient } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
 import { validateEmail } from '@/data/utils/fieldRules';
 
-export type Message = { name: string; email: string; phone: Phone; notes: string };
+type Message = { name: string; email: string; phone: Phone; notes: string };
 
 export const emptyMessage: Message = { name: '', email: '', phone: { number: '' }, notes: '' };
 

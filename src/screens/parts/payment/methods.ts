@@ -19,7 +19,7 @@ export const LOGOS: Record<number, IconName[]> = {
   [VENDORS.eFawateercom]: ['receipt'],
 };
 
-export type Alias = { id: number; AliasName: string };
+type Alias = { id: number; AliasName: string };
 export const ALIASES: Alias[] = [
   { id: 1, AliasName: 'ALIAS1' },
   { id: 2, AliasName: 'ALIAS2' },

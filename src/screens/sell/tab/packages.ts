@@ -21,7 +21,7 @@ export type PackageCard = {
   features: FeatureList;
 };
 
-export const PACKAGE_CARDS: PackageCard[] = [
+const PACKAGE_CARDS: PackageCard[] = [
   {
     id: 1,
     picture: IMAGES.AI_4,

@@ -1,7 +1,7 @@
 /** A clause, or one with sub-clauses. */
 type Clause = string | { text: string; parts: string[] };
 
-export type Section = {
+type Section = {
   title: string;
   /** Paragraphs under the title. */
   intro?: string[];
@@ -13,7 +13,7 @@ export type Section = {
 /** What both languages have in common; a section's place is its number. */
 export type Terms = { title: string; sections: Section[] };
 
-export type Line = {
+type Line = {
   label: string;
   text: string;
   kind: 'title' | 'paragraph' | 'clause' | 'part';

@@ -3,7 +3,7 @@ import { fieldValue } from '@/components/inputs/kinds';
 import type { FilterOption } from '@/data/filters/types';
 import type { PrivateProfile } from '@/data/types';
 
-export type Company = { name: string; phone: string; city?: FilterOption };
+type Company = { name: string; phone: string; city?: FilterOption };
 
 export const storedCompany = ({ CompanyName, PhoneNumber, CityID, cities }: PrivateProfile): Company => ({
   name: fieldValue('name', CompanyName),
