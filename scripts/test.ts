@@ -50,6 +50,7 @@ async function test() {
   const checks = await Promise.all([
     run('Types', 'npx', ['tsc', '--noEmit']),
     run('Lint', 'npx', ['eslint', '.', '--max-warnings', '0']),
+    run('Unused code', 'npx', ['tsx', 'scripts/unused']),
     run('Format', 'npx', ['prettier', '--check', '--log-level', 'warn', '.']),
     run('Browser app', 'npx', ['tsx', 'scripts/webBuild.ts']),
     run('Unit tests', 'npx', ['jest', '--silent']),

@@ -1,7 +1,7 @@
 import { makeTree, type FilterLists, type FilterOption, type ModelPick } from '@/data/filters';
 
 /** A family or a model under its make. */
-export type TreeRow = {
+type TreeRow = {
   key: string;
   name: { english?: string | null; arabic?: string | null };
   level: number;

@@ -23,7 +23,7 @@ type Stated<Body> =
       ? [options?: ApiOptions & { shape?: AnyShape }]
       : [options: ApiOptions & { shape: Shape<Body> }];
 
-export type ApiClient = {
+type ApiClient = {
   get<Body = any>(path: string, ...options: Stated<Body>): Promise<ApiAnswer<Body>>;
   post<Body = any>(path: string, body?: unknown, ...options: Stated<Body>): Promise<ApiAnswer<Body>>;
   delete<Body = any>(path: string, ...options: Stated<Body>): Promise<ApiAnswer<Body>>;

@@ -5,7 +5,6 @@ export * from './payload';
 export * from './pills';
 export type { Filter, Pill } from './rows';
 export * from './sections';
-export type { Choice } from './serverList';
 export { sortBy } from './sort';
 export {
   askForBrands,
@@ -17,7 +16,6 @@ export {
   resetFilters,
   setLists,
   useFilters,
-  type Filters,
 } from './state';
 export { FILTERS, type FilterName } from './table';
 export * from './types';

@@ -9,7 +9,7 @@ import type { FilterLists, FilterOption, ModelTreeKey } from './types';
 // A make's models stand in families, which the server lists in three layers. Only models are chosen:
 // a family is checked while all its models are. Families are tied to their models by name, over all makes.
 
-export type ModelFamily = { entry: FilterOption; models: FilterOption[] };
+type ModelFamily = { entry: FilterOption; models: FilterOption[] };
 type MakeTree = {
   firstGroups: { entry: FilterOption; mainModels: ModelFamily[] }[];
   secondGroups: ModelFamily[];
