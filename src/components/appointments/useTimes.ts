@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { isRefusal } from '@/data/api/answers';
 import type { ApiCallResult } from '@/data/api/answers';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 
@@ -18,25 +17,25 @@ export function useTimes<Time extends Slot>(
   { slot, choose }: Choice<Time>,
   bookedSlotID?: number | null,
 ) {
-  const { answer, isLoading, retry } = useAnswerFor(key, request);
+  const { answer, failure, ...need } = useAnswerFor(key, async () => {
+    const { data, error } = await request();
+    if (error) throw error;
+    return data ?? [];
+  });
 
   const booked = useRef(bookedSlotID);
   const renewChoice = useEffectEvent(() => {
-    if (!answer?.data) return;
+    if (!answer) return;
     const chosen = slot?.AppointmentSlotID ?? booked.current;
     booked.current = undefined;
-    if (chosen) choose(answer.data.find((one) => one.AppointmentSlotID === chosen) ?? null);
+    if (chosen) choose(answer.find((one) => one.AppointmentSlotID === chosen) ?? null);
   });
   useEffect(() => renewChoice(), [answer]);
 
-  const error = answer?.error;
   return {
-    slots: answer?.data ?? [],
-    error,
-    isLoading,
-    hasFailed: !!error,
-    isRefused: isRefusal(error),
-    retry,
+    ...need,
+    slots: answer ?? [],
+    error: failure,
     fills: ['slot'] as const,
   };
 }

@@ -54,7 +54,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
   const close = () => setOpen({});
   const visits = useVisits(close);
 
-  const centre = useAnswerFor(slug ?? undefined, () => loadCentre(slug, user?.UserID));
+  const centre = useAnswerFor(slug ?? undefined, () => loadCentre(slug, user?.UserID), user?.UserID);
   const [lists] = useState(() => ({ cars: createCars(), appointments: createAppointments() }));
   const cars = usePagedItems(lists.cars, { renewOn: [visits] });
   const appointments = usePagedItems(lists.appointments, { renewOn: [visits] });

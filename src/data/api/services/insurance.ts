@@ -27,5 +27,8 @@ export async function askInsurer(request: { IsRequestSent: boolean }): Promise<A
   });
   if (!error) return { quote: data ?? undefined };
   const refusal = REFUSALS[error.response?.data?.Message as keyof typeof REFUSALS];
-  return { problem: refusal ? Strings[refusal] : error.message, isRefused: !!error.response };
+  return {
+    problem: Strings[refusal ?? (error.response ? 'SOME_THING_WENT_WRONG' : 'CHECK_YOUR_INTERNET')],
+    isRefused: !!error.response,
+  };
 }

@@ -31,27 +31,26 @@ export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointmen
     if (isGuest) openInstead('GradixWorkshop');
   }, [isGuest]);
 
-  const { answer, retry } = useAnswerFor(user && 'lists', async () => {
-    const [{ data }, promo] = await Promise.all([
-      GetGradixAppointmentMeta(user?.UserID ?? 0),
-      isIndividual ? getHasPromoCodes() : undefined,
-    ]);
-    return { meta: data, hasPromoCodes: isFlagSet(promo?.data) };
-  });
+  const { answer, ...lists } = useAnswerFor(
+    user && 'lists',
+    async () => {
+      const [{ data, error }, promo] = await Promise.all([
+        GetGradixAppointmentMeta(user?.UserID ?? 0),
+        isIndividual ? getHasPromoCodes() : undefined,
+      ]);
+      if (!data) throw error;
+      return { meta: data, hasPromoCodes: isFlagSet(promo?.data) };
+    },
+    user?.UserID,
+  );
 
-  if (user && answer?.meta)
+  if (user && answer)
     return (
-      <BookingForm
-        user={user}
-        car={miniCarObj}
-        isForAd={isFromPrivateProfile}
-        meta={answer.meta}
-        hasPromoCodes={answer.hasPromoCodes}
-      />
+      <BookingForm user={user} car={miniCarObj} isForAd={isFromPrivateProfile} lists={lists} {...answer} />
     );
   return (
     <Screen title={strings.BOOK_AN_APPOINTMENT} isArrow>
-      {answer ? <FailedNotice onRetry={retry} /> : <FieldOutlines />}
+      {lists.hasFailed ? <FailedNotice onRetry={lists.retry} /> : <FieldOutlines />}
     </Screen>
   );
 }

@@ -45,11 +45,13 @@ type Props = {
   user: LoginUser;
   car: BookedCar;
   isForAd?: boolean;
+  /** They bring `meta` and `hasPromoCodes`, which hang on the user. */
+  lists: Need;
   meta: AppointmentMeta;
   hasPromoCodes: boolean;
 };
 
-export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) {
+export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
@@ -66,7 +68,7 @@ export function BookingForm({ user, car, isForAd, meta, hasPromoCodes }: Props) 
       setTried(true);
       if (times.problem) times.retry();
     },
-    needs: (): Need[] => [series],
+    needs: (): Need[] => [lists, series, times],
     async send(booking) {
       if (!isSignedIn()) return askToSignIn({ name: 'Here' });
       const { data, error } = await saveAppointment(

@@ -149,7 +149,7 @@ export function bookingRequest(
     MileageUnit: booking.mileageUnit === UNIT.KM ? 'KM' : 'Miles',
     Model: model?.ModelID,
     ModelName: isArabic ? model?.ModelArabicCode : model?.ModelCode,
-    Comment: booking.notes || null,
+    Comment: (kind.hasCar && booking.notes) || null,
     Occupation: 'Private',
     NoOfCars: 1,
     PackageID: INSPECTION_PACKAGE.PREMIUM,

@@ -54,13 +54,16 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   const [booking, setBooking] = useState<Booking>();
   const [cancelling, setCancelling] = useState<InspectionAppointment>();
 
-  const profile = useAnswerFor(slug ?? undefined, () =>
-    GetWorkshopProfile<WorkshopProfile>(slug, userID ?? 0, {
-      WorkshopSliders: [{}],
-      WorkshopBranches: [{ WorkShopHours: [{}] }],
-    }),
+  const profile = useAnswerFor(
+    slug ?? undefined,
+    () =>
+      GetWorkshopProfile<WorkshopProfile>(slug, userID ?? 0, {
+        WorkshopSliders: [{}],
+        WorkshopBranches: [{ WorkShopHours: [{}] }],
+      }),
+    userID,
   );
-  const meta = useAnswerFor('meta', loadMeta);
+  const meta = useAnswerFor('meta', loadMeta, userID);
   const [lists] = useState(() => ({ appointments: createAppointments(), reports: createReports() }));
   const appointments = usePagedItems(lists.appointments, { renewOn: [route.params?.booked] });
   const reports = usePagedItems(lists.reports);

@@ -43,7 +43,7 @@ import { PriceRow } from './PriceRow';
 import { useCarPrice } from './useCarPrice';
 
 type Props = {
-  meta: { answer?: AppointmentMeta; hasFailed?: boolean; retry: () => void };
+  meta: Need<Booking> & { answer?: AppointmentMeta };
   /** To change, or to book again. */
   appointment?: InspectionAppointment;
   /** Chosen at first for a new booking. */
@@ -71,7 +71,7 @@ export function GradixBookingModal({ meta, ...props }: Props) {
       title={strings.BREVANE_BOOK_AN_APPOINTMENT}
     >
       {meta.answer && !lists.isLoading ? (
-        <BookingForm {...props} meta={meta.answer} />
+        <BookingForm {...props} metaNeed={meta} meta={meta.answer} />
       ) : (
         <View style={styles.waiting}>
           {meta.hasFailed ? <FailedNotice onRetry={meta.retry} /> : <LoadingIndicator size="large" />}
@@ -82,6 +82,7 @@ export function GradixBookingModal({ meta, ...props }: Props) {
 }
 
 function BookingForm({
+  metaNeed,
   meta,
   appointment,
   packageID,
@@ -89,7 +90,7 @@ function BookingForm({
   closeModal,
   onSaved,
   showSaved,
-}: Omit<Props, 'meta'> & { meta: AppointmentMeta }) {
+}: Omit<Props, 'meta'> & { metaNeed: Need<Booking>; meta: AppointmentMeta }) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
@@ -104,7 +105,7 @@ function BookingForm({
     follow: followBooking,
     eager: ['slot'],
     onErrors: missingFieldsToast,
-    needs: (): Need[] => [profile, car, times],
+    needs: (): Need[] => [metaNeed, profile, car, times],
     async send(values) {
       if (!isSignedIn()) return askToSignIn({ name: 'Here' });
       const request = bookingRequest(values, { user, price, isArabic, appointment });
