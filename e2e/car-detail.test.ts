@@ -45,9 +45,10 @@ test('from the list to a car, a related car and back all the way', async () => {
   assert.deepEqual(errors, []);
 });
 
-test('from a car to another one of its seller, and back the same way', async () => {
-  const { page } = await openApp({ language: 'en' });
-  const first = await openSecondCar(page);
+test('from a car to another one of its seller, and back the same way to the same search', async () => {
+  const { page } = await openApp({ language: 'en', path: '/search-cars?MinYear=2012' });
+  await listedCars(page).nth(1).click();
+  const first = await adID(page).innerText();
   await carPage(page).getByTestId('seller').click();
   await page.getByTestId('car-page').filter({ visible: true }).waitFor({ state: 'detached' });
   const cars = listedCars(page);
@@ -59,6 +60,7 @@ test('from a car to another one of its seller, and back the same way', async () 
   assert.equal(await adID(page).filter({ visible: true }).innerText(), first);
   await back(page);
   await page.getByTestId('car-page').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: /^Remove .*2012/ }).waitFor();
 });
 
 test('a guest signs in for a heart, is on the same car and marks it', async () => {

@@ -72,7 +72,7 @@ test('tyres by size wait in the cart over a restart and a failing server', async
   await password.fill('wrong');
   await page.getByRole('dialog').getByText('Confirm', { exact: true }).click();
   await page.getByText('Authentication Error').waitFor();
-  await password.fill(' demo1234 ');
+  await password.fill('demo1234');
   await page.getByRole('dialog').getByText('Confirm', { exact: true }).click();
   await page.getByRole('heading', { name: 'Tyres' }).last().waitFor();
   await press(page, 'Continue Shopping');

@@ -69,8 +69,8 @@ export const officeHours = (start = '09:00', end = '18:00', alsoFriday = false):
       Day,
       ArabicDay,
       IsOpened: open ? 1 : 0,
-      StartTime: open ? start : null,
-      EndTime: open ? end : null,
+      StartTime: start,
+      EndTime: end,
     };
   });
 

@@ -10,11 +10,14 @@ export {
   askForBrands,
   changeSearch,
   followFilters,
+  forgetAside,
   getFilters,
   listsOf,
   openOnSection,
   resetFilters,
+  setAside,
   setLists,
+  takeBack,
   useFilters,
 } from './state';
 export { FILTERS, type FilterName } from './table';

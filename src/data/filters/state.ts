@@ -93,5 +93,22 @@ export function resetFilters(screenID?: ScreenID) {
   followFilters();
 }
 
+let aside: Pick<Filters, 'search' | 'both'> | undefined;
+
+/** Keeps the search for when a page with filters of its own is left; one such page may lead to the next. */
+export function setAside() {
+  const { search, both } = getFilters();
+  aside ??= { search, both };
+}
+/** The search is as it was before that page. */
+export function takeBack() {
+  if (!aside) return resetFilters();
+  filters.change(aside);
+  aside = undefined;
+  followFilters();
+}
+/** The person went on elsewhere. */
+export const forgetAside = () => void (aside = undefined);
+
 export const openOnSection = (section: string) => filters.change({ section });
 export const askForBrands = (isAskingBrands: boolean) => filters.change({ isAskingBrands });

@@ -12,7 +12,9 @@ import {
   sectionCaption,
   sectionHeading,
   sectionsOf,
+  setAside,
   setLists,
+  takeBack,
   toggleArea,
   togglePlug,
   pillsOf,
@@ -271,4 +273,18 @@ test('each list has its sections and titles', () => {
   expect(sectionsOf(SH_PUBLIC_PROFILE)[0]).toBe('makes');
   expect(sectionHeading('makes', BUY_SCREEN)).toBe('MAKE_AND_MODEL');
   expect(sectionHeading('makes', FREEZONE)).toBe('MAKE');
+});
+
+test('a page with filters of its own leaves the search below as it was', () => {
+  changeSearch({ MinYear: 2018 });
+  const before = getFilters().search;
+  setAside();
+  resetFilters(SH_PUBLIC_PROFILE);
+  // It leads to another such page.
+  setAside();
+  changeSearch({ MinYear: 2022 });
+  takeBack();
+  expect(getFilters().search).toEqual(before);
+  takeBack();
+  expect(getFilters().search.MinYear).toBeNull();
 });

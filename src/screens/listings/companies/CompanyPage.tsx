@@ -27,7 +27,7 @@ const PublicProfileAboutTab = lazy(async () => ({
 type Props = {
   /** Selects what back clears, with `onLeave`. */
   backID: ScreenID;
-  onLeave: () => void;
+  onLeave?: () => void;
   /** The kind of company, and where a guest comes back to after the sign-in. */
   screenID: ScreenID;
   screenName: RouteName;

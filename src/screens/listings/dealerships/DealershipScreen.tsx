@@ -6,7 +6,6 @@ import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { getDealerPublicProfile } from '@/data/api/services/search';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { resetFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import { dealersPublicProfileApi } from '@/data/store/dealershipPage';
@@ -65,7 +64,6 @@ function Dealership({ route }: Props) {
   return (
     <CompanyPage
       backID={STATIC_SCREEN_ID.DEALER_PUBLIC_PROFILE}
-      onLeave={() => profile && resetFilters()}
       screenID={STATIC_SCREEN_ID.DEALERSHIP_SCREEN}
       screenName="Dealership"
       header={{

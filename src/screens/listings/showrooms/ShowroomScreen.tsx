@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { useDirection, useStrings } from '@/components/base';
 import { cityOf } from '@/components/dealers/DealerCard';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { useFilters } from '@/data/filters';
+import { forgetAside, setAside, useFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
@@ -22,9 +22,13 @@ const ABOUT = 2;
 type Props = ScreenProps<'ShowroomScreen'>;
 
 /** Opened again for another showroom, the screen starts anew. */
-export const ShowroomScreen = ({ route }: Props) => (
-  <Showroom key={route.params.obj.item.ProfileSlug} route={route} />
-);
+export function ShowroomScreen({ route }: Props) {
+  useLayoutEffect(() => {
+    setAside();
+    return forgetAside;
+  }, []);
+  return <Showroom key={route.params.obj.item.ProfileSlug} route={route} />;
+}
 
 function Showroom({ route }: Props) {
   const strings = useStrings();

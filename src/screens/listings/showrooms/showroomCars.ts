@@ -2,7 +2,7 @@ import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { getMobileScreenMeta } from '@/data/api/services/home';
 import { getShowRoomPublicProfile, searchIdLists } from '@/data/api/services/search';
 import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
-import { getFilters, resetFilters, setLists } from '@/data/filters';
+import { getFilters, setLists, takeBack } from '@/data/filters';
 import { store } from '@/data/store';
 import { publicProfileDataAppend, showRoomPublicProfileApi } from '@/data/store/showroomPage';
 import { signedInUser } from '@/data/store/signedInUser';
@@ -47,8 +47,8 @@ export async function loadShowroomFilters(slug: string) {
   if (meta && hasFiltersOf(slug)) setLists(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE, meta);
 }
 
-/** The directory below starts without these filters. */
+/** The lists below keep the search that they had. */
 export function leaveShowroom() {
   void loadListingLists(ROLE_IDS.SHOWROOM);
-  resetFilters();
+  takeBack();
 }
