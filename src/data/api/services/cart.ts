@@ -6,6 +6,7 @@ import { store } from '@/data/store';
 import { decreaseQuantity, increaseQuantity, setCartData } from '@/data/store/cart';
 import { setOrders } from '@/data/store/ownProfile';
 import type { CartItem, PartItem, PurchaseOrder } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 type RowID = CartItem['CartItemID'];
 
@@ -81,6 +82,10 @@ export const RemoveFromCart = (CartItemID: RowID, IsClearCart: boolean) =>
 
 type OrderAnswer = { Message?: string | null };
 
+/** The supplier doesn't know the password: nothing is ordered. */
+export const isPasswordWrong = (answer?: OrderAnswer | null) =>
+  textOf(answer?.Message).toLowerCase() === 'authentication error';
+
 /**
  * Orders the cart. Where no clear answer comes, the cart tells whether the order arrived: its rows are gone
  * then. A wrong supplier password is an answer too.
@@ -101,13 +106,20 @@ export async function PlaceOrder(password?: string | null): Promise<OrderAnswer 
   const { data, error } = await sendOnce<typeof order, OrderAnswer>({
     key: `order ${[...ordered].join()}`,
     body: order,
-    send: (rows) =>
-      apiClient.post(withQuery('api/parts/saveConfirmOrder', { ZorvikPassword: password || null }), rows),
+    async send(rows) {
+      const path = withQuery('api/parts/saveConfirmOrder', { ZorvikPassword: password?.trim() || null });
+      const answer = await apiClient.post<OrderAnswer>(path, rows);
+      // A refusal, so that the next password is tried as well.
+      if (isPasswordWrong(answer.data))
+        throw { message: 'Wrong password', response: answer } satisfies RequestFailure;
+      return answer;
+    },
     find,
     // What is ordered can't be changed.
     change: async (known) => ({ data: known, error: null }),
   });
   if (data) return data;
+  if (isPasswordWrong(error?.response?.data)) return error?.response?.data;
   const arrived = error && isRefused(error) ? null : (await find()).data;
   if (error && !arrived) throw new Error(error.message);
   return arrived ?? undefined;

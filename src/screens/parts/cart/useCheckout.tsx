@@ -3,12 +3,11 @@ import { useState } from 'react';
 import { useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { useForm } from '@/components/forms/useForm';
-import { GetCartItems, PlaceOrder, quantitiesSaved } from '@/data/api/services/cart';
+import { GetCartItems, isPasswordWrong, PlaceOrder, quantitiesSaved } from '@/data/api/services/cart';
 import { replace } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
 import { CustomToast } from '@/data/toast';
-import { textOf } from '@/data/utils/values';
 
 import { successPage } from './successPage';
 
@@ -30,7 +29,7 @@ export function useCheckout() {
       const ordered = store.getState().CartReducer.cartItems;
       const answer = await PlaceOrder(password);
       if (!answer) return closeQuestion;
-      if (textOf(answer.Message).toLowerCase() === 'authentication error') {
+      if (isPasswordWrong(answer)) {
         CustomToast(answer.Message);
         return () => setDialog('password');
       }
