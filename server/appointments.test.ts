@@ -54,6 +54,24 @@ test('a slot takes one car; cancelled, it is free for the next, and nobody touch
   expect(await dealer.list()).toHaveLength(1);
 });
 
+test('a visit at the car keeps its address and price when something else changes', async () => {
+  const ahmad = await customer(1);
+  const body = {
+    BranchID: 3,
+    AppointmentDate: openDay,
+    PackageID: 1,
+    Location: 'Jabal Amman',
+    PackagePrice: 45,
+  };
+  const { body: AppointmentID } = await ahmad.send('SaveGradixAppointment', body);
+  await ahmad.send('UpdateGradixAppointment', { AppointmentID, PackageID: 1, Comment: 'Ring twice' });
+  expect((await ahmad.list())[0]).toMatchObject({
+    ...body,
+    AppointmentDate: `${openDay}T00:00:00`,
+    Comment: 'Ring twice',
+  });
+});
+
 test('a closed day says so, and what is over cannot be booked', async () => {
   const friday = [1, 2, 3, 4, 5, 6, 7].map(dayIn).find(isFriday);
   expect((await slots(friday)).Message).toContain('Friday');

@@ -135,7 +135,7 @@ function statusOf({ isCancelled, AppointmentDate, AppointmentSlotID }: Appointme
 }
 export const isBooked = (appointment: Appointment) => statusOf(appointment) === STATUS.booked;
 
-/** An appointment as its user's list shows it. */
+/** An appointment as its user's list shows it, with what a change has to keep. */
 export function appointmentRecord(appointment: Appointment) {
   const { form, AppointmentID, AppointmentDate, AppointmentSlotID, BranchID } = appointment;
   const branch = branches.find((row) => row.BranchID === BranchID);
@@ -143,6 +143,7 @@ export function appointmentRecord(appointment: Appointment) {
   const model = modelOfId(Number(form.Model));
   const make = makeOf(Number(form.Make));
   return {
+    ...form,
     AppointmentID,
     AppointmentDate: `${AppointmentDate}T00:00:00`,
     AppointmentSlotID,

@@ -143,6 +143,10 @@ export function modelTree(rows: Model[]) {
   };
 }
 
+/** Some lists name their groups in English alone. */
+export const groupNames = (rows: Model[]) =>
+  modelTree(rows).VehicleGroups.map(({ MakeID, GroupName }) => ({ MakeID, GroupName }));
+
 export const years = Array.from({ length: thisYear + 1 - 1996 }, (_, index) => ({
   YearID: thisYear - index,
   YearCode: thisYear - index,

@@ -10,7 +10,7 @@ import {
   slotsOf,
 } from '../data/appointments';
 import { shapedBanners, SLIDER_SPEED } from '../data/banners';
-import { makes, models, modelTree } from '../data/catalogue';
+import { groupNames, makes, models } from '../data/catalogue';
 import { contacts } from '../data/contacts';
 import { inspectedReports } from '../data/inspections';
 import { PROFILE_SLUGS } from '../data/slugs';
@@ -78,7 +78,7 @@ export function appointmentRoutes(app: FastifyInstance, world: World) {
       ModelArabicName: ModelArabicCode,
       GroupName,
     })),
-    VehicleGroups: modelTree(models).VehicleGroups,
+    VehicleGroups: groupNames(models),
     BuyerDiscPercentage: '15',
     SellerDiscPercentage: 10,
     AppointmentCount: appointmentsOf(request.user?.UserID).length,
@@ -105,7 +105,8 @@ export function appointmentRoutes(app: FastifyInstance, world: World) {
 
   /** The car and the package change; branch, day and time stay. */
   app.post<{ Body: Fields }>('/api/workshop/UpdateGradixAppointment', async (request) => {
-    ownBooking(request).form = request.body;
+    const booked = ownBooking(request);
+    booked.form = { ...booked.form, ...request.body };
     return true;
   });
 

@@ -6,7 +6,7 @@ import { askedPrice } from '../data/ads';
 import { checkBankApplication, checkSimpleRequest, type Application } from '../data/applications';
 import { banks } from '../data/banks';
 import { banners } from '../data/banners';
-import { makes, modelTree, models } from '../data/catalogue';
+import { groupNames, makes, models } from '../data/catalogue';
 import { insuranceFee } from '../data/insurance';
 import { fuelTypes } from '../data/options';
 import { requireOwner, requireUser } from '../http/access';
@@ -78,7 +78,7 @@ export function financeRoutes(app: FastifyInstance, world: World) {
   app.get('/api/Post/GetInsurancePricingMeta', async () => ({
     makes,
     objectTypes: fuelTypes,
-    VehicleGroups: modelTree(models).VehicleGroups,
+    VehicleGroups: groupNames(models),
     SlidersData: [banners('insurance', 'inspection')],
     insuranceCompanies: [{ Email: 'requests@insurance.example' }],
   }));

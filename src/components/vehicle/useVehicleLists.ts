@@ -5,13 +5,15 @@ import {
   type MakeModels,
 } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import { offeredVehicles, type VehicleIdentity } from '@/data/vehicle/identity';
+import { modelsOfYear, offeredVehicles, type VehicleIdentity } from '@/data/vehicle/identity';
 
 type Options = {
   /** Where those of the make are known. */
   models?: MakeModels;
   /** Only cars with a series can be chosen, whichever application knows them. */
   needsSeries?: boolean;
+  /** The year names its cars itself; `models` only stand in where it names none. */
+  isOfYear?: boolean;
   /** Of the year's cars also those that other applications know. */
   ofAnyApp?: boolean;
 };
@@ -19,7 +21,7 @@ type Options = {
 /** The groups and models that can be chosen after a make and a year. */
 export function useVehicleLists(
   { make, year, group }: VehicleIdentity,
-  { models, needsSeries, ofAnyApp = needsSeries }: Options = {},
+  { models, isOfYear, needsSeries, ofAnyApp = needsSeries }: Options = {},
 ) {
   const ofMake = useAnswerFor(make && !models ? `${make.MakeID}` : undefined, () =>
     (needsSeries ? GetSeriesModelsData : GetModelsData)(make?.MakeID),
@@ -28,14 +30,16 @@ export function useVehicleLists(
   const ofYear = useAnswerFor(make && year ? `${make.MakeID} ${year}` : undefined, () =>
     GetVehicleSeriesModelsApi(make!, year, ofAnyApp ? null : 1),
   );
+  const offered = isOfYear ? modelsOfYear(ofYear.answer, models) : (models ?? ofMake.answer);
+  const needed = isOfYear ? ofYear : ofMake;
   return {
-    ...offeredVehicles(group, models ?? ofMake.answer, ofYear.answer, needsSeries),
+    ...offeredVehicles(group, offered, ofYear.answer, needsSeries),
     /** All of the make; absent until they are known. */
     known: models ?? ofMake.answer,
     isLoading: ofMake.isLoading || ofYear.isLoading,
-    hasFailed: !!ofMake.hasFailed,
+    hasFailed: !!needed.hasFailed,
     /** The make built nothing in that year. */
     isYearUnknown: !!ofYear.answer && !ofYear.answer.Models?.length,
-    retry: ofMake.retry,
+    retry: needed.retry,
   };
 }

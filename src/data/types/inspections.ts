@@ -146,8 +146,8 @@ export type AppointmentRequest = {
   VehicleIDPhotoBack: string | null;
 };
 
-/** A booked inspection in the user's list. */
-export type InspectionAppointment = {
+/** A booked inspection in the user's list. It tells also what its booking was sent with. */
+export type InspectionAppointment = Partial<Omit<AppointmentRequest, 'AppointmentDate' | 'IsBuyer'>> & {
   AppointmentID: number;
   ApplicantName?: string | null;
   CustomerPhone?: string | null;

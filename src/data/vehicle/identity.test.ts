@@ -1,4 +1,4 @@
-import { chooseVehicle, offeredVehicles } from './identity';
+import { chooseVehicle, modelsOfYear, offeredVehicles } from './identity';
 
 const kia = { MakeID: 1 };
 const rio = { ModelID: 11, GroupName: null };
@@ -34,4 +34,15 @@ test.each([
   const offered = offeredVehicles(group, ofMake, ofYear);
   expect(offered.models).toEqual(models);
   expect(offered.groups).toHaveLength(groups);
+});
+
+test("a year names its own models; the make's stand in where it names none", () => {
+  const Models = [{ ModelID: 9, EnglishModelName: 'Nine', ArabicModelName: 'تسعة' }];
+  const GroupNames = [{ GroupName: 'X', GroupArabicName: 'اكس' }];
+  expect(modelsOfYear({ Models, GroupNames }, ofMake)).toEqual({
+    models: [{ ModelID: 9, ModelCode: 'Nine', ModelArabicCode: 'تسعة' }],
+    VehicleGroups: GroupNames,
+  });
+  expect(modelsOfYear({ Models: [] }, ofMake)).toBe(ofMake);
+  expect(modelsOfYear(undefined, ofMake)).toBeUndefined();
 });

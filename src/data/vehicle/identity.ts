@@ -44,6 +44,17 @@ export function vehicleOfModel(modelID: number | undefined, { models, VehicleGro
   return { model, group: GroupName ? group : null };
 }
 
+/** A year's own models and groups, named as those of a make; nothing until it answers. */
+export function modelsOfYear(ofYear?: SeriesModels, otherwise?: MakeModels): MakeModels | undefined {
+  if (!ofYear?.Models?.length) return ofYear && otherwise;
+  const models = ofYear.Models.map(({ EnglishModelName, ArabicModelName, ...model }) => ({
+    ...model,
+    ModelCode: EnglishModelName,
+    ModelArabicCode: ArabicModelName,
+  }));
+  return { models, VehicleGroups: ofYear.GroupNames };
+}
+
 function known<Row extends FilterOption>(rows: Row[], field: keyof Row, list: Partial<Row>[] = []) {
   const found = rows.filter((row) => list.some((entry) => entry[field] === row[field]));
   return found.length ? found : rows;

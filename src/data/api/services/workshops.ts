@@ -13,8 +13,8 @@ type Id = number | string | null | undefined;
 
 export type MakeModels = { models?: FilterOption[]; VehicleGroups?: FilterOption[] };
 export type SeriesModels = {
-  GroupNames?: { GroupName: string }[];
-  Models?: FilterOption[];
+  GroupNames?: { GroupName: string; GroupArabicName?: string | null }[];
+  Models?: (FilterOption & { EnglishModelName?: string; ArabicModelName?: string })[];
 };
 
 const MAKE_MODELS = { models: [{}], VehicleGroups: [{}] } as const;

@@ -7,6 +7,7 @@ import { appointmentDay } from '@/data/api/services/inspections';
 import { MAX_LENGTH, PICKER_ID, ROLE_IDS } from '@/data/constants';
 import type { FilterOption } from '@/data/filters/types';
 import type { LoginUser } from '@/data/types';
+import { selectCountryObject } from '@/data/utils/phoneCountry';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 
 import { APPOINTMENT } from '../appointments/status';
@@ -66,7 +67,7 @@ export function startBooking(
     notes: '',
   };
   if (!appointment) return empty;
-  const { MakeID, ModelID, EngineTypeID, ServiceTypeID } = appointment;
+  const { MakeID, ModelID, EngineTypeID, ServiceTypeID, CustomerCountryCode, CustomerMobile } = appointment;
   return {
     ...empty,
     make: makes.find((make) => make.MakeID === MakeID) ?? null,
@@ -84,7 +85,10 @@ export function startBooking(
     vin: fieldValue('vin', appointment.VIN),
     day: writtenDay(appointment.AppointmentDateTime),
     name: appointment.CustomerName ?? '',
-    phone: { ...empty.phone, number: appointment.CustomerMobile ?? '' },
+    phone: {
+      country: (CustomerCountryCode && selectCountryObject(CustomerCountryCode)) || empty.phone.country,
+      number: CustomerMobile ?? '',
+    },
     notes: appointment.Note ?? '',
   };
 }

@@ -34,11 +34,12 @@ import {
   branchesOf,
   checkBooking,
   followBooking,
+  isAsAgreed,
   isChange,
   newBooking,
   type Booking,
 } from './booking';
-import { packagePrice } from './price';
+import { agreedPrice, packagePrice } from './price';
 import { PriceRow } from './PriceRow';
 import { useCarPrice } from './useCarPrice';
 
@@ -132,16 +133,18 @@ function BookingForm({
   });
   useFollowed<Booking>(form, appointment ? {} : { name: displayName(user) }, { user });
   const { values } = form;
-  const lists = useVehicleLists(values, { models: modelsOf(meta, values.make?.MakeID) });
+  const lists = useVehicleLists(values, { models: modelsOf(meta, values.make?.MakeID), isOfYear: true });
   const car = useCarPrice(form, fuelTypes ?? []);
   const times = useSlots(form, appointment?.AppointmentSlotID);
 
   const isBuyer = isFlagSet(appointment?.IsBuyer);
-  const price = packagePrice(
-    values.package,
-    car.price,
-    isBuyer ? meta.BuyerDiscPercentage : profile.answer?.AppointmentDiscPercentage,
-  );
+  const price =
+    (isAsAgreed(values, appointment) && agreedPrice(appointment)) ||
+    packagePrice(
+      values.package,
+      car.price,
+      isBuyer ? meta.BuyerDiscPercentage : profile.answer?.AppointmentDiscPercentage,
+    );
   const phone = savedPhone(user.PhoneNumber);
 
   return (

@@ -1,6 +1,14 @@
 import type { AppointmentMeta, AppointmentSlot, InspectionAppointment } from '@/data/types';
 
-import { bookingOf, checkBooking, followBooking, newBooking, type Booking } from './booking';
+import {
+  bookingOf,
+  bookingRequest,
+  checkBooking,
+  followBooking,
+  isAsAgreed,
+  newBooking,
+  type Booking,
+} from './booking';
 import { packagePrice, seriesPrice } from './price';
 
 const meta: AppointmentMeta = {
@@ -65,6 +73,38 @@ test.each<[Partial<Booking>, Partial<Booking>]>([
   [{ day: new Date() }, { slot: null }],
   [{ model: null, year: 2019 }, { fuelType: null }],
 ])('what a change empties %#', (change, emptied) => expect(followBooking(change, filled())).toEqual(emptied));
+
+const homeVisit = {
+  ...booked,
+  AppointmentID: 4,
+  BranchID: 3,
+  PackagePrice: 45,
+  DiscountAmount: 9,
+  AfterDiscountPrice: 36,
+  PromoCode: 'TARV20',
+  Location: 'Jabal Amman',
+  PostID: 12,
+  SellerID: 2,
+  VIN: 'JTDKB20U893512401',
+  IsBuyer: 1,
+} as InspectionAppointment;
+const ofCar = { PostID: 12, SellerID: 2, VIN: 'JTDKB20U893512401' };
+const noCar = { PostID: null, SellerID: null, VIN: null };
+const agreed = { PromoCode: 'TARV20' };
+const anew = { PromoCode: null };
+
+test.each<[string, Partial<Booking>, InspectionAppointment, object]>([
+  ['other notes', { notes: 'Ring twice' }, homeVisit, { ...agreed, ...ofCar, Location: 'Jabal Amman' }],
+  ['another package', { package: meta.Packages![0] }, homeVisit, { ...anew, ...ofCar }],
+  ['another year', { year: 2019 }, homeVisit, { ...anew, ...noCar, Location: 'Jabal Amman' }],
+  ['the same car again', {}, { ...homeVisit, StatusID: 18 }, { ...anew, ...ofCar, Location: null }],
+])('a booking keeps what the dialog does not show: %s', (_, change, appointment, kept) => {
+  const booking = { ...filled(appointment), ...change };
+  const price = { full: 1, discount: 0, rest: 1 };
+  const request = bookingRequest(booking, { user: {}, price, isArabic: false, appointment });
+  expect(request).toMatchObject({ ...kept, IsBuyer: true });
+  expect(isAsAgreed(booking, appointment)).toBe('PromoCode' in kept && kept.PromoCode !== null);
+});
 
 const series = {
   VehicleSeries: [

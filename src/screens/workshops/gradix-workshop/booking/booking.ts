@@ -14,6 +14,7 @@ import type {
   LoginUser,
 } from '@/data/types';
 import { displayName } from '@/data/utils/savedLogin';
+import { isFlagSet } from '@/data/utils/values';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 
 import type { PackagePrice } from './price';
@@ -109,6 +110,49 @@ export function checkBooking(booking: Booking, appointment?: InspectionAppointme
   };
 }
 
+/** Nothing that was left open at the booking counts as changed when it is filled in. */
+const isSame = (now: unknown, before: unknown) => before == null || Number(now) === Number(before);
+const isSameCar = ({ model, year, fuelType }: Booking, booked: InspectionAppointment) =>
+  isSame(model?.ModelID, booked.Model) &&
+  isSame(year, booked.ProductionYear) &&
+  isSame(fuelType?.ObjectTypeID, booked.EngineTypeID);
+
+/** The price that was agreed holds until the car or the package changes. */
+export const isAsAgreed = (
+  booking: Booking,
+  appointment?: InspectionAppointment,
+): appointment is InspectionAppointment =>
+  !!appointment &&
+  isChange(appointment) &&
+  isSameCar(booking, appointment) &&
+  isSame(booking.package?.PackageID, appointment.PackageID);
+
+const OF_VISIT = ['Location', 'CarinspectionCount', 'IsFirstAppointment'] as const;
+const OF_CAR = [
+  'AutomateTarvAdPost',
+  'CarOptions',
+  'CarPrice',
+  'Mileage',
+  'MileageUnit',
+  'PostID',
+  'SellerID',
+  'SellerName',
+  'SellerPhoneNumber',
+  'VIN',
+  'VehicleIDPhotoFront',
+  'VehicleIDPhotoBack',
+] as const;
+
+/** What the dialog doesn't show stays as it was booked; what the appointment doesn't tell is left to the server. */
+function keptOf(booking: Booking, appointment: InspectionAppointment): Partial<AppointmentRequest> {
+  const fields = [
+    ...(isChange(appointment) ? OF_VISIT : []),
+    ...(isAsAgreed(booking, appointment) ? (['PromoCode'] as const) : []),
+    ...(isSameCar(booking, appointment) ? OF_CAR : []),
+  ];
+  return Object.fromEntries(fields.map((field) => [field, appointment[field]]));
+}
+
 type Sender = {
   user: LoginUser;
   price: PackagePrice;
@@ -141,7 +185,7 @@ export function bookingRequest(
     EngineTypeID: Number(booking.fuelType!.ObjectTypeID),
     FirstName: booking.name,
     ...(group && { GroupName: group.GroupName }),
-    IsBuyer: false,
+    IsBuyer: isFlagSet(appointment?.IsBuyer),
     IsFirstAppointment: false,
     IsIndividual: Number(user.RoleID) === 1,
     Language: isArabic ? 'ar' : 'en',
@@ -167,5 +211,6 @@ export function bookingRequest(
     VIN: null,
     VehicleIDPhotoFront: null,
     VehicleIDPhotoBack: null,
+    ...(appointment && keptOf(booking, appointment)),
   };
 }

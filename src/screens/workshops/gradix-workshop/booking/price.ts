@@ -1,6 +1,6 @@
 import { INSPECTION_PACKAGE } from '@/data/constants';
 import type { FilterOption } from '@/data/filters/types';
-import type { InspectionPackageOption } from '@/data/types';
+import type { InspectionAppointment, InspectionPackageOption } from '@/data/types';
 import { textOf } from '@/data/utils/values';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
 import type { InspectionPrice, VehicleSeries } from '@/data/vehicle/series';
@@ -43,5 +43,15 @@ export function packagePrice(
   const discount = Math.round((full * (Number(percent) || 0)) / 100);
   return { full, discount, rest: full - discount };
 }
+
+/** What was agreed at the booking, where it tells. */
+export const agreedPrice = ({ PackagePrice, DiscountAmount, AfterDiscountPrice }: InspectionAppointment) =>
+  PackagePrice
+    ? {
+        full: PackagePrice,
+        discount: DiscountAmount ?? 0,
+        rest: AfterDiscountPrice ?? PackagePrice - (DiscountAmount ?? 0),
+      }
+    : undefined;
 
 export type PackagePrice = ReturnType<typeof packagePrice>;
