@@ -2,28 +2,43 @@ type CurrentToast = { id: number; text: string };
 
 /** How long a toast is on screen. */
 export const STAY = 2500;
+/** How long it is there at least when another one waits. */
+export const READ = 1500;
 
-let current: CurrentToast | undefined;
+/** The one on screen, then those that wait for it. */
+let row: CurrentToast[] = [];
+/** When the one on screen came, and when it was last said. */
+let since = 0;
+let said = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let lastId = 0;
 const listeners = new Set<() => void>();
 
-function change(next: CurrentToast | undefined) {
+function change(next: CurrentToast[]) {
+  const now = Date.now();
+  const isNew = next[0] !== row[0];
+  row = next;
+  if (isNew) since = said = now;
   clearTimeout(timer);
-  if (next) timer = setTimeout(hideToast, STAY);
-  if (next === current) return;
-  current = next;
-  listeners.forEach((listener) => listener());
+  const end = row.length > 1 ? since + READ : said + STAY;
+  if (row.length) timer = setTimeout(() => change(row.slice(1)), end - now);
+  if (isNew) listeners.forEach((listener) => listener());
 }
 
-/** The newest text takes the place of the one on screen; the same text only stays longer. */
-export const showToast = (text: string) => change(current?.text === text ? current : { id: ++lastId, text });
+/** Texts that come together are read one after the other. One that comes again is the newest: it stays longer. */
+export function showToast(text: string) {
+  const place = row.findIndex((toast) => toast.text === text);
+  if (place === 0) said = Date.now();
+  if (place >= 0) return change(row.slice(0, place + 1));
+  const isRead = row.length === 1 && Date.now() >= since + READ;
+  change([...(isRead ? [] : row), { id: ++lastId, text }]);
+}
 
-/** For a text whose matter is settled before its time is over. */
-export const hideToast = () => change(undefined);
+/** For texts whose matter is settled before their time is over. */
+export const hideToast = () => change([]);
 
 /** The toast on screen now. */
-export const getToast = () => current;
+export const getToast = () => row.at(0);
 
 export function subscribeToast(listener: () => void) {
   listeners.add(listener);

@@ -16,12 +16,9 @@ export const ToastTypes = {
 } as const;
 export type ToastType = (typeof ToastTypes)[keyof typeof ToastTypes];
 
-let waiting: ReturnType<typeof setTimeout> | undefined;
-
 function show(text: string, pause: number) {
-  clearTimeout(waiting);
   if (systemToast) systemToast(text);
-  else if (Platform.OS === 'ios' && pause) waiting = setTimeout(() => showToast(text), pause);
+  else if (Platform.OS === 'ios' && pause) setTimeout(() => showToast(text), pause);
   else showToast(text);
 }
 

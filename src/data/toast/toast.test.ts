@@ -24,7 +24,26 @@ test.each([
   expect(shown()).toBe('Saved');
 });
 
-test('a new toast takes the place of the old one, a repeated one only stays longer', () => {
+test('toasts that come together are read one after the other; one that comes again is the newest', () => {
+  CustomToast('Phone number updated');
+  CustomToast('Your ads keep the old one');
+  jest.advanceTimersByTime(200);
+  expect(shown()).toBe('Phone number updated');
+  jest.advanceTimersByTime(1500);
+  expect(shown()).toBe('Your ads keep the old one');
+  jest.advanceTimersByTime(2400);
+  expect(shown()).toBe('Your ads keep the old one');
+  jest.advanceTimersByTime(100);
+  expect(shown()).toBeUndefined();
+
+  for (const text of ['Added', 'Removed', 'Added']) CustomToast(text);
+  jest.advanceTimersByTime(2600);
+  expect(shown()).toBe('Added');
+  jest.advanceTimersByTime(100);
+  expect(shown()).toBeUndefined();
+});
+
+test('a new toast takes the place of one that could be read, a repeated one only stays longer', () => {
   const changes = jest.fn();
   const stop = subscribeToast(changes);
   missingFieldsToast();
@@ -37,7 +56,7 @@ test('a new toast takes the place of the old one, a repeated one only stays long
   jest.advanceTimersByTime(200);
   expect(shown()).toBe('42');
   CustomToast({ errors: [] });
-  jest.advanceTimersByTime(200);
+  jest.advanceTimersByTime(1500);
   expect(shown()).toBe(Strings.SOME_THING_WENT_WRONG);
   jest.advanceTimersByTime(2500);
   expect(shown()).toBeUndefined();
