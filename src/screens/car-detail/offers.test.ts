@@ -44,4 +44,5 @@ test('the insurer is asked in English, the calculator starts in the language of 
     carPrice: '8000',
     makeName: 'Kia',
   });
+  expect(insuredCar({ ...ad, MakeArabicName: null }, quote, true).makeName).toBe('Kia');
 });

@@ -2,6 +2,7 @@ import { INSURER, type InsuranceQuote } from '@/data/api/services/insurance';
 import { INSURANCE_REQUESTS_EMAIL } from '@/data/constants';
 import type { InsuranceCar } from '@/data/store/insuranceCar';
 import type { PublicAd } from '@/data/types';
+import { localName } from '@/data/utils/localName';
 
 /** Asks the insurer for the price of an ad's car; names are English. */
 export const quoteRequest = (ad: PublicAd) => ({
@@ -28,7 +29,7 @@ export const quoteRequest = (ad: PublicAd) => ({
 /** The car with its price, as the insurance calculator starts from it. */
 export function insuredCar(ad: PublicAd, quote: InsuranceQuote, isArabic: boolean): InsuranceCar {
   const name = (english?: string | null, arabic?: string | null) =>
-    (isArabic ? arabic : english) ?? undefined;
+    localName(isArabic, arabic, english) ?? undefined;
   return {
     annualFees: quote.InstallmentFee,
     insuranceCalculatorLogId: quote.InsuranceCalculatorLogId,

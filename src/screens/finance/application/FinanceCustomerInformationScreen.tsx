@@ -70,7 +70,13 @@ export function FinanceCustomerInformationScreen({
           screenID: STATIC_SCREEN_ID.FINANCING,
         });
       }
-      await sendApplication(financeRequest(values, { CustomerID: user?.UserID, BankID: params?.bankID, ad }));
+      await sendApplication(
+        financeRequest(values, {
+          user: { ...user, ...profile, UserID: user?.UserID },
+          BankID: params?.bankID,
+          ad,
+        }),
+      );
       if (!values.isForClient) keepProfileChanges(workRecord(values));
       CustomToast(strings.FINANCE_REQUEST_SENT);
       return () => {

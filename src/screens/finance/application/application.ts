@@ -84,6 +84,7 @@ export function firstApplication(params: Params, applicant: Applicant): Applicat
   const { user, profile } = applicant;
   const bankID = Number(params?.bankID) || 0;
   const isPerson = Number(user?.RoleID) === ROLE_IDS.INDIVIDUAL;
+  const proposedPayment = suggestedPayment(profile, params?.data);
   const hasNoTransfer = Number(profile.SalaryTransferTypeID) === NO_SALARY_TRANSFER;
   return startOfTerms({
     ...workOf(applicant, bankID),
@@ -92,7 +93,8 @@ export function firstApplication(params: Params, applicant: Applicant): Applicat
     transfer: SALARY_TRANSFERS[hasNoTransfer ? 1 : 0],
     isToBank: true,
     price: fieldValue('wholeAmount', params?.carPriceData?.Price || ''),
-    firstPayment: fieldValue('wholeAmount', suggestedPayment(profile, params?.data) || ''),
+    firstPayment: fieldValue('wholeAmount', proposedPayment || ''),
+    proposedPayment,
     duration: params?.paybackDuration || 8,
     isForClient: false,
     extraIncome: '',
@@ -181,25 +183,29 @@ export const workRecord = (values: Application) => ({
   ProfessionTypeID: values.profession?.id ?? 0,
 });
 
-type Sender = { CustomerID: number | undefined; BankID: number | string | null | undefined; ad?: PublicAd };
+type Sender = { user: LoginUser | null; BankID: number | string | null | undefined; ad?: PublicAd };
 
-export function financeRequest(values: Application, { CustomerID, BankID, ad }: Sender) {
+/** A figure that was typed goes as text, one that the app put there as the number that it is. */
+const figure = (entered: string, known: unknown) =>
+  entered && Number(entered) === Number(known) ? Number(entered) : entered;
+
+export function financeRequest(values: Application, { user, BankID, ad }: Sender) {
   const isCapital = values.bankID === BANK.CAPITAL;
   const hasTransfer = values.transfer?.id !== NO_SALARY_TRANSFER;
   return {
     BankID,
     BankBranchID: null,
-    CustomerID,
+    CustomerID: user?.UserID,
     DateOfBirth: values.birthday && dayjs(values.birthday).format('YYYY-MM-DD'),
     Employer: values.employer || null,
-    EmploymentYears: values.years,
+    EmploymentYears: figure(values.years, user?.EmploymentYears),
     ExtraIncomeAmount: values.extraIncome || null,
     FamilyName: values.familyName,
     FatherName: values.fatherName,
     FinanceCampaignID: null,
     FinancingAmount: ad?.Price || values.price,
     FirstName: values.firstName,
-    FirstPayment: values.firstPayment || 0,
+    FirstPayment: figure(values.firstPayment, values.proposedPayment) || 0,
     InternalVehicleNo: ad?.InternalVehicleNo,
     IsAgree: true,
     IsClient: values.isForClient,
@@ -208,7 +214,7 @@ export function financeRequest(values: Application, { CustomerID, BankID, ad }: 
     JoiningDate: null,
     ModelYearCode: ad?.ModelYearCode,
     MonthlyFinancialCommitment: estimatedPayment(values) ?? null,
-    MonthlyIncome: values.income || null,
+    MonthlyIncome: figure(values.income, user?.MonthlyIncome) || null,
     NationalIDEncryptedName: null,
     NationalIDNumber: '',
     NationalIDOriginalName: null,

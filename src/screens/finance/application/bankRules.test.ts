@@ -89,7 +89,7 @@ test.each<[string, Figures, Partial<Figures>, string, number]>([
   ['one that was left below the least', figures(1, { firstPayment: '1000', price: '4999' }), {}, '', 7],
   ['the same where none is needed', figures(2, { firstPayment: '400' }), { price: '4999' }, '400', 8],
 ])('%s', (_, before, change, firstPayment, duration) =>
-  expect(followFigures(change, before)).toEqual({ firstPayment, duration }),
+  expect({ ...before, ...followFigures(change, before) }).toMatchObject({ firstPayment, duration }),
 );
 
 const free = (rate: number) => ({ BankID: 2, FinanceBanksData: [offer(1, 0, 50, rate)] });

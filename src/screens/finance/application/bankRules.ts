@@ -17,6 +17,8 @@ export type Figures = {
   occupation?: NamedOption;
   price: string;
   firstPayment: string;
+  /** What the app or the bank last put there. */
+  proposedPayment?: number;
   /** Years of payback. */
   duration: number;
 };
@@ -52,25 +54,25 @@ export function longestPayback(figures: Figures) {
   return isShort ? 7 : 8;
 }
 
-function firstPaymentAfter(change: Partial<Figures>, figures: Figures) {
+function firstPaymentAfter(change: Partial<Figures>, figures: Figures): Partial<Figures> {
   const { bankID, price, firstPayment } = figures;
-  if (!needsFirstPayment(figures)) return firstPayment;
+  if (!needsFirstPayment(figures)) return {};
   // On the way to another price one passes small ones.
-  if (Number(price) < LEAST_PRICE) return 'price' in change ? firstPayment : '';
+  if (Number(price) < LEAST_PRICE) return 'price' in change ? {} : { firstPayment: '' };
   const least = termsFor(figures)?.FirstPaymentPercentageMin;
-  if (least == null) return firstPayment;
+  if (least == null) return {};
   const isNewPrice = 'price' in change && bankID !== BANK.SAFWA;
   const hasNewTerms = 'bank' in change || 'transfer' in change || 'occupation' in change;
-  return isNewPrice || (hasNewTerms && !Number(firstPayment))
-    ? String(percentOf(Number(price), least))
-    : firstPayment;
+  if (!isNewPrice && !(hasNewTerms && !Number(firstPayment))) return {};
+  const proposedPayment = percentOf(Number(price), least);
+  return { firstPayment: String(proposedPayment), proposedPayment };
 }
 
 /** The first payment and the years that a change leads to; with none, what holds once the price is left. */
 export function followFigures(change: Partial<Figures>, before: Figures) {
   const figures = { ...before, ...change };
   return {
-    firstPayment: firstPaymentAfter(change, figures),
+    ...firstPaymentAfter(change, figures),
     duration: Math.min(figures.duration, longestPayback(figures)),
   };
 }

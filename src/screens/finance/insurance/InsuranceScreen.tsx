@@ -70,7 +70,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
 
   const form = useForm<Insurance>({
     initial: () => firstInsurance({ user, profile }, car),
-    check: checkCar,
+    check: (values) => checkCar(values, isLocked),
     follow: followInsurance,
     onErrors: missingFieldsToast,
     async send() {
@@ -93,7 +93,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
       // The page stays open below, as it is.
       return askToSignIn({ name: 'Insurance', params, screenID: STATIC_SCREEN_ID.INSURANCE_SCREEN });
     }
-    const wrong = { ...checkOwner(values), ...checkCar(values) };
+    const wrong = { ...checkOwner(values), ...checkCar(values, isLocked) };
     if (Object.values(wrong).some(Boolean)) {
       missingFieldsToast();
       return wrong;

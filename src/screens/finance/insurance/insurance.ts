@@ -39,16 +39,16 @@ export function ownerOf({ user, profile }: Owner) {
 function vehicleOf(car: InsuranceCar): VehicleIdentity {
   const { makeID, makeName, year, group, modelID, modelName } = car;
   return {
-    make: makeName ? { MakeID: makeID, MakeName: makeName, MakeArabicName: makeName } : null,
+    make: makeID ? { MakeID: makeID, MakeName: makeName, MakeArabicName: makeName } : null,
     year: Number(year) || null,
     group: group ? { GroupName: group, GroupArabicName: group } : null,
-    model: modelName ? { ModelID: modelID, ModelCode: modelName, ModelArabicCode: modelName } : null,
+    model: modelID ? { ModelID: modelID, ModelCode: modelName, ModelArabicCode: modelName } : null,
   };
 }
 
 export const firstInsurance = (owner: Owner, car: InsuranceCar | null): Insurance => ({
   ...(car ? vehicleOf(car) : noVehicle),
-  fuel: car?.fuelTypeName
+  fuel: car?.fuelTypeID
     ? { ObjectTypeID: car.fuelTypeID, TypeName: car.fuelTypeName, TypeArabicName: car.fuelTypeName }
     : null,
   price: fieldValue('amount', car?.carPrice),
@@ -63,13 +63,16 @@ export const firstInsurance = (owner: Owner, car: InsuranceCar | null): Insuranc
 export const followInsurance = (change: Partial<Insurance>): Partial<Insurance> =>
   'price' in change || 'make' in change ? { fee: null } : {};
 
-export const checkCar = (values: Insurance): Errors<Insurance> => ({
-  make: missing(!values.make),
-  year: missing(!values.year),
-  // Models open after the group, where a make has groups.
-  group: missing(!values.group && !values.model),
-  model: missing(!values.model),
-  fuel: missing(!values.fuel),
+/** `isLocked`: the car is that of an ad; what the ad doesn't tell can't be entered. */
+export const checkCar = (values: Insurance, isLocked = false): Errors<Insurance> => ({
+  ...(!isLocked && {
+    make: missing(!values.make),
+    year: missing(!values.year),
+    // Models open after the group, where a make has groups.
+    group: missing(!values.group && !values.model),
+    model: missing(!values.model),
+    fuel: missing(!values.fuel),
+  }),
   price: missing(!Number(values.price)),
 });
 
