@@ -15,6 +15,9 @@ const checkEntry = ({ digits }: Entry): Errors<Entry> => ({
   digits: digits.includes('') ? 'FIELD_REQUIRED' : undefined,
 });
 
+/** What is wrong with the code, or what follows; the button waits for that too. */
+export type CodeOutcome = StringKey | (() => Promise<void> | void);
+
 type Props = {
   title: string;
   subtitle?: string;
@@ -29,8 +32,8 @@ type Props = {
   isLimited?: boolean;
   /** When the digits make room for others. */
   emptiedBy: 'refusal' | 'sendAgain';
-  /** Gives back what is wrong with the code. */
-  onSubmit: (code: string, signal: AbortSignal) => Promise<StringKey | void>;
+  /** Asks about the code; the answer counts only while the person waits for it. */
+  onSubmit: (code: string, signal: AbortSignal) => Promise<CodeOutcome>;
   onSendAgain: () => void;
 };
 
@@ -45,7 +48,8 @@ export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Pro
     onErrors: () => CustomToast(strings.FIELD_REQUIRED),
     async send({ digits }, signal) {
       const fault = await onSubmit(digits.join(''), signal);
-      if (!fault || signal.aborted) return;
+      if (signal.aborted) return;
+      if (typeof fault === 'function') return void (await fault());
       CustomToast(strings[fault]);
       // The server may have used the code up.
       if (fault === 'SOME_THING_WENT_WRONG' && !props.isLimited) restartCountdown(0);

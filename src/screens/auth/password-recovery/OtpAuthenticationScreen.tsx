@@ -1,9 +1,8 @@
 import { useStrings } from '@/components/base';
 import { forgotPasswordApi } from '@/data/api/services/account';
 import { replaceTop, type ScreenProps } from '@/data/navigation';
-import type { StringKey } from '@/data/strings';
 
-import { CodeForm } from '../parts/CodeForm';
+import { CodeForm, type CodeOutcome } from '../parts/CodeForm';
 import { codeSentToast } from '../parts/codeSent';
 import { checkRecoveryCode, REFUSALS, shownTarget } from './recovery';
 
@@ -12,11 +11,11 @@ export function OtpAuthenticationScreen({ route }: ScreenProps<'OtpAuthenticatio
   const { typedValue } = route.params;
   const strings = useStrings();
 
-  async function submit(code: string, signal: AbortSignal): Promise<StringKey | void> {
+  async function submit(code: string, signal: AbortSignal): Promise<CodeOutcome> {
     const answer = await checkRecoveryCode(typedValue, code, signal);
-    if (signal.aborted) return;
     if (answer?.Result !== 4 || !answer.ID) return REFUSALS[answer?.Result ?? 0] ?? 'SOME_THING_WENT_WRONG';
-    replaceTop('UpdatePassword', { Reset_token: code, UserIDToken: answer.ID });
+    const UserIDToken = answer.ID;
+    return () => replaceTop('UpdatePassword', { Reset_token: code, UserIDToken });
   }
 
   async function sendAgain() {

@@ -14,15 +14,14 @@ export function UpdatePasswordScreen({ route }: ScreenProps<'UpdatePassword'>) {
   const form = useForm({
     initial: { password: '', confirmation: '' },
     check: checkPasswords,
-    async send({ password }, signal) {
+    async send({ password }) {
       try {
-        const { data } = await setPassword(password, Reset_token, UserIDToken, signal);
-        if (signal.aborted) return;
+        const { data } = await setPassword(password, Reset_token, UserIDToken);
         if (data === null) return CustomToast(strings.FAILED_TO_RESET_PASSWORD);
         CustomToast(strings.PASSWORD_UPDATE);
         return () => navigate('Login');
       } catch {
-        if (!signal.aborted) CustomToast(strings.FAILED_TO_RESET_PASSWORD);
+        CustomToast(strings.FAILED_TO_RESET_PASSWORD);
       }
     },
   });

@@ -49,19 +49,10 @@ export function checkPasswords({ password, confirmation }: Passwords): Errors<Pa
   return password === confirmation ? {} : { confirmation: 'PASSWORD_NOT_MATCH' };
 }
 
-export const setPassword = (
-  password: string,
-  Reset_token: string,
-  UserID: string | number,
-  signal?: AbortSignal,
-) =>
-  apiClient.post(
-    'api/Account/SetPassword',
-    {
-      ConfirmPassword: password,
-      NewPassword: password,
-      Reset_token,
-      UserID,
-    },
-    { signal },
-  );
+export const setPassword = (password: string, Reset_token: string, UserID: string | number) =>
+  apiClient.post('api/Account/SetPassword', {
+    ConfirmPassword: password,
+    NewPassword: password,
+    Reset_token,
+    UserID,
+  });

@@ -20,18 +20,18 @@ export function RegisterScreen({ route }: ScreenProps<'Register'>) {
     initial: { name: '', phone: { number, country } },
     check: checkAccount,
     eager: ['phone'],
-    async send({ name, phone }, signal) {
+    async send({ name, phone }) {
       const PhoneNumber = fullNumber(phone);
       try {
-        const Id = await register(name, PhoneNumber, signal);
-        if (signal.aborted) return;
+        const Id = await register(name, PhoneNumber);
         if (!Id) return CustomToast(strings.SOME_THING_WENT_WRONG);
-        navigate('RegisterWhatsAppAuthentication', {
-          phoneVerificationObj: { Id, Language, PhoneNumber, isEmail: false },
-          isFromLoginSignup: true,
-          fromScreenID,
-        });
         CustomToast(strings.SUCCESSFULLY_REGISTER);
+        return () =>
+          navigate('RegisterWhatsAppAuthentication', {
+            phoneVerificationObj: { Id, Language, PhoneNumber, isEmail: false },
+            isFromLoginSignup: true,
+            fromScreenID,
+          });
       } catch (failure) {
         if (!isNumberTaken(failure)) throw failure;
         return { phone: 'PHONE_ALREADY_EXIST' };

@@ -1,9 +1,8 @@
 import { useIsArabic, useStrings } from '@/components/base';
 import type { ScreenProps } from '@/data/navigation';
-import type { StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
-import { CodeForm } from '../parts/CodeForm';
+import { CodeForm, type CodeOutcome } from '../parts/CodeForm';
 import { confirmAccount, resendNumberCode } from '../parts/codeRequests';
 import { codeSentToast } from '../parts/codeSent';
 import { welcome } from './registration';
@@ -16,12 +15,13 @@ export function RegisterWhatsAppAuthenticationScreen({
   const strings = useStrings();
   const isArabic = useIsArabic();
 
-  async function submit(code: string, signal: AbortSignal): Promise<StringKey | void> {
+  async function submit(code: string, signal: AbortSignal): Promise<CodeOutcome> {
     const { data: user } = await confirmAccount(code, { signal });
-    if (signal.aborted) return;
     if (!user?.access_token) return 'INVALID_CODE_TRY_AGAIN';
-    CustomToast(strings.PHONE_NUMBER_VERIFIED_SUCCESSFULLY);
-    await welcome(user);
+    return () => {
+      CustomToast(strings.PHONE_NUMBER_VERIFIED_SUCCESSFULLY);
+      return welcome(user);
+    };
   }
 
   async function sendAgain() {

@@ -17,13 +17,14 @@ export const checkAccount = ({ name, phone }: NewAccount): Errors<NewAccount> =>
 });
 
 /** The new account's id. */
-export const register = async (UserName: string, PhoneNumber: string, signal?: AbortSignal) =>
+export const register = async (UserName: string, PhoneNumber: string) =>
   (
-    await apiClient.post<number | string | null>(
-      'api/Account/WhatsppRegister',
-      { UserName, PhoneNumber, RoleID: ROLE_IDS.INDIVIDUAL, StatusID: 12 },
-      { signal },
-    )
+    await apiClient.post<number | string | null>('api/Account/WhatsppRegister', {
+      UserName,
+      PhoneNumber,
+      RoleID: ROLE_IDS.INDIVIDUAL,
+      StatusID: 12,
+    })
   ).data;
 
 export const isNumberTaken = (failure: unknown) =>

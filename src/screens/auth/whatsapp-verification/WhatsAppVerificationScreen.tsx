@@ -2,10 +2,9 @@ import { useIsArabic, useStrings } from '@/components/base';
 import { LoginCodeVerified } from '@/data/api/services/account';
 import type { ScreenProps } from '@/data/navigation';
 import { isSignedIn } from '@/data/navigation/signInGate';
-import type { StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
-import { CodeForm } from '../parts/CodeForm';
+import { CodeForm, type CodeOutcome } from '../parts/CodeForm';
 import { checkSignInCode, confirmAccount, resendAccountCode, sendSignInCode } from '../parts/codeRequests';
 import { codeSentToast } from '../parts/codeSent';
 
@@ -15,20 +14,21 @@ export function WhatsAppVerificationScreen({ route }: ScreenProps<'WhatsAppVerif
   const strings = useStrings();
   const Language = useIsArabic() ? 'ar' : 'en';
 
-  async function submit(code: string, signal: AbortSignal): Promise<StringKey | void> {
+  async function submit(code: string, signal: AbortSignal): Promise<CodeOutcome> {
     const { data, error } = phoneVerificationObj
       ? await confirmAccount(code, { signal })
       : await checkSignInCode(phoneNumber, code, { signal });
-    if (signal.aborted) return;
     if (error) {
       const { status, data: reason } = error.response ?? {};
       if (status && (!reason || (phoneVerificationObj && status === 400))) return 'CODE_NOT_EXIST';
-      return void CustomToast(strings.SOME_THING_WENT_WRONG);
+      return () => CustomToast(strings.SOME_THING_WENT_WRONG);
     }
     if (!data?.access_token) return 'SOME_THING_WENT_WRONG';
-    await LoginCodeVerified(data);
-    // The server may have refused the new token meanwhile.
-    if (isSignedIn()) CustomToast(strings.LOG_IN_SUCCESSFULLY, true);
+    return async () => {
+      await LoginCodeVerified(data);
+      // The server may have refused the new token meanwhile.
+      if (isSignedIn()) CustomToast(strings.LOG_IN_SUCCESSFULLY, true);
+    };
   }
 
   async function sendAgain() {
