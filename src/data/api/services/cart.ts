@@ -107,7 +107,7 @@ export async function PlaceOrder(password?: string | null): Promise<OrderAnswer 
     key: `order ${[...ordered].join()}`,
     body: order,
     async send(rows) {
-      const path = withQuery('api/parts/saveConfirmOrder', { ZorvikPassword: password?.trim() || null });
+      const path = withQuery('api/parts/saveConfirmOrder', { ZorvikPassword: password || null });
       const answer = await apiClient.post<OrderAnswer>(path, rows);
       // A refusal, so that the next password is tried as well.
       if (isPasswordWrong(answer.data))
