@@ -4,7 +4,16 @@ import ts from 'typescript';
 const root = process.cwd();
 const { config } = ts.readConfigFile('tsconfig.json', ts.sys.readFile);
 const { options, fileNames } = ts.parseJsonConfigFileContent(config, ts.sys, root);
-const program = ts.createProgram(fileNames, options);
+/** The packages whose types say what the store holds; the others would take most of the time. */
+const STORE = /^(@reduxjs|redux|react-redux|immer|reselect)/;
+const host = ts.createCompilerHost(options);
+host.resolveModuleNameLiterals = (literals, from, redirected, settings) =>
+  literals.map(({ text }) =>
+    /^(@\/|\.)/.test(text) || STORE.test(text)
+      ? ts.resolveModuleName(text, from, settings, host, undefined, redirected)
+      : { resolvedModule: undefined },
+  );
+const program = ts.createProgram(fileNames, { ...options, types: [] }, host);
 
 export const checker = program.getTypeChecker();
 export const files = fileNames.flatMap((name) => program.getSourceFile(name) ?? []);

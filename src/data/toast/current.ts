@@ -3,7 +3,7 @@ type CurrentToast = { id: number; text: string };
 /** How long a toast is on screen. */
 export const STAY = 2500;
 /** How long it is there at least when another one waits. */
-export const READ = 1500;
+const READ = 1500;
 
 /** The one on screen, then those that wait for it. */
 let row: CurrentToast[] = [];
