@@ -175,7 +175,7 @@ test('sending waits for the answers it needs, and asks again for one that failed
   act(() => form.set({ price: '5' }));
   screen.rerender(draw({}));
   await aMoment();
-  expect(send).toHaveBeenCalledWith(expect.objectContaining({ price: '5' }), expect.anything());
+  expect(send.mock.calls).toMatchObject([[{ price: '5' }, {}, {}]]);
 });
 
 test('who types while the form waits sends it by themselves', async () => {

@@ -17,7 +17,7 @@ type FieldsOf<Values, Type> = {
 }[keyof Values];
 
 type Outcome<Values> = Errors<Values> | ((now: Values) => void) | void;
-type Action<Values> = (values: Values, signal: AbortSignal) => Promise<Outcome<Values>> | void;
+type Action<Values> = (values: Values, signal: AbortSignal, sheet: object) => Promise<Outcome<Values>> | void;
 
 /** An answer that a form can't be sent without, as `useAnswerFor` gives it. */
 export type Need<Values = any> = {
@@ -40,7 +40,7 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
    * Runs when nothing is wrong, once at a time; a failure that it throws is told in general words. Tells by a
    * toast how it went, wherever the person is then, and gives back what the server refuses, by field, or what
    * follows: closing, emptying, moving on. That gets what stands in the form by then, and runs only in a form that is still there, once it is in front.
-   * `signal` is aborted when the person stops waiting or leaves.
+   * `signal` is aborted when the person stops waiting or leaves; `sheet` is this form for `sendOnce`.
    */
   send: Action<Values>;
   /** A try to send found errors. */
@@ -123,7 +123,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     form.begin();
     let outcome: Outcome<Values> = undefined;
     try {
-      outcome = await action(form.get().values, controller.signal);
+      outcome = await action(form.get().values, controller.signal, form);
     } catch (failure) {
       console.warn('a form was not sent', failure);
       if (sending.current === controller && !isCancelled(failure)) CustomToast(Strings.SOME_THING_WENT_WRONG);

@@ -34,9 +34,9 @@ test.each([
   ['no answer at all', { body: null }, 'NO_RECORD_FOUND'],
   ['the server fails', { status: 500, body: { Message: 'down' } }, 'NO_RECORD_FOUND'],
   ['the session is over', { status: 401, body: {} }, 'signed out'],
-])('%s: nothing changes', async (_, saved, problem) => {
+])('%s: nothing changes', async (name, saved, problem) => {
   answer(saved);
-  await expect(saveCar(request)).resolves.toBe(problem);
+  await expect(saveCar({ ...request, ReportVin: name })).resolves.toBe(problem);
   expect(garage().GarageCars).toHaveLength(2);
   expect(garage().SelectedCar).toBeNull();
 });

@@ -33,10 +33,13 @@ function showSearched(car: GarageCar, request: GarageCarRequest) {
 }
 
 /** Saves a car and selects it; tells what stood in the way, if anything did. */
-export async function saveCar(request: GarageCarRequest): Promise<StringKey | 'signed out' | undefined> {
+export async function saveCar(
+  request: GarageCarRequest,
+  form?: object,
+): Promise<StringKey | 'signed out' | undefined> {
   let answer: GarageSaveAnswer | undefined;
   try {
-    answer = await SavePartCarInfo(request);
+    answer = await SavePartCarInfo(request, form);
   } catch (failure) {
     const { response } = failure as RequestFailure;
     if (!response) return 'CHECK_YOUR_INTERNET';

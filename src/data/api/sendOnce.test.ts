@@ -23,9 +23,10 @@ function bookings(key: string) {
       ({ data }) => ({ data, error: null }),
       (error) => ({ data: null, error }),
     );
-  const book = (body: Booking) =>
+  const book = (body: Booking, form?: object) =>
     sendOnce<Booking, number>({
-      key,
+      key: form ? `${key} ${body.notes}` : key,
+      form,
       body,
       send: (booking) => serve(() => kept.push(booking)),
       find: () => pair(serve(() => kept.length || undefined)),
@@ -68,4 +69,17 @@ test('a refused booking, or one that never arrived, is sent anew', async () => {
   state.isOffline = false;
   await book(changed);
   expect(kept).toEqual([changed]);
+});
+
+test('a form that is corrected after a lost answer changes what it sent, whatever names it now', async () => {
+  const { kept, state, book } = bookings('corrected');
+  const form = {};
+  state.isLost = true;
+  await book(first, form);
+  state.isLost = false;
+  await book(changed, form);
+  expect(kept).toEqual([changed]);
+  // Another form is another wish.
+  await book(first, {});
+  expect(kept).toHaveLength(2);
 });

@@ -3,19 +3,19 @@ import { apiCall, type ApiCallResult } from './answers';
 type Once<Body, Sent> = {
   /** Names what there must be only one of, such as a user's booking for a car. */
   key: string;
+  /** The form that it comes from: sent again from there under another key, it is the same wish, corrected. */
+  form?: object;
   /** All that was entered. */
   body: Body;
   send: (body: Body) => Promise<{ data: Sent }>;
-} & (
-  | {
-      /** Looks at the server for what an earlier try left there. */
-      find: (tried: Body) => Promise<ApiCallResult<Sent | undefined>>;
-      /** Brings what is there to what was entered since. */
-      change: (known: Sent, body: Body, tried: Body) => Promise<ApiCallResult<Sent>>;
-    }
-  // Where the server can't tell, only the same request joins the running one.
-  | { find?: undefined; change?: undefined }
-);
+  /**
+   * Looks at the server for what an earlier try left there; where it can’t tell, only the same request joins
+   * the running one.
+   */
+  find?: (tried: Body) => Promise<ApiCallResult<Sent | undefined>>;
+  /** Brings what is there to what was entered since; left out where it can't be changed. */
+  change?: (known: Sent, body: Body, tried: Body) => Promise<ApiCallResult<Sent>>;
+};
 
 type Try = {
   body: any;
@@ -28,6 +28,9 @@ type Try = {
 /** What is on its way, and what was sent without an answer. */
 const tries = new Map<string, Try>();
 
+/** Under which keys forms were sent last. */
+const keys = new WeakMap<object, string>();
+
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
@@ -37,9 +40,12 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
  *
  *     sendOnce({ key: `booking ${carID}`, body, send: book, find: findBooking, change: changeBooking })
  */
-export function sendOnce<Body, Sent>({ key, body, send, find, change }: Once<Body, Sent>) {
-  const before = tries.get(key);
+export function sendOnce<Body, Sent>({ key, form, body, send, find, change }: Once<Body, Sent>) {
+  const earlierKey = (form && keys.get(form)) ?? key;
+  const before = tries.get(earlierKey) ?? tries.get(key);
   if (before?.isRunning && isSame(before.body, body)) return before.result as Promise<ApiCallResult<Sent>>;
+  tries.delete(earlierKey);
+  if (form) keys.set(form, key);
 
   async function renew(earlier: Try): Promise<ApiCallResult<Sent> | undefined> {
     // Otherwise the older one might arrive last.
@@ -48,7 +54,8 @@ export function sendOnce<Body, Sent>({ key, body, send, find, change }: Once<Bod
     const tried: Body = earlier.body;
     const known = await find(tried);
     if (!known.error && known.data == null) return answer.error ? undefined : answer;
-    const result = known.error || isSame(tried, body) ? known : await change(known.data!, body, tried);
+    const result =
+      known.error || !change || isSame(tried, body) ? known : await change(known.data!, body, tried);
     if (result.error) Object.assign(current, { body: tried, mayStand: true });
     return result as ApiCallResult<Sent>;
   }

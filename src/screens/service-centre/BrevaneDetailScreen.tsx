@@ -90,10 +90,9 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
   async function cancel(appointment: BrevaneAppointment) {
     const isCancelled = await cancelAppointment(appointment, user ?? {}, isArabic);
     CustomToast(isCancelled ? strings.CANCELLED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
-    if (isCancelled) {
-      appointments.refresh();
-      cars.refresh();
-    }
+    // Also without an answer it may be cancelled.
+    appointments.refresh();
+    cars.refresh();
     close();
   }
 

@@ -74,9 +74,10 @@ export const updateAppointment = (request: BrevaneAppointmentRequest) =>
   });
 
 /** Books; a booking of the same car that is on its way, or whose answer was lost, becomes this one. */
-export const saveAppointment = (request: BrevaneAppointmentRequest, user: LoginUser) =>
+export const saveAppointment = (request: BrevaneAppointmentRequest, user: LoginUser, form: object) =>
   sendOnce<BrevaneAppointmentRequest, { AppointmentID: number }>({
     key: `service of ${request.PlateNumber} for ${user.UserID}`,
+    form,
     body: request,
     send: (booking) => apiClient.post('api/workshop/SaveAppointment', booking),
     find: ({ AppointmentDate, AppointmentSlotID, PlateNumber, ServiceTypeID }) =>

@@ -46,7 +46,6 @@ export async function AddToCart(part: AddedPartRequest): Promise<AddedPart | und
     body: part,
     send: (body) => apiClient.post('api/parts/AddItemCart', body),
     find,
-    change: async (known) => ({ data: known, error: null }),
   });
   const arrived = error && !isRefused(error) ? (await find()).data : data;
   if (error && !arrived) throw new Error(error.message);
@@ -74,11 +73,19 @@ export function changeQuantity({ CartItemID, PurchasedQuantity }: CartItem, step
   return change;
 }
 
-/** With `IsClearCart` the row stays, and all others leave. */
-export const RemoveFromCart = (CartItemID: RowID, IsClearCart: boolean) =>
-  answerOrThrow('RemoveFromCart', () =>
-    apiClient.get(withQuery('api/parts/RemoveItemCart', { CartItemID, IsClearCart })),
-  );
+/** With `IsClearCart` the row stays, and all others leave. Where no clear answer comes, the cart tells. */
+export async function RemoveFromCart(CartItemID: RowID, IsClearCart: boolean) {
+  try {
+    return await answerOrThrow('RemoveFromCart', () =>
+      apiClient.get(withQuery('api/parts/RemoveItemCart', { CartItemID, IsClearCart })),
+    );
+  } catch (failure) {
+    const rows = await GetCartItems();
+    const isOpen = rows?.some((row) => (String(row.CartItemID) === String(CartItemID)) !== IsClearCart);
+    if (!rows || isOpen) throw failure;
+    return true;
+  }
+}
 
 type OrderAnswer = { Message?: string | null };
 
@@ -115,8 +122,6 @@ export async function PlaceOrder(password?: string | null): Promise<OrderAnswer 
       return answer;
     },
     find,
-    // What is ordered can't be changed.
-    change: async (known) => ({ data: known, error: null }),
   });
   if (data) return data;
   if (isPasswordWrong(error?.response?.data)) return error?.response?.data;

@@ -1,6 +1,7 @@
-import { answerOrThrow, logFailure } from '@/data/api/answers';
-import { apiClient, type RequestFailure } from '@/data/api/clients';
+import { answerOrThrow, apiCall } from '@/data/api/answers';
+import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
+import { sendOnce } from '@/data/api/sendOnce';
 import { store } from '@/data/store';
 import { setPartsData } from '@/data/store/parts';
 import type {
@@ -48,12 +49,15 @@ export function dropGarageCar(id: CarID) {
 
 // Requests
 
+const askForCars = () =>
+  apiClient.get<{ GarageCars?: GarageCar[] }>('api/parts/GetGarageCars', {
+    shape: { GarageCars: [{ payload: {} }] },
+  });
+
 /** Fills the garage; its first car is selected while none is. */
 export async function GetGarageCars() {
   const owner = userID();
-  const data = await answerOrThrow<{ GarageCars?: GarageCar[] }>('GetGarageCars', () =>
-    apiClient.get('api/parts/GetGarageCars', { shape: { GarageCars: [{ payload: {} }] } }),
-  );
+  const data = await answerOrThrow('GetGarageCars', askForCars);
   // Somebody else may have signed in meanwhile.
   if (!data || owner !== userID()) return;
   const cars = data.GarageCars ?? [];
@@ -66,20 +70,35 @@ export async function GetGarageCars() {
   if (!SelectedCar) setSelectedCar(cars[0]);
 }
 
-/** Raises the request's own failure: the form reads its status. */
-export async function SavePartCarInfo(car: GarageCarRequest): Promise<GarageSaveAnswer | undefined> {
-  try {
-    return (
-      (
-        await apiClient.post<GarageSaveAnswer>('api/parts/saveGarageInfo', car, {
-          shape: { CarSeries: { payload: {} } },
-        })
-      ).data ?? undefined
-    );
-  } catch (error) {
-    logFailure('SavePartCarInfo', error);
-    throw error as RequestFailure;
-  }
+const save = (car: GarageCarRequest) =>
+  apiClient.post<GarageSaveAnswer>('api/parts/saveGarageInfo', car, {
+    shape: { CarSeries: { payload: {} } },
+  });
+
+/**
+ * Saves a car; one that was added without an answer is looked for first. Raises the request's own failure: the
+ * form reads its status.
+ */
+export async function SavePartCarInfo(car: GarageCarRequest, form?: object) {
+  const isCar = ({ ReportVin, ModelID }: GarageCar, tried: GarageCarRequest) =>
+    ReportVin === tried.ReportVin && ModelID === tried.ModelID;
+  const { data, error } = await sendOnce<GarageCarRequest, GarageSaveAnswer | null>({
+    key: `car ${car.GarageID ?? car.ReportVin} of ${userID()}`,
+    form,
+    body: car,
+    send: save,
+    ...(!car.GarageID && {
+      find: (tried) =>
+        apiCall(async () => {
+          const CarSeries = (await askForCars()).data?.GarageCars?.find((known) => isCar(known, tried));
+          return { data: CarSeries && { CarSeries } };
+        }),
+      change: (known, changed) =>
+        apiCall(() => save({ ...changed, GarageID: Number(known?.CarSeries?.GarageID) })),
+    }),
+  });
+  if (error) throw error;
+  return data ?? undefined;
 }
 
 export const UpdateGarageInfo = (car: GarageCar) =>
@@ -87,8 +106,18 @@ export const UpdateGarageInfo = (car: GarageCar) =>
     apiClient.post('api/parts/UpdateGarageInfo', car, { shape: { CarSeries: { payload: {} } } }),
   );
 
-export const DeletePartCar = (GarageID: CarID) =>
-  answerOrThrow('DeletePartCar', () => apiClient.get(withQuery('api/parts/DeletePartCarInfo', { GarageID })));
+/** Where no clear answer comes, the garage tells whether the car is gone. */
+export async function DeletePartCar(GarageID: CarID) {
+  try {
+    return await answerOrThrow('DeletePartCar', () =>
+      apiClient.get(withQuery('api/parts/DeletePartCarInfo', { GarageID })),
+    );
+  } catch (failure) {
+    const { GarageCars = [] } = (await askForCars()).data ?? {};
+    if (GarageCars.some((car) => isSameCar(car.GarageID, GarageID))) throw failure;
+    return true;
+  }
+}
 
 /** The catalogue series that a garage car may belong to; `MVSeriesID` is the one that is thought right. */
 export const GetMVSeriesData = (

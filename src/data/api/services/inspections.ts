@@ -69,8 +69,8 @@ export const CancelGradixAppointment = (appointment: {
 }) => apiCall(() => apiClient.post('api/workshop/OnRejectGradixAppointment', appointment));
 
 /** The answer tells the booking's number. */
-export const BookGradixAppointment = (appointment: AppointmentRequest) =>
-  bookOnce(appointment, (request) => apiClient.post('api/workshop/SaveGradixAppointment', request));
+export const BookGradixAppointment = (appointment: AppointmentRequest, form?: object) =>
+  bookOnce(appointment, form, (request) => apiClient.post('api/workshop/SaveGradixAppointment', request));
 
 type Book = (appointment: AppointmentRequest) => Promise<ApiAnswer>;
 
@@ -108,9 +108,14 @@ const isSameVisit = (
   known.BranchID === BranchID;
 
 /** Sends a booking of a car; a running one of the same car, or one whose answer was lost, becomes this one. */
-export const bookOnce = (appointment: AppointmentRequest, book: Book): Promise<ApiCallResult> =>
+export const bookOnce = (
+  appointment: AppointmentRequest,
+  form: object | undefined,
+  book: Book,
+): Promise<ApiCallResult> =>
   sendOnce<AppointmentRequest, number | undefined>({
     key: [appointment.DrovikUserID, appointment.PostID, appointment.Model, appointment.ProductionYear].join(),
+    form,
     body: appointment,
     send: (request) => numbered(book(request)),
     find: findBooking,

@@ -93,10 +93,13 @@ export function FinanceCustomerInformationScreen({
   function changeApplicant() {
     const session = AppSession.getInstance();
     if (isForClient) {
-      form.reset({ ...((session.financeFormData as Application | null) ?? known), bank });
+      const kept = session.financeFormData;
+      // Somebody else may have signed in meanwhile.
+      const own: Application = kept && kept.UserID === user?.UserID ? kept.own : known;
+      form.reset({ ...own, bank });
       session.resetFinanceData();
     } else {
-      session.setFinanceFormData(form.values);
+      session.setFinanceFormData({ UserID: user?.UserID, own: form.values });
       form.reset(applicationForClient(form.values, isPriceFixed));
     }
   }

@@ -69,9 +69,11 @@ export function BrevaneAppointmentForm({
     eager: ['vin', 'slot', 'phone'],
     onErrors: missingFieldsToast,
     needs: (): Need[] => [fuels, times],
-    async send(values) {
+    async send(values, _, sheet) {
       const request = bookingRequest(values, { ...opening, user, workshopID, isArabic });
-      const { error } = isChanging ? await updateAppointment(request) : await saveAppointment(request, user);
+      const { error } = isChanging
+        ? await updateAppointment(request)
+        : await saveAppointment(request, user, sheet);
       if (error) {
         const message = error.response?.data?.Message;
         CustomToast(innerMessage(message) || message || strings.SOME_THING_WENT_WRONG);

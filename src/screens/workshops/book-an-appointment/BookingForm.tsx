@@ -69,10 +69,11 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
       if (times.problem) times.retry();
     },
     needs: (): Need[] => [lists, series, times],
-    async send(booking) {
+    async send(booking, _, sheet) {
       if (!isSignedIn()) return askToSignIn({ name: 'Here' });
       const { data, error } = await saveAppointment(
         bookingRequest(booking, { user, kind, car, meta, price, isArabic, photos: photos.stored }),
+        sheet,
       );
       if (!error && booking.promoPercent !== null) void verifyPromoCode(promoQuery(booking, true));
       if (error) {

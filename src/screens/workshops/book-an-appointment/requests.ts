@@ -33,5 +33,7 @@ export const verifyPromoCode = ({ Code, IsSaved, ...query }: PromoQuery) =>
     apiClient.get(withQuery('api/Admin/verifyPromoCode', { Code, IsSaved, ScreentypeID: 15, ...query })),
   );
 
-export const saveAppointment = (appointment: AppointmentRequest) =>
-  bookOnce(appointment, () => inspectionClientApiClient.post('api/Report/SaveAppointment', appointment));
+export const saveAppointment = (appointment: AppointmentRequest, form: object) =>
+  bookOnce(appointment, form, (request) =>
+    inspectionClientApiClient.post('api/Report/SaveAppointment', request),
+  );

@@ -130,7 +130,9 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
               secondButtonTitle={strings.NO}
               closeModal={() => setCancelling(undefined)}
               onDelete={async () => {
-                if (await cancelAppointment(cancelling)) appointments.refresh();
+                await cancelAppointment(cancelling);
+                // Also without an answer it may be cancelled.
+                appointments.refresh();
                 setCancelling(undefined);
               }}
             />

@@ -4,7 +4,7 @@ import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { InspectionAppointment } from '@/data/types';
 
-/** Tells the user whether it is cancelled, and its caller too. */
+/** Tells the user whether it is cancelled. */
 export async function cancelAppointment({ AppointmentID }: InspectionAppointment) {
   const { loginReducer, localization } = store.getState();
   const { error } = await CancelGradixAppointment({
@@ -13,5 +13,4 @@ export async function cancelAppointment({ AppointmentID }: InspectionAppointment
     Language: localization.isArabic ? 'ar' : 'en',
   });
   CustomToast(error ? Strings.SOME_THING_WENT_WRONG : Strings.CANCELLED_SUCCESSFULLY);
-  return !error;
 }

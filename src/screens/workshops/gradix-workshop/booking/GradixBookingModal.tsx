@@ -107,12 +107,12 @@ function BookingForm({
     eager: ['slot'],
     onErrors: missingFieldsToast,
     needs: (): Need[] => [metaNeed, profile, car, times],
-    async send(values) {
+    async send(values, _, sheet) {
       if (!isSignedIn()) return askToSignIn({ name: 'Here' });
       const request = bookingRequest(values, { user, price, isArabic, appointment });
       const { data, error } = isChanging
         ? await UpdateGradixAppointment(request)
-        : await BookGradixAppointment(request);
+        : await BookGradixAppointment(request, sheet);
       if (error) {
         CustomToast(error.response?.data?.Message ?? strings.CHECK_YOUR_INTERNET);
         // Perhaps somebody else was faster.
