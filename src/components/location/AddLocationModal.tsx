@@ -62,7 +62,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
     clear();
   }
 
-  async function send() {
+  async function send(_: Named, __: AbortSignal, sheet: object) {
     // The server writes these words for no name at all.
     if (checkIsEmpty(locName) || checkIsEmpty(locStreet)) return missingFieldsToast();
     const location = {
@@ -80,7 +80,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
         EncryptedLink: props.encryptedLink,
         link: props.encryptedLink,
       });
-    } else await addLocation(location);
+    } else await addLocation(location, sheet);
     props.sendData(true);
     return leave;
   }

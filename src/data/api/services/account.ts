@@ -228,19 +228,22 @@ export async function getUserPermissions(UserID: number | undefined) {
   if (permissions) store.dispatch(getUserPermissionsData(permissions));
 }
 
+export function requestOwnProfile() {
+  const { RoleID, UserID } = signedInUser() ?? {};
+  return Number(RoleID) === ROLE_IDS.INDIVIDUAL
+    ? requestUserProfile(UserID)
+    : apiClient.get<PrivateProfile>(
+        withQuery('api/Account/GetDealerPrivateProfile', { ProfileID: UserID || 0 }),
+        { shape: OWN_PROFILE },
+      );
+}
+
 /** Loads the own profile again and takes the user's names and number from it. */
 export async function getPrivateProfileData() {
   const user = signedInUser();
   if (!user) return;
-  const profile = await answerOrNothing<PrivateProfile>(
-    'getPrivateProfileData',
-    () =>
-      Number(user.RoleID) === ROLE_IDS.INDIVIDUAL
-        ? requestUserProfile(user.UserID)
-        : apiClient.get(withQuery('api/Account/GetDealerPrivateProfile', { ProfileID: user.UserID || 0 }), {
-            shape: OWN_PROFILE,
-          }),
-    () => CustomToast(Strings.SOME_THING_WENT_WRONG),
+  const profile = await answerOrNothing<PrivateProfile>('getPrivateProfileData', requestOwnProfile, () =>
+    CustomToast(Strings.SOME_THING_WENT_WRONG),
   );
   const current = signedInUser();
   // An empty record tells nothing.

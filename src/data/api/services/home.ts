@@ -108,14 +108,15 @@ export const getUserListingMeta = (userID: Id, roleID: number) =>
     }),
   );
 
-export const getPostAdMetaDataCall = (CustomerID: Id, privateUrl?: string | null) =>
-  answerOrNothing('getPostAdMetaDataCall', () =>
-    apiClient.post<AdMeta>(
-      'api/Post/GetAdMetaData',
-      { CustomerID, PrivateURL: privateUrl ?? null },
-      { shape: AD_META },
-    ),
+export const requestAdMeta = (CustomerID: Id, privateUrl?: string | null) =>
+  apiClient.post<AdMeta>(
+    'api/Post/GetAdMetaData',
+    { CustomerID, PrivateURL: privateUrl ?? null },
+    { shape: AD_META },
   );
+
+export const getPostAdMetaDataCall = (...query: Parameters<typeof requestAdMeta>) =>
+  answerOrNothing('getPostAdMetaDataCall', () => requestAdMeta(...query));
 
 // The end of the splash
 

@@ -1,6 +1,7 @@
 import { useStrings } from '@/components/base';
 import { useForm } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
+import { tellRefusal } from '@/data/api/answers';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { CustomToast } from '@/data/toast';
 
@@ -20,8 +21,8 @@ export function UpdatePasswordScreen({ route }: ScreenProps<'UpdatePassword'>) {
         if (data === null) return CustomToast(strings.FAILED_TO_RESET_PASSWORD);
         CustomToast(strings.PASSWORD_UPDATE);
         return () => navigate('Login');
-      } catch {
-        CustomToast(strings.FAILED_TO_RESET_PASSWORD);
+      } catch (failure) {
+        tellRefusal(failure, strings.FAILED_TO_RESET_PASSWORD);
       }
     },
   });

@@ -1,5 +1,7 @@
-import { answerOrNothing } from '@/data/api/answers';
+import { apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
+import { sendOnce } from '@/data/api/sendOnce';
+import { requestOwnProfile } from '@/data/api/services/account';
 import type { FilterOption } from '@/data/filters/types';
 import type { DealerModel, PrivateProfile } from '@/data/types';
 import { textOf } from '@/data/utils/values';
@@ -33,15 +35,24 @@ export async function saveDealerModel(
 ): Promise<DealerModel | undefined> {
   const { MakeID, MakeName, MakeArabicName } = make ?? {};
   const { ModelID, ModelCode, ModelArabicCode } = model ?? {};
-  const DealerModelId = await answerOrNothing<number>('saveDealerModel', () =>
-    apiClient.post('api/Account/SaveDealerModel', {
-      CreatedBy: String(UserID),
-      DealerId: Number(UserID),
-      EncryptedName: photo,
-      MakeID,
-      ModelID,
-    }),
-  );
+  const body = {
+    CreatedBy: String(UserID),
+    DealerId: Number(UserID),
+    EncryptedName: photo,
+    MakeID,
+    ModelID,
+  };
+  const { data: DealerModelId } = await sendOnce<typeof body, number | undefined>({
+    key: `dealer model ${JSON.stringify(body)}`,
+    body,
+    send: () => apiClient.post('api/Account/SaveDealerModel', body),
+    find: () =>
+      apiCall(async () => {
+        const { DealerModels } = (await requestOwnProfile()).data;
+        const known = DealerModels?.find((one) => one.EncryptedName === photo && one.ModelID === ModelID);
+        return { data: known?.DealerModelId };
+      }),
+  });
   if (!DealerModelId) return undefined;
   return {
     DealerModelId,

@@ -63,14 +63,15 @@ function ProCarForm({ user }: { user: Owner }) {
         requestBody(request, { UserID, isArabic, photos: photos.stored }),
       );
       // An ended sign-in tells of itself.
-      if (signal.aborted || error?.response?.status === 401) return;
+      if (error?.response?.status === 401) return;
       if (error) return CustomToast(error.response?.data?.Message ?? strings.SOME_THING_WENT_WRONG);
-      form.reset(requestAfter(request));
-      photos.restore([]);
-      navigate('SuccessMessageScreen', {
-        title: strings.PRO_TEXT,
-        message: strings.PRO_CAR_REQUEST_SUBMIT_SUCCESSFULLY,
-      });
+      const message = strings.PRO_CAR_REQUEST_SUBMIT_SUCCESSFULLY;
+      if (signal.aborted) return CustomToast(message);
+      return () => {
+        form.reset(requestAfter(request));
+        photos.restore([]);
+        navigate('SuccessMessageScreen', { title: strings.PRO_TEXT, message });
+      };
     },
   });
 

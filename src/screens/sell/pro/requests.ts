@@ -1,7 +1,11 @@
 import { apiClient } from '@/data/api/clients';
-import { apiCall } from '@/data/api/answers';
+import { sendOnce } from '@/data/api/sendOnce';
 
 import type { requestBody } from './proRequest';
 
 export const saveSellRequest = (body: ReturnType<typeof requestBody>) =>
-  apiCall(() => apiClient.post('api/Post/SaveSellRequest', body));
+  sendOnce({
+    key: `sell request ${body.UserID}`,
+    body,
+    send: (request) => apiClient.post('api/Post/SaveSellRequest', request),
+  });

@@ -1,5 +1,7 @@
-import { answerOrNothing } from '@/data/api/answers';
+import { apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
+import { sendOnce } from '@/data/api/sendOnce';
+import { requestOwnProfile } from '@/data/api/services/account';
 import type { FilterOption } from '@/data/filters/types';
 
 /** A model that the user wants to buy. */
@@ -23,14 +25,33 @@ export function missingField({ make, from, model }: InterestedModel): keyof Inte
 export const followMake = (change: Partial<InterestedModel>, before: InterestedModel) =>
   change.make && change.make.MakeID !== before.make?.MakeID ? { from: null, to: null, model: null } : {};
 
-export const saveInterestedModel = (UserID: number | undefined, { make, from, to, model }: InterestedModel) =>
-  answerOrNothing('saveInterestedModel', () =>
-    apiClient.post('api/Account/SaveBiddingCar', {
-      CreatedBy: UserID,
-      UserID,
-      StartYear: from,
-      EndYear: to ?? 0,
-      MakeID: make?.MakeID,
-      ModelID: model?.ModelID,
-    }),
-  );
+/** Tells whether the server has it. */
+export async function saveInterestedModel(
+  UserID: number | undefined,
+  { make, from, to, model }: InterestedModel,
+) {
+  const body = {
+    CreatedBy: UserID,
+    UserID,
+    StartYear: from,
+    EndYear: to ?? 0,
+    MakeID: make?.MakeID,
+    ModelID: model?.ModelID,
+  };
+  const { data } = await sendOnce<typeof body, unknown>({
+    key: `interested model ${JSON.stringify(body)}`,
+    body,
+    send: () => apiClient.post('api/Account/SaveBiddingCar', body),
+    find: () =>
+      apiCall(async () => {
+        const { BiddingCars } = (await requestOwnProfile()).data;
+        return {
+          data: BiddingCars?.find(
+            (one) =>
+              one.ModelID === body.ModelID && one.StartYear === from && (one.EndYear ?? 0) === body.EndYear,
+          ),
+        };
+      }),
+  });
+  return !!data;
+}

@@ -45,10 +45,14 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
     needs: () => [series],
     async send(car) {
       if (await isRefused(car.vin)) return;
-      store.dispatch(updateEcoPackageData({ car }));
-      const { photos } = store.getState().EcoPackageReducer.draft;
-      const hasPhotos = photos && hasRequiredPhotos(photos) && isListWhole(photos);
-      return () => navigate(next.current === 3 && hasPhotos ? 'EcoOptionsForm' : 'EcoGalleryForm');
+      return (now) => {
+        // Who changed something meanwhile goes on when they are done.
+        if (now !== car) return;
+        store.dispatch(updateEcoPackageData({ car }));
+        const { photos } = store.getState().EcoPackageReducer.draft;
+        const hasPhotos = photos && hasRequiredPhotos(photos) && isListWhole(photos);
+        navigate(next.current === 3 && hasPhotos ? 'EcoOptionsForm' : 'EcoGalleryForm');
+      };
     },
   });
   const lists = useVehicleLists(form.values);

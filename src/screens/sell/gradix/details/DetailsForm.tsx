@@ -61,10 +61,14 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
     ],
     async send(car) {
       if (shown.vin && !car.isVinKnown && (await isRefused(car.vin))) return;
-      store.dispatch(setGradixData({ GradixCarDetail: car }));
-      const { GradixCarPhotos } = store.getState().GradixPackageReducer;
-      const mayPublish = !listing.isAI || hasTypedPhotos(GradixCarPhotos);
-      return () => navigate(next.current === 'notes' && mayPublish ? 'GradixCarNotes' : 'GradixPhotos');
+      return (now) => {
+        // Who changed something meanwhile goes on when they are done.
+        if (now !== car) return;
+        store.dispatch(setGradixData({ GradixCarDetail: car }));
+        const { GradixCarPhotos } = store.getState().GradixPackageReducer;
+        const mayPublish = !listing.isAI || hasTypedPhotos(GradixCarPhotos);
+        navigate(next.current === 'notes' && mayPublish ? 'GradixCarNotes' : 'GradixPhotos');
+      };
     },
   });
   const car = form.values;

@@ -51,9 +51,12 @@ export function ReportForm({ params, entry, overlay }: Props) {
     check: checkEntry,
     follow: followEntry,
     eager: ['vin'],
-    async send({ isUsed, vin, reportNo }, signal) {
-      await entry.ready();
-      if (!signal.aborted) await startListing({ vin, reportNo: isUsed ? reportNo : '0', isUsed }, signal);
+    // Whoever changes the numbers meanwhile means another car.
+    async send() {
+      await form.ask(['isUsed', 'vin', 'reportNo'], async ({ isUsed, vin, reportNo }, signal) => {
+        await entry.ready();
+        if (!signal.aborted) await startListing({ vin, reportNo: isUsed ? reportNo : '0', isUsed }, signal);
+      });
     },
   });
   const { isUsed } = form.values;
