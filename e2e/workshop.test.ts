@@ -84,8 +84,8 @@ test('an inspection is booked, changed, cancelled and booked again on another da
   assert.deepEqual(errors, []);
 });
 
-/** Another person books the same time through the same server. */
-async function bookForDealer({ url }: App, wanted: object) {
+/** Books through the same server, beside the app. */
+async function bookFor({ url }: App, PhoneNumber: string, DrovikUserID: number, wanted: object) {
   const post = async (path: string, body: object, token = '') => {
     const headers = {
       AppSecret: 'demo-app-secret',
@@ -94,13 +94,9 @@ async function bookForDealer({ url }: App, wanted: object) {
     };
     return fetch(`${url}/api/${path}`, { method: 'POST', headers, body: JSON.stringify(body) });
   };
-  const code = { PhoneNumber: '+962790000003', PhoneVerifyToken: '123456' };
+  const code = { PhoneNumber, PhoneVerifyToken: '123456' };
   const user = await (await post('Account/WhatsappVerifyPhoneCodeOnSignin', code)).json();
-  const answer = await post(
-    'workshop/SaveGradixAppointment',
-    { ...wanted, DrovikUserID: 3 },
-    user.access_token,
-  );
+  const answer = await post('workshop/SaveGradixAppointment', { ...wanted, DrovikUserID }, user.access_token);
   assert.equal(answer.status, 200, await answer.text());
 }
 
@@ -111,7 +107,7 @@ test('two people want one time: the slower one is told and takes another', async
   await page.route(
     '**/SaveGradixAppointment',
     async (route) => {
-      await bookForDealer(app, route.request().postDataJSON());
+      await bookFor(app, '+962790000003', 3, route.request().postDataJSON());
       await route.continue();
     },
     { times: 1 },
@@ -124,6 +120,32 @@ test('two people want one time: the slower one is told and takes another', async
   await button(page, 'Book Now').click();
   await page.getByText('Appointment saved successfully').waitFor();
   assert.equal(bookings(app).length, 2);
+});
+
+test('a visit at the car keeps its address and its price when the notes change', async () => {
+  const app = await openApp({ language: 'en' });
+  const { page, sent } = app;
+  const kept = {
+    Location: 'Jabal Amman, 2nd circle',
+    PromoCode: 'TARV20',
+    PackagePrice: 45,
+    DiscountAmount: 9,
+    AfterDiscountPrice: 36,
+    IsBuyer: true,
+  };
+  const car = { Make: 39, Model: 3902, ProductionYear: 2020, EngineTypeID: 1, PackageID: 1, BranchID: 3 };
+  const AppointmentDate = openDays[1].add(7, 'day').format('YYYY-MM-DD');
+  await bookFor(app, '+962790000001', 1, { ...kept, ...car, AppointmentDate, FirstName: 'Ahmad' });
+  await page.goto(`${app.url}/Gradix-inspection`);
+  await tab(page, 'Appointments').click();
+  await signInByPhone(page);
+  await cards(page).first().getByRole('button', { name: 'Edit' }).click();
+  await page.getByText('36.00 JD').waitFor();
+  await page.getByPlaceholder('Notes').fill('Ring twice');
+  await button(page, 'Update').click();
+  await page.getByText('Updated successfully').waitFor();
+  const { body } = sent.find(({ path }) => path.endsWith('UpdateGradixAppointment'))!;
+  assert.deepEqual({ ...body, ...kept, Comment: 'Ring twice' }, body);
 });
 
 test('a booking whose answer got lost is not made twice', async () => {
