@@ -26,12 +26,12 @@ const sentTo = (app: App, path: string) =>
   app.sent.filter((request) => request.path.includes(path)).map(({ body }) => body);
 
 const banks = [
-  { id: 1, fields: { FirstPayment: '1500', PayBackDuration: 7, IsSocialSecurity: true } },
+  { id: 1, fields: { FirstPayment: 1500, PayBackDuration: 7, IsSocialSecurity: true } },
   {
     id: 2,
     fields: { FirstPayment: 0, PayBackDuration: 8, SalaryTransferTypeID: 57, IsTransferToBank: true },
   },
-  { id: 3, fields: { FirstPayment: '2250', PayBackDuration: 8, SalaryTransferTypeID: null } },
+  { id: 3, fields: { FirstPayment: 2250, PayBackDuration: 8, SalaryTransferTypeID: null } },
 ];
 
 for (const { id, fields } of banks) {

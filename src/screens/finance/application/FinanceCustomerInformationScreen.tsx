@@ -72,7 +72,7 @@ export function FinanceCustomerInformationScreen({
       }
       await sendApplication(
         financeRequest(values, {
-          user: { ...user, ...profile, UserID: user?.UserID },
+          CustomerID: user?.UserID,
           BankID: params?.bankID,
           ad,
         }),

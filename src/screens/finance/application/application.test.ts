@@ -59,11 +59,10 @@ test('a client is asked for names and number alone; nothing of the user stays', 
 });
 
 test('the request of each bank', () => {
-  const sender = { user: { UserID: 1, ...work }, BankID: 1, ad };
+  const sender = { CustomerID: 1, BankID: 1, ad };
   expect(financeRequest(filled, sender)).toMatchObject({
     FinancingAmount: 15000,
     FirstPayment: 1500,
-    MonthlyIncome: 900,
     // 13500 with 35 % over 84 months: 216.96
     MonthlyFinancialCommitment: 217,
     DateOfBirth: '1990-05-01',
@@ -81,6 +80,6 @@ test('the request of each bank', () => {
   // A car without a price gets the typed one.
   const typed = financeRequest({ ...filled, price: '9000' }, { ...sender, ad: { ...ad, Price: 0 } });
   expect(typed.FinancingAmount).toBe('9000');
-  const own = financeRequest({ ...filled, firstPayment: '2000', income: '950' }, sender);
-  expect(own).toMatchObject({ FirstPayment: '2000', MonthlyIncome: '950' });
+  const own = financeRequest({ ...filled, firstPayment: '2000' }, sender);
+  expect(own).toMatchObject({ FirstPayment: '2000' });
 });

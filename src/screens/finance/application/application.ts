@@ -183,29 +183,27 @@ export const workRecord = (values: Application) => ({
   ProfessionTypeID: values.profession?.id ?? 0,
 });
 
-type Sender = { user: LoginUser | null; BankID: number | string | null | undefined; ad?: PublicAd };
+type Sender = { CustomerID: number | undefined; BankID: number | string | null | undefined; ad?: PublicAd };
 
-/** A figure that was typed goes as text, one that the app put there as the number that it is. */
-const figure = (entered: string, known: unknown) =>
-  entered && Number(entered) === Number(known) ? Number(entered) : entered;
-
-export function financeRequest(values: Application, { user, BankID, ad }: Sender) {
+export function financeRequest(values: Application, { CustomerID, BankID, ad }: Sender) {
+  const { firstPayment, proposedPayment } = values;
   const isCapital = values.bankID === BANK.CAPITAL;
   const hasTransfer = values.transfer?.id !== NO_SALARY_TRANSFER;
   return {
     BankID,
     BankBranchID: null,
-    CustomerID: user?.UserID,
+    CustomerID,
     DateOfBirth: values.birthday && dayjs(values.birthday).format('YYYY-MM-DD'),
     Employer: values.employer || null,
-    EmploymentYears: figure(values.years, user?.EmploymentYears),
+    EmploymentYears: values.years,
     ExtraIncomeAmount: values.extraIncome || null,
     FamilyName: values.familyName,
     FatherName: values.fatherName,
     FinanceCampaignID: null,
     FinancingAmount: ad?.Price || values.price,
     FirstName: values.firstName,
-    FirstPayment: figure(values.firstPayment, values.proposedPayment) || 0,
+    // What was typed goes as text, what was worked out as a number.
+    FirstPayment: (firstPayment === String(proposedPayment) ? proposedPayment : firstPayment) || 0,
     InternalVehicleNo: ad?.InternalVehicleNo,
     IsAgree: true,
     IsClient: values.isForClient,
@@ -214,7 +212,7 @@ export function financeRequest(values: Application, { user, BankID, ad }: Sender
     JoiningDate: null,
     ModelYearCode: ad?.ModelYearCode,
     MonthlyFinancialCommitment: estimatedPayment(values) ?? null,
-    MonthlyIncome: figure(values.income, user?.MonthlyIncome) || null,
+    MonthlyIncome: values.income || null,
     NationalIDEncryptedName: null,
     NationalIDNumber: '',
     NationalIDOriginalName: null,
