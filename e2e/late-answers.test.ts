@@ -234,3 +234,46 @@ test('what is typed while the profile is saved stays, and another number needs a
     ['+962790555111', '+962790555112'],
   );
 });
+
+test('a report number that is changed while the car is looked for names another car', async () => {
+  const app = await openApp({ language: 'en', path: '/sell-post/x' });
+  const { page } = app;
+  await signInByPhone(page);
+  await field(page, 'Gradix report number').fill('820003');
+  await field(page, 'VIN').fill('JTNB11HK5K3000001');
+  await page.getByRole('checkbox', { name: /I agree/ }).click();
+  const letGo = await hold(page, /CheckGradixReportDuplication/);
+  await Promise.all([page.waitForRequest(/CheckGradixReportDuplication/), button(page, 'Next').click()]);
+  await field(page, 'Gradix report number').fill('820001');
+  letGo();
+  await button(page, 'Next').click();
+  await field(page, 'Price').waitFor();
+  assert.deepEqual(
+    app.sent.filter(({ path }) => /GetGradixedCar/.test(path)).map(({ path }) => /820\d+/.exec(path)?.[0]),
+    ['820001'],
+  );
+});
+
+test('a location whose answer got lost is added once, as it was corrected', async () => {
+  const app = await start('790000002');
+  const { page } = app;
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, 'Add location').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('textbox', { name: 'Location name' }).fill('Airport');
+  await dialog.getByRole('textbox', { name: /street/i }).fill('Exit 3');
+  await page.route(
+    /AddUserLocation/,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await dialog.getByRole('button', { name: 'Add' }).click();
+  await page.getByText('something went wrong').waitFor();
+  await dialog.getByRole('textbox', { name: 'Location name' }).fill('Airport road');
+  await dialog.getByRole('button', { name: 'Add' }).click();
+  await page.getByText('Airport road').waitFor();
+  assert.equal(sentTo(app, /AddUserLocation/).length, 1);
+});
