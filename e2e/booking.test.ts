@@ -95,9 +95,10 @@ test('a sign-in that ends meanwhile takes nothing that was typed', async () => {
     times: 1,
   });
   await button(page, /^Appointment date/).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await chooseDay(page.getByRole('dialog'), openDays[1]);
   await signInByPhone(page);
-  await pickVisit(page, openDays[1]);
+  // The day's times are asked for again.
+  await pickTime(page);
   assert.equal(await page.getByRole('textbox', { name: 'Notes' }).inputValue(), 'Please look at the gearbox');
   await book(page).last().click();
   await page.getByText('Appointment saved successfully').waitFor();
