@@ -5,6 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { FiltersHeader } from '@/components/filters/FiltersHeader';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { Screen } from '@/components/layout/Screen';
+import { STATIC_SCREEN_ID } from '@/data/constants';
 import { firstSection, rememberSection, resetFilters } from '@/data/filters';
 import { goBack, type ScreenProps } from '@/data/navigation';
 import { afterPaint } from '@/platform/afterPaint';
@@ -16,7 +17,7 @@ import { SectionColumn } from './SectionColumn';
 /** Edits the search of the list that opened it. Every way out applies the choices; only a list searches. */
 export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
   const { filterObj: caller = {}, section: asked } = route.params ?? {};
-  const { screenID } = caller;
+  const { screenID = STATIC_SCREEN_ID.BUY_SCREEN } = caller;
   const s = useStyles();
   const strings = useStrings();
   const [isLeaving, setLeaving] = useState(false);
