@@ -118,6 +118,8 @@ test('an ad whose answer was lost is sent again as the same one; nothing has to 
   );
   await publish(page);
   await page.getByText('Signed out').waitFor();
+  // The dialog for the number has one too until it has faded.
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.unroute('**/SaveAIPost');
   await signInByPhone(page);
   await publish(page);
