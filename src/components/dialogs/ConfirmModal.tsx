@@ -16,9 +16,9 @@ type ConfirmModalProps = {
   titleText?: string;
   /** Run by the confirm button. */
   onDelete?: Action;
-  confirmTitle?: string;
+  confirmLabel?: string;
   /** What the way out beside the cross is called; "Cancel" unless given. */
-  secondButtonTitle?: string;
+  cancelLabel?: string;
   danger?: ConfirmationDialogProps['danger'];
   closeModal?: () => void;
   isLoading?: boolean;
@@ -51,9 +51,9 @@ export function ConfirmModal({
       titleText={props.titleText ?? `${heading}!`}
       warningText={title}
       onClose={closeModal}
-      firstButtonPlaceholder={props.secondButtonTitle}
+      firstButtonLabel={props.cancelLabel}
       firstButtonPress={closeModal}
-      secondButtonPlaceholder={props.confirmTitle ?? strings.CONFIRM}
+      secondButtonLabel={props.confirmLabel ?? strings.CONFIRM}
       secondButtonPress={() => run(onDelete, setRunning)}
       danger={props.danger}
     />

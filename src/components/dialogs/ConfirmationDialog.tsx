@@ -25,14 +25,14 @@ export type ConfirmationDialogProps = {
   setPassword?: (password: string) => void;
   /** The confirmed action runs: the dialog cannot be closed. */
   isLoading?: boolean;
-  firstButtonPlaceholder?: string;
+  firstButtonLabel?: string;
   firstButtonPress?: () => void;
   firstButtonStyle?: StyleProp<ViewStyle>;
   firstButtonTextColor?: string;
   firstButtonBgColor?: string;
   firstButtonBorderColor?: string;
   isShowSecondButton?: boolean;
-  secondButtonPlaceholder?: string;
+  secondButtonLabel?: string;
   secondButtonPress?: () => void;
   secondButtonStyle?: StyleProp<ViewStyle>;
   secondButtonTextColor?: string;
@@ -113,7 +113,7 @@ function Buttons({ isShowSecondButton = true, isLoading = false, ...props }: Con
     <Row justify="space-between" wrap style={[styles.buttons, props.btnContainerStyle]}>
       <AppButton
         kind="quiet"
-        label={props.firstButtonPlaceholder ?? strings.CANCEL}
+        label={props.firstButtonLabel ?? strings.CANCEL}
         onPress={props.firstButtonPress}
         disabled={isLoading}
         textColor={props.firstButtonTextColor}
@@ -124,7 +124,7 @@ function Buttons({ isShowSecondButton = true, isLoading = false, ...props }: Con
       {isShowSecondButton && (
         <AppButton
           kind="main"
-          label={props.secondButtonPlaceholder ?? strings.DELETE}
+          label={props.secondButtonLabel ?? strings.DELETE}
           onPress={props.secondButtonPress}
           isBusy={isLoading}
           textColor={props.secondButtonTextColor}

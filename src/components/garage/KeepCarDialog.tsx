@@ -35,7 +35,7 @@ export function KeepCarDialog({ car, onClose }: { car?: GarageCar; onClose: () =
       titleText={strings.MY_GARAGE}
       warningText={strings.ARE_YOU_SURE_TO_ADD_GARAGE}
       CarInfoObj={car}
-      secondButtonPlaceholder={strings.CONFIRM}
+      secondButtonLabel={strings.CONFIRM}
       firstButtonPress={onClose}
       secondButtonPress={() => void keep()}
       onClose={onClose}

@@ -53,7 +53,7 @@ export function HomeDialogs({ open, close, settings }: Props) {
         warningText={strings.DO_YOU_WANT_TO_EXIT}
         onClose={close}
         firstButtonPress={close}
-        secondButtonPlaceholder={strings.YES}
+        secondButtonLabel={strings.YES}
         secondButtonPress={leave}
       />
       {mustUpdate && <dialogs.ForceUpdateModal appUpdater={settings} />}

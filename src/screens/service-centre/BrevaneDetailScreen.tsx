@@ -140,8 +140,8 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
             <ConfirmModal
               titleText={strings.CANCEL}
               title={strings.SURE_TO_CANCEL_APPOINTMENT}
-              confirmTitle={strings.YES}
-              secondButtonTitle={strings.NO}
+              confirmLabel={strings.YES}
+              cancelLabel={strings.NO}
               closeModal={close}
               onDelete={() => cancel(open.cancelling!)}
             />

@@ -13,7 +13,7 @@ export function PhotoAdvice({ isVisible, onClose }: { isVisible: boolean; onClos
       warningText={strings.SELECT_IMAGES_DESCRIPTION}
       stationWarningLogo
       isShowSecondButton={false}
-      firstButtonPlaceholder={strings.CONTINUE_}
+      firstButtonLabel={strings.CONTINUE_}
       firstButtonPress={onClose}
       firstButtonBgColor={COLORS.PRIMARY}
       firstButtonTextColor={COLORS.WHITE}

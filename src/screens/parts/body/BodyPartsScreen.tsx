@@ -120,7 +120,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
             titleText={isAll ? strings.CLEAR_ALL : strings.REMOVE}
             warningText={isAll ? strings.ARE_YOU_SURE_DELETE_ALL_PARTS : strings.DELETE_ITEM}
             firstButtonPress={() => setRemoving(undefined)}
-            secondButtonPlaceholder={isAll ? strings.CONFIRM : strings.REMOVE}
+            secondButtonLabel={isAll ? strings.CONFIRM : strings.REMOVE}
             secondButtonPress={remove}
           />
           <LoadingModal showLoadingModal={isPricing || damage.isOpening} />

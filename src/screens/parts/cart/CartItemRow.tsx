@@ -110,7 +110,7 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
         titleText={strings.REMOVE}
         warningText={strings.DELETE_ITEM}
         firstButtonPress={() => setDeleteModal(false)}
-        secondButtonPlaceholder={strings.REMOVE}
+        secondButtonLabel={strings.REMOVE}
         secondButtonPress={() => void remove()}
         onClose={() => setDeleteModal(false)}
       />

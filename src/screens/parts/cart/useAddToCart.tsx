@@ -108,9 +108,9 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
         isLoading={isBusy}
         titleText={strings.WARNING}
         warningText={localName(conflict?.answer.MessageAr, conflict?.answer.MessageEn) ?? ''}
-        firstButtonPlaceholder={strings.VIEW_CART}
+        firstButtonLabel={strings.VIEW_CART}
         firstButtonPress={viewCart}
-        secondButtonPlaceholder={strings.CLEAR_CART}
+        secondButtonLabel={strings.CLEAR_CART}
         secondButtonPress={() => conflict && void clearFor(conflict)}
         onClose={() => setConflict(undefined)}
       />

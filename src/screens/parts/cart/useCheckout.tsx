@@ -58,7 +58,7 @@ export function useCheckout() {
         titleText={strings.CONFIRM_ORDER}
         warningText={strings.PLACE_ORDER_WARNING}
         firstButtonPress={close}
-        secondButtonPlaceholder={strings.YES}
+        secondButtonLabel={strings.YES}
         secondButtonPress={form.submit}
         onClose={close}
       />
@@ -71,7 +71,7 @@ export function useCheckout() {
         password={form.values.password}
         setPassword={(password) => form.set({ password })}
         firstButtonPress={close}
-        secondButtonPlaceholder={strings.CONFIRM}
+        secondButtonLabel={strings.CONFIRM}
         secondButtonPress={form.submit}
         onClose={close}
       />

@@ -18,7 +18,7 @@ export function PartPopupDialog({ data }: { data: PartPopup }) {
       warningText={localName(data.Description1Ar, data.Description1) ?? ''}
       secondText={localName(data.Description2Ar, data.Description2) ?? ''}
       isShowSecondButton={false}
-      firstButtonPlaceholder={localName(data.ButtonNameAr, data.ButtonName) ?? ''}
+      firstButtonLabel={localName(data.ButtonNameAr, data.ButtonName) ?? ''}
       firstButtonPress={close}
       firstButtonBgColor={COLORS.PRIMARY}
       firstButtonBorderColor={COLORS.PRIMARY}

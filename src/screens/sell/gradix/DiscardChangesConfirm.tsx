@@ -14,7 +14,7 @@ export function DiscardChangesConfirm({ visible = false, closeModal }: Props) {
       warningText={strings.ARE_YOU_SURE_TO_GO_REPORT}
       onClose={stay}
       firstButtonPress={stay}
-      secondButtonPlaceholder={strings.CONFIRM}
+      secondButtonLabel={strings.CONFIRM}
       secondButtonPress={() => closeModal?.(true)}
     />
   );

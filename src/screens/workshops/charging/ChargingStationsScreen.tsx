@@ -76,7 +76,7 @@ function ChargingStations(params: NonNullable<RouteParams['ChargingStations']>) 
             titleText={`${strings.ADVICE_TARV}!`}
             warningText={strings.ADVICE_DESC}
             isShowSecondButton={false}
-            firstButtonPlaceholder={strings.CONTINUE_}
+            firstButtonLabel={strings.CONTINUE_}
             firstButtonTextColor={COLORS.WHITE}
             firstButtonBgColor={COLORS.PRIMARY}
             firstButtonPress={() => setAdvised(false)}

@@ -39,7 +39,7 @@ export function RefusalDialog({ refusal, onClose, onRetry }: Props) {
       titleText={strings[texts.title]}
       warningText={strings[texts.text]}
       firstButtonPress={onClose}
-      secondButtonPlaceholder={strings[texts.button]}
+      secondButtonLabel={strings[texts.button]}
       secondButtonPress={goOn}
     />
   );

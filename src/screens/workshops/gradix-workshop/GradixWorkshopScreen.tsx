@@ -126,8 +126,8 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
             <ConfirmModal
               titleText={strings.CANCEL}
               title={strings.SURE_TO_CANCEL_APPOINTMENT}
-              confirmTitle={strings.YES}
-              secondButtonTitle={strings.NO}
+              confirmLabel={strings.YES}
+              cancelLabel={strings.NO}
               closeModal={() => setCancelling(undefined)}
               onDelete={async () => {
                 await cancelAppointment(cancelling);

@@ -67,7 +67,7 @@ function AdDialog({ question, ad, ask, close }: Props) {
         <ConfirmModal
           heading={strings.SOLD}
           title={strings.CONFIRMATION_MARK_SOLD}
-          confirmTitle={isShowroom ? strings.SOLD : strings.YES}
+          confirmLabel={isShowroom ? strings.SOLD : strings.YES}
           onDelete={sell}
           closeModal={close}
           danger={orDelete}
@@ -78,7 +78,7 @@ function AdDialog({ question, ad, ask, close }: Props) {
         <ConfirmModal
           heading={strings.RE_PUBLISH}
           title={strings.RE_PUBLISH_CONFIRMATION}
-          confirmTitle={strings.RE_PUBLISH_CAR}
+          confirmLabel={strings.RE_PUBLISH_CAR}
           onDelete={offerAgain}
           closeModal={close}
           danger={ad.StatusID === AD_STATUS.approved ? orDelete : undefined}
