@@ -1,4 +1,4 @@
-import { answerOrThrow, apiCall } from '@/data/api/answers';
+import { answerOrThrow, apiCall, isRefusal } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce } from '@/data/api/sendOnce';
@@ -27,9 +27,6 @@ export async function GetCartItems() {
 
 export type AddedPart = { CartItemID?: number; MessageEn?: string | null; MessageAr?: string | null };
 
-/** Other failures leave open whether the server took it. */
-const isRefused = ({ response }: RequestFailure) => !!response && response.status < 500;
-
 type AddedPartRequest = PartItem & { CategoryID?: number; GarageID?: number; SeriesID?: number };
 
 /** Puts a part into the cart. Where no answer comes, the cart tells whether it is there. */
@@ -47,7 +44,7 @@ export async function AddToCart(part: AddedPartRequest): Promise<AddedPart | und
     send: (body) => apiClient.post('api/parts/AddItemCart', body),
     find,
   });
-  const arrived = error && !isRefused(error) ? (await find()).data : data;
+  const arrived = error && !isRefusal(error) ? (await find()).data : data;
   if (error && !arrived) throw new Error(error.message);
   return arrived ?? undefined;
 }
@@ -125,7 +122,7 @@ export async function PlaceOrder(password?: string | null): Promise<OrderAnswer 
   });
   if (data) return data;
   if (isPasswordWrong(error?.response?.data)) return error?.response?.data;
-  const arrived = error && isRefused(error) ? null : (await find()).data;
+  const arrived = isRefusal(error) ? null : (await find()).data;
   if (error && !arrived) throw new Error(error.message);
   return arrived ?? undefined;
 }

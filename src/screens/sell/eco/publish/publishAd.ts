@@ -1,3 +1,4 @@
+import { isRefusal } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
 import { getAIPostToken } from '@/data/api/services/ads';
@@ -44,8 +45,7 @@ export async function publishAd(contactNumber: string) {
   }
   const { error } = await sendOnce({ key: `${UserID} ${caseID}`, body: { draft, contactNumber }, send });
   if (!error) return;
-  const isRefused = error.response && error.response.status < 500;
-  if (isFirst && isRefused && draftNow().caseID === caseID)
+  if (isFirst && isRefusal(error) && draftNow().caseID === caseID)
     store.dispatch(updateEcoPackageData({ caseID: null }));
   throw error;
 }
