@@ -13,7 +13,7 @@ export function CardFoot({ status, color, children }: Props) {
   return (
     <Row justify="space-between" style={styles.foot}>
       <View style={styles.state}>
-        <AppText size={11} color={COLORS.GRAY}>
+        <AppText size={12} color={COLORS.GRAY}>
           {strings.STATUS_1}
         </AppText>
         <AppText size={13} weight="bold" color={color}>

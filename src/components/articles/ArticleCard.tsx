@@ -75,13 +75,13 @@ function Tags({ tags = [] }: { tags?: ArticleTag[] }) {
     <Row gap={6} style={styles.tags}>
       {tags.slice(0, SHOWN_TAGS).map((tag) => (
         <View key={tag.ArticleTagID} style={styles.tag}>
-          <AppText size={11} color={COLORS.PRIMARY_DARK} numberOfLines={1}>
+          <AppText size={12} color={COLORS.PRIMARY_DARK} numberOfLines={1}>
             {localName(tag.SEOTagAr, tag.SEOTagEn)}
           </AppText>
         </View>
       ))}
       {tags.length > SHOWN_TAGS && (
-        <AppText size={11} weight="bold" color={COLORS.PRIMARY} numberOfLines={1}>
+        <AppText size={12} weight="bold" color={COLORS.PRIMARY} numberOfLines={1}>
           {strings.SEE_MORE}
         </AppText>
       )}

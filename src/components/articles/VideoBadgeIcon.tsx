@@ -9,7 +9,7 @@ export function VideoBadgeIcon() {
   return (
     <Row gap={4} style={styles.badge}>
       <Icon name="video" size={14} color="#F5F5F5" />
-      <AppText size={11} weight="bold" color="#F5F5F5">
+      <AppText size={12} weight="bold" color="#F5F5F5">
         {strings.VIDEO}
       </AppText>
     </Row>

@@ -24,7 +24,7 @@ export type AppTextProps = TextProps & {
 const LINE = 1.45;
 
 /** Narrow phones scale texts down, but never below what can be read. */
-const SMALLEST = 10;
+const SMALLEST = 12;
 
 /** All text of the app: Almarai, aligned by the language, untouched by the system's font scaling. */
 export function AppText({

@@ -32,7 +32,7 @@ export function BiddingLabel({ item }: BiddingCountdownBadgeProps) {
   if (!isShowBiddingText(item)) return null;
   return (
     <View style={styles.label}>
-      <AppText size={10} weight="bold" color={COLORS.WHITE}>
+      <AppText size={12} weight="bold" color={COLORS.WHITE}>
         {strings.BIDDING}
       </AppText>
     </View>

@@ -21,7 +21,7 @@ export function CarConditionTags({ data, userData }: CarConditionTagsProps) {
   return (
     <Row gap={4} style={[styles.tag, { backgroundColor: ground }]}>
       <Icon name={icon} size={12} color={color} strokeWidth={2} />
-      <AppText size={10} weight="bold" color={color} numberOfLines={1}>
+      <AppText size={12} weight="bold" color={color} numberOfLines={1}>
         {strings[text]}
       </AppText>
     </Row>

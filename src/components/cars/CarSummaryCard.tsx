@@ -50,7 +50,7 @@ export function CarSummaryCard({ item }: CarSummaryCardProps) {
             <AppText size={15} weight="extraBold" color={COLORS.PRIMARY_DARK} align="end" numberOfLines={1}>
               {carPrice(item, strings)}
             </AppText>
-            <AppText size={11} color={COLORS.GRAY} align="end" numberOfLines={1}>
+            <AppText size={12} color={COLORS.GRAY} align="end" numberOfLines={1}>
               {monthlyPrice(item, strings)}
             </AppText>
           </View>

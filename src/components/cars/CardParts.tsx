@@ -58,14 +58,14 @@ export function PictureBadges({ ad, isOnPage }: BadgesProps) {
     <View style={styles.badges}>
       {(isActive || isOnPage) && isFlagSet(ad.IsTarvVerified) && (
         <View style={[styles.flag, styles.verified]}>
-          <AppText size={10} weight="bold" color={COLORS.WHITE}>
+          <AppText size={12} weight="bold" color={COLORS.WHITE}>
             {strings.VERIFIED}
           </AppText>
         </View>
       )}
       {isFlagOff(ad.IsActive) && (
         <View style={isOnPage ? styles.soldOnPage : [styles.flag, styles.sold]}>
-          <AppText size={10} weight="bold" color={COLORS.WHITE}>
+          <AppText size={12} weight="bold" color={COLORS.WHITE}>
             {strings.SOLD}
           </AppText>
         </View>
@@ -83,7 +83,7 @@ export function PictureBadges({ ad, isOnPage }: BadgesProps) {
         {(isActive || isOnPage) && isFlagSet(ad.IsVideo360) && (
           <Row gap={3} style={[styles.mark, styles.video]}>
             <Icon name="rotate" size={13} color={COLORS.WHITE} />
-            <AppText size={10} weight="bold" color={COLORS.WHITE}>
+            <AppText size={12} weight="bold" color={COLORS.WHITE}>
               360°
             </AppText>
           </Row>
@@ -98,7 +98,7 @@ export function BuyBackMark() {
   const styles = useStyles();
   return (
     <View style={[styles.mark, styles.buyBack]}>
-      <AppText size={10} weight="bold" color={COLORS.GOOD_CONDITION_TEXT}>
+      <AppText size={12} weight="bold" color={COLORS.GOOD_CONDITION_TEXT}>
         {useStrings().BUY_BACK}
       </AppText>
     </View>

@@ -30,7 +30,7 @@ export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
   return (
     <Row justify="space-between" align="flex-end" gap={4} style={style}>
       <View style={[styles.column, { flexShrink: hasLink ? 0 : 1 }]}>
-        <AppText size={10} color={COLORS.GRAY}>
+        <AppText size={12} color={COLORS.GRAY}>
           {dutyLabel(ad, strings)}
         </AppText>
         <Mileage ad={ad} />
@@ -40,7 +40,7 @@ export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
           {carPrice(ad, strings)}
         </AppText>
         {isOwn ? <HiddenPrice ad={ad} /> : hasLink && <CallForPrice ad={ad} onSignIn={onSignIn} />}
-        <AppText size={11} color={COLORS.GRAY} align="end">
+        <AppText size={12} color={COLORS.GRAY} align="end">
           {monthlyPrice(ad, strings)}
         </AppText>
       </View>

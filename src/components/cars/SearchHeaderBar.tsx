@@ -56,9 +56,9 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
       >
         <Icon name="search" size={18} color={COLORS.GRAY} />
         <AppText
-          size={props.isShowSortBy ? 11 : 13}
+          size={props.isShowSortBy ? 12 : 13}
           color={COLORS.GRAY}
-          numberOfLines={2}
+          numberOfLines={1}
           style={styles.hint}
         >
           {strings.SEARCH_LIKE_RED_TOYOTA_CAMRY_2020}
@@ -111,7 +111,7 @@ function Bell() {
       </View>
       {Number(unread) > 0 && (
         <View style={styles.count}>
-          <AppText size={10} weight="bold" color={COLORS.WHITE} align="center" numberOfLines={1}>
+          <AppText size={12} weight="bold" color={COLORS.WHITE} align="center" numberOfLines={1}>
             {unread}
           </AppText>
         </View>

@@ -11,7 +11,7 @@ export function VerifiedLabel() {
   return (
     <Row gap={4} style={styles.label}>
       <Icon name="badgeCheck" size={14} color={text} strokeWidth={2} />
-      <AppText size={11} weight="bold" color={text} numberOfLines={1}>
+      <AppText size={12} weight="bold" color={text} numberOfLines={1}>
         {strings.VERIFIED}
       </AppText>
     </Row>

@@ -15,6 +15,7 @@ import { ToastHost } from '@/components/feedback/ToastHost';
 import { COLORS } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { isSigningIn } from '@/data/navigation/signIn';
+import { BarRefresh } from '@/components/layout/RefreshButton';
 import { ModalWindow } from '@/platform/ModalWindow';
 
 import { onceOpened } from './onceOpened';
@@ -132,7 +133,9 @@ export const ModalLayer = onceOpened(function ModalLayer({
               style,
             ]}
           >
-            <Held isHeld={!isVisible}>{children}</Held>
+            <BarRefresh value={undefined}>
+              <Held isHeld={!isVisible}>{children}</Held>
+            </BarRefresh>
           </Animated.View>
         </KeyboardAvoidingView>
         <ToastHost />

@@ -2,6 +2,7 @@ import { useEffect, useId, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Platform, View } from 'react-native';
 
 import { AppText, createStyles } from '@/components/base';
+import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw } from '@/data/constants';
 import { getToast, subscribeToast } from '@/data/toast';
 import { Rising } from '@/platform/motion';
@@ -32,8 +33,13 @@ export function ToastHost() {
   const styles = useStyles();
   const isTop = useIsTopHost();
   const toast = useSyncExternalStore(subscribeToast, getToast);
+  const { top } = useSafeArea();
   return (
-    <View style={styles.host} role="status" accessibilityLiveRegion="polite">
+    <View
+      style={[styles.host, toast?.isOnTop ? { top: top + 4 } : styles.low]}
+      role="status"
+      accessibilityLiveRegion="polite"
+    >
       {isTop && toast && <ToastCard key={toast.id} text={toast.text} />}
     </View>
   );
@@ -58,11 +64,11 @@ const useStyles = createStyles(() => ({
     position: 'absolute',
     left: grw(24),
     right: grw(24),
-    bottom: grh(96),
     zIndex: 1000,
     alignItems: 'center',
     pointerEvents: 'none',
   },
+  low: { bottom: grh(96) },
   card: {
     maxWidth: '100%',
     paddingHorizontal: grw(16),

@@ -9,9 +9,9 @@ import { hasEmployer, professionsFor, type Work } from './work';
 
 type WorkForm = Pick<Form<Work>, 'values' | 'set' | 'mark' | 'field'>;
 
-type OccupationProps = { form: WorkForm; isRequired?: boolean; disabled?: boolean };
+type OccupationProps = { form: WorkForm; disabled?: boolean };
 
-export function OccupationField({ form, isRequired = true, disabled }: OccupationProps) {
+export function OccupationField({ form, disabled }: OccupationProps) {
   const strings = useStrings();
   const { occupation } = form.values;
   return (
@@ -21,9 +21,9 @@ export function OccupationField({ form, isRequired = true, disabled }: Occupatio
       options={OCCUPATIONS}
       names={[occupation?.ar_name, occupation?.name]}
       onChoose={(chosen) => form.set({ occupation: chosen })}
-      required={isRequired}
       disabled={disabled}
       {...form.mark('occupation')}
+      required
     />
   );
 }
@@ -55,14 +55,13 @@ type Props = OccupationProps & {
 };
 
 /** Work and income, as far as the occupation asks for it. */
-export function WorkFields({ form, isRequired = true, disabled, hasOccupation = true }: Props) {
+export function WorkFields({ form, disabled, hasOccupation = true }: Props) {
   const strings = useStrings();
   const { profession } = form.values;
   const professions = professionsFor(form.values);
-  const text = { required: isRequired, disabled };
   return (
     <>
-      {hasOccupation && <OccupationField form={form} isRequired={isRequired} disabled={disabled} />}
+      {hasOccupation && <OccupationField form={form} disabled={disabled} />}
       {professions && (
         <ListField
           label={strings.PROFESSION_TYPE}
@@ -70,14 +69,15 @@ export function WorkFields({ form, isRequired = true, disabled, hasOccupation = 
           options={professions}
           names={[profession?.ar_name, profession?.name]}
           onChoose={(chosen) => form.set({ profession: chosen })}
-          required={isRequired}
           disabled={disabled}
           {...form.mark('profession')}
         />
       )}
-      {hasEmployer(form.values) && <WorkInput name="employer" {...text} {...form.field('employer')} />}
-      <WorkInput name="income" {...text} {...form.field('income')} />
-      <WorkInput name="years" {...text} {...form.field('years')} />
+      {hasEmployer(form.values) && (
+        <WorkInput name="employer" disabled={disabled} {...form.field('employer')} />
+      )}
+      <WorkInput name="income" disabled={disabled} {...form.field('income')} />
+      <WorkInput name="years" disabled={disabled} {...form.field('years')} />
     </>
   );
 }
@@ -92,5 +92,5 @@ export function WorkInput({ name, ...field }: WorkInputProps) {
     income: { kind: 'amount', label: strings.MONTHLY_SALARY, unit: strings.JOD },
     years: { kind: 'years', label: strings.YEARS_OF_EMPLOYMENT },
   } as const;
-  return <TextField required {...looks[name]} {...field} />;
+  return <TextField {...looks[name]} {...field} />;
 }

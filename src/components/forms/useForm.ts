@@ -51,6 +51,13 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
   late?: readonly (keyof Values)[];
 };
 
+/** What a field holds before anything is entered; a phone keeps its country. */
+function emptied(value: unknown) {
+  if (typeof value === 'string') return '';
+  if (Array.isArray(value)) return [];
+  return value && typeof value === 'object' && 'number' in value ? { ...value, number: '' } : undefined;
+}
+
 const isMissing = ({ isLoading, hasFailed, isRefused }: Need<any>) => isLoading || (hasFailed && !isRefused);
 
 /** What `useForm` gives, for parts of a long form. */
@@ -176,6 +183,8 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     return {
       ref: form.handlersOf(field).ref,
       error: error && strings[error],
+      /** The check refuses the form without it. */
+      required: !!check?.({ ...values, [field]: emptied(values[field]) })[field],
     };
   }
 

@@ -76,7 +76,7 @@ function SeriesCard({ series, onPress }: { series: SeriesRow; onPress: () => voi
       accessibilityLabel={String(series.CorrectSeriesID)}
       style={({ pressed }) => [styles.card, series.IsSelected && styles.selected, pressed && styles.pressed]}
     >
-      <AppText size={11} align="center" color={COLORS.GRAY}>
+      <AppText size={12} align="center" color={COLORS.GRAY}>
         {series.CorrectSeriesID}
       </AppText>
       {!!series.EncryptedName && (

@@ -125,7 +125,6 @@ function CarForm({
         makes={makes}
         years={years}
         lists={lists}
-        required
         hasLogo
         mark={form.mark}
         hints={{ year: lists.isYearUnknown ? strings.NO_SERIES_FOUND : undefined }}
@@ -138,7 +137,6 @@ function CarForm({
         isLoading={series.isLoading}
         isDisabled={!car.model}
         isInAnyOrder
-        required
       />
       {car.engineCodes.length > 0 && (
         <ListField
@@ -151,7 +149,6 @@ function CarForm({
       )}
       <MileageField
         {...form.field('mileage')}
-        required
         unit={car.mileageUnit}
         units={[KILOMETRES, MILES]}
         onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
@@ -168,7 +165,6 @@ function CarForm({
         kind="vin"
         error={vin.error && strings.MINIMUM_17_CHARACTERS_REQUIRED}
         label={strings.VIN}
-        required
       />
       <TextField
         {...registrationNumber}
@@ -176,7 +172,6 @@ function CarForm({
         kind="registrationNumber"
         error={registrationNumber.error && strings.MINIMUM_10_DIGITS_REQUIRED}
         label={strings.REGISTRATION_NUMBER}
-        required
       />
       <Row gap={8} align="flex-start">
         <TextField

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CartIcon, ChevronLeftIcon, ChevronRightIcon, CloseIcon } from '@/components/icons';
+import type { Refreshing } from '@/components/layout/RefreshButton';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { API, COLORS, grh, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { goBack, navigate } from '@/data/navigation';
@@ -27,15 +28,15 @@ export type ScreenHeaderProps = {
   baseURL?: string;
   /** The sentence before the shared link. */
   description?: string;
-  /** The wider title offset in Arabic beside `BackText`. */
-  ecoMargin?: boolean;
   /** Whether the shared link says the language. */
   appendLangParam?: boolean;
+  /** In browsers: loads the page's content anew. */
+  refresh?: Refreshing;
 };
 
 /** The top bar of a screen; `Screen` draws it and knows what back does. */
 export function ScreenHeader(props: ScreenHeaderProps) {
-  const { title, isArrow, screenID, BackText, isWebview = false, isShareIcon } = props;
+  const { title, isArrow, screenID, isWebview = false, isShareIcon, refresh } = props;
   const styles = useStyles();
   const { isArabic } = useDirection();
   const strings = useStrings();
@@ -55,37 +56,53 @@ export function ScreenHeader(props: ScreenHeaderProps) {
         { marginTop: Math.max(top, grh(8)), flexDirection: isRightToLeft ? 'row-reverse' : 'row' },
       ]}
     >
-      {isArrow && <BackControl {...props} isRightToLeft={isRightToLeft} />}
+      <View style={[styles.side, isRightToLeft && styles.right]}>
+        {isArrow && <BackControl {...props} isRightToLeft={isRightToLeft} />}
+      </View>
       <AppText
         size={16}
         weight="extraBold"
         align="center"
         numberOfLines={1}
         accessibilityRole="header"
-        style={[styles.title, !!BackText && { marginLeft: titleOffset(isArabic, props.ecoMargin) }]}
+        style={styles.title}
       >
         {title}
       </AppText>
-      {screenID === STATIC_SCREEN_ID.FINANCING && (
-        <AppText
-          size={12}
-          weight="bold"
-          color={COLORS.PRIMARY}
-          accessibilityRole="link"
-          onPress={() => navigate('FinanceCalculator')}
-        >
-          {strings.TARV_CALCULATOR}
-        </AppText>
-      )}
-      {props.isCartIcon && <Cart />}
-      {isShareIcon && <IconButton icon="share" size={20} label={strings.SHARE} onPress={share} />}
-      {isArrow && !BackText && !isShareIcon && !props.isCartIcon && <View style={styles.backIcon} />}
+      <View
+        style={[
+          styles.side,
+          styles.end,
+          { flexDirection: isRightToLeft ? 'row-reverse' : 'row' },
+          refresh && isShareIcon && styles.two,
+        ]}
+      >
+        {screenID === STATIC_SCREEN_ID.FINANCING && (
+          <AppText
+            size={12}
+            weight="bold"
+            color={COLORS.PRIMARY}
+            accessibilityRole="link"
+            onPress={() => navigate('FinanceCalculator')}
+          >
+            {strings.TARV_CALCULATOR}
+          </AppText>
+        )}
+        {refresh && (
+          <IconButton
+            icon="refresh"
+            size={20}
+            label={strings.REFRESH}
+            onPress={refresh.onRefresh}
+            disabled={refresh.refreshing}
+          />
+        )}
+        {props.isCartIcon && <Cart />}
+        {isShareIcon && <IconButton icon="share" size={20} label={strings.SHARE} onPress={share} />}
+      </View>
     </View>
   );
 }
-
-/** Keeps the title in the middle of the screen beside a back caption. */
-const titleOffset = (isArabic: boolean, isWide?: boolean) => (isArabic ? grw(isWide ? 70 : 30) : -grw(30));
 
 function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
   const { isCross, BackText, isRightToLeft } = props;
@@ -133,7 +150,7 @@ function Cart() {
     >
       <CartIcon width={grw(18)} height={grh(20)} />
       <View style={styles.badge}>
-        <AppText size={8} weight="bold" color={COLORS.WHITE} align="center">
+        <AppText size={12} weight="bold" color={COLORS.WHITE} align="center">
           {rows}
         </AppText>
       </View>
@@ -150,19 +167,23 @@ const useStyles = createStyles(() => ({
     gap: grw(12),
     paddingHorizontal: grw(16),
     alignItems: 'center',
-    justifyContent: 'space-between',
   },
-  title: { flex: 1 },
+  // Both sides grow alike: the title stands in the middle.
+  side: { flexGrow: 1, flexBasis: 0, minWidth: grw(20), alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  end: { alignItems: 'center', justifyContent: 'flex-end', gap: grw(16) },
+  two: { minWidth: grw(56) },
+  title: { flexShrink: 1 },
   back: { padding: backRoom(), margin: -backRoom() },
   backIcon: { width: grw(15), height: grw(15) },
   cart: { padding: grw(12), marginVertical: -grw(12), marginHorizontal: -grw(12) },
   badge: {
     position: 'absolute',
-    top: grw(9),
-    right: grw(7),
-    minWidth: grw(12),
-    height: grw(12),
-    borderRadius: grw(6),
+    top: grw(4),
+    right: grw(2),
+    minWidth: 18,
+    height: 18,
+    borderRadius: 9,
     justifyContent: 'center',
     backgroundColor: COLORS.PRIMARY,
   },

@@ -36,6 +36,7 @@ export const useFieldStyles = createStyles((d) => ({
     writingDirection: d.writingDirection,
     ...plainInput,
   },
+  starred: { [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(20) },
   shown: { flex: 1, minWidth: 0, alignItems: d.alignStart, paddingHorizontal: grw(12), paddingVertical: 8 },
   unit: { paddingHorizontal: grw(12) },
   end: { alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
@@ -54,11 +55,11 @@ export const Asterisk = ({ size }: { size: number }) => (
   </AppText>
 );
 
-/** Over the mark that a placeholder begins with: all of a placeholder has one colour. */
-export function PlaceholderMark() {
+/** Before the placeholder of a required field, whose text makes room by `starred`: a placeholder has one colour. */
+export function PlaceholderMark({ top }: { top?: number }) {
   const { start } = useDirection();
   return (
-    <View pointerEvents="none" aria-hidden style={{ position: 'absolute', [start]: grw(12) }}>
+    <View pointerEvents="none" aria-hidden style={{ position: 'absolute', top, [start]: grw(12) }}>
       <Asterisk size={14} />
     </View>
   );
@@ -83,8 +84,8 @@ export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
       <View
         style={{ position: 'absolute', top: 0, left: 0, right: 0, height, backgroundColor: COLORS.WHITE }}
       />
-      <AppText size={11} color={COLORS.GRAY} numberOfLines={1} style={{ lineHeight: grw(18) }}>
-        {props.isStarred && <Asterisk size={11} />}
+      <AppText size={12} color={COLORS.GRAY} numberOfLines={1} style={{ lineHeight: grw(18) }}>
+        {props.isStarred && <Asterisk size={12} />}
         {props.text}
       </AppText>
     </View>

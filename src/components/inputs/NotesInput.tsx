@@ -3,19 +3,29 @@ import { TextInput, View, type TextInputProps } from 'react-native';
 
 import { COLORS } from '@/data/constants';
 
-import { fieldBorder, FieldLabel, useFieldStyles, type FieldError } from './FieldParts';
+import { fieldBorder, FieldLabel, PlaceholderMark, useFieldStyles, type FieldError } from './FieldParts';
 
 type NotesInputProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onBlur' | 'testID'> & {
   ref?: Ref<View>;
   label?: string;
+  /** A red mark before the label. */
+  required?: boolean;
   /** Its words are spoken by screen readers; the border alone shows it. */
   error?: FieldError;
 };
 
 /** The box for notes and messages of any length, taken as typed. */
-export const NotesInput = memo(function NotesInput({ ref, label, value, error, ...props }: NotesInputProps) {
+export const NotesInput = memo(function NotesInput({
+  ref,
+  label,
+  required,
+  value,
+  error,
+  ...props
+}: NotesInputProps) {
   const s = useFieldStyles();
   const [hasFocus, setFocus] = useState(false);
+  const isInside = !hasFocus && !value;
   return (
     <View ref={ref} style={s.frame}>
       <View
@@ -38,13 +48,21 @@ export const NotesInput = memo(function NotesInput({ ref, label, value, error, .
           allowFontScaling={false}
           multiline
           onChangeText={props.onChangeText}
-          placeholder={hasFocus ? undefined : label}
+          placeholder={isInside ? label : undefined}
           placeholderTextColor={COLORS.GRAY}
-          style={[s.text, { paddingVertical: 14, textAlignVertical: 'top' }]}
+          style={[
+            s.text,
+            required && isInside && s.starred,
+            { paddingVertical: 14, textAlignVertical: 'top' },
+          ]}
           testID={props.testID}
           value={value}
         />
-        {(hasFocus || Boolean(value)) && <FieldLabel text={label} />}
+        {isInside ? (
+          required && <PlaceholderMark top={14} />
+        ) : (
+          <FieldLabel text={label} isStarred={required} />
+        )}
       </View>
     </View>
   );

@@ -9,9 +9,11 @@ import { useAppSelector } from '@/data/store/hooks';
 
 import { flagAddress, type Country } from './country';
 import {
+  Asterisk,
   fieldBorder,
   FieldLabel,
   leftToRight,
+  PlaceholderMark,
   useFieldMessage,
   useFieldStyles,
   type FieldError,
@@ -47,10 +49,11 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
   ...props
 }: PhoneNumberInputProps) {
   const s = useFieldStyles();
+  const styles = useStyles();
   const label = useStrings().PHONE_NUMBER;
   const { hasFocus, text, input } = useTyping('phone', value, props);
   const { told, message } = useFieldMessage(error);
-  const shownLabel = required ? `* ${label}` : label;
+  const isInside = !hasFocus && !text;
 
   const content = (
     <>
@@ -68,29 +71,33 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
           numberOfLines={1}
           style={[leftToRight, { flex: 1, paddingHorizontal: grw(12) }]}
         >
-          {value || shownLabel}
+          {!value && required && <Asterisk size={14} />}
+          {value || label}
         </AppText>
       ) : (
-        <TextInput
-          {...input}
-          {...told}
-          accessibilityLabel={label}
-          autoComplete="tel-national"
-          onSubmitEditing={props.onSubmitEditing}
-          placeholder={hasFocus ? undefined : shownLabel}
-          placeholderTextColor={COLORS.GRAY}
-          returnKeyType={props.returnKeyType}
-          // The label starts where reading does, digits at the left.
-          style={[s.text, (hasFocus || !!text) && leftToRight]}
-          testID={props.testID}
-        />
+        <View style={styles.typing}>
+          <TextInput
+            {...input}
+            {...told}
+            accessibilityLabel={label}
+            autoComplete="tel-national"
+            onSubmitEditing={props.onSubmitEditing}
+            placeholder={isInside ? label : undefined}
+            placeholderTextColor={COLORS.GRAY}
+            returnKeyType={props.returnKeyType}
+            // The label starts where reading does, digits at the left.
+            style={[s.text, isInside ? required && s.starred : leftToRight]}
+            testID={props.testID}
+          />
+          {required && isInside && <PlaceholderMark />}
+        </View>
       )}
       {onPress && (
         <View style={s.end}>
           <Icon name="edit" size={18} color={COLORS.GRAY} />
         </View>
       )}
-      {(hasFocus || !!text) && <FieldLabel text={label} isStarred={required} />}
+      {!isInside && <FieldLabel text={label} isStarred={required} />}
     </>
   );
 
@@ -167,6 +174,7 @@ function DiallingCode({ country, isEditable, onPress }: CodeProps) {
 }
 
 const useStyles = createStyles((d) => ({
+  typing: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   ground: { backgroundColor: COLORS.SMOKE_WHITE },
   flag: { marginLeft: grw(d.isArabic ? 10 : 12), padding: 4, borderRadius: 6 },
   picture: { width: 27, height: 18, borderRadius: 3 },

@@ -108,12 +108,13 @@ function Field({ ref, label, kind, required, disabled, error, ...props }: FieldP
           autoComplete={props.autoComplete ?? input.autoComplete}
           editable={!disabled}
           onSubmitEditing={props.onSubmitEditing}
-          placeholder={isInside ? (required ? `* ${label}` : label) : props.placeholder}
+          placeholder={isInside ? label : props.placeholder}
           placeholderTextColor={COLORS.GRAY}
           returnKeyType={props.returnKeyType}
           secureTextEntry={props.isHidden}
           style={[
             s.text,
+            required && isInside && s.starred,
             // The label starts where reading does.
             (hasFocus || !!text) && ruleOf(kind).isLeftToRight && leftToRight,
             disabled && { color: COLORS.GRAY },

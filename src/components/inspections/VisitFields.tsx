@@ -18,7 +18,6 @@ type Props = {
   form: Pick<Form<Visit>, 'values' | 'set' | 'mark'>;
   branches: InspectionBranch[] | undefined;
   times: ReturnType<typeof useSlots>;
-  required?: boolean;
   /** The chosen time reads as in the list of times, AM or PM in both languages. */
   isTimeAsListed?: boolean;
   /** Nothing of it may change. */
@@ -36,7 +35,7 @@ type Props = {
  *     <VisitFields form={form} branches={meta.Branches} times={times} />
  */
 export function VisitFields({ form, branches, times, children, ...look }: Props) {
-  const { required, isTimeAsListed, isLocked, isBranchLocked } = look;
+  const { isTimeAsListed, isLocked, isBranchLocked } = look;
   const strings = useStrings();
   const { branch, day, slot } = form.values;
   const { slots, problem, isLoading } = times;
@@ -46,7 +45,6 @@ export function VisitFields({ form, branches, times, children, ...look }: Props)
     <>
       <ListField
         {...form.mark('branch')}
-        required={required}
         label={strings.BRANCH}
         kind={PICKER_ID.BRANCH}
         options={branches}
@@ -58,7 +56,6 @@ export function VisitFields({ form, branches, times, children, ...look }: Props)
       <DayField
         {...dayMark}
         error={problem ?? dayMark.error}
-        required={required}
         label={strings.APPPOINTMENT_DATE}
         value={day}
         disabled={!branch || isLocked}
@@ -67,7 +64,6 @@ export function VisitFields({ form, branches, times, children, ...look }: Props)
       {hasSlots(branch) && (
         <ListField
           {...form.mark('slot')}
-          required={required}
           label={strings.APPPOINTMENT_TIME}
           kind={PICKER_ID.APPOINTMENT_TIME}
           options={slots}

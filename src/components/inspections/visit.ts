@@ -25,7 +25,7 @@ export function checkVisit({ branch, day, slot }: Visit, isKept = false): Errors
   const isTaken = !isKept && !!slot && isUnavailable(slot, PICKER_ID.APPOINTMENT_TIME);
   return {
     branch: branch ? undefined : 'FIELD_REQUIRED',
-    day: day ? undefined : 'REQUIRED',
+    day: day ? undefined : 'FIELD_REQUIRED',
     slot:
       !hasSlots(branch) || (slot && !isTaken) ? undefined : isTaken ? 'SLOT_NOT_AVAILABLE' : 'FIELD_REQUIRED',
   };

@@ -17,7 +17,7 @@ export function OrDivider({ style, textStyle, orViewStyle }: OrDividerProps) {
     <View style={[styles.box, style]}>
       <View style={styles.line} />
       <View style={[styles.badge, orViewStyle]}>
-        <AppText size={11} weight="bold" color={COLORS.WHITE} align="center" style={textStyle}>
+        <AppText size={12} weight="bold" color={COLORS.WHITE} align="center" style={textStyle}>
           {strings.OR}
         </AppText>
       </View>

@@ -1,16 +1,23 @@
+import { createContext, useContext, useEffect } from 'react';
 import { Platform, Pressable } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 
-type RefreshButtonProps = { onRefresh: () => void; refreshing?: boolean };
+export type Refreshing = { onRefresh: () => void; refreshing?: boolean };
 
-/** Tops a list in browsers, where it can't be pulled down; nothing on phones. */
-export function RefreshButton({ onRefresh, refreshing }: RefreshButtonProps) {
+/** Where a page's bar takes the control in; nothing above it in dialogs and pages without a bar. */
+export const BarRefresh = createContext<((control?: Refreshing) => void) | undefined>(undefined);
+
+/** For browsers, where nothing can be pulled down: stands in the page's bar, else in its own place. */
+export function RefreshButton({ onRefresh, refreshing }: Refreshing) {
   const styles = useStyles();
   const strings = useStrings();
-  if (Platform.OS !== 'web') return null;
+  const setInBar = useContext(BarRefresh);
+  useEffect(() => setInBar?.({ onRefresh, refreshing }), [setInBar, onRefresh, refreshing]);
+  useEffect(() => () => setInBar?.(undefined), [setInBar]);
+  if (Platform.OS !== 'web' || setInBar) return null;
   return (
     <Pressable
       onPress={onRefresh}

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -15,12 +15,15 @@ import { COLORS, grw } from '@/data/constants';
 
 import { Leaving, type LeavingProps } from './Leaving';
 import { PageScroll } from './PageScroll';
+import { BarRefresh, type Refreshing } from './RefreshButton';
 import { useBottomInset } from './useSafeArea';
 
-export type ScreenProps = Omit<ScreenHeaderProps, keyof LeavingProps> &
+export type ScreenProps = Omit<ScreenHeaderProps, keyof LeavingProps | 'refresh'> &
   LeavingProps & {
     /** In place of the usual bar; `null` for none. */
     header?: ReactNode;
+    /** One column on tablets too, as wide as a form or a text reads well. */
+    isNarrow?: boolean;
     /** False where a list or a page inside scrolls itself; that one ends above `useBottomInset()`. */
     isScrolling?: boolean;
     /** Of the scrolling area: `ref`, `onScroll`, `refreshControl` … */
@@ -37,6 +40,7 @@ export type ScreenProps = Omit<ScreenHeaderProps, keyof LeavingProps> &
 /** The frame of every page. `onLeave` and `onBack` hold for every way back. */
 export function Screen({
   header,
+  isNarrow,
   isScrolling = true,
   scroll,
   style,
@@ -48,29 +52,36 @@ export function Screen({
   const styles = useStyles();
   const bottom = useBottomInset();
   const hasFooter = !!footer;
+  const [refresh, setRefresh] = useState<Refreshing>();
+  const hasBar = header === undefined;
   return (
     // iOS moves a scrolled form by itself.
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.page}>
-      <Leaving {...props} hasBar={header === undefined} />
-      {header === undefined ? <ScreenHeader {...props} /> : header}
-      {isScrolling ? (
-        <PageScroll
-          automaticallyAdjustKeyboardInsets
-          {...scroll}
-          style={[styles.content, scroll?.style]}
-          contentContainerStyle={[
-            styles.scrolled,
-            style,
-            { paddingBottom: grw(24) + (hasFooter ? 0 : bottom) },
-          ]}
-        >
-          {children}
-        </PageScroll>
-      ) : (
-        <View style={[styles.content, style]}>{children}</View>
-      )}
+      <Leaving {...props} hasBar={hasBar} />
+      {hasBar ? <ScreenHeader {...props} refresh={refresh} /> : header}
+      <BarRefresh value={hasBar ? setRefresh : undefined}>
+        {isScrolling ? (
+          <PageScroll
+            automaticallyAdjustKeyboardInsets
+            {...scroll}
+            style={[styles.content, scroll?.style]}
+            contentContainerStyle={[
+              styles.scrolled,
+              isNarrow && styles.column,
+              style,
+              { paddingBottom: grw(24) + (hasFooter ? 0 : bottom) },
+            ]}
+          >
+            {children}
+          </PageScroll>
+        ) : (
+          <View style={[styles.content, isNarrow && styles.column, style]}>{children}</View>
+        )}
+      </BarRefresh>
       {hasFooter && (
-        <View style={[styles.footer, { paddingBottom: Math.max(bottom, grw(10)) }]}>{footer}</View>
+        <View style={[styles.footer, { paddingBottom: Math.max(bottom, grw(10)) }]}>
+          <View style={styles.column}>{footer}</View>
+        </View>
       )}
       {overlay}
     </KeyboardAvoidingView>
@@ -81,6 +92,7 @@ const useStyles = createStyles(() => ({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { flex: 1 },
   scrolled: { flexGrow: 1 },
+  column: { width: '100%', maxWidth: 480, alignSelf: 'center' },
   footer: {
     paddingTop: grw(10),
     paddingHorizontal: grw(16),

@@ -89,12 +89,12 @@ function Example({ isAccepted, caption, children }: ExampleProps) {
         {children}
         <Row gap={4} style={styles.badge}>
           <Icon name={isAccepted ? 'check' : 'close'} size={12} strokeWidth={3} color={color} />
-          <AppText size={11} weight="bold" color={color}>
+          <AppText size={12} weight="bold" color={color}>
             {isAccepted ? strings.ACCEPTED_PHOTO : strings.REJECTED_PHOTO}
           </AppText>
         </Row>
       </View>
-      <AppText size={11} color={COLORS.GRAY}>
+      <AppText size={12} color={COLORS.GRAY}>
         {caption.trim()}
       </AppText>
     </View>

@@ -81,7 +81,7 @@ function Empty({
         {strings[label]}
       </AppText>
       {isMandatory && (
-        <AppText size={10} align="center" color={COLORS.RED}>
+        <AppText size={12} align="center" color={COLORS.RED}>
           {strings.MANDATORY}
         </AppText>
       )}
@@ -94,10 +94,10 @@ function Refused({ photo: { problem } }: { photo: UploadRow }) {
   return (
     <>
       <Icon name="image" size={20} color={COLORS.RED} />
-      <AppText size={10} align="center" color={COLORS.RED}>
+      <AppText size={12} align="center" color={COLORS.RED}>
         {problem && strings[problem]}
       </AppText>
-      <AppText size={10} weight="bold" align="center">
+      <AppText size={12} weight="bold" align="center">
         {strings.CHOOSE_ANOTHER_PHOTO}
       </AppText>
     </>
@@ -113,7 +113,7 @@ function OnItsWay({ photo: { state, progress, problem } }: { photo: UploadRow })
       {problem ? (
         <>
           <Icon name="refresh" size={20} color={COLORS.WHITE} />
-          <AppText size={10} weight="bold" align="center" color={COLORS.WHITE}>
+          <AppText size={12} weight="bold" align="center" color={COLORS.WHITE}>
             {strings[problem]}
           </AppText>
         </>

@@ -35,7 +35,7 @@ export function AboutReport() {
               <AppText size={12} weight="bold">
                 {strings[gradeName(grade)]}
               </AppText>
-              <AppText size={11} color={COLORS.GRAY}>
+              <AppText size={12} color={COLORS.GRAY}>
                 {strings.CONDITION}
               </AppText>
             </View>

@@ -47,11 +47,7 @@ export function PackageIntro({ banner, onRefresh, children, style, ...screen }: 
       scroll={onRefresh && { refreshControl: <RefreshControl refreshing={false} onRefresh={onRefresh} /> }}
       style={[styles.body, style]}
     >
-      {onRefresh && (
-        <View style={styles.refresh}>
-          <RefreshButton onRefresh={onRefresh} />
-        </View>
-      )}
+      {onRefresh && <RefreshButton onRefresh={onRefresh} />}
       {banner === undefined && <View style={bannerSizes(undefined, frame).single} />}
       {banner && <BannerCarousel data={banner} timer={banner.SliderSpeed} onSliderPress={onSliderPress} />}
       {children}
@@ -61,5 +57,4 @@ export function PackageIntro({ banner, onRefresh, children, style, ...screen }: 
 
 const useStyles = createStyles(() => ({
   body: { gap: grw(16), paddingHorizontal: grw(16), paddingTop: grw(8) },
-  refresh: { marginHorizontal: -grw(16), marginTop: -grw(8), marginBottom: -grw(16) },
 }));

@@ -16,7 +16,7 @@ import {
 } from '@/data/vehicle/series';
 
 type Field = 'fuelType' | 'engineCapacity' | 'bodyType';
-type Mark = { ref?: Ref<View>; error?: string };
+type Mark = { ref?: Ref<View>; error?: string; required?: boolean };
 
 type Props = {
   specs: VehicleSpecs;
@@ -33,13 +33,12 @@ type Props = {
   isLocked?: (field: Field) => boolean;
   /** Engine and body can be chosen before the fuel. */
   isInAnyOrder?: boolean;
-  required?: boolean;
 };
 
 /** Fuel, engine and body of a car: each choice leaves the others what its series were built with. */
 export function SeriesFields(props: Props) {
   const { specs, onChoose, mark, isLoading, isDisabled, isLocked = () => false } = props;
-  const { isInAnyOrder, required } = props;
+  const { isInAnyOrder } = props;
   const strings = useStrings();
   const localName = useLocalName();
   const { fuelType, bodyType, engineCapacity, capacities } = specs;
@@ -58,7 +57,6 @@ export function SeriesFields(props: Props) {
     <>
       <ListField
         {...mark('fuelType')}
-        required={required}
         label={strings.FUEL_TYPE}
         disabled={isOff('fuelType')}
         icon={waiting}
@@ -71,7 +69,6 @@ export function SeriesFields(props: Props) {
         (capacities.length > 0 ? (
           <ListField
             {...mark('engineCapacity')}
-            required={required}
             label={strings.ENGINE_CAPACITY}
             disabled={!isInAnyOrder && !fuelType && !engineCapacity}
             kind={PICKER_ID.ENGINE_CAPACITY}
@@ -82,7 +79,6 @@ export function SeriesFields(props: Props) {
         ) : (
           <TextField
             {...mark('engineCapacity')}
-            required={required}
             value={engineCapacity}
             onChangeText={props.onTypeCapacity}
             label={strings.ENGINE_CAPACITY_}
@@ -92,7 +88,6 @@ export function SeriesFields(props: Props) {
         ))}
       <ListField
         {...mark('bodyType')}
-        required={required}
         label={strings.BODY_TYP_E}
         disabled={isOff('bodyType') || (!isInAnyOrder && isTooEarly)}
         icon={bodyType ? <BodyTypeIcon ObjectTypeID={Number(bodyType.ObjectTypeID)} /> : waiting}

@@ -26,7 +26,6 @@ type VehicleFieldsProps = {
   makes?: readonly FilterOption[];
   years?: readonly YearOption[];
   lists: ReturnType<typeof useVehicleLists>;
-  required?: boolean;
   /** The model may be chosen before its group. */
   isGroupOptional?: boolean;
   /** Shows the chosen make's. */
@@ -36,7 +35,7 @@ type VehicleFieldsProps = {
   /** Fields whose value is known for sure. */
   isLocked?: (field: Field) => boolean;
   /** What is wrong with a field: `form.mark`. */
-  mark?: (field: Field) => { ref?: Ref<View>; error?: string };
+  mark?: (field: Field) => { ref?: Ref<View>; error?: string; required?: boolean };
   /** Stands under the field, also while something is wrong with it. */
   hints?: { year?: string };
 };
@@ -63,7 +62,6 @@ export function VehicleFields({
   makes,
   years,
   lists,
-  required,
   isGroupOptional,
   hasLogo,
   hasEnglishGroup,
@@ -98,7 +96,6 @@ export function VehicleFields({
     <>
       <PickerField
         {...mark?.('make')}
-        required={required}
         label={makeLabel ?? strings.MAKE}
         selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
         imageUrl={hasLogo ? make?.ImgURL : undefined}
@@ -108,7 +105,6 @@ export function VehicleFields({
       <PickerField
         {...mark?.('year')}
         hint={hints?.year}
-        required={required}
         label={strings.YEAR}
         selectedValue={year}
         disabled={!make || isLocked('year')}
@@ -118,7 +114,7 @@ export function VehicleFields({
       {(hasGroups || group) && (
         <PickerField
           {...mark?.('group')}
-          required={required}
+          required={mark?.('model').required}
           label={groupLabel ?? strings.GROUP}
           selectedValue={
             hasEnglishGroup
@@ -132,7 +128,6 @@ export function VehicleFields({
       )}
       <PickerField
         {...mark?.('model')}
-        required={required}
         label={strings.MODEL}
         selectedValue={localName(model?.ModelArabicCode, model?.ModelCode)}
         disabled={

@@ -800,7 +800,6 @@ export const arabic: Record<Exclude<keyof typeof english, EnglishOnly>, string> 
   REQUEST_SENT: 'تم ارسال الطلب',
   REQUEST_SENT_TEXT: 'تم إرسال طلبك إلى شركة التأمين',
   REQUEST_TIMED_OUT: 'انتهت مهلة تحديد الموقع.',
-  REQUIRED: '* مطلوب ',
   RESEND_CODE_EDIT_PHONE_NO: 'إعادة إرسال / تحرير رقم الهاتف',
   RE_PUBLISH: 'إعادة نشر',
   RE_PUBLISH_CAR: 'إعادة نشر السيارة',

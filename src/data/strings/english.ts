@@ -805,7 +805,6 @@ export const english = {
   REQUEST_SENT: 'Request Sent',
   REQUEST_SENT_TEXT: 'Your request has been sent to the insurance company',
   REQUEST_TIMED_OUT: 'Location request timed out.',
-  REQUIRED: 'Required',
   RESEND_CODE_EDIT_PHONE_NO: 'Resend code / Edit phone no.',
   RE_PUBLISH: 'Re-Publish',
   RE_PUBLISH_CAR: 'Re-publish car',

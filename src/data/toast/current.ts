@@ -1,4 +1,4 @@
-type CurrentToast = { id: number; text: string };
+type CurrentToast = { id: number; text: string; isOnTop?: boolean };
 
 /** How long a toast is on screen. */
 export const STAY = 2500;
@@ -25,13 +25,16 @@ function change(next: CurrentToast[]) {
   if (isNew) listeners.forEach((listener) => listener());
 }
 
-/** Texts that come together are read one after the other. One that comes again is the newest: it stays longer. */
-export function showToast(text: string) {
+/**
+ * Texts that come together are read one after the other. One that comes again is the newest: it stays longer.
+ * `isOnTop`: over the page's bar, where it covers no field.
+ */
+export function showToast(text: string, isOnTop?: boolean) {
   const place = row.findIndex((toast) => toast.text === text);
   if (place === 0) said = Date.now();
   if (place >= 0) return change(row.slice(0, place + 1));
   const isRead = row.length === 1 && Date.now() >= since + READ;
-  change([...(isRead ? [] : row), { id: ++lastId, text }]);
+  change([...(isRead ? [] : row), { id: ++lastId, text, isOnTop }]);
 }
 
 /** For texts whose matter is settled before their time is over. */

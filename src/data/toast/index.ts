@@ -41,5 +41,6 @@ export function explainFailures(message?: unknown) {
 }
 
 export function missingFieldsToast() {
-  show(Strings.ENTER_MISSING_FIELDS, 0);
+  if (systemToast) systemToast(Strings.ENTER_MISSING_FIELDS);
+  else showToast(Strings.ENTER_MISSING_FIELDS, true);
 }

@@ -41,7 +41,7 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
     <Row gap={8} style={styles.row}>
       {!!price && (
         <View style={styles.price}>
-          <AppText size={10} color={COLORS.GRAY}>
+          <AppText size={12} color={COLORS.GRAY}>
             {asking ? strings.PRICE : strings.DUTY_FREE}
           </AppText>
           <AppText size={17} weight="extraBold" color={COLORS.PRIMARY_DARK} numberOfLines={1}>

@@ -51,7 +51,7 @@ export function SectionColumn({ screenID, selected, onSelect }: Props) {
               </AppText>
             </Row>
             {caption !== '' && (
-              <AppText size={11} color={COLORS.GRAY} numberOfLines={1}>
+              <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
                 {caption}
               </AppText>
             )}

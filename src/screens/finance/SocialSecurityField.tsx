@@ -23,7 +23,6 @@ export function SocialSecurityField({ value, onChange, ...field }: Props) {
         options={SOCIAL_SECURITY}
         names={[answer?.nameAr, answer?.name]}
         onChoose={(option) => onChange(option.value)}
-        required
       />
     </>
   );

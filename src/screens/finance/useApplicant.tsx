@@ -33,11 +33,6 @@ export function useApplicant(reload?: () => Promise<unknown>) {
     profile,
     isSignedIn,
     refreshControl: <RefreshControl enabled={canRefresh} {...control} />,
-    refreshButton: canRefresh && (
-      // It stands as it does above lists, which have no margin there.
-      <View style={{ marginHorizontal: -grw(16), marginTop: -grw(8), marginBottom: -grw(4) }}>
-        <RefreshButton {...control} />
-      </View>
-    ),
+    refreshButton: canRefresh && <RefreshButton {...control} />,
   };
 }

@@ -54,7 +54,7 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
               </AppText>
             )}
             {!!unit && (
-              <AppText size={11} color={COLORS.WHITE}>
+              <AppText size={12} color={COLORS.WHITE}>
                 {unit(offer)}
               </AppText>
             )}
@@ -134,7 +134,7 @@ function Rate({ offer, isLoading }: { offer: BankOffer; isLoading: boolean }) {
   return (
     <Row gap={4} justify="center" style={isLeast ? styles.wide : styles.value}>
       {isLeast && (
-        <AppText size={11} color={COLORS.WHITE}>
+        <AppText size={12} color={COLORS.WHITE}>
           {strings.STARTING_FROM}
         </AppText>
       )}

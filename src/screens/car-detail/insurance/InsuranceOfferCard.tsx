@@ -35,7 +35,7 @@ export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.offer}>
-        <AppText size={11} color={COLORS.WHITE}>
+        <AppText size={12} color={COLORS.WHITE}>
           {strings.ANNUAL_POLICY_PREMIUM}
         </AppText>
         <AppText size={20} weight="extraBold" color={COLORS.WHITE} testID="insurance-fee">

@@ -60,7 +60,7 @@ function Label({ icon, text }: { icon: IconName; text: string }) {
   return (
     <Row gap={4} style={styles.label}>
       <Icon name={icon} size={14} color={COLORS.PRIMARY_DARK} />
-      <AppText size={11} weight="bold" color={COLORS.PRIMARY_DARK}>
+      <AppText size={12} weight="bold" color={COLORS.PRIMARY_DARK}>
         {text}
       </AppText>
     </Row>

@@ -59,7 +59,7 @@ function Band({ row, isTop, children: [first, second] }: BandProps) {
         <AppText size={13} weight="bold" color={COLORS.PRIMARY_DARK} align="center">
           {localName(row.AttributeAr, row.AttributeEn)}
           {unit && (
-            <AppText size={11} color={COLORS.GRAY}>
+            <AppText size={12} color={COLORS.GRAY}>
               {` ${unit}`}
             </AppText>
           )}
@@ -103,7 +103,7 @@ function Option({ option, isOwn }: { option: ComparisonFeature; isOwn: boolean }
           />
         </View>
       )}
-      <AppText size={11} weight={isOwn ? 'bold' : 'regular'} style={styles.optionName}>
+      <AppText size={12} weight={isOwn ? 'bold' : 'regular'} style={styles.optionName}>
         {localName(option.FeatureArabicName, option.FeatureName)}
       </AppText>
     </Row>

@@ -65,6 +65,7 @@ function CarForm({ field, onClose }: FormProps) {
       {fields.map(({ kind, label, text, isEnabled }) => (
         <PickerField
           key={kind}
+          required
           label={strings[label]}
           selectedValue={text}
           disabled={!isEnabled}

@@ -29,7 +29,7 @@ export function ComparisonSlots(props: Props) {
       <Slot {...props} side="First" />
       <Slot {...props} side="Second" />
       <View style={styles.badge}>
-        <AppText size={11} weight="extraBold" color={COLORS.WHITE} align="center">
+        <AppText size={12} weight="extraBold" color={COLORS.WHITE} align="center">
           VS
         </AppText>
       </View>

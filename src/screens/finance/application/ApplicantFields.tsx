@@ -16,8 +16,8 @@ import { BANK } from './bankRules';
 export function ApplicantFields({ form }: { form: Form<Application> }) {
   const strings = useStrings();
   const [today] = useState(() => new Date());
-  const { bankID, isForClient, nationality } = form.values;
-  const name = { kind: 'name', required: true } as const;
+  const { bankID, nationality } = form.values;
+  const name = { kind: 'name' } as const;
   return (
     <>
       <TextField label={strings.FIRST_NAME} {...name} {...form.field('firstName')} />
@@ -30,23 +30,12 @@ export function ApplicantFields({ form }: { form: Form<Application> }) {
         options={NATIONALITIES}
         names={[nationality?.nameAr, nationality?.name]}
         onChoose={(chosen) => form.set({ nationality: chosen })}
-        required={!isForClient}
       />
       {needsPassport(form.values) && (
-        <TextField
-          label={strings.PASSPORT_NUMBER}
-          required={!isForClient}
-          kind="passport"
-          {...form.field('passport')}
-        />
+        <TextField label={strings.PASSPORT_NUMBER} kind="passport" {...form.field('passport')} />
       )}
-      <PhoneField {...form.control('phone')} required />
-      <DayField
-        {...form.control('birthday')}
-        label={strings.DATE_OF_BIRTH}
-        latest={today}
-        required={!isForClient}
-      />
+      <PhoneField {...form.control('phone')} />
+      <DayField {...form.control('birthday')} label={strings.DATE_OF_BIRTH} latest={today} />
       {bankID === BANK.SAFWA && <SocialSecurityField {...form.control('hasSocialSecurity')} />}
     </>
   );

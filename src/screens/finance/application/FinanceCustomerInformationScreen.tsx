@@ -132,12 +132,11 @@ export function FinanceCustomerInformationScreen({
       <SectionTitle icon="calculator" text={strings.FINANCING_INFORMATION} isAI={false} />
       <FinancingFields form={form} isPriceFixed={isPriceFixed} />
       <SectionTitle icon="bag" text={strings.WORK_INFORMATION} isAI={false} />
-      <WorkFields form={form} isRequired={!isForClient} hasOccupation={bankID !== BANK.ARAB} />
+      <WorkFields form={form} hasOccupation={bankID !== BANK.ARAB} />
       <TextField
         label={strings.EXTRA_INCOME_AMOUNT}
         unit={strings.JOD}
         kind="amount"
-        required={!isForClient}
         {...form.field('extraIncome')}
       />
       <SectionTitle icon="user" text={strings.CUSTOMER_INFORMATION} isAI={false} />

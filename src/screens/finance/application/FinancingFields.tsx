@@ -16,7 +16,6 @@ import {
   followFigures,
   LEAST_PRICE,
   longestPayback,
-  needsFirstPayment,
   NO_SALARY_TRANSFER,
   termsFor,
 } from './bankRules';
@@ -56,10 +55,9 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
           />
         </>
       )}
-      {bankID === BANK.ARAB && <OccupationField form={form} isRequired={!isForClient} />}
+      {bankID === BANK.ARAB && <OccupationField form={form} />}
       <TextField
         label={strings.CAR_PRICE}
-        required
         disabled={isPriceFixed}
         {...amount}
         {...price}
@@ -70,7 +68,6 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
       />
       <TextField
         label={strings.FIRST_PAYMENT}
-        required={needsFirstPayment(values)}
         {...amount}
         {...firstPayment}
         error={(form.errors.firstPayment === 'FIRST_PAYMENT_OUT_OF_RANGE' && range) || firstPayment.error}

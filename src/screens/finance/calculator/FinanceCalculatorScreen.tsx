@@ -31,7 +31,7 @@ export function FinanceCalculatorScreen() {
     send: openAffordableCars,
   });
   const { years, budget } = form.values;
-  const amount = { kind: 'amount', required: true, unit: strings.JOD } as const;
+  const amount = { kind: 'amount', unit: strings.JOD } as const;
   return (
     <Screen title={strings.FINANCE} isArrow style={styles.content}>
       <View>

@@ -143,7 +143,6 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
           makes={meta.answer?.makes}
           years={years?.slice(0, YEARS)}
           lists={lists}
-          required
           isLocked={() => isLocked}
           mark={form.mark}
           hints={{ year: strings.VALID_FOR_CARS_NOT_OLDER_THAN_10_YEARS }}
@@ -155,16 +154,9 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
           options={meta.answer?.objectTypes}
           names={[fuel?.TypeArabicName, fuel?.TypeName]}
           onChoose={(chosen) => form.set({ fuel: chosen })}
-          required
           disabled={isLocked}
         />
-        <TextField
-          {...form.field('price')}
-          kind="amount"
-          label={strings.CAR_PRICE}
-          required
-          unit={strings.JOD}
-        />
+        <TextField {...form.field('price')} kind="amount" label={strings.CAR_PRICE} unit={strings.JOD} />
       </View>
       <AppButton
         kind="secondary"

@@ -13,10 +13,10 @@ export function OwnerFields({ form }: { form: Form<Insurance> }) {
   return (
     <View>
       <SectionTitle icon="user" text={strings.BASIC_INFORMATION} isAI={false} />
-      <TextField {...form.field('firstName')} kind="name" label={strings.FIRST_NAME} required />
+      <TextField {...form.field('firstName')} kind="name" label={strings.FIRST_NAME} />
       <TextField {...form.field('familyName')} kind="name" label={strings.FAMILY_NAME} />
       <TextField {...form.field('nationalID')} kind="nationalID" label={strings.NATIONAL_ID_NUMBER} />
-      <TextField {...form.field('phone')} kind="phone" label={strings.INSURANCE_MOBILE_NUMBER} required />
+      <TextField {...form.field('phone')} kind="phone" label={strings.INSURANCE_MOBILE_NUMBER} />
       <TextField {...form.field('email')} kind="email" label={strings.EMAIL} />
     </View>
   );

@@ -40,7 +40,7 @@ export function BankChoice({ bank }: { bank: Bank }) {
             {title}
           </AppText>
         )}
-        <AppText size={11} color={COLORS.GRAY} align="center">
+        <AppText size={12} color={COLORS.GRAY} align="center">
           {localName(bank.DescriptionAr, bank.DescriptionEn)}
         </AppText>
       </View>

@@ -100,8 +100,8 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
         onChange={(chosen) => form.set({ isCash: chosen })}
         isWide
       />
-      <TextField kind="name" label={strings.SIMPLE_FIN_NAME} required {...form.field('name')} />
-      <PhoneField {...form.control('phone')} required />
+      <TextField kind="name" label={strings.SIMPLE_FIN_NAME} {...form.field('name')} />
+      <PhoneField {...form.control('phone')} />
       {!isCash && <WorkInput name="income" kind="wholeAmount" {...form.field('income')} />}
       {hasWork && (
         <>

@@ -20,7 +20,7 @@ export function CarSummary({ item }: { item: GarageCar }) {
         </AppText>
         <AppText size={13}>{localName(item.ModelArabicCode, item.ModelCode)}</AppText>
         {!!item.ReportVin && (
-          <AppText size={11} color={COLORS.GRAY}>
+          <AppText size={12} color={COLORS.GRAY}>
             {`${strings.VIN}: \u2066${item.ReportVin}\u2069`}
           </AppText>
         )}

@@ -33,7 +33,7 @@ export function MakeRow({ makes, onPress }: Props) {
               fastImageStyle={styles.logo}
             />
             <View style={styles.name}>
-              <AppText size={10} weight="bold" align="center" color={color} numberOfLines={1}>
+              <AppText size={12} weight="bold" align="center" color={color} numberOfLines={1}>
                 {name}
               </AppText>
             </View>

@@ -58,7 +58,7 @@ export function ModelPills({ models, chosen, onChoose, hasMakes }: Props) {
               />
               <View>
                 {isMixed && (
-                  <AppText size={10} color={color}>
+                  <AppText size={12} color={color}>
                     {localName(model.MakeArabicName, model.MakeName)}
                   </AppText>
                 )}

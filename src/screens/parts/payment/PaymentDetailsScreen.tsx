@@ -58,7 +58,7 @@ function CliqFields({ form }: { form: Form<Payment> }) {
         onChoose={(selectedAlias) => form.set({ selectedAlias })}
         {...form.mark('selectedAlias')}
       />
-      <TextField required label={strings.ALIAS_NAME} {...form.field('aliasName')} />
+      <TextField label={strings.ALIAS_NAME} {...form.field('aliasName')} />
     </>
   );
 }
@@ -68,16 +68,16 @@ function CardFields({ form }: { form: Form<Payment> }) {
   const strings = useStrings();
   return (
     <>
-      <TextField kind="cardNumber" required label={strings.CARD_NUMBER} {...form.field('cardNumber')} />
+      <TextField kind="cardNumber" label={strings.CARD_NUMBER} {...form.field('cardNumber')} />
       <Row gap={12} align="flex-start">
         <View style={styles.half}>
-          <TextField required label={strings.EXPIRED_DATE} {...form.field('expiryDate')} />
+          <TextField label={strings.EXPIRED_DATE} {...form.field('expiryDate')} />
         </View>
         <View style={styles.half}>
-          <TextField kind="cardCode" required label={strings.CODE} {...form.field('cvvCode')} />
+          <TextField kind="cardCode" label={strings.CODE} {...form.field('cvvCode')} />
         </View>
       </Row>
-      <TextField kind="name" required label={strings.NAME} {...form.field('firstName')} />
+      <TextField kind="name" label={strings.NAME} {...form.field('firstName')} />
       <TickRow text={strings.SAVE_DETAILS} {...form.tick('isSaved')} />
     </>
   );

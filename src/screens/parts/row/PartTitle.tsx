@@ -16,7 +16,7 @@ export function PartTitle({ name, condition }: Props) {
     <AppText size={14} weight="bold" numberOfLines={2} style={{ flexShrink: 1 }}>
       {title}
       {condition[0] && condition[1] && (
-        <AppText size={11} color={COLORS.GRAY}>
+        <AppText size={12} color={COLORS.GRAY}>
           {`  (${localName(condition[0], condition[1])})`}
         </AppText>
       )}

@@ -115,7 +115,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
         {fields.map(({ kind, label, value, isReady, options, choose }) => (
           <ListField
             key={kind}
-            topLabel
+            required
             label={label}
             kind={kind}
             options={options}

@@ -31,14 +31,14 @@ function GeneralSection() {
     // The number is the stored one: its own dialog changes it.
     changes: ({ first, last }) => ({ FirstName: first, LastName: last }),
   });
-  const name = { kind: 'name', required: true, disabled: !isEditing } as const;
+  const name = { kind: 'name', disabled: !isEditing } as const;
   return (
     <>
       <EditableSectionTitle title={strings.GENERAL_INFORMATION} {...title} />
       <TextField label={strings.FIRST_NAME} {...name} {...form.field('first')} />
       <TextField label={strings.LAST_NAME} {...name} {...form.field('last')} />
       <OwnPhoneField isEditing={isEditing} error={form.mark('phone').error} />
-      <TextField kind="email" label={strings.EMAIL} required disabled value={profile.Email} />
+      <TextField kind="email" label={strings.EMAIL} disabled value={profile.Email} />
     </>
   );
 }

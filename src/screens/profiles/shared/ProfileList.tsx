@@ -39,12 +39,8 @@ export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state, e
       ListHeaderComponent={
         <>
           {hasProfile && top}
-          <Row justify="flex-end" style={styles.bar}>
-            {hasProfile && add && <DashedAddButton {...add} style={styles.add} />}
-            <View>
-              <RefreshButton onRefresh={refresh} refreshing={phase !== 'idle'} />
-            </View>
-          </Row>
+          <RefreshButton onRefresh={refresh} refreshing={phase !== 'idle'} />
+          <View style={styles.bar}>{hasProfile && add && <DashedAddButton {...add} />}</View>
         </>
       }
       ListEmptyComponent={<NothingListed state={state} text={emptyText} />}
@@ -89,11 +85,9 @@ export function NothingListed({ state, text = 'RECORD_NOT_FOUND' }: NothingProps
   );
 }
 
-const useStyles = createStyles((d) => ({
+const useStyles = createStyles(() => ({
   content: { paddingTop: grw(4) },
-  // The refresh control, where there is one, has its own room at the far end.
-  bar: { minHeight: grw(12), [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16) },
-  add: { flex: 1, [d.isArabic ? 'marginLeft' : 'marginRight']: Platform.OS === 'web' ? 0 : grw(16) },
+  bar: { minHeight: grw(12), paddingHorizontal: grw(16) },
   item: { paddingHorizontal: grw(16), paddingBottom: grw(12) },
   notice: { minHeight: grw(260) },
 }));

@@ -30,7 +30,6 @@ export function EcoDescriptionScreen() {
   return (
     <PackageIntro
       title={strings[ecoTitle(role)]}
-      ecoMargin
       banner={SlidersData}
       onRefresh={load}
       footer={<AppButton kind="main" label={strings.NEXT} onPress={start} />}

@@ -49,7 +49,6 @@ export function CarFields({ form, meta, lists, user }: Props) {
         kind="vin"
         error={vin.error && strings.MINIMUM_17_CHARACTERS_REQUIRED}
         label={strings.VIN_OR_CHASSIS_NO}
-        required
         icon={<Icon name="info" size={20} color={COLORS.PRIMARY} />}
         iconLabel={strings.INFO}
         onPressIcon={() => setDialog('vin')}
@@ -63,7 +62,6 @@ export function CarFields({ form, meta, lists, user }: Props) {
       <ListField
         {...form.mark('city')}
         label={strings.CITY}
-        required
         kind={PICKER_ID.CITY}
         options={meta?.cities}
         names={[city.CityArabicName, city.CityName]}
@@ -77,7 +75,6 @@ export function CarFields({ form, meta, lists, user }: Props) {
         makes={meta?.makes}
         years={[...(meta?.years ?? [])].reverse()}
         lists={lists}
-        required
         isGroupOptional
         mark={form.mark}
       />
@@ -85,7 +82,6 @@ export function CarFields({ form, meta, lists, user }: Props) {
         {...form.mark('phoneNumber')}
         country={country}
         value={slicedynamicNumber(phoneNumber) ?? phoneNumber}
-        required
         disabled
         onPress={() => setDialog('phone')}
       />
@@ -93,7 +89,6 @@ export function CarFields({ form, meta, lists, user }: Props) {
         <ListField
           {...form.mark('condition')}
           label={strings.CAR_CONDITION}
-          required
           kind={PICKER_ID.USED_CAR_CONDITION}
           options={usedCarConditionArray}
           names={[condition?.NameAr, condition?.Name]}
@@ -113,14 +108,12 @@ export function CarFields({ form, meta, lists, user }: Props) {
       <TextField
         {...form.field('price')}
         label={strings.ASKING_PRICE}
-        required
         kind="wholeAmount"
         unit={strings.JOD}
       />
       <ListField
         {...form.mark('source')}
         label={strings.CAR_SOURCE}
-        required
         kind={PICKER_ID.CAR_SOURCES}
         options={meta?.CarSources}
         names={[source?.TypeArabicName, source?.TypeName]}
@@ -128,7 +121,6 @@ export function CarFields({ form, meta, lists, user }: Props) {
       />
       <MileageField
         {...form.field('mileage')}
-        required
         unit={form.values.mileageUnit}
         units={['KM', 'Miles']}
         onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}

@@ -154,7 +154,7 @@ export function checkBooking(
       plateNumber: missing(booking.plateNumber),
       vin: vin && vin.length < MAX_LENGTH.VIN ? 'MINIMUM_17_CHARACTERS_REQUIRED' : undefined,
     }),
-    day: booking.day ? undefined : 'REQUIRED',
+    day: booking.day ? undefined : 'FIELD_REQUIRED',
     slot: isTaken ? 'SLOT_NOT_AVAILABLE' : missing(slot),
     name: missing(booking.name),
     phone: phoneError(booking.phone),

@@ -30,7 +30,7 @@ export function BrevaneMiniCarCard({ item, changeCar, selectCarForAppointment, o
             {`${item.ProductionYear ?? ''} ${item.EnglishMakeName ?? ''}`.trim()}
           </AppText>
           {isBooked && (
-            <AppText size={11} weight="bold" color={COLORS.PRIMARY} style={styles.badge}>
+            <AppText size={12} weight="bold" color={COLORS.PRIMARY} style={styles.badge}>
               {strings.BOOKED}
             </AppText>
           )}

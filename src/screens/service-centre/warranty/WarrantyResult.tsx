@@ -31,7 +31,7 @@ export function WarrantyResult({ result }: { result: WarrantyCheckResult }) {
       <Row align="flex-start" style={styles.box}>
         {columns.map(([name, value]) => (
           <View key={name} style={styles.column}>
-            <AppText size={11} align="center" color={COLORS.GRAY}>
+            <AppText size={12} align="center" color={COLORS.GRAY}>
               {name}
             </AppText>
             <AppText size={13} weight="bold" align="center">

@@ -160,12 +160,11 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
         form={form}
         branches={branchesOf(meta, kind)}
         times={times}
-        required
         isTimeAsListed
         isBranchLocked={hasCode}
       >
         {kind.isIndividual && !hasSlots(values.branch) && (
-          <TextField {...form.field('location')} label={strings.CAR_LOCATION} required kind="place" />
+          <TextField {...form.field('location')} label={strings.CAR_LOCATION} kind="place" />
         )}
       </VisitFields>
       {kind.isIndividual && hasPromoCodes && (

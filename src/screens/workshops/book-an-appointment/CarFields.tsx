@@ -44,7 +44,6 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
         <TextField
           {...form.field('price')}
           label={strings.CAR_PRICE}
-          required
           kind="wholeAmount"
           unit={strings.JOD}
           hint={strings.PRICE_RANGE_5000_TO_300000}
@@ -64,7 +63,6 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
       <MileageField
         {...form.field('mileage')}
         {...emptyMark('mileage')}
-        required={kind.isForAd}
         unit={form.values.mileageUnit}
         units={[UNIT.KM, UNIT.MILES]}
         onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}

@@ -55,7 +55,7 @@ const ad = { ...timed, price: '5000', mileage: '10' };
 
 test.each<[string, keyof typeof kinds, Partial<Booking>, object]>([
   ['all is there', 'individual', timed, {}],
-  ['neither day nor time', 'dealer', {}, { day: 'REQUIRED', slot: 'FIELD_REQUIRED' }],
+  ['neither day nor time', 'dealer', {}, { day: 'FIELD_REQUIRED', slot: 'FIELD_REQUIRED' }],
   ['a day without a time', 'dealer', { ...timed, slot: null }, { slot: 'FIELD_REQUIRED' }],
   ['a time taken meanwhile', 'individual', { day, slot: slot(111, 1) }, { slot: 'SLOT_NOT_AVAILABLE' }],
   ['an inspector sent nowhere', 'individual', atTheCar, { location: 'FIELD_REQUIRED' }],

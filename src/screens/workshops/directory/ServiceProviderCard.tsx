@@ -77,7 +77,7 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
         <Names list={services} baseURL={API.API_URL} isTinted />
         {isOpen && (
           <View style={[styles.open, !cover && styles.openAbove]}>
-            <AppText size={11} weight="bold" color={COLORS.EXCELLENT_CONDITION_TEXT}>
+            <AppText size={12} weight="bold" color={COLORS.EXCELLENT_CONDITION_TEXT}>
               {strings.OPEN_NOW}
             </AppText>
           </View>

@@ -80,7 +80,7 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
         </Row>
         {hasNewReport && (
           <View style={styles.badge}>
-            <AppText size={10} weight="bold" color={COLORS.WHITE}>
+            <AppText size={12} weight="bold" color={COLORS.WHITE}>
               {strings.NEW_REPORT}
             </AppText>
           </View>

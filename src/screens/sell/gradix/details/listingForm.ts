@@ -59,7 +59,7 @@ const MOST_OF_NEW = 500;
 
 function wrongMileage({ mileage, leastMileage, isPreOwned }: ListingForm, { isNew, isAI }: Kind) {
   if (isNew && isPreOwned) return undefined;
-  if (isNew && isAI) return mileage ? undefined : 'REQUIRED';
+  if (isNew && isAI) return mileage ? undefined : 'FIELD_REQUIRED';
   if (isNew) return mileage && Number(mileage) <= MOST_OF_NEW ? undefined : 'MILEAGE_SHOULD_BE_LESS_THAN_500';
   if (!mileage) return 'FIELD_REQUIRED';
   return Number(mileage) < Number(leastMileage) ? 'LESS_MILEAGE_ERROR' : undefined;

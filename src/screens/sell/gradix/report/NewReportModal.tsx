@@ -51,6 +51,7 @@ function Content(props: Omit<Props, 'visible'>) {
         <Fact name={strings.NEW_REPORT_NO} value={reportNo} />
       ) : (
         <TextField
+          required
           label={strings.GRADIX_REPORT_NUMBER}
           value={reportNo}
           kind="reportNumber"

@@ -38,7 +38,7 @@ export function InspectionPackageModal({ data, closeModal, onBook }: Props) {
         )}
         {note && (
           <View style={styles.note}>
-            <WithBold size={10} lineHeight={18}>
+            <WithBold size={12} lineHeight={18}>
               {note}
             </WithBold>
           </View>

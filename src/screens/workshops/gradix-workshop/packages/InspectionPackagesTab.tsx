@@ -46,7 +46,7 @@ export function InspectionPackagesTab({ list: { endRoom, ...folding }, onBook }:
             style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
           >
             <PackagePicture data={entry} width={88} height={44} />
-            <AppText size={11} weight="bold" align="center">
+            <AppText size={12} weight="bold" align="center">
               {strings[entry.title]}
             </AppText>
           </Pressable>

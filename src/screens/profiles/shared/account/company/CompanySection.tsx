@@ -22,13 +22,7 @@ export function CompanySection() {
   return (
     <>
       <EditableSectionTitle title={strings.GENERAL_INFORMATION} {...title} />
-      <TextField
-        label={strings.COMPANY_NAME}
-        kind="name"
-        required
-        disabled={!isEditing}
-        {...form.field('name')}
-      />
+      <TextField label={strings.COMPANY_NAME} kind="name" disabled={!isEditing} {...form.field('name')} />
       <OwnPhoneField isEditing={isEditing} error={form.mark('phone').error} />
       <ListField
         label={strings.CITY}
@@ -36,7 +30,6 @@ export function CompanySection() {
         options={profile.cities}
         names={[city?.CityArabicName, city?.CityName]}
         onChoose={(chosen) => form.set({ city: chosen })}
-        required
         topLabel
         disabled={!isEditing}
         {...form.mark('city')}

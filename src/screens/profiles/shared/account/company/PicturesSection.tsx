@@ -54,7 +54,7 @@ export function PicturesSection() {
                 <AddPhotoIcon />
               )}
             </View>
-            <AppText size={10} align="center" color={COLORS.GRAY}>
+            <AppText size={12} align="center" color={COLORS.GRAY}>
               {strings[text]}
             </AppText>
           </Pressable>
