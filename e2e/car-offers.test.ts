@@ -91,7 +91,7 @@ test('whoever stays with a car is asked once, after other dialogs', async () => 
   assert.equal(await popUp.count(), 0);
   await page.getByRole('button', { name: 'Close' }).last().click();
 
-  await popUp.getByRole('button', { name: 'Yes, i would like to' }).click();
+  await popUp.getByRole('button', { name: 'Yes, I would like to' }).click();
   await page.getByText('Your request has been sent successfully to the car owner').waitFor();
   await popUp.waitFor({ state: 'detached' });
   const asked = app.sent.filter(({ path }) => path.includes('SendMessageAfter25Seconds'));

@@ -37,7 +37,7 @@ test('a guest signs in, adds a car, sees its fees and value, changes it and take
   await signInByPhone(page);
   await page.getByText('MY CARS').waitFor();
   await button(page, 'Market Value').click();
-  await page.getByText('Please Add or select a car to continue').waitFor();
+  await page.getByText('Please add or select a car to continue').waitFor();
 
   await tab(page, 'Cars').click();
   await button(page, 'Add new car').click();

@@ -132,7 +132,7 @@ test('a guest in the free zone signs in for a heart and is back there', async ()
     await route.continue();
   });
   await heart.click();
-  await page.getByText('تم اضافة السيارة الى قائمة المفضل').waitFor();
+  await page.getByText('تمت إضافة السيارة إلى قائمة المفضلة').waitFor();
   assert.equal(await heart.getAttribute('aria-checked'), 'true');
   assert.deepEqual(app.errors, []);
 });

@@ -64,11 +64,11 @@ test('a guest signs in, sells an electric car with photos and finds it among the
   await writeAd(page, electric);
   // A VIN that another ad has is taken back.
   await page.route('**/CheckGradixReportDuplication*', (route) =>
-    route.fulfill({ status: 400, json: { Message: 'Vin number already Exists' } }),
+    route.fulfill({ status: 400, json: { Message: 'Vin number already exists' } }),
   );
   await field(page, 'VIN').fill('KNAC381AFN5000001');
   await field(page, 'Mileage').click();
-  await page.getByText('VIN number already Exists').waitFor();
+  await page.getByText('VIN number already exists').waitFor();
   assert.equal(await field(page, 'VIN').inputValue(), '');
 
   await button(page, 'Next').click();

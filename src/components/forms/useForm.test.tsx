@@ -113,7 +113,7 @@ test('sends once at a time, and shows what the server refuses until it changes',
   expect(send).toHaveBeenCalledTimes(1);
   await act(async () => answer({ price: 'PHONE_ALREADY_EXIST' }));
   expect(form.isBusy).toBe(false);
-  screen.getByText('Phone already exist');
+  screen.getByText('Phone already exists');
   fireEvent.changeText(screen.getByLabelText('Price'), '6');
   expect(form.errors.price).toBeUndefined();
 });

@@ -90,7 +90,7 @@ test('an invalid number is not sent', async () => {
 
 test.each([
   [false, 'api/Account/SendVerificationCodeOnAppointment', { status: 400 }, 'invalid phone number'],
-  [true, 'api/Account/SendVerificationCodeOnUpdatePhone', { status: 400 }, 'Phone already exist'],
+  [true, 'api/Account/SendVerificationCodeOnUpdatePhone', { status: 400 }, 'Phone already exists'],
   [true, 'api/Account/SendVerificationCodeOnUpdatePhone', undefined, Strings.CHECK_YOUR_INTERNET],
 ])('a number without a code, own phone %p', async (isUpdatingOwnPhone, path, response, message) => {
   post.mockRejectedValue({ response });

@@ -195,7 +195,7 @@ test.each<[Partial<SearchPayload>, string[]]>([
   [{ MaxYear: 2020 }, ['2020']],
   [{ MinPrice: 0 }, []],
   [{ MinPrice: 0, MaxPrice: 5000 }, ['0-5000']],
-  [{ MaxPrice: 5000, MonthlyPayment: 150 }, ['monthlyPayment 150', '5000']],
+  [{ MaxPrice: 5000, MonthlyPayment: 150 }, ['Monthly payment 150', '5000']],
 ])('the pills of %j go one by one', (bounds, names) => {
   changeSearch(bounds);
   expect(pillNames()).toEqual(names);

@@ -5,8 +5,7 @@ export type StringKey = keyof typeof english;
 export type StringTable = Readonly<Record<StringKey, string>>;
 type Language = 'arabic' | 'english';
 
-// The few texts that exist in English only are read from there.
-export const tables: Record<Language, StringTable> = { arabic: { ...english, ...arabic }, english };
+export const tables: Record<Language, StringTable> = { arabic, english };
 
 let current: StringTable = tables.arabic;
 

@@ -99,8 +99,7 @@ export function LocationsSection() {
       {deleted && (
         <ConfirmModal
           heading={strings.DELETE}
-          // Arabic has no words for the question.
-          title={strings.DEL_LOC || (deleted.LocationName ?? '')}
+          title={strings.DEL_LOC}
           onDelete={() => remove(deleted)}
           closeModal={() => setDeleted(undefined)}
         />
