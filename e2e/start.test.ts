@@ -118,3 +118,20 @@ for (const [fault, answer] of faults)
     await again.click();
     await onTab(page, 'Main');
   });
+
+test('a page that is older than the server loads anew for a screen that it can no longer fetch', async () => {
+  const { page } = await openApp({ language: 'en' });
+  await tab(page, 'More').click();
+  await page.route('**/ContactUsScreen-*.js', (route) => route.fulfill({ status: 404 }));
+  await page.getByText('Contact us', { exact: true }).click();
+  const again = page.getByRole('button', { name: 'Try again' });
+  await again.click();
+  // The same release all the same: the page stays.
+  await again.waitFor();
+  await page.evaluate(() => {
+    for (const script of document.querySelectorAll('script[defer][src]'))
+      script.setAttribute('src', '/_expo/static/js/web/index-older.js');
+  });
+  await Promise.all([page.waitForEvent('load'), again.click()]);
+  await onTab(page, 'Main');
+});

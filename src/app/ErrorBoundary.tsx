@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-import { hidePageSplash } from '@/platform/page';
+import { hidePageSplash, replaceOldPage } from '@/platform/page';
 
 import { loadAnew } from './start/loadAnew';
 
@@ -24,7 +24,8 @@ export class ErrorBoundary extends Component<Props, State> {
   componentDidCatch = hidePageSplash;
 
   retry = () => {
-    if (!(this.state.error instanceof MissingCode)) loadAnew();
+    if (this.state.error instanceof MissingCode) void replaceOldPage();
+    else loadAnew();
     this.setState({ hasFailed: false });
   };
 
