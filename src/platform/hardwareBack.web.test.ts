@@ -1,10 +1,13 @@
+type Entry = { state: unknown; url: string; isUntouched?: boolean };
+
 /** The history of a browser tab: going back or forward takes effect later, as in a real one. */
 class History {
-  entries: { state: unknown; url: string }[] = [
+  entries: Entry[] = [
     { state: null, url: 'elsewhere' },
     { state: null, url: '/start' },
   ];
   index = 1;
+  isTouched = false;
   onPopState = () => {};
 
   get length() {
@@ -17,11 +20,20 @@ class History {
     return this.entries[this.index].url;
   }
   pushState(state: unknown) {
-    this.entries = [...this.entries.slice(0, this.index + 1), { state, url: this.url }];
+    this.entries = [
+      ...this.entries.slice(0, this.index + 1),
+      { state, url: this.url, isUntouched: !this.isTouched },
+    ];
     this.index += 1;
   }
   replaceState(state: unknown, _: string, url: string) {
-    this.entries[this.index] = { state, url };
+    Object.assign(this.entries[this.index], { state, url });
+  }
+  /** The browser's own button steps over what the page added without being touched, and over the page. */
+  press() {
+    let to = this.index;
+    while (this.entries[to].isUntouched) to -= 1;
+    this.go(to - this.index - 1);
   }
   go(by: number) {
     setTimeout(() => {
@@ -33,14 +45,14 @@ class History {
 }
 
 const history = new History();
-const onPointerDown = new Set<() => void>();
+let onClick = () => {};
 
 Object.assign(globalThis, {
   window: {
     history,
     addEventListener: (type: string, listener: () => void) => {
       if (type === 'popstate') history.onPopState = listener;
-      else onPointerDown.add(listener);
+      if (type === 'click') onClick = listener;
     },
   },
 });
@@ -50,12 +62,15 @@ const { onHardwareBack, showAddress, startBackButton } =
 
 jest.useFakeTimers();
 const pressBack = () => {
-  history.go(-1);
+  history.press();
   jest.runAllTimers();
 };
 
 const open: string[] = [];
 startBackButton(() => open.pop() !== undefined);
+history.isTouched = true;
+onClick();
+history.isTouched = false;
 
 beforeEach(() => open.splice(0));
 
@@ -71,8 +86,8 @@ test('each press closes one screen, however many follow each other untouched', (
 
 test('two presses at once count as two', () => {
   open.push('Finance', 'FreeZone', 'ViewCarDetail');
-  history.go(-1);
-  history.go(-1);
+  history.press();
+  history.press();
   jest.runAllTimers();
   expect(open).toEqual(['Finance']);
 });

@@ -3,19 +3,26 @@ import { BackHandler } from 'react-native';
 type Handler = () => boolean;
 
 /**
- * The page stands under two more entries of the browser's history. Going back falls on a lower one, asks
- * the handlers and returns to the top: a new entry in its place would not hold, browsers step over
- * entries that a page adds without being touched. The second catches a press during the return.
+ * The page stands under more entries of the browser's history. Going back falls on a lower one, asks the
+ * handlers and returns to the top; one more entry catches a press during the return. Browsers step over
+ * entries that a page adds without being touched, so two more follow at the first click.
  */
-const TOP = 2;
+const UNTOUCHED = 2;
+const TOUCHED = 4;
 const place = () => Number(window.history.state?.place ?? 0);
 
+let top = 0;
+let last = 0;
 let screens: Handler[] = [];
 let layers: Handler[] = [];
-let last = 0;
+
+function riseTo(highest: number) {
+  for (let next = place() + 1; next <= highest; next += 1) window.history.pushState({ place: next }, '');
+  top = last = place();
+}
 
 const toTop = () => {
-  if (place() < TOP) window.history.go(TOP - place());
+  if (place() < top) window.history.go(top - place());
 };
 
 let address = '';
@@ -23,7 +30,7 @@ let address = '';
 /** The page's address follows the screen, for a reload and for copying. */
 export function showAddress(path: string) {
   address = path;
-  if (place() === TOP) window.history.replaceState(window.history.state, '', path);
+  if (place() === top) window.history.replaceState(window.history.state, '', path);
 }
 
 function onPopState() {
@@ -33,13 +40,7 @@ function onPopState() {
   if (!isBack) return;
   const asked = [...screens, ...layers].reverse();
   if (asked.some((handler) => handler())) toTop();
-  else leave();
-}
-
-/** To the page before this one. Where there is none the app stays, and takes its place again when touched. */
-function leave() {
-  window.history.go(-place() - 1);
-  window.addEventListener('pointerdown', toTop, { once: true });
+  else leaveApp();
 }
 
 /**
@@ -55,18 +56,22 @@ export function onHardwareBack(handler: Handler, { overScreens = false } = {}) {
   };
 }
 
+/**
+ * To the page before this one. The first page of its window stays, and the browser's own next back ends it.
+ * When the app is there again, it takes its place at a touch.
+ */
 export function leaveApp() {
-  if (window.history.length > TOP + 1) return leave();
-  // The first page of its window: the browser's own next back ends it.
+  const isFirst = window.history.length <= top + 1;
+  const steps = isFirst ? place() : place() + 1;
   last = 0;
-  window.history.go(-place());
+  if (steps) window.history.go(-steps);
   window.addEventListener('pointerdown', toTop, { once: true });
 }
 
 /** Makes the browser's back button the app's; `goBack` is the navigator's own rule, asked last. */
 export function startBackButton(goBack: Handler) {
-  for (let next = place() + 1; next <= TOP; next += 1) window.history.pushState({ place: next }, '');
-  last = place();
+  riseTo(UNTOUCHED);
+  window.addEventListener('click', () => riseTo(TOUCHED), { capture: true, once: true });
   window.addEventListener('popstate', onPopState);
   screens = [goBack, ...screens];
   Object.assign(BackHandler, {
