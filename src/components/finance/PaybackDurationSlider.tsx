@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Platform, View, type NativeTouchEvent, type ViewProps } from 'react-native';
 
-import { createStyles, useStrings } from '@/components/base';
+import { AppText, createStyles, useStrings } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
 import type { Flag } from '@/data/types';
 
@@ -51,6 +51,7 @@ export function PaybackDurationSlider(props: PaybackDurationSliderProps) {
   }, [year, length, place]);
 
   const drag = useDrag((x) => choose(yearAt(x - grw(THUMB / 2), width, length)));
+  const marks = marksOf(length, transferTypeID);
   const left = place.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
     <View
@@ -72,13 +73,27 @@ export function PaybackDurationSlider(props: PaybackDurationSliderProps) {
       <View style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <View style={styles.line} />
         <Animated.View style={[styles.line, styles.passed, { width: left }]} />
-        {marksOf(length, transferTypeID).map((mark) => (
+        {marks.map((mark) => (
           <View
             key={mark}
             style={[styles.mark, { left: `${shareOf(mark, length) * 100}%`, borderColor: color }]}
           />
         ))}
         <Animated.View style={[styles.thumb, { left, backgroundColor: color }]} />
+      </View>
+      <View style={styles.years} aria-hidden>
+        {marks.map((mark) => (
+          <AppText
+            key={mark}
+            size={13}
+            weight={mark === year ? 'extraBold' : 'regular'}
+            color={mark === year ? COLORS.BLACK : COLORS.GRAY}
+            align="center"
+            style={[styles.year, { left: `${shareOf(mark, length) * 100}%` }]}
+          >
+            {mark}
+          </AppText>
+        ))}
       </View>
     </View>
   );
@@ -122,8 +137,7 @@ function useDrag(onPlace: (x: number) => void): ViewProps {
 
 const useStyles = createStyles(() => ({
   touch: {
-    justifyContent: 'center',
-    height: 44,
+    paddingTop: 12,
     paddingHorizontal: grw(THUMB / 2),
     // A browser leaves the sideways movement to the slider.
     ...(Platform.OS === 'web' && ({ touchAction: 'pan-y', cursor: 'pointer' } as object)),
@@ -146,6 +160,8 @@ const useStyles = createStyles(() => ({
     borderWidth: 3,
     backgroundColor: COLORS.WHITE,
   },
+  years: { height: grw(24), marginTop: grw(4), pointerEvents: 'none' },
+  year: { position: 'absolute', width: grw(24), marginLeft: -grw(12) },
   thumb: {
     position: 'absolute',
     width: grw(THUMB),

@@ -80,7 +80,7 @@ export function Screen({
       </BarRefresh>
       {hasFooter && (
         <View style={[styles.footer, { paddingBottom: Math.max(bottom, grw(10)) }]}>
-          <View style={styles.column}>{footer}</View>
+          <View style={[styles.column, styles.actions]}>{footer}</View>
         </View>
       )}
       {overlay}
@@ -88,11 +88,15 @@ export function Screen({
   );
 }
 
+const COLUMN = 480;
+
 const useStyles = createStyles(() => ({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { flex: 1 },
   scrolled: { flexGrow: 1 },
-  column: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: COLUMN, alignSelf: 'center' },
+  // In line with what such a column holds between its sides.
+  actions: { maxWidth: COLUMN - 2 * grw(16) },
   footer: {
     paddingTop: grw(10),
     paddingHorizontal: grw(16),

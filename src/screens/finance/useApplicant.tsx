@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { RefreshControl, View } from 'react-native';
+import { RefreshControl } from 'react-native';
 
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { loadOwnProfile } from '@/data/api/services/ownProfile';
-import { grw } from '@/data/constants';
 import { useIsSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 

@@ -111,6 +111,7 @@ export function FinanceCustomerInformationScreen({
     <Screen
       title={strings.FINANCE}
       isArrow
+      isNarrow
       screenID={STATIC_SCREEN_ID.FINANCE_APPLICATION}
       scroll={{ refreshControl }}
       style={styles.content}

@@ -1,13 +1,11 @@
-import { View } from 'react-native';
-
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { PaybackDuration } from '@/components/finance/PaybackDuration';
+import { SumBox } from '@/components/finance/SumBox';
 import { OccupationField, SalaryTransferField } from '@/components/finance/WorkFields';
 import type { Form } from '@/components/forms/useForm';
 import { Segments } from '@/components/inputs/Segments';
 import { TextField } from '@/components/inputs/TextField';
-import { COLORS, grw } from '@/data/constants';
-import { formatLocale } from '@/data/utils/values';
+import { grw } from '@/data/constants';
 
 import type { Application } from './application';
 import {
@@ -81,35 +79,16 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
         length={longest}
         sendYear={(years) => form.set({ duration: years })}
       />
-      <Estimate payment={Number(values.price) >= LEAST_PRICE ? estimatedPayment(values) : undefined} />
-      <View style={styles.end} />
+      <SumBox
+        caption={strings.ESTIMATED_MONTHLY_PAYMENT}
+        sum={Number(values.price) >= LEAST_PRICE ? estimatedPayment(values) : undefined}
+        testID="estimate"
+        style={styles.estimate}
+      />
     </>
   );
 }
 
-/** Keeps its room while there is nothing to tell. */
-function Estimate({ payment = 0 }: { payment?: number }) {
-  const styles = useStyles();
-  const strings = useStrings();
-  return (
-    <View style={styles.estimate} accessibilityLiveRegion="polite" testID="estimate">
-      <AppText size={13} color={COLORS.GRAY}>
-        {strings.ESTIMATED_MONTHLY_PAYMENT}
-      </AppText>
-      <AppText size={24} weight="extraBold" color={COLORS.PRIMARY_DARK} align="center">
-        {payment > 0 ? `${formatLocale(payment)} ${strings.JOD}` : '–'}
-      </AppText>
-    </View>
-  );
-}
-
 const useStyles = createStyles(() => ({
-  estimate: {
-    alignItems: 'center',
-    marginTop: grw(8),
-    padding: grw(12),
-    borderRadius: grw(12),
-    backgroundColor: COLORS.PRIMARY_LIGHT,
-  },
-  end: { height: grw(4) },
+  estimate: { marginTop: grw(8), marginBottom: grw(8) },
 }));

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PaybackDuration } from '@/components/finance/PaybackDuration';
+import { SumBox } from '@/components/finance/SumBox';
 import { useForm } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { Screen } from '@/components/layout/Screen';
 import { COLORS, grw } from '@/data/constants';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
-import { formatLocale } from '@/data/utils/values';
 
 import { FinancingInfoIcon } from '../drawings';
 import { checkBudget, followBudget, noBudget, openAffordableCars, type Budget } from './budget';
@@ -33,12 +33,18 @@ export function FinanceCalculatorScreen() {
   const { years, budget } = form.values;
   const amount = { kind: 'amount', unit: strings.JOD } as const;
   return (
-    <Screen title={strings.FINANCE} isArrow style={styles.content}>
+    <Screen
+      title={strings.FINANCE}
+      isArrow
+      isNarrow
+      style={styles.content}
+      footer={<AppButton kind="main" label={strings.CHECK_CAR_WITH_THIS_BUDGET} onPress={form.submit} />}
+    >
       <View>
-        <AppText size={18} weight="extraBold" align="center">
+        <AppText size={22} weight="extraBold" align="center">
           {strings.MY_BUDGET_CAR}
         </AppText>
-        <AppText size={14} color={COLORS.GRAY} align="center">
+        <AppText size={16} color={COLORS.GRAY} align="center">
           {strings.CALCULATION_HELP}
         </AppText>
       </View>
@@ -59,25 +65,18 @@ export function FinanceCalculatorScreen() {
         length={LONGEST}
         sendYear={(chosen) => form.set({ years: chosen })}
       />
-      <View style={styles.budget} accessibilityLiveRegion="polite" testID="budget">
-        <AppText size={13} color={COLORS.GRAY}>
-          {strings._YOUR_BUDGET}
-        </AppText>
-        <AppText size={26} weight="extraBold" color={COLORS.PRIMARY_DARK} align="center">
-          {`${formatLocale(budget)} ${strings.JOD}`}
-        </AppText>
-      </View>
-      <AppButton kind="main" label={strings.CHECK_CAR_WITH_THIS_BUDGET} onPress={form.submit} />
+      <SumBox
+        caption={strings._YOUR_BUDGET}
+        sum={budget}
+        nothing={`0 ${strings.JOD}`}
+        testID="budget"
+        style={styles.budget}
+      />
     </Screen>
   );
 }
 
 const useStyles = createStyles(() => ({
   content: { paddingHorizontal: grw(16), paddingTop: grw(16), gap: grw(16) },
-  budget: {
-    alignItems: 'center',
-    padding: grw(16),
-    borderRadius: grw(12),
-    backgroundColor: COLORS.PRIMARY_LIGHT,
-  },
+  budget: { flexGrow: 1, minHeight: grw(104), maxHeight: grw(240) },
 }));

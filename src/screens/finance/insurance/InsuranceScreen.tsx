@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { InsurerLogo } from '@/components/finance/InsurerLogo';
+import { SumBox } from '@/components/finance/SumBox';
 import { ListField } from '@/components/forms/ListField';
 import { useFollowed } from '@/components/forms/useFollowed';
 import { useForm } from '@/components/forms/useForm';
@@ -27,7 +28,6 @@ import { store } from '@/data/store';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 import { clearCarInfoObj } from '@/data/store/insuranceCar';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
-import { formatLocale } from '@/data/utils/values';
 import { noVehicle } from '@/data/vehicle/identity';
 
 import { useApplicant } from '../useApplicant';
@@ -116,6 +116,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
     <Screen
       title={strings.INSURANC_E}
       isArrow
+      isNarrow
       screenID={STATIC_SCREEN_ID.INSURANCE_SCREEN}
       scroll={{ refreshControl }}
       style={styles.content}
@@ -164,16 +165,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
         isBusy={form.isBusy && !hasFee}
         onPress={form.submit}
       />
-      {hasFee && (
-        <View style={styles.fee} accessibilityLiveRegion="polite" testID="insurance-fee">
-          <AppText size={13} color={COLORS.GRAY}>
-            {strings.ANNUAL_FEES}
-          </AppText>
-          <AppText size={24} weight="extraBold" color={COLORS.PRIMARY_DARK} align="center">
-            {`${formatLocale(fee)} ${strings.JOD}`}
-          </AppText>
-        </View>
-      )}
+      {hasFee && <SumBox caption={strings.ANNUAL_FEES} sum={fee} testID="insurance-fee" />}
       <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={() => setShowingTerms(true)} />
       <AppButton
         kind="main"
@@ -189,10 +181,4 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
 const useStyles = createStyles(() => ({
   content: { paddingTop: grw(8), paddingHorizontal: grw(16), gap: grw(12) },
   insurer: { alignItems: 'center', gap: grw(6) },
-  fee: {
-    alignItems: 'center',
-    padding: grw(12),
-    borderRadius: grw(12),
-    backgroundColor: COLORS.PRIMARY_LIGHT,
-  },
 }));

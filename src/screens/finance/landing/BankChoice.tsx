@@ -36,11 +36,11 @@ export function BankChoice({ bank }: { bank: Bank }) {
       />
       <View style={styles.texts}>
         {!!title && (
-          <AppText size={13} weight="extraBold" align="center">
+          <AppText size={14} weight="extraBold" align="center">
             {title}
           </AppText>
         )}
-        <AppText size={12} color={COLORS.GRAY} align="center">
+        <AppText size={13} color={COLORS.GRAY} align="center">
           {localName(bank.DescriptionAr, bank.DescriptionEn)}
         </AppText>
       </View>
@@ -55,14 +55,7 @@ export function BankChoice({ bank }: { bank: Bank }) {
 }
 
 const useStyles = createStyles(() => ({
-  card: {
-    flex: 1,
-    gap: grw(10),
-    padding: grw(8),
-    borderWidth: 1,
-    borderColor: COLORS.LINE,
-    borderRadius: grw(12),
-  },
-  logo: { width: '100%', height: grw(44) },
-  texts: { flex: 1, gap: grw(4) },
+  card: { flex: 1, gap: grw(12), paddingVertical: grw(16), paddingHorizontal: grw(6) },
+  logo: { width: '100%', height: grw(40) },
+  texts: { flex: 1, gap: grw(8) },
 }));

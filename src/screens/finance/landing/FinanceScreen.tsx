@@ -1,12 +1,14 @@
+import { Fragment } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { Artwork, IMAGES, RedArrowIcon } from '@/components/icons';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { FailedNotice } from '@/components/layout/FailedNotice';
+import { Pulse } from '@/components/layout/Pulse';
 import { Screen } from '@/components/layout/Screen';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { getFinanceBanksDetail } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw } from '@/data/constants';
@@ -25,12 +27,12 @@ export function FinanceScreen() {
     retry,
   } = useAnswerFor('banks', () => getFinanceBanksDetail({ ScreenID: 2 }));
   return (
-    <Screen title={strings.FINANCE} isArrow style={styles.content}>
+    <Screen title={strings.FINANCE} isArrow isNarrow style={styles.content}>
       <Row justify="center" gap={8}>
-        <AppText size={16} weight="extraBold">
+        <AppText size={18} weight="extraBold">
           {strings.FINANCE_YOUR_CAR_TEXT}
         </AppText>
-        <Artwork name={IMAGES.TARV_LOGO} height={grw(26)} label="Tarv" />
+        <Artwork name={IMAGES.TARV_LOGO} height={grw(28)} label="Tarv" />
       </Row>
       <View style={styles.features}>
         <Feature text={strings.LOW_DOCUMENTATION_HEAD} strong={strings.LOW_DOCUMENTATION_TAIL} />
@@ -40,15 +42,20 @@ export function FinanceScreen() {
       <DividerLine />
       {banks ? (
         // The first row is not for this page.
-        <View style={styles.banks}>
-          {banks.slice(1).map((bank) => (
-            <BankChoice key={bank.BankID} bank={bank} />
-          ))}
-        </View>
+        banks.length > 1 && (
+          <View style={styles.banks}>
+            {banks.slice(1).map((bank, place) => (
+              <Fragment key={bank.BankID}>
+                {place > 0 && <View style={styles.between} />}
+                <BankChoice bank={bank} />
+              </Fragment>
+            ))}
+          </View>
+        )
+      ) : isLoading ? (
+        <Pulse style={styles.waiting} />
       ) : (
-        <View style={styles.waiting}>
-          {isLoading ? <LoadingIndicator /> : <FailedNotice onRetry={retry} />}
-        </View>
+        <FailedNotice onRetry={retry} />
       )}
       <CalculatorCard />
     </Screen>
@@ -60,11 +67,11 @@ function Feature({ text, strong }: { text: string; strong?: string }) {
   const { flip } = useDirection();
   return (
     <View style={styles.feature}>
-      <RedArrowIcon width={grw(14)} height={grw(12)} style={{ transform: flip }} />
-      <AppText size={12} align="center">
+      <RedArrowIcon width={grw(20)} height={grw(17)} style={{ transform: flip }} />
+      <AppText size={14} weight="bold" align="center">
         {text}
         {!!strong && (
-          <AppText size={12} weight="bold" color={COLORS.RED}>
+          <AppText size={14} weight="extraBold" color={COLORS.RED}>
             {` ${strong.trim()}`}
           </AppText>
         )}
@@ -93,17 +100,13 @@ function CalculatorCard() {
 }
 
 const useStyles = createStyles(() => ({
-  content: { paddingHorizontal: grw(16), paddingTop: grw(16), gap: grw(16) },
+  content: { paddingHorizontal: grw(16), paddingTop: grw(20), gap: grw(20) },
   // The same order in both languages.
   features: { flexDirection: 'row', gap: grw(8) },
-  feature: { flex: 1, alignItems: 'center', gap: grw(6) },
-  banks: { flexDirection: 'row', gap: grw(8) },
-  waiting: { minHeight: grw(236), justifyContent: 'center' },
-  calculator: {
-    padding: grw(12),
-    borderWidth: 1,
-    borderColor: COLORS.LINE,
-    borderRadius: grw(12),
-  },
+  feature: { flex: 1, alignItems: 'center', gap: grw(8) },
+  banks: { ...cardFrame(), flexDirection: 'row' },
+  between: { width: 1, marginVertical: grw(16), backgroundColor: COLORS.LINE },
+  waiting: { height: grw(252), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
+  calculator: { ...cardFrame(), paddingVertical: grw(16), paddingHorizontal: grw(12) },
   help: { flex: 1 },
 }));

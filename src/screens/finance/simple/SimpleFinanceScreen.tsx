@@ -55,6 +55,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
     <Screen
       title={strings.SIMPLE_APPLY_NOW}
       isArrow
+      isNarrow
       isCross
       screenID={STATIC_SCREEN_ID.SIMPLE_FINANCE}
       scroll={{ refreshControl }}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles } from '@/components/base';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { COLORS, grw } from '@/data/constants';
 
 const STEPS = [
@@ -18,7 +19,7 @@ export function BillSteps() {
   const styles = useStyles();
   return (
     <View style={styles.steps}>
-      <AppText size={14} weight="bold" style={styles.arabic}>
+      <AppText size={16} weight="bold" style={styles.arabic}>
         لإكمال عملية الدفع
       </AppText>
       {STEPS.map((step) => (
@@ -33,16 +34,17 @@ export function BillSteps() {
         </AppText>
         <View style={styles.line} />
       </View>
-      <AppText size={14} align="center" style={styles.arabic}>
+      <AppText size={14} align="center" style={styles.app}>
         يمكنك الذهاب إلى تطبيق إي فواتيركم ،ادفع القيمة المطلوبة.
       </AppText>
     </View>
   );
 }
 
-const useStyles = createStyles(() => ({
-  steps: { gap: grw(12) },
-  arabic: { writingDirection: 'rtl' },
+const useStyles = createStyles((d) => ({
+  steps: { ...cardFrame(), alignSelf: d.alignStart, gap: grw(16), padding: grw(16) },
+  arabic: { textAlign: 'right', writingDirection: 'rtl' },
+  app: { writingDirection: 'rtl' },
   or: { flexDirection: 'row', alignItems: 'center', gap: grw(8) },
   line: { flex: 1, height: 1, backgroundColor: COLORS.LINE },
   badge: {

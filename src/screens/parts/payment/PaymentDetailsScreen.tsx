@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/data/navigation';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 
 import { BillSteps } from './BillSteps';
+import { MethodMarks } from './MethodMarks';
 import { ALIASES, emptyPayment, missingIn, VENDORS, type Payment } from './methods';
 
 /** The form of one way to pay. What is typed stays on this page. */
@@ -29,14 +30,18 @@ export function PaymentDetailsScreen({ route }: ScreenProps<'PaymentDetails'>) {
   return (
     <Screen
       isArrow
+      isNarrow
       title={strings.PAYMENT_METHODS}
       style={styles.content}
       footer={<AppButton kind="main" label={strings.PAY_NOW} onPress={form.submit} />}
     >
       {vendor && (
-        <AppText size={16} weight="bold" align="center">
-          {localName(vendor.vendorNameAr, vendor.vendorNameEn)}
-        </AppText>
+        <View style={styles.method}>
+          <MethodMarks vendorId={vendor.vendorId} size={56} />
+          <AppText size={20} weight="extraBold" align="center">
+            {localName(vendor.vendorNameAr, vendor.vendorNameEn)}
+          </AppText>
+        </View>
       )}
       {vendor?.vendorId === VENDORS.cliq && <CliqFields form={form} />}
       {vendor?.vendorId === VENDORS.cards && <CardFields form={form} />}
@@ -84,6 +89,7 @@ function CardFields({ form }: { form: Form<Payment> }) {
 }
 
 const useStyles = createStyles(() => ({
-  content: { gap: grw(16), padding: grw(16) },
+  content: { padding: grw(16) },
+  method: { alignItems: 'center', gap: grw(12), paddingVertical: grw(16) },
   half: { flex: 1 },
 }));

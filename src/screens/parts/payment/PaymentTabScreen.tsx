@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
@@ -7,14 +7,15 @@ import { COLORS, grw } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import type { PaymentMethod } from '@/data/types';
 
-import { LOGOS, methodsWith, VENDORS } from './methods';
+import { MethodMarks } from './MethodMarks';
+import { methodsWith, VENDORS } from './methods';
 
 export function PaymentTabScreen({ route }: ScreenProps<'PaymentTabScreen'>) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <Screen isArrow title={strings.PAYMENT_METHODS} style={styles.content}>
-      <AppText size={14} weight="bold" align="center">
+    <Screen isArrow isNarrow title={strings.PAYMENT_METHODS} style={styles.content}>
+      <AppText size={18} weight="extraBold" align="center" style={styles.heading}>
         {strings.CHOOSE_PAYMENT_METHOD}
       </AppText>
       {methodsWith(route.params?.yourBalance ?? 0).map((method) => (
@@ -37,15 +38,16 @@ function Method({ method }: { method: PaymentMethod }) {
       accessibilityRole="button"
       style={({ pressed }) => [styles.method, pressed && { opacity: 0.6 }]}
     >
-      <AppText size={14} weight="bold">
-        {credit === undefined ? name : `${name} ${credit} ${strings.JOD}`}
+      <AppText size={16} weight="bold">
+        {name}
+        {credit !== undefined && (
+          <AppText size={16} weight="extraBold" color={COLORS.PRIMARY}>
+            {` ${credit} ${strings.JOD}`}
+          </AppText>
+        )}
       </AppText>
       <Row gap={8}>
-        {LOGOS[vendorId].map((logo) => (
-          <View key={logo} style={styles.logo}>
-            <Icon name={logo} size={18} color={COLORS.PRIMARY} />
-          </View>
-        ))}
+        <MethodMarks vendorId={vendorId} size={36} />
         <Icon name="forward" size={18} color={COLORS.GRAY} />
       </Row>
     </Pressable>
@@ -54,15 +56,15 @@ function Method({ method }: { method: PaymentMethod }) {
 
 const useStyles = createStyles((d) => ({
   content: { gap: grw(12), padding: grw(16) },
+  heading: { marginVertical: grw(8) },
   method: {
     flexDirection: d.row,
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: grw(56),
-    paddingHorizontal: grw(12),
+    minHeight: grw(88),
+    paddingHorizontal: grw(16),
     borderWidth: 1,
     borderColor: COLORS.LINE,
     borderRadius: grw(12),
   },
-  logo: { padding: grw(6), borderRadius: grw(8), backgroundColor: COLORS.PRIMARY_LIGHT },
 }));

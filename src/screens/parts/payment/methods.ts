@@ -1,7 +1,9 @@
 import type { Errors } from '@/components/forms/useForm';
-import type { IconName } from '@/components/icons';
+import type { Tones } from '@/components/icons/ToneDrawing';
 import type { PaymentMethod } from '@/data/types';
 import { checkIsEmpty } from '@/data/utils/values';
+
+import { drawings } from './drawings';
 
 export const VENDORS = { credit: 1, cliq: 2, cards: 3, eFawateercom: 4 } as const;
 
@@ -12,11 +14,11 @@ export const methodsWith = (credit: number): PaymentMethod[] => [
   { vendorId: VENDORS.eFawateercom, vendorNameEn: 'E-Fawateercom', vendorNameAr: 'إي فواتيركم' },
 ];
 
-export const LOGOS: Record<number, IconName[]> = {
-  [VENDORS.credit]: ['wallet'],
-  [VENDORS.cliq]: ['bolt'],
-  [VENDORS.cards]: ['card', 'bank'],
-  [VENDORS.eFawateercom]: ['receipt'],
+export const LOGOS: Record<number, Tones[] | undefined> = {
+  [VENDORS.credit]: [drawings.wallet],
+  [VENDORS.cliq]: [drawings.transfer],
+  [VENDORS.cards]: [drawings.stripedCard, drawings.ringedCard],
+  [VENDORS.eFawateercom]: [drawings.bill],
 };
 
 type Alias = { id: number; AliasName: string };

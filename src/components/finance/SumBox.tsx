@@ -1,0 +1,47 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { COLORS, grw } from '@/data/constants';
+import { formatLocale } from '@/data/utils/values';
+
+type Props = {
+  caption: string;
+  /** In dinars. */
+  sum?: number | null;
+  /** Stands there while there is no sum. */
+  nothing?: string;
+  testID: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a form works out, spoken when it changes. */
+export function SumBox({ caption, sum, nothing = '–', testID, style }: Props) {
+  const styles = useStyles();
+  const strings = useStrings();
+  const isKnown = Number(sum) > 0;
+  return (
+    <View style={[styles.box, style]} accessibilityLiveRegion="polite" testID={testID}>
+      <AppText size={14} color={COLORS.LIGHT_BLACK} align="center">
+        {caption}
+      </AppText>
+      <AppText
+        size={28}
+        weight="extraBold"
+        color={isKnown ? COLORS.PRIMARY_DARK : COLORS.GRAY}
+        align="center"
+      >
+        {isKnown ? `${formatLocale(sum)} ${strings.JOD}` : nothing}
+      </AppText>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: grw(12),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
+}));
