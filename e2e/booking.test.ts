@@ -65,7 +65,7 @@ test('a guest books from the page of a car, at the price of a promo code', async
   await summary(page).getByText('36 JD').waitFor();
 
   await book(page).last().click();
-  await page.getByText('Required', { exact: true }).waitFor();
+  await page.getByText('*Required', { exact: true }).first().waitFor();
   assert.equal(saved(app).length, 0);
   await pickVisit(page, openDays[0]);
   await book(page).last().click();

@@ -87,16 +87,16 @@ function steps(name: string): string | null {
   ];
   return svg(
     720,
-    1080,
+    800,
     texts
       .map((text, index) => {
-        const y = 20 + index * 355;
-        const x = arabic ? 580 : 140;
+        const y = index * 276;
+        const x = arabic ? 596 : 124;
         return (
-          `<rect x="12" y="${y}" width="696" height="320" rx="28" fill="#eeeafd"/><circle cx="${x}" cy="${y + 160}" r="88" fill="#fff"/>` +
-          `<path transform="translate(${x} ${y + 160}) scale(2.4)" d="${marks[index]}" fill="none" stroke="#6d4ae8" stroke-width="2.4" stroke-linejoin="round" stroke-linecap="round"/>` +
-          lettering(String(index + 1), { x: arabic ? 440 : 260, y: y + 140, size: 34, fill: '#816dcd' }) +
-          lettering(text, { x: arabic ? 460 : 260, y: y + 196, size: 44, fill: '#4b2fb8', maxWidth: 400 })
+          `<rect y="${y}" width="720" height="248" rx="25" fill="#eeeafd"/><circle cx="${x}" cy="${y + 124}" r="76" fill="#fff"/>` +
+          `<path transform="translate(${x} ${y + 124}) scale(2.1)" d="${marks[index]}" fill="none" stroke="#6d4ae8" stroke-width="2.4" stroke-linejoin="round" stroke-linecap="round"/>` +
+          lettering(String(index + 1), { x: arabic ? 484 : 236, y: y + 106, size: 32, fill: '#6d4ae8' }) +
+          lettering(text, { x: arabic ? 484 : 236, y: y + 158, size: 42, fill: '#4b2fb8', maxWidth: 440 })
         );
       })
       .join(''),

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
-import { AppText, createStyles } from '@/components/base';
+import { AppText, createStyles, Row } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
 
 import { CheckBox } from './CheckBox';
@@ -17,7 +17,16 @@ type Props = {
   icon?: ReactNode;
 };
 
-/** One of many that can be ticked, as wide as its words. */
+/** Holds them in two columns. */
+export function TickTiles({ children }: { children: ReactNode }) {
+  return (
+    <Row wrap align="stretch" justify="space-between" style={{ rowGap: grw(8) }}>
+      {children}
+    </Row>
+  );
+}
+
+/** One of many that can be ticked, two beside each other in a `TickTiles`. */
 export const TickTile = memo(function TickTile({ id, text, isChosen, isOff, onPress, icon }: Props) {
   const styles = useStyles();
   return (
@@ -41,7 +50,9 @@ export const TickTile = memo(function TickTile({ id, text, isChosen, isOff, onPr
         fillColor={isChosen ? COLORS.PRIMARY : COLORS.DISABLED}
       />
       {icon}
-      <AppText size={13}>{text}</AppText>
+      <AppText size={13} style={styles.text}>
+        {text}
+      </AppText>
     </Pressable>
   );
 });
@@ -50,13 +61,16 @@ const useStyles = createStyles((d) => ({
   tile: {
     flexDirection: d.row,
     alignItems: 'center',
-    gap: grw(8),
+    gap: grw(6),
+    width: '48.8%',
     minHeight: 44,
-    paddingHorizontal: grw(12),
+    paddingVertical: 4,
+    paddingHorizontal: grw(10),
     borderWidth: 1,
     borderColor: COLORS.LINE,
     borderRadius: 12,
   },
+  text: { flex: 1 },
   chosen: { borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
   off: { opacity: 0.5 },
   pressed: { opacity: 0.7 },

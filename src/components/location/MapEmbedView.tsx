@@ -14,21 +14,17 @@ type MapEmbedViewProps = {
   EmbededLink?: string | null;
   zoomValue?: number;
   height?: number;
-  /** The narrower width used on cards. */
-  cardPreviewWidth?: boolean | number;
 };
 
 /** The map of a location; draws nothing for a text that is no embed code of the map service. */
-export function MapEmbedView({ EmbededLink, zoomValue = 1, height, cardPreviewWidth }: MapEmbedViewProps) {
+export function MapEmbedView({ EmbededLink, zoomValue = 1, height }: MapEmbedViewProps) {
   const strings = useStrings();
   const address = mapAddress(EmbededLink);
   if (!address) return null;
   return (
     <View
       style={{
-        width: grw(cardPreviewWidth ? 316 : 325),
-        maxWidth: '100%',
-        alignSelf: 'center',
+        width: '100%',
         height: height || 200,
         marginBottom: grw(10),
         borderRadius: 12,

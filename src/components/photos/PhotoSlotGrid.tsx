@@ -21,6 +21,7 @@ type PhotoSlotGridProps = {
   columns?: 2 | 3;
   /** Marks the tiles that still need a photo; with `ref` what `form.mark('photos')` gives. */
   error?: FieldError;
+  /** Of the first tile that needs one. */
   ref?: Ref<View>;
   /** A tap on a photo replaces it, in place of showing it. */
   isReplacing?: boolean;
@@ -54,12 +55,17 @@ export function PhotoSlotGrid({ photos, columns = 3, error, ref, isReplacing, co
     });
   }
 
+  const needy = photos.slots.find(({ photo, key }) => (photo ? photo.problem : key !== 'next'));
   const close = () => slot && setAsked({ slot, step: 'done' });
   return (
-    <View ref={ref}>
+    <View>
       <Row wrap align="stretch" style={styles.grid}>
         {photos.slots.map((one) => (
-          <View key={one.key} style={[styles.place, { width: `${100 / columns}%` }]}>
+          <View
+            key={one.key}
+            ref={one === needy ? ref : undefined}
+            style={[styles.place, { width: `${100 / columns}%` }]}
+          >
             <PhotoTile slot={one} color={color} hasError={!!error} onPress={() => press(one)} />
           </View>
         ))}

@@ -163,7 +163,15 @@ const useStyles = createStyles((d) => ({
   },
   bar: { height: 4, backgroundColor: COLORS.WHITE },
   // The touch area reaches into the tile; the mark stays small.
-  cross: { position: 'absolute', top: 0, [d.end]: 0, padding: grw(6), paddingBottom: grw(14) },
+  cross: {
+    position: 'absolute',
+    top: 0,
+    [d.end]: 0,
+    width: 44,
+    height: 44,
+    padding: grw(6),
+    alignItems: d.alignEnd,
+  },
   disc: {
     width: grw(22),
     height: grw(22),

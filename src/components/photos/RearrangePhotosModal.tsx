@@ -142,9 +142,7 @@ function Editor({ photos: { rows, move }, index = 0, onClose }: EditorProps) {
           style={styles.button}
         />
       </View>
-      <View style={styles.end}>
-        <CloseButton onPress={onClose} />
-      </View>
+      <CloseButton onPress={onClose} />
     </View>
   );
 }
@@ -158,7 +156,7 @@ const useStyles = createStyles((d) => ({
     padding: grw(16),
     paddingBottom: 0,
   },
-  preview: { width: '90%', height: hp(30), alignSelf: 'center', borderRadius: grw(12) },
+  preview: { flex: 1, marginHorizontal: grw(16), borderRadius: grw(12) },
   // Photos run from left to right in both languages.
   strip: { gap: grw(8), paddingHorizontal: grw(16) },
   thumb: {
@@ -171,5 +169,4 @@ const useStyles = createStyles((d) => ({
   picture: { width: '100%', height: '100%' },
   buttons: { flexDirection: 'row', gap: grw(8), paddingHorizontal: grw(16) },
   button: { flex: 1 },
-  end: { flex: 1, justifyContent: 'flex-end' },
 }));

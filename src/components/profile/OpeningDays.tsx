@@ -5,20 +5,23 @@ import { COLORS, grw } from '@/data/constants';
 
 import { openingHours, type OpeningDay } from './openingHours';
 
-/** The days of a week with their opening hours, two beside each other. */
+const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+/** The days of a week with their opening hours, two beside each other; today stands out. */
 export function OpeningDays({ days }: { days: OpeningDay[] }) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
+  const today = WEEKDAYS[new Date().getDay()];
   return (
-    <Row wrap justify="center" style={styles.days}>
+    <Row wrap align="stretch" style={styles.days}>
       {days.map((day) => (
-        <View key={day.Day} style={styles.day}>
-          <AppText size={12} weight="bold" align="center">
-            {localName(day.ArabicDay, day.Day)}
-          </AppText>
-          <View style={styles.hours}>
-            <AppText size={12} align="center" numberOfLines={1} style={styles.clock}>
+        <View key={day.Day} style={styles.place}>
+          <View style={[styles.day, day.Day === today && styles.today]}>
+            <AppText size={12} weight="bold">
+              {localName(day.ArabicDay, day.Day)}
+            </AppText>
+            <AppText size={12} color={COLORS.LIGHT_BLACK} numberOfLines={1} style={styles.clock}>
               {openingHours(day, strings)}
             </AppText>
           </View>
@@ -29,15 +32,17 @@ export function OpeningDays({ days }: { days: OpeningDay[] }) {
 }
 
 const useStyles = createStyles(() => ({
-  days: { marginHorizontal: -grw(4) },
-  day: { width: '50%', padding: grw(4), gap: grw(4) },
-  hours: {
-    paddingVertical: grw(10),
+  days: { margin: -grw(4) },
+  place: { width: '50%', padding: grw(4) },
+  day: {
+    paddingVertical: grw(8),
+    paddingHorizontal: grw(12),
+    gap: grw(2),
     borderWidth: 1,
     borderColor: COLORS.LINE,
     borderRadius: grw(12),
-    backgroundColor: COLORS.SMOKE_WHITE,
   },
+  today: { borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
   // The clock reads from the left in both languages.
   clock: { writingDirection: 'ltr' },
 }));

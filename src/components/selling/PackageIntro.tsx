@@ -43,6 +43,7 @@ export function PackageIntro({ banner, onRefresh, children, style, ...screen }: 
     <Screen
       {...screen}
       isArrow
+      isNarrow
       BackText={strings.SELL_TEXT}
       scroll={onRefresh && { refreshControl: <RefreshControl refreshing={false} onRefresh={onRefresh} /> }}
       style={[styles.body, style]}

@@ -29,7 +29,7 @@ export function SectionTitle({ icon, text, hint, isAI = true }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  title: { marginTop: grw(8), marginBottom: grw(8) },
+  title: { marginTop: grw(16), marginBottom: grw(8) },
   icon: { padding: grw(8), borderRadius: grw(10), backgroundColor: COLORS.AI_COLOR_LIGHT },
   plain: { backgroundColor: COLORS.PRIMARY_LIGHT },
   texts: { flex: 1 },

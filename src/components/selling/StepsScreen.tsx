@@ -28,7 +28,13 @@ export function StepsScreen({
 }: StepsScreenProps) {
   const strings = useStrings();
   return (
-    <Screen {...screen} isArrow BackText={strings.SELL_TEXT} style={[{ paddingHorizontal: grw(16) }, style]}>
+    <Screen
+      {...screen}
+      isNarrow
+      isArrow
+      BackText={strings.SELL_TEXT}
+      style={[{ paddingHorizontal: grw(16) }, style]}
+    >
       <StepIndicator
         routeArray={steps.map((routeNameEng, index) => ({ routeId: index + 1, routeNameEng }))}
         routeTypeId={step}

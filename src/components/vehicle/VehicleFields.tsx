@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react';
 import { ActivityIndicator, type View } from 'react-native';
 
-import { useLocalName, useStrings } from '@/components/base';
+import { createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { PickerField } from '@/components/inputs/PickerField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { PickerModal } from '@/components/pickers/PickerModal';
@@ -69,6 +69,7 @@ export function VehicleFields({
   mark,
   hints,
 }: VehicleFieldsProps) {
+  const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
   const [picker, setPicker] = useState<{ field: Field; isOpen: boolean }>({ field: 'make', isOpen: false });
@@ -94,22 +95,26 @@ export function VehicleFields({
 
   return (
     <>
-      <PickerField
-        {...mark?.('make')}
-        label={makeLabel ?? strings.MAKE}
-        selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
-        imageUrl={hasLogo ? make?.ImgURL : undefined}
-        disabled={isLocked('make')}
-        onPress={open('make')}
-      />
-      <PickerField
-        {...mark?.('year')}
-        hint={hints?.year}
-        label={strings.YEAR}
-        selectedValue={year}
-        disabled={!make || isLocked('year')}
-        onPress={open('year')}
-      />
+      <Row gap={8} align="flex-start">
+        <PickerField
+          {...mark?.('make')}
+          parentStyle={styles.make}
+          label={makeLabel ?? strings.MAKE}
+          selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
+          imageUrl={hasLogo ? make?.ImgURL : undefined}
+          disabled={isLocked('make')}
+          onPress={open('make')}
+        />
+        <PickerField
+          {...mark?.('year')}
+          parentStyle={styles.year}
+          hint={hints?.year}
+          label={strings.YEAR}
+          selectedValue={year}
+          disabled={!make || isLocked('year')}
+          onPress={open('year')}
+        />
+      </Row>
       {lists.hasFailed && <FailedNotice onRetry={lists.retry} />}
       {(hasGroups || group) && (
         <PickerField
@@ -151,3 +156,5 @@ export function VehicleFields({
     </>
   );
 }
+
+const useStyles = createStyles(() => ({ make: { flex: 3 }, year: { flex: 2 } }));

@@ -40,7 +40,10 @@ export function explainFailures(message?: unknown) {
   explainedUntil = Date.now() + STAY;
 }
 
-export function missingFieldsToast() {
-  if (systemToast) systemToast(Strings.ENTER_MISSING_FIELDS);
-  else showToast(Strings.ENTER_MISSING_FIELDS, true);
+/** Over the page's bar, where it covers no field. */
+export function toastOnTop(text: string) {
+  if (systemToast) systemToast(text);
+  else showToast(text, true);
 }
+
+export const missingFieldsToast = () => toastOnTop(Strings.ENTER_MISSING_FIELDS);

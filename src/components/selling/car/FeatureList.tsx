@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useLocalName } from '@/components/base';
-import { TickTile } from '@/components/inputs/TickTile';
+import { AppText, createStyles, useLocalName } from '@/components/base';
+import { TickTile, TickTiles } from '@/components/inputs/TickTile';
 import { API, grw } from '@/data/constants';
 import type { CarFeature, FeatureCategory } from '@/data/types';
 import { Picture } from '@/platform/picture';
@@ -29,13 +29,13 @@ export const FeatureList = memo(function FeatureList({
       <AppText size={14} weight="bold">
         {localName(CategoryArabicName, CategoryName)}
       </AppText>
-      <Row wrap gap={8} style={styles.features}>
+      <TickTiles>
         {features
           .filter((feature) => feature.CategoryID === CategoryID)
           .map((feature) => (
             <Feature key={feature.FeatureID} feature={feature} onPress={onPress} isAI={isAI} />
           ))}
-      </Row>
+      </TickTiles>
     </View>
   ));
 });
@@ -76,6 +76,5 @@ const ignore = () => {};
 
 const useStyles = createStyles(() => ({
   category: { gap: grw(8), marginBottom: grw(16) },
-  features: { rowGap: grw(8) },
   icon: { width: grw(24), height: grw(22) },
 }));

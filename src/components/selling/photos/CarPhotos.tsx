@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Pressable } from 'react-native';
+import { useState, type Ref } from 'react';
+import { Pressable, type View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
@@ -14,13 +14,14 @@ type Props = {
   photos: PhotoSlots;
   /** Of an ad made from photos: its sides are needed. */
   isAI?: boolean;
-  /** A try to go on found sides missing. */
+  /** A try to go on found sides missing; with `ref` what `usePhotoStep` gives. */
   hasError?: boolean;
+  ref?: Ref<View>;
   canArrange: boolean;
 };
 
 /** The photos of the car for sale, and their order. */
-export function CarPhotos({ photos, isAI = false, hasError, canArrange }: Props) {
+export function CarPhotos({ photos, isAI = false, hasError, ref, canArrange }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const [isArranging, setArranging] = useState(false);
@@ -37,7 +38,7 @@ export function CarPhotos({ photos, isAI = false, hasError, canArrange }: Props)
           {strings.AD_WONT_BE_PUBLISH}
         </AppText>
       )}
-      <PhotoSlotGrid photos={photos} color={isAI ? COLORS.AI_COLOR : undefined} error={hasError} />
+      <PhotoSlotGrid photos={photos} color={isAI ? COLORS.AI_COLOR : undefined} error={hasError} ref={ref} />
       {canArrange && (
         <Pressable
           accessibilityRole="button"

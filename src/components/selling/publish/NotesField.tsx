@@ -24,7 +24,7 @@ export function NotesField({ notes, onSave, isAI }: Props) {
         accessibilityRole="button"
         accessibilityLabel={strings.NOTE_S}
         onPress={() => setEditing(true)}
-        style={({ pressed }) => [styles.notes, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.notes, !notes && styles.empty, pressed && styles.pressed]}
       >
         {notes ? (
           <View pointerEvents="none">
@@ -49,12 +49,14 @@ export function NotesField({ notes, onSave, isAI }: Props) {
 
 const useStyles = createStyles(() => ({
   notes: {
+    flexGrow: 1,
     minHeight: grw(200),
     borderWidth: 1,
     borderColor: COLORS.GRAY_C3C4,
     borderRadius: 12,
     overflow: 'hidden',
   },
+  empty: { maxHeight: 560 },
   placeholder: { padding: grw(12) },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
 }));

@@ -6,7 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { PackageIntro, usePackageSliders } from '@/components/selling/PackageIntro';
 import { startPackage } from '@/components/selling/packages';
-import { API, COLORS, grw, hp } from '@/data/constants';
+import { API, COLORS } from '@/data/constants';
 import { store } from '@/data/store';
 import { clearEcoPackageData, setAdviceNote } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
@@ -65,5 +65,5 @@ function StepsPicture() {
 }
 
 const useStyles = createStyles(() => ({
-  steps: { height: hp(62), justifyContent: 'center', marginBottom: grw(8) },
+  steps: { width: '100%', aspectRatio: 0.9, justifyContent: 'center' },
 }));

@@ -11,6 +11,7 @@ import { MileageField } from '@/components/inputs/MileageField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { CarConditionInfoModal } from '@/components/report/CarConditionInfoModal';
+import { SectionTitle } from '@/components/selling/SectionTitle';
 import { VinInfoModal } from '@/components/selling/VinInfoModal';
 import type { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
@@ -85,6 +86,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
         disabled
         onPress={() => setDialog('phone')}
       />
+      <SectionTitle icon="clipboard" text={strings.DETAILS} isAI={false} />
       <View>
         <ListField
           {...form.mark('condition')}

@@ -15,7 +15,7 @@ import { selectCountryObject } from '@/data/utils/phoneCountry';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { CustomToast, missingFieldsToast, toastOnTop } from '@/data/toast';
 import type { LoginUser } from '@/data/types';
 import { checkIsEmpty } from '@/data/utils/values';
 
@@ -56,7 +56,7 @@ function ProCarForm({ user }: { user: Owner }) {
     initial: () => ({ ...emptyRequest, ...phoneOf(user) }),
     check: (request) => checkRequest(request, photos),
     eager: ['vin'],
-    onErrors: (errors) => (errors.photos ? CustomToast(strings[errors.photos]) : missingFieldsToast()),
+    onErrors: (errors) => (errors.photos ? toastOnTop(strings[errors.photos]) : missingFieldsToast()),
     async send(request, signal) {
       const { UserID } = user;
       const { error } = await saveSellRequest(
@@ -82,8 +82,27 @@ function ProCarForm({ user }: { user: Owner }) {
     <Screen
       title={strings.PRO_TEXT}
       isArrow
+      isNarrow
       BackText={strings.SELL_TEXT}
       style={styles.content}
+      footer={
+        <Row gap={12}>
+          <AppButton
+            kind="quiet"
+            label={strings.EXIT}
+            onPress={() => navigate('ProDescription')}
+            style={styles.button}
+          />
+          <AppButton
+            kind="main"
+            label={strings.SUBMIT}
+            disabled={!form.values.isTermsAgreed}
+            isBusy={form.isBusy}
+            onPress={form.submit}
+            style={styles.button}
+          />
+        </Row>
+      }
       overlay={isShowingTerms && <ProTermsModal visible closeModal={() => setShowingTerms(false)} />}
     >
       <Banner />
@@ -93,22 +112,6 @@ function ProCarForm({ user }: { user: Owner }) {
       <SectionTitle icon="camera" text={strings.CAR_PHOTOS} isAI={false} />
       <PhotoSlotGrid photos={photos} columns={2} {...form.mark('photos')} />
       <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={() => setShowingTerms(true)} />
-      <Row gap={12}>
-        <AppButton
-          kind="quiet"
-          label={strings.EXIT}
-          onPress={() => navigate('ProDescription')}
-          style={styles.button}
-        />
-        <AppButton
-          kind="main"
-          label={strings.SUBMIT}
-          disabled={!form.values.isTermsAgreed}
-          isBusy={form.isBusy}
-          onPress={form.submit}
-          style={styles.button}
-        />
-      </Row>
     </Screen>
   );
 }
@@ -127,7 +130,7 @@ function Banner() {
 }
 
 const useStyles = createStyles(() => ({
-  content: { paddingTop: grw(8), paddingHorizontal: grw(16), gap: grw(8) },
+  content: { paddingTop: grw(8), paddingHorizontal: grw(16) },
   banner: { width: '100%', aspectRatio: 343 / 144, borderRadius: grw(12) },
   button: { flex: 1 },
 }));

@@ -29,10 +29,10 @@ export type ProRequest = VehicleIdentity & {
 };
 
 export const PHOTO_TILES: readonly PhotoTile[] = [
-  { label: 'EXTERIOR_1', fileName: 'Exterior1.png' },
-  { label: 'EXTERIOR_2', fileName: 'Exterior2.png' },
-  { label: 'INTERIOR_1', fileName: 'Interior1.png' },
-  { label: 'INTERIOR_2', fileName: 'Interior2.png' },
+  { label: 'EXTERIOR_1', fileName: 'Exterior1.png', isMandatory: true },
+  { label: 'EXTERIOR_2', fileName: 'Exterior2.png', isMandatory: true },
+  { label: 'INTERIOR_1', fileName: 'Interior1.png', isMandatory: true },
+  { label: 'INTERIOR_2', fileName: 'Interior2.png', isMandatory: true },
 ];
 
 const AMMAN: FilterOption = { CityID: 1, CityName: 'Amman', CityArabicName: 'عمان' };
@@ -86,6 +86,7 @@ export function checkRequest(
     vin:
       missing(request.vin) ??
       (request.vin.length < MAX_LENGTH.VIN ? 'MINIMUM_17_CHARACTERS_REQUIRED' : undefined),
+    city: missing(request.city),
     make: missing(request.make),
     year: missing(request.year),
     // Where a make has groups, one leads to the models.

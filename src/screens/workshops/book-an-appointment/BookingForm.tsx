@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { View } from 'react-native';
 
 import { createStyles, useIsArabic, useStrings } from '@/components/base';
@@ -14,6 +15,7 @@ import { hasSlots } from '@/components/inspections/visit';
 import { VisitFields } from '@/components/inspections/VisitFields';
 import { Screen } from '@/components/layout/Screen';
 import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
+import { SectionTitle } from '@/components/selling/SectionTitle';
 import { GetVehicleSeriesApi } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { grw, ROLE_IDS } from '@/data/constants';
@@ -133,7 +135,16 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
     <Screen
       title={strings.BOOK_AN_APPOINTMENT}
       isArrow
+      isNarrow
       style={styles.content}
+      footer={
+        <AppButton
+          kind="main"
+          label={strings.BOOK_AN_APPOINTMENT}
+          isBusy={form.isBusy}
+          onPress={() => (photos.isBusy ? CustomToast(strings.PHOTOS_ON_THEIR_WAY) : form.submit())}
+        />
+      }
       overlay={
         <>
           <LoadingModal showLoadingModal={form.isBusy} />
@@ -156,6 +167,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
         isTried={isTried}
         meta={meta}
       />
+      <SectionTitle icon="calendar" text={strings.DATE_TIME} isAI={false} />
       <VisitFields
         form={form}
         branches={branchesOf(meta, kind)}
@@ -167,6 +179,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
           <TextField {...form.field('location')} label={strings.CAR_LOCATION} kind="place" />
         )}
       </VisitFields>
+      {kind.hasCar && <SectionTitle icon="edit" text={strings.OPTIONAL} isAI={false} />}
       {kind.isIndividual && hasPromoCodes && (
         <TextField
           {...form.field('promoCode')}
@@ -185,13 +198,6 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
       {kind.isIndividual && (
         <BookingSummary booking={values} phone={user.PhoneNumber} meta={meta} price={price} />
       )}
-      <AppButton
-        kind="main"
-        label={strings.BOOK_AN_APPOINTMENT}
-        isBusy={form.isBusy}
-        onPress={() => (photos.isBusy ? CustomToast(strings.PHOTOS_ON_THEIR_WAY) : form.submit())}
-        style={styles.button}
-      />
     </Screen>
   );
 }
@@ -204,7 +210,6 @@ function leave({ RoleID }: LoginUser, booked: string) {
 }
 
 const useStyles = createStyles(() => ({
-  content: { paddingHorizontal: grw(16), paddingTop: grw(8) },
+  content: { paddingHorizontal: grw(16) },
   photos: { marginVertical: 8 },
-  button: { marginTop: grw(16) },
 }));

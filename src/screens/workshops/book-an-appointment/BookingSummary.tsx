@@ -21,7 +21,7 @@ export function BookingSummary({ booking, phone, meta, price }: Props) {
   const localName = useLocalName();
   const { branch, day, slot, name } = booking;
   const booked = meta.Packages?.find(({ PackageID }) => PackageID === INSPECTION_PACKAGE.PREMIUM);
-  const inDinars = (amount: number | null) => (amount === null ? '' : `${amount} ${strings.JOD}`);
+  const inDinars = (amount: number | null) => `${amount} ${strings.JOD}`;
   const rows: [label: string, value: string | null | undefined][] = [
     [strings.INSPECTION_TYPE, localName(booked?.PackageArabicName, booked?.PackageName)],
     [strings.BOOKING_DATE, shownDay(day)],
@@ -35,27 +35,31 @@ export function BookingSummary({ booking, phone, meta, price }: Props) {
       <AppText size={15} weight="extraBold" accessibilityRole="header">
         {strings.BOOKING_SUMMARY}
       </AppText>
-      {rows.map(([label, value]) => (
-        <Line key={label} label={label}>
-          <AppText size={13} weight="bold" style={styles.value}>
-            {value}
-          </AppText>
-        </Line>
-      ))}
-      <View style={styles.price}>
-        <Line label={strings.INSPECTION_PRICE}>
-          <Row gap={8}>
-            {price.DiscountAmount > 0 && (
-              <AppText size={13} color={COLORS.RED} style={styles.before}>
-                {inDinars(price.PackagePrice)}
-              </AppText>
-            )}
-            <AppText size={15} weight="extraBold">
-              {inDinars(price.AfterDiscountPrice)}
+      {rows
+        .filter(([, value]) => value)
+        .map(([label, value]) => (
+          <Line key={label} label={label}>
+            <AppText size={13} weight="bold" style={styles.value}>
+              {value}
             </AppText>
-          </Row>
-        </Line>
-      </View>
+          </Line>
+        ))}
+      {price.AfterDiscountPrice !== null && (
+        <View style={styles.price}>
+          <Line label={strings.INSPECTION_PRICE}>
+            <Row gap={8}>
+              {price.DiscountAmount > 0 && (
+                <AppText size={13} color={COLORS.RED} style={styles.before}>
+                  {inDinars(price.PackagePrice)}
+                </AppText>
+              )}
+              <AppText size={15} weight="extraBold">
+                {inDinars(price.AfterDiscountPrice)}
+              </AppText>
+            </Row>
+          </Line>
+        </View>
+      )}
     </View>
   );
 }
@@ -63,7 +67,7 @@ export function BookingSummary({ booking, phone, meta, price }: Props) {
 function Line({ label, children }: { label: string; children: React.ReactNode }) {
   return (
     <Row gap={6} align="baseline">
-      <AppText size={13} color={COLORS.GRAY}>
+      <AppText size={13} color={COLORS.LIGHT_BLACK}>
         {`${label}: `}
       </AppText>
       {children}

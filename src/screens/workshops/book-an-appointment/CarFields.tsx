@@ -4,6 +4,7 @@ import { inspectedMakes, modelsOf } from '@/components/inspections/cars';
 import { TextField } from '@/components/inputs/TextField';
 import { MileageField } from '@/components/inputs/MileageField';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
+import { SectionTitle } from '@/components/selling/SectionTitle';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { useAppSelector } from '@/data/store/hooks';
@@ -32,41 +33,47 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
   const lists = useVehicleLists(isLocked || !kind.hasCar ? noVehicle : form.values, {
     models: modelsOf(meta, make?.MakeID),
   });
-  const phone = <PhoneNumberInput value={user.PhoneNumber ?? ''} showCountryPicker={false} disabled />;
-  if (!kind.hasCar) return phone;
   const emptyMark = (field: 'name' | 'mileage' | keyof VehicleIdentity) =>
     isTried && !form.values[field] && { error: strings.FIELD_REQUIRED };
   return (
     <>
-      <TextField {...form.field('name')} {...emptyMark('name')} kind="name" label={strings.NAME} />
-      {phone}
-      {kind.isForAd && (
-        <TextField
-          {...form.field('price')}
-          label={strings.CAR_PRICE}
-          kind="wholeAmount"
-          unit={strings.JOD}
-          hint={strings.PRICE_RANGE_5000_TO_300000}
-        />
+      <SectionTitle icon="user" text={strings.CUSTOMER_INFORMATION} isAI={false} />
+      {kind.hasCar && (
+        <TextField {...form.field('name')} {...emptyMark('name')} kind="name" label={strings.NAME} />
       )}
-      <VehicleFields
-        value={form.values}
-        onChange={form.set}
-        makes={inspectedMakes(meta)}
-        years={years}
-        lists={lists}
-        hasLogo
-        isLocked={() => isLocked}
-        mark={(field) => (!isLocked && emptyMark(field)) || {}}
-      />
-      <TextField {...form.field('carOptions')} label={strings.OPTIONS} />
-      <MileageField
-        {...form.field('mileage')}
-        {...emptyMark('mileage')}
-        unit={form.values.mileageUnit}
-        units={[UNIT.KM, UNIT.MILES]}
-        onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
-      />
+      <PhoneNumberInput value={user.PhoneNumber ?? ''} showCountryPicker={false} disabled />
+      {kind.hasCar && (
+        <>
+          <SectionTitle icon="car" text={strings.VEHICLE_INFORMATION} isAI={false} />
+          {kind.isForAd && (
+            <TextField
+              {...form.field('price')}
+              label={strings.CAR_PRICE}
+              kind="wholeAmount"
+              unit={strings.JOD}
+              hint={strings.PRICE_RANGE_5000_TO_300000}
+            />
+          )}
+          <VehicleFields
+            value={form.values}
+            onChange={form.set}
+            makes={inspectedMakes(meta)}
+            years={years}
+            lists={lists}
+            hasLogo
+            isLocked={() => isLocked}
+            mark={(field) => (!isLocked && emptyMark(field)) || {}}
+          />
+          <TextField {...form.field('carOptions')} label={strings.OPTIONS} />
+          <MileageField
+            {...form.field('mileage')}
+            {...emptyMark('mileage')}
+            unit={form.values.mileageUnit}
+            units={[UNIT.KM, UNIT.MILES]}
+            onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
+          />
+        </>
+      )}
     </>
   );
 }

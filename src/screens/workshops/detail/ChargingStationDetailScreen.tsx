@@ -6,7 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Screen } from '@/components/layout/Screen';
 import { MapEmbedView } from '@/components/location/MapEmbedView';
-import { PlaceName } from '@/components/location/ProviderPlace';
+import { PlaceCard } from '@/components/location/PlaceCard';
 import { AboutSection } from '@/components/profile/AboutSection';
 import { ContactButtons } from '@/components/profile/ContactButtons';
 import { grw } from '@/data/constants';
@@ -22,14 +22,18 @@ export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStat
   const strings = useStrings();
   const isArabic = useIsArabic();
   const [isAsking, setAsking] = useState(false);
-  const { StationName, StationAddress, CityName, CityArabicName } = item;
+  const { StationName, StationAddress, CityName, CityArabicName, GoogleMapAddress } = item;
   const city = isArabic ? CityArabicName : CityName;
   const place = [StationAddress, localName(isArabic, CityArabicName, CityName)].filter(Boolean);
+  // Either the code of a map, drawn here, or the address of one.
+  const isLink = /^https?:/i.test(GoogleMapAddress ?? '');
   return (
     <Screen
       isArrow
       title={StationName ?? ''}
       style={styles.page}
+      isNarrow
+      footer={<AppButton kind="main" label={strings.BOOK_AN_APPOINTMENT} onPress={() => setAsking(true)} />}
       overlay={<StationContactSheet {...item} isOpen={isAsking} closeModal={() => setAsking(false)} />}
     >
       <ProviderHead
@@ -38,11 +42,9 @@ export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStat
         name={StationName}
         place={place.join(' - ')}
       />
-      <AppButton kind="danger" label={strings.BOOK_AN_APPOINTMENT} onPress={() => setAsking(true)} />
       <AboutSection title={strings.LOCATION}>
-        <MapEmbedView EmbededLink={item.GoogleMapAddress} />
-        {!!city && <PlaceName text={city} />}
-        {!!StationAddress && <PlaceName text={StationAddress} />}
+        <MapEmbedView EmbededLink={GoogleMapAddress} />
+        <PlaceCard lines={[city, StationAddress]} map={isLink ? GoogleMapAddress : undefined} />
       </AboutSection>
     </Screen>
   );

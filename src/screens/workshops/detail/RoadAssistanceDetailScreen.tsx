@@ -32,6 +32,7 @@ export function RoadAssistanceDetailScreen({ route }: ScreenProps<'RoadAssistanc
   return (
     <Screen
       isArrow
+      isNarrow
       title={strings.ROAD_ASSISTANT_DETAIL}
       screenID={STATIC_SCREEN_ID.WORKSHOP_DETAIL}
       style={styles.page}

@@ -20,6 +20,7 @@ export function WorkshopDetailScreen({ route }: ScreenProps<'WorkshopDetail'>) {
   return (
     <Screen
       isArrow
+      isNarrow
       title={strings.WORKSHOP_DETAIL}
       screenID={STATIC_SCREEN_ID.WORKSHOP_DETAIL}
       style={styles.page}

@@ -147,6 +147,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
             : undefined
         }
       />
+      <SectionTitle icon="engine" text={strings.CAR_TECHNICAL_SPACES} isAI={isAI} />
       <SpecFields
         form={form}
         meta={meta}

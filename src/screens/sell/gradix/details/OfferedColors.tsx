@@ -1,7 +1,6 @@
-import { Row, useLocalName } from '@/components/base';
+import { useLocalName } from '@/components/base';
 import { ColorSwatch } from '@/components/inputs/ColorSwatch';
-import { TickTile } from '@/components/inputs/TickTile';
-import { grw } from '@/data/constants';
+import { TickTile, TickTiles } from '@/components/inputs/TickTile';
 import type { FilterOption } from '@/data/filters/types';
 
 import type { ListingFormHandle } from './listingForm';
@@ -20,7 +19,7 @@ export function OfferedColors({ form, colors = [] }: { form: ListingFormHandle; 
     });
 
   return (
-    <Row wrap gap={8} style={{ rowGap: grw(8), marginBottom: grw(16) }}>
+    <TickTiles>
       {colors.map(({ ColorID = 0, ColorName, ColorArabicName, ColorCode }) => (
         <TickTile
           key={ColorID}
@@ -31,6 +30,6 @@ export function OfferedColors({ form, colors = [] }: { form: ListingFormHandle; 
           icon={<ColorSwatch code={ColorCode} />}
         />
       ))}
-    </Row>
+    </TickTiles>
   );
 }

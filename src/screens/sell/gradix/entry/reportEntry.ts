@@ -39,8 +39,10 @@ export const followEntry = ({ isUsed }: Partial<ReportEntry>, before: ReportEntr
 export const isFilled = ({ isUsed, reportNo, vin, isTermsAgreed }: ReportEntry) =>
   isTermsAgreed && vin !== '' && (!isUsed || reportNo !== '');
 
-export const checkEntry = ({ vin }: ReportEntry): Errors<ReportEntry> =>
-  vin.length < VIN_LENGTH ? { vin: vin ? 'MINIMUM_17_CHARACTERS_REQUIRED' : 'FIELD_REQUIRED' } : {};
+export const checkEntry = ({ isUsed, reportNo, vin }: ReportEntry): Errors<ReportEntry> => ({
+  ...(isUsed && !reportNo && { reportNo: 'FIELD_REQUIRED' }),
+  ...(vin.length < VIN_LENGTH && { vin: vin ? 'MINIMUM_17_CHARACTERS_REQUIRED' : 'FIELD_REQUIRED' }),
+});
 
 /** The server's reasons against an ad; any other is shown as it was sent. */
 export const REFUSALS: Record<string, StringKey | undefined> = {

@@ -3,17 +3,16 @@ import { useState } from 'react';
 import { useStrings } from '@/components/base';
 import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
 import { CarPhotos } from '@/components/selling/photos/CarPhotos';
-import { photoHoldUp } from '@/components/selling/photos/holdUp';
 import { LicencePhotos } from '@/components/selling/photos/LicencePhotos';
 import { PhotoAdvice } from '@/components/selling/photos/PhotoAdvice';
 import { CAR_TILES, LICENCE_TILES } from '@/components/selling/photos/tiles';
+import { usePhotoStep } from '@/components/selling/photos/usePhotoStep';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setGradixData } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
 
 import { useListing } from '../listing';
 import { ListingStep } from '../ListingStep';
@@ -34,23 +33,17 @@ export function GradixPhotosScreen() {
   });
   const covers = usePhotoSlots({ tiles: COVER_TILES, uploads: uploads.covers });
   const licence = usePhotoSlots({ tiles: LICENCE_TILES, uploads: uploads.licence });
-  const [isTried, setTried] = useState(false);
   const isComplete = photos.slots.slice(0, CAR_TILES.length).every(({ photo }) => photo);
+  const step = usePhotoStep(!isAI || isComplete, listingPhotoRows);
 
   function goOn() {
-    if (isAI && !isComplete) {
-      setTried(true);
-      return CustomToast(strings.UPLOAD_REQUIRED_IMAGE);
-    }
-    const reason = photoHoldUp(listingPhotoRows());
-    if (reason) return CustomToast(strings[reason]);
-    navigate('GradixCarNotes');
+    if (step.isReady()) navigate('GradixCarNotes');
   }
 
   return (
     <ListingStep
       step="photos"
-      changeStep={(step) => (step === 'details' ? navigate('GradixCarDetail') : goOn())}
+      changeStep={(next) => (next === 'details' ? navigate('GradixCarDetail') : goOn())}
       next={{ text: strings.NEXT, onPress: goOn }}
       overlay={
         <PhotoAdvice
@@ -68,7 +61,7 @@ export function GradixPhotosScreen() {
       <CarPhotos
         photos={photos}
         isAI={isAI}
-        hasError={isTried}
+        {...step.mark}
         canArrange={isAI ? isComplete : photos.rows.length > 1}
       />
       {isAI && listing.isIndividual && <LicencePhotos photos={licence} />}

@@ -1,14 +1,14 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import type { FoldingList } from '@/components/layout/FoldingPage';
 import { MapEmbedView } from '@/components/location/MapEmbedView';
+import { PlaceCard } from '@/components/location/PlaceCard';
 import { AboutSection } from '@/components/profile/AboutSection';
 import { OpeningDays } from '@/components/profile/OpeningDays';
-import { COLORS, grw } from '@/data/constants';
+import { grw } from '@/data/constants';
 import type { WorkshopBranch, WorkshopProfile } from '@/data/types';
-import { openUrl } from '@/platform/openUrl';
 
 type Props = {
   list: FoldingList;
@@ -53,36 +53,18 @@ export function GradixAboutTab({ list: { endRoom, ...folding }, profile }: Props
 function Branch({ branch }: { branch: WorkshopBranch }) {
   const styles = useStyles();
   const localName = useLocalName();
-  const { GoogleMapAddress: address } = branch;
-  const name = localName(branch.BranchNameAr, branch.BranchName);
   return (
     <View style={styles.branch}>
-      {address ? (
-        <Pressable
-          onPress={() => void openUrl(address).catch(() => {})}
-          accessibilityRole="link"
-          style={styles.link}
-        >
-          <AppText size={14} weight="bold" color={COLORS.PRIMARY} style={styles.linked}>
-            {name}
-          </AppText>
-        </Pressable>
-      ) : (
-        <AppText size={14} weight="bold">
-          {name}
-        </AppText>
-      )}
-      <MapEmbedView EmbededLink={branch.GoogleMapEmbededLink} cardPreviewWidth />
+      <PlaceCard lines={[localName(branch.BranchNameAr, branch.BranchName)]} map={branch.GoogleMapAddress} />
+      <MapEmbedView EmbededLink={branch.GoogleMapEmbededLink} />
       <OpeningDays days={branch.WorkShopHours ?? []} />
     </View>
   );
 }
 
-const useStyles = createStyles((d) => ({
+const useStyles = createStyles(() => ({
   content: { padding: grw(17), gap: grw(24) },
   text: { lineHeight: grw(22) },
   branches: { gap: grw(20) },
-  branch: { gap: grw(4) },
-  link: { alignSelf: d.alignStart, minHeight: 44, justifyContent: 'center' },
-  linked: { textDecorationLine: 'underline' },
+  branch: { gap: grw(12) },
 }));
