@@ -121,6 +121,19 @@ export const CardPicture = ({ ad, style }: CardPictureProps) => (
   </View>
 );
 
+/** Picture and texts beside each other in a row of a list: both prices fit on a small phone. Read it inside `createStyles`. */
+export const besidePicture = () =>
+  ({
+    picture: { width: '37%', maxWidth: grw(148), minHeight: grw(96) },
+    texts: {
+      flex: 1,
+      justifyContent: 'space-between',
+      paddingHorizontal: grw(8),
+      paddingTop: grw(10),
+      paddingBottom: grw(6),
+    },
+  }) as const;
+
 const useStyles = createStyles((d) => {
   const mark = { height: grw(20), borderRadius: grw(6), justifyContent: 'center' } as const;
   return {

@@ -7,7 +7,7 @@ import { askToSignIn } from '@/data/navigation/signInGate';
 import type { CarAd } from '@/data/types';
 
 import { CarConditionTags } from './CarConditionTags';
-import { HeartButton, isEmptyAd, CardPicture } from './CardParts';
+import { besidePicture, CardPicture, HeartButton, isEmptyAd } from './CardParts';
 import { CardPrices } from './CardPrices';
 import { cardName, carModel, carPrice, carTitle } from './carTexts';
 import { openCar } from './openCar';
@@ -70,8 +70,7 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
 const useStyles = createStyles((d) => ({
   card: cardFrame(),
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
-  picture: { width: grw(148), height: grw(104) },
-  texts: { flex: 1, justifyContent: 'space-between', padding: grw(10), paddingBottom: grw(6) },
+  ...besidePicture(),
   // Clear of the heart.
   title: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(30) },
   foot: {

@@ -136,7 +136,8 @@ const button = { width: 44, height: 44, alignItems: 'center', justifyContent: 'c
 
 const useStyles = createStyles((d) => ({
   bar: {
-    paddingVertical: grw(8),
+    paddingTop: grw(8),
+    paddingBottom: grw(4),
     [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16),
     // The last icon, not its touch area, ends where the cards end.
     [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(6),
@@ -146,9 +147,9 @@ const useStyles = createStyles((d) => ({
     flex: 1,
     flexDirection: d.row,
     alignItems: 'center',
-    gap: grw(8),
-    height: 44,
-    paddingHorizontal: grw(12),
+    gap: grw(6),
+    minHeight: 44,
+    paddingHorizontal: grw(10),
     borderRadius: grw(12),
     backgroundColor: COLORS.FIELD,
   },

@@ -1,29 +1,36 @@
-import type { ReactNode } from 'react';
+import { createContext, useContext, type ReactNode } from 'react';
 import { View, type DimensionValue, type ViewProps } from 'react-native';
 
 import { createStyles } from '@/components/base';
 import { Pulse } from '@/components/layout/Pulse';
 import { COLORS, grw } from '@/data/constants';
 
+/** How many cards the list will show beside each other. */
+export const OutlineColumns = createContext(1);
+
 type Props = {
   count?: number;
-  /** Of a banner above the cards. */
-  bannerHeight?: number;
+  /** Above the cards, as `BannerRoom` keeps its place. */
+  banner?: ReactNode;
   /** What one card holds. */
   children: ReactNode;
 };
 
 /** A list to come: its cards in outline. */
-export function Outlines({ count = 3, bannerHeight, children }: Props) {
+export function Outlines({ count = 3, banner, children }: Props) {
   const styles = useStyles();
+  const columns = useContext(OutlineColumns);
   return (
-    <Pulse style={styles.list}>
-      {!!bannerHeight && <View style={[styles.banner, { height: bannerHeight }]} />}
-      {Array.from({ length: count }, (_, index) => (
-        <View key={index} style={styles.card}>
-          {children}
-        </View>
-      ))}
+    <Pulse style={styles.page}>
+      {banner}
+      <View style={styles.list}>
+        {/* Where two stand beside each other the page is longer too. */}
+        {Array.from({ length: count * columns ** 2 }, (_, index) => (
+          <View key={index} style={[styles.card, { width: columns > 1 ? '48.8%' : '100%' }]}>
+            {children}
+          </View>
+        ))}
+      </View>
     </Pulse>
   );
 }
@@ -47,7 +54,7 @@ export function OutlineCar({ height }: { height: number }) {
   const styles = useStyles();
   return (
     <View style={[styles.car, { height }]}>
-      <OutlinePicture width={grw(148)} height={grw(104)} />
+      <OutlinePicture width="37%" height={grw(96)} style={styles.carPicture} />
       <OutlineName />
     </View>
   );
@@ -64,11 +71,18 @@ export function OutlineName() {
 }
 
 const useStyles = createStyles((d) => ({
-  list: { flex: 1, overflow: 'hidden', gap: grw(12), paddingHorizontal: grw(16) },
-  banner: { borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
+  page: { flex: 1, overflow: 'hidden' },
+  list: {
+    flexDirection: d.row,
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: grw(12),
+    paddingHorizontal: grw(16),
+  },
   card: { borderWidth: 1, borderColor: COLORS.LINE, borderRadius: grw(12), overflow: 'hidden' },
   block: { backgroundColor: COLORS.LINE_LIGHT },
   text: { alignSelf: d.alignStart, borderRadius: grw(6) },
   car: { flexDirection: d.row },
+  carPicture: { maxWidth: grw(148) },
   name: { flex: 1, gap: grw(10), padding: grw(12) },
 }));

@@ -13,6 +13,7 @@ import { COLORS, grw } from '@/data/constants';
 import { cardLines, type CardLinesOf } from './cardLines';
 import { CardList, type CardListRef } from './CardList';
 import { ListNotice } from './ListNotice';
+import { OutlineColumns } from './Outlines';
 import type { ShownSearch } from './usePagedSearch';
 
 export type PagedListRef = { scrollToTop: () => void };
@@ -127,7 +128,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
     <View style={styles.page}>
       {top}
       {isWaiting ? (
-        props.outline
+        <OutlineColumns value={columns}>{props.outline}</OutlineColumns>
       ) : (
         <ScrollView
           contentContainerStyle={styles.notice}
@@ -149,7 +150,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
 const useStyles = createStyles((d) => ({
   page: { flex: 1 },
   // The refresh control has its own room at the far end.
-  top: { minHeight: grw(12), [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16) },
+  top: { minHeight: grw(8), [d.isArabic ? 'paddingRight' : 'paddingLeft']: grw(16) },
   captioned: { minHeight: 44 },
   foot: { minHeight: grw(72), justifyContent: 'center' },
   notice: { flexGrow: 1 },

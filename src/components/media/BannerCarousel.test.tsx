@@ -1,4 +1,5 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { LookProvider } from '@/components/base';
@@ -26,9 +27,13 @@ const draw = (props: BannerCarouselProps) =>
   );
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
+const show = (width: number, height: number) =>
+  Dimensions.set({ window: { width, height, scale: 1, fontScale: 1 } });
+
 beforeEach(() => {
   jest.useFakeTimers();
   store.dispatch(english());
+  show(375, 812);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -49,6 +54,12 @@ test('moves on by itself, wraps, and waits in full after a manual move', () => {
   expect(current()).toBe(2);
   wait(100);
   expect(current()).toBe(0);
+});
+
+test('a tablet shows two at once and stops at the last pair', () => {
+  show(820, 1180);
+  expect(draw({ data: three }).getAllByRole('radio')).toHaveLength(2);
+  expect(draw({ data: three.slice(1) }).queryByRole('radio')).toBeNull();
 });
 
 test.each([

@@ -19,13 +19,18 @@ type Props = {
 
 /** The last scroll event is followed by this much quiet; the end of a swing isn't reported everywhere. */
 const REST = 100;
+/** What a thumb hits. */
+const TOUCH = 44;
+/** So far the dots can be hit beside them. */
+const SIDE = 30;
 
 export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
   const styles = useStyles();
   const { isArabic, row } = useDirection();
   const strings = useStrings();
   const inFront = useIsScreenInFront();
-  const { strip } = bannerSizes(imageSliderID, useFrame());
+  const { strip, shown } = bannerSizes(imageSliderID, useFrame());
+  const step = shown.width + shown.gap;
   const scroller = useRef<ScrollView>(null);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [position, setPosition] = useState(0);
@@ -33,14 +38,15 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
   // The others are out of sight: the start of a screen doesn't wait for them.
   const hasTime = useHasTime();
 
-  const last = items.length - 1;
+  // The place of the last move: the banners after it are in view then.
+  const last = Math.max(0, items.length - shown.count);
   // In Arabic the first banner stands at the right end.
   const page = (index: number) => (isArabic ? last - index : index);
-  const offset = page(position) * strip.width;
+  const offset = page(position) * step;
 
   const [start] = useState({ x: offset, y: 0 });
 
-  useDragScroll(scroller, strip.width);
+  useDragScroll(scroller, step);
 
   const isPlaced = useRef(false);
   useLayoutEffect(() => {
@@ -59,7 +65,7 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
   function follow(x: number) {
     clearTimeout(resting.current);
     resting.current = setTimeout(() => {
-      const index = page(Math.round(x / strip.width));
+      const index = page(Math.round(x / step));
       setPosition(Math.min(last, Math.max(0, index)));
     }, REST);
   }
@@ -73,11 +79,12 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
         ref={scroller}
         horizontal
         pagingEnabled
+        snapToInterval={step}
         contentOffset={start}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-        contentContainerStyle={{ flexDirection: row }}
+        contentContainerStyle={{ flexDirection: row, gap: shown.gap }}
         testID="banners"
       >
         {items.map(({ image, sliderObj }, index) => (
@@ -88,8 +95,8 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
             accessibilityLabel={`${strings.BANNER} ${index + 1}/${items.length}`}
             onPress={() => onPress(sliderObj)}
           >
-            <View style={{ width: strip.width, height: strip.height }}>
-              {(hasTime || index === 0) && (
+            <View style={{ width: shown.width, height: strip.height }}>
+              {(hasTime || index < shown.count) && (
                 <StoredPicture
                   address={image}
                   fit={isPicture ? 'cover' : 'contain'}
@@ -103,14 +110,14 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
       {last > 0 && (
         <View style={[styles.dots, isBelow && styles.dotsBelow]}>
           {!isBelow && <View style={styles.ground} />}
-          {items.map((_, index) => (
+          {items.slice(0, last + 1).map((_, index) => (
             <Pressable
               key={index}
               accessibilityRole="radio"
               accessibilityLabel={`${strings.BANNER} ${index + 1}`}
               aria-checked={index === position}
               onPress={() => setPosition(index)}
-              style={styles.dotArea}
+              style={[styles.dotArea, index === 0 && styles.firstDot, index === last && styles.lastDot]}
             >
               <View
                 style={[styles.dot, isBelow && styles.dotBelow, index === position && styles.currentDot]}
@@ -124,18 +131,22 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
 }
 
 const useStyles = createStyles((d) => ({
-  dots: { position: 'absolute', alignSelf: 'center', bottom: pxw(8), flexDirection: d.row },
-  dotsBelow: { bottom: -pxw(27) },
+  dots: { position: 'absolute', alignSelf: 'center', bottom: pxw(24) - TOUCH / 2, flexDirection: d.row },
+  dotsBelow: { bottom: -pxw(11) - TOUCH / 2 },
   // Keeps the dots apart from pictures of their own colours.
   ground: {
     position: 'absolute',
-    inset: 0,
-    marginVertical: pxw(8),
-    marginHorizontal: -pxw(3),
+    top: TOUCH / 2 - pxw(8),
+    bottom: TOUCH / 2 - pxw(8),
+    left: SIDE - pxw(3),
+    right: SIDE - pxw(3),
     borderRadius: pxw(8),
     backgroundColor: 'rgba(16,24,40,0.45)',
   },
-  dotArea: { paddingVertical: pxw(12), paddingHorizontal: pxw(3) },
+  // Side by side they share the width; the outer ones reach further out.
+  dotArea: { height: TOUCH, justifyContent: 'center', paddingHorizontal: pxw(3) },
+  firstDot: { [d.isArabic ? 'paddingRight' : 'paddingLeft']: SIDE + pxw(3) },
+  lastDot: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: SIDE + pxw(3) },
   dot: { width: pxw(8), height: pxw(8), borderRadius: pxw(4), backgroundColor: COLORS.WHITE },
   dotBelow: { backgroundColor: COLORS.PRIMARY },
   currentDot: { width: pxw(16), backgroundColor: COLORS.RED },

@@ -1,4 +1,4 @@
-import { API, getFrame, IMAGE_SLIDER_ID, pxh, pxw, wp, type ImageSliderID } from '@/data/constants';
+import { API, getFrame, IMAGE_SLIDER_ID, pxh, pxw, type ImageSliderID } from '@/data/constants';
 
 import type { Banner } from './types';
 
@@ -37,37 +37,40 @@ export function singleBanner(
   return name ? API.BASE_STORAGE_URL + name : undefined;
 }
 
+/** Heights on the design's phone: of the moving strip, and of a banner that stands alone. */
+const HEIGHTS: { [ID in ImageSliderID]?: [strip: number, single: number] } = {
+  [IMAGE_SLIDER_ID.GRID_AD_IMAGES]: [250, 250],
+  [IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER]: [122, 170],
+  [IMAGE_SLIDER_ID.GRID_VIEW_TOP_BANNER]: [132, 170],
+  [IMAGE_SLIDER_ID.BREVANE_DETAIL_BANNER]: [127, 127],
+  [IMAGE_SLIDER_ID.TYRES_BANNER]: [135, 135],
+};
+
+/** A window of this width has room for two banners beside each other. */
+const TWO_FROM = 700;
+
 /**
- * Sizes of a place for banners: the moving strip, and the picture that stands alone.
+ * Sizes of a place for banners: the moving strip with what it shows at once, and the picture that stands alone.
  * A component gives the frame that it follows (`useFrame()`).
  */
 export function bannerSizes(imageSliderID?: ImageSliderID, frame = getFrame()) {
+  const [moving, alone] = (imageSliderID && HEIGHTS[imageSliderID]) ?? [170, 170];
   // As broad as the cards around them.
   const width = frame.width - 2 * pxw(16);
+  const isTwo = frame.width >= TWO_FROM;
+  const gap = isTwo ? pxw(12) : 0;
+  const item = isTwo ? (width - gap) / 2 : width;
   // Banners are drawn for nine tenths of a phone's width and keep their proportions in every window.
-  const high = (design: number) => (design / (0.9 * 375)) * width;
-  const strip = { height: high(170), width, below: pxh(10) };
-  const single = { height: high(170), width, borderRadius: 12 };
-  switch (imageSliderID) {
-    case IMAGE_SLIDER_ID.GRID_AD_IMAGES:
-      return { strip: { ...strip, height: high(250) }, single: { ...single, height: high(250) } };
-    case IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER:
-      return { strip: { ...strip, height: high(122) }, single };
-    case IMAGE_SLIDER_ID.GRID_VIEW_TOP_BANNER:
-      return { strip: { ...strip, height: high(132), width: wp(84) }, single };
-    case IMAGE_SLIDER_ID.GRID_VIEW_LISTING_BANNER:
-      return {
-        strip: { ...strip, height: pxw(500), width: pxw(324) },
-        single: { ...single, height: pxw(500), width: pxw(324) },
-      };
-    case IMAGE_SLIDER_ID.BREVANE_DETAIL_BANNER:
-      return { strip: { ...strip, height: high(127) }, single: { ...single, height: high(127) } };
-    case IMAGE_SLIDER_ID.TYRES_BANNER:
-      return {
-        strip: { ...strip, height: high(135), below: 0 },
-        single: { ...single, height: high(135) },
-      };
-    default:
-      return { strip, single };
-  }
+  const drawn = 0.9 * 375;
+  // One alone takes no more than a quarter of a tablet's height.
+  const single = isTwo ? Math.min(width, Math.max(item, (frame.height / 4 / alone) * drawn)) : width;
+  return {
+    strip: {
+      width,
+      height: (moving / drawn) * item,
+      below: imageSliderID === IMAGE_SLIDER_ID.TYRES_BANNER ? 0 : pxh(10),
+    },
+    shown: { count: isTwo ? 2 : 1, width: item, gap },
+    single: { width: single, height: (alone / drawn) * single, borderRadius: 12 },
+  };
 }

@@ -101,5 +101,5 @@ export function HomeScreen() {
 }
 
 const useStyles = createStyles(() => ({
-  content: { paddingTop: grw(4) },
+  content: { paddingTop: grw(8) },
 }));

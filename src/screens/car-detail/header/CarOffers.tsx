@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { createStyles, useDirection, useStrings } from '@/components/base';
+import { createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { API, grw } from '@/data/constants';
@@ -17,18 +17,20 @@ export function CarOffers({ ad, onFinance, onBooking }: Props) {
   const banners = SlidersData ?? [];
   return (
     <View style={styles.banners}>
-      <Offer
-        arabic={bank?.BankImageUrlMobileAppAr}
-        english={bank?.BankImageUrlMobileApp}
-        label={strings.FINANCE}
-        onPress={onFinance}
-      />
-      <Offer
-        arabic={booking?.GradixDiscountImgMobileAppAr}
-        english={booking?.GradixDiscountImgMobileApp}
-        label={strings.BOOK_AN_APPOINTMENT}
-        onPress={onBooking}
-      />
+      <Row wrap gap={12} style={styles.offers}>
+        <Offer
+          arabic={bank?.BankImageUrlMobileAppAr}
+          english={bank?.BankImageUrlMobileApp}
+          label={strings.FINANCE}
+          onPress={onFinance}
+        />
+        <Offer
+          arabic={booking?.GradixDiscountImgMobileAppAr}
+          english={booking?.GradixDiscountImgMobileApp}
+          label={strings.BOOK_AN_APPOINTMENT}
+          onPress={onBooking}
+        />
+      </Row>
       <BannerCarousel
         data={banners.length > 1 ? banners : banners[0]}
         timer={ad.SliderSpeed}
@@ -50,12 +52,12 @@ function Offer({ arabic, english, label, onPress }: OfferProps) {
       onPress={onPress}
       accessibilityRole="link"
       accessibilityLabel={label}
-      style={({ pressed }) => pressed && styles.pressed}
+      style={({ pressed }) => [styles.offer, pressed && styles.pressed]}
     >
       {path ? (
-        <StoredPicture address={API.API_URL + path} fit="contain" priority="normal" style={styles.offer} />
+        <StoredPicture address={API.API_URL + path} fit="contain" priority="normal" style={styles.picture} />
       ) : (
-        <View style={styles.offer} />
+        <View style={styles.picture} />
       )}
     </Pressable>
   );
@@ -63,6 +65,9 @@ function Offer({ arabic, english, label, onPress }: OfferProps) {
 
 const useStyles = createStyles(() => ({
   banners: { gap: grw(12), paddingBottom: grw(12) },
-  offer: { aspectRatio: 343 / 81, marginHorizontal: grw(16) },
+  offers: { paddingHorizontal: grw(16) },
+  // Two stand beside each other on a tablet.
+  offer: { flexGrow: 1, flexBasis: grw(330), maxWidth: '100%' },
+  picture: { aspectRatio: 343 / 81 },
   pressed: { opacity: 0.7 },
 }));

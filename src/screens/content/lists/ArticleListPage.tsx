@@ -8,6 +8,7 @@ import { OutlinePicture, Outlines, OutlineText } from '@/components/lists/Outlin
 import { PagedList } from '@/components/lists/PagedList';
 import type { ShownSearch } from '@/components/lists/usePagedSearch';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
+import { BannerRoom } from '@/components/media/BannerRoom';
 import { grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 import type { ArticleListing } from '@/data/types';
@@ -53,7 +54,7 @@ export function ArticleListPage({ title, search, listed, isOffers = false, child
           )
         }
         outline={
-          <Outlines bannerHeight={grw(170)}>
+          <Outlines banner={<BannerRoom />}>
             <OutlinePicture height={grw(isOffers ? 305 : 163)} />
             <OutlineText style={[styles.title, !isOffers && styles.aboveTags]} />
           </Outlines>

@@ -41,7 +41,7 @@ export function QuickFilterBar({ screenID, onRefresh }: Props) {
 const useStyles = createStyles((d) => ({
   band: {
     paddingHorizontal: grw(16),
-    paddingVertical: grw(8),
+    paddingVertical: grw(6),
     backgroundColor: COLORS.BLUE_GRAY_LIGHT,
   },
   button: {

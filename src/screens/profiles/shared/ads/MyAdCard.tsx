@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, Row, useDirection, useLocalName, useStrings } from '@/components/base';
 import { BiddingCountdownBadge, BiddingLabel } from '@/components/cars/BiddingCountdownBadge';
 import { CarConditionTags } from '@/components/cars/CarConditionTags';
-import { HeartButton, CardPicture } from '@/components/cars/CardParts';
+import { besidePicture, CardPicture, HeartButton } from '@/components/cars/CardParts';
 import { CardPrices } from '@/components/cars/CardPrices';
 import { carModel, carTitle } from '@/components/cars/carTexts';
 import { openCar } from '@/components/cars/openCar';
@@ -157,8 +157,7 @@ function Mark({ icon, text, onPress, style }: MarkProps) {
 const useStyles = createStyles((d) => ({
   card: cardFrame(),
   pressed: { opacity: 0.6 },
-  picture: { width: grw(148), minHeight: grw(104) },
-  texts: { flex: 1, justifyContent: 'space-between', padding: grw(10), paddingBottom: grw(6) },
+  ...besidePicture(),
   besideMark: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(30) },
   bid: { gap: grw(4) },
   trim: {
