@@ -70,24 +70,25 @@ export const families: Family[] = [
 ];
 
 const icon = (name: string) => `icons/${name}.svg`;
+const picture = (name: string) => `storage/parts/${name}.svg`;
 export const mainCategories = [
   {
     MainCategoryID: PARTS.spare,
     CategoryName: 'Spare parts',
     CategoryNameAr: 'قطع الصيانة',
-    EncryptedName: icon('wrench'),
+    EncryptedName: picture('filter'),
   },
   {
     MainCategoryID: PARTS.tyres,
     CategoryName: 'Tyres',
     CategoryNameAr: 'إطارات',
-    EncryptedName: icon('wheel'),
+    EncryptedName: picture('tyre'),
   },
   {
     MainCategoryID: PARTS.body,
     CategoryName: 'Body',
     CategoryNameAr: 'قطع الهيكل',
-    EncryptedName: icon('boot'),
+    EncryptedName: picture('door'),
   },
 ].map((row) => ({
   ...row,

@@ -80,10 +80,10 @@ export function GarageCarDropdown(props: GarageCarDropdownProps) {
   );
 }
 
-export const CarName = ({ car, color = COLORS.PRIMARY }: { car: GarageCar | null; color?: string }) => {
+export const CarName = ({ car, color = COLORS.PRIMARY_DARK }: { car: GarageCar | null; color?: string }) => {
   const strings = useStrings();
   return (
-    <AppText size={13} weight="bold" color={color} numberOfLines={1} style={{ flexShrink: 1 }}>
+    <AppText size={14} weight="bold" color={color} numberOfLines={1} style={{ flexShrink: 1 }}>
       {(textOf(car?.CarTitle) || strings.MY_CARS).toUpperCase()}
     </AppText>
   );
@@ -128,8 +128,10 @@ const ROW = 44;
 const useStyles = createStyles((d) => ({
   panel: {
     position: 'absolute',
+    borderWidth: 1,
+    borderColor: COLORS.PRIMARY,
     borderRadius: grw(12),
-    backgroundColor: COLORS.BLUE_GRAY_LIGHT,
+    backgroundColor: COLORS.WHITE,
     boxShadow: '0 2px 8px rgba(0,0,0,0.15)',
     overflow: 'hidden',
   },
@@ -146,6 +148,6 @@ const useStyles = createStyles((d) => ({
     minHeight: 48,
     paddingHorizontal: 13,
     borderTopWidth: 1,
-    borderColor: COLORS.WHITE,
+    borderColor: COLORS.LINE,
   },
 }));

@@ -10,10 +10,12 @@ type Props = {
   item: PartsCategory;
   onCategoryPress?: (item: PartsCategory) => void;
   gridStyle?: StyleProp<ViewStyle>;
+  /** One of a few that fill a page. */
+  isLarge?: boolean;
 };
 
 /** A category of the shop, or a family of parts to choose. */
-export function PartsCategoryCard({ item, onCategoryPress, gridStyle }: Props) {
+export function PartsCategoryCard({ item, onCategoryPress, gridStyle, isLarge }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
   const isChecked = isFlagSet(item.IsChecked);
@@ -24,15 +26,25 @@ export function PartsCategoryCard({ item, onCategoryPress, gridStyle }: Props) {
       aria-selected={isChecked}
       style={({ pressed }) => [
         styles.card,
+        isLarge && styles.largeCard,
         isChecked && styles.checked,
         gridStyle,
         pressed && { opacity: 0.6 },
       ]}
     >
       {!!item.EncryptedName && (
-        <CachedImage uri={item.EncryptedName} baseURL={API.API_URL} fastImageStyle={styles.picture} />
+        <CachedImage
+          uri={item.EncryptedName}
+          baseURL={API.API_URL}
+          fastImageStyle={isLarge ? styles.largePicture : styles.picture}
+        />
       )}
-      <AppText size={item.CategoryID === 0 ? 16 : 12} weight="bold" align="center" numberOfLines={2}>
+      <AppText
+        size={isLarge ? 14 : item.CategoryID === 0 ? 16 : 12}
+        weight="bold"
+        align="center"
+        numberOfLines={2}
+      >
         {localName(item.CategoryNameAr, item.CategoryName)}
       </AppText>
     </Pressable>
@@ -53,5 +65,7 @@ const useStyles = createStyles(() => ({
     backgroundColor: COLORS.WHITE,
   },
   checked: { borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
+  largeCard: { minHeight: grw(152), gap: grw(12) },
   picture: { width: grw(45), height: grw(45) },
+  largePicture: { width: grw(80), height: grw(80) },
 }));

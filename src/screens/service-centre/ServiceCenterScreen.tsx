@@ -22,6 +22,7 @@ export function ServiceCenterScreen() {
     <Screen
       title={strings.CHECK_WARRANTY}
       isArrow
+      isNarrow
       footer={
         <AppButton
           kind="danger"
@@ -44,13 +45,13 @@ export function ServiceCenterScreen() {
       </View>
       <Row gap={12} style={styles.brand}>
         <View style={styles.logo}>
-          <Icon name="wrench" size={26} color={COLORS.WHITE} />
+          <Icon name="wrench" size={32} color={COLORS.WHITE} />
         </View>
         <View style={styles.names}>
-          <AppText size={15} weight="extraBold" numberOfLines={2}>
+          <AppText size={18} weight="extraBold" numberOfLines={2}>
             بريفان لصيانة السيارات
           </AppText>
-          <AppText size={14} color={COLORS.GRAY} numberOfLines={2}>
+          <AppText size={15} color={COLORS.GRAY} numberOfLines={2}>
             Brevane Service Center
           </AppText>
         </View>

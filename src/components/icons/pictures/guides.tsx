@@ -101,18 +101,18 @@ export const NewCar = () => (
 /** Cars that are sold with a warranty: one under a shield. */
 export const Warranty = () => (
   <>
-    <Rect width={343} height={150} rx={12} fill={COLORS.PRIMARY_DARK} />
-    <Path d="M0 112c90-20 220-20 343 0v26a12 12 0 01-12 12H12a12 12 0 01-12-12z" fill={COLORS.PRIMARY} />
+    <Rect width={343} height={184} rx={12} fill={COLORS.PRIMARY_DARK} />
+    <Path d="M0 138c90-22 220-22 343 0v34a12 12 0 01-12 12H12a12 12 0 01-12-12z" fill={COLORS.PRIMARY} />
     <Path
-      d="M171.5 10l66 21v40c0 34-28 54-66 66-38-12-66-32-66-66V31z"
+      d="M171.5 12l80 25v49c0 41-34 65-80 80-46-15-80-39-80-80V37z"
       fill="#fff"
       opacity={0.12}
       stroke="#fff"
       strokeWidth={2}
       strokeLinejoin="round"
     />
-    <Car name="suv" paint="#fff" ink="#08363B" transform="translate(43.5 21) scale(.4)" />
-    <G transform="translate(171.5 30)">
+    <Car name="suv" paint="#fff" ink="#08363B" transform="translate(11.5 26) scale(.5)" />
+    <G transform="translate(171.5 38) scale(1.2)">
       <Circle r={13} fill={COLORS.RED} />
       <Path d="M-5.5.4l3.8 3.8 7.4-8" stroke="#fff" strokeWidth={2.4} {...line} />
     </G>

@@ -19,7 +19,7 @@ export const pictures = {
   DEFAULT_IMAGE: picture(320, 200)(grounds.Placeholder),
   CROSS_ICON: picture(24, 24)(guides.Cross),
   BIG_ARROW_IMAGE: picture(170, 110)(grounds.BigArrow),
-  TARV_WARRANTY_BREVANE: picture(343, 150)(guides.Warranty),
+  TARV_WARRANTY_BREVANE: picture(343, 184)(guides.Warranty),
   AI_4: scene(guides.AiPackage),
   GRADIX_4: scene(guides.ReportPackage),
   PRO_4: scene(guides.ProPackage),

@@ -54,10 +54,13 @@ export function CartListingScreen() {
   }, [isLoading]);
   const reload = () => setPhase('loading');
 
+  // Then shopping on is the way that leads somewhere.
+  const isEmpty = !rows.length && !isLoading;
   const totals = cartTotals(rows, fee, freeFrom);
   return (
     <Screen
       isArrow
+      isNarrow
       title={strings.CART_TEXT}
       scroll={{ refreshControl: <RefreshControl refreshing={false} onRefresh={reload} /> }}
       style={styles.content}
@@ -68,14 +71,14 @@ export function CartListingScreen() {
           {totals.missing > 0 && <FreeDeliveryBanner missing={totals.missing} />}
           <Row gap={8}>
             <AppButton
-              kind="quiet"
+              kind={isEmpty ? 'main' : 'quiet'}
               label={strings.CONTINUE_SHOPPING}
               onPress={goBack}
               style={styles.button}
             />
             <AppButton
-              kind="main"
-              vectorIcon={<Icon name="cart" size={18} color={COLORS.WHITE} />}
+              kind={isEmpty ? 'quiet' : 'main'}
+              vectorIcon={<Icon name="cart" size={18} color={isEmpty ? COLORS.BLACK : COLORS.WHITE} />}
               vectorIconStyle={styles.icon}
               label={`${strings.CHECKOUT} (${rows.length})`}
               disabled={isLoading}

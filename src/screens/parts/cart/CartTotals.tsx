@@ -57,10 +57,10 @@ export function FreeDeliveryBanner({ missing }: { missing: number }) {
   return (
     <Pressable onPress={goBack} accessibilityRole="button" style={styles.banner}>
       <MarkedText
-        size={12}
+        size={13}
         align="center"
         mark={{ size: 13, weight: 'bold', color: COLORS.RED }}
-        slots={{ amount: <AppText size={12} weight="bold">{`" ${unitsText(missing)} `}</AppText> }}
+        slots={{ amount: <AppText size={13} weight="bold">{`" ${unitsText(missing)} `}</AppText> }}
       >
         {strings.FREE_DELIVERY_FROM}
       </MarkedText>
@@ -72,11 +72,12 @@ const useStyles = createStyles(() => ({
   box: { gap: grw(6), paddingBottom: grw(10) },
   struck: { textDecorationLine: 'line-through' },
   banner: {
-    minHeight: 40,
+    minHeight: 44,
     justifyContent: 'center',
     marginBottom: grw(10),
     paddingHorizontal: grw(8),
     borderRadius: grw(12),
-    backgroundColor: COLORS.PRIMARY_LIGHT,
+    borderWidth: 1,
+    borderColor: COLORS.LINE,
   },
 }));

@@ -8,7 +8,7 @@ import { Pulse } from '@/components/layout/Pulse';
 import { Screen } from '@/components/layout/Screen';
 import { loadGarage } from '@/data/api/services/loadGarage';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import { COLORS, grw, SHARE_ICON_URL, STATIC_SCREEN_ID, wp } from '@/data/constants';
+import { COLORS, grw, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
@@ -49,7 +49,7 @@ export function PartsMainCategoriesScreen() {
     >
       <ShopBanners banners={BannerSliders} isLoading={shop.isLoading} onSliderPress={onSliderPress} />
       <SelectedCarBar />
-      <AppText size={16} weight="bold" style={styles.heading}>
+      <AppText size={18} weight="extraBold" style={styles.heading}>
         {strings.SELECT_CATEGORY}
       </AppText>
       {shop.isLoading && !(SelectedCar && MainCategories.length) ? (
@@ -72,7 +72,7 @@ const useStyles = createStyles(() => ({
   outlines: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: grw(16) },
   outline: {
     width: '31%',
-    height: wp(25),
+    height: grw(152),
     borderRadius: grw(12),
     backgroundColor: COLORS.LINE_LIGHT,
   },

@@ -90,6 +90,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
   return (
     <Screen
       isArrow
+      isNarrow
       title={headerName ?? strings.TYRES}
       overlay={<LoadingModal showLoadingModal={isSearching} />}
       footer={
@@ -107,10 +108,12 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
         onSliderPress={onSliderPress}
       />
       <View style={styles.form}>
-        <AppText size={14} weight="bold" color={COLORS.GRAY} style={styles.heading}>
+        <AppText size={16} weight="bold" color={COLORS.GRAY} style={styles.heading}>
           {strings.TYRES_DETAILS}
         </AppText>
-        <TyrePicture />
+        <View style={styles.picture}>
+          <TyrePicture />
+        </View>
         {catalogue.hasFailed && !sizes.length && <FailedNotice onRetry={catalogue.retry} />}
         {fields.map(({ kind, label, value, isReady, options, choose }) => (
           <ListField
@@ -135,7 +138,8 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
 }
 
 const useStyles = createStyles(() => ({
-  form: { gap: grw(22), padding: grw(16) },
+  form: { paddingHorizontal: grw(16), paddingTop: grw(8) },
   heading: { paddingBottom: grw(8), borderBottomWidth: 1, borderColor: COLORS.LINE },
+  picture: { paddingVertical: grw(16) },
   button: { flex: 1 },
 }));
