@@ -71,6 +71,18 @@ test('news and an article that could not be loaded come when asked for again', a
   assert.deepEqual(errors, []);
 });
 
+test('an offer leads to where it is used', async () => {
+  const { page, errors } = await openApp({ language: 'en' });
+  await page.getByTestId('tab-Offers').click();
+  await shown(page, 'article').first().click();
+  await page.getByText('Conditions').waitFor();
+  await button(page, 'Compare the banks').click();
+  await page.waitForURL('**/car-finance');
+  await back(page);
+  await button(page, 'Compare the banks').waitFor();
+  assert.deepEqual(errors, []);
+});
+
 async function choose(page: Page, side: 'First' | 'Second', choices: [field: string, option: string][]) {
   await shown(page, `${side}-car`).click();
   for (const [field, option] of choices) {

@@ -49,7 +49,7 @@ function conditions({ offer }: ArticleText, isArabic: boolean) {
 
 export const articles: Article[] = articleTexts.map((text, index) => {
   const picture = `articles/${text.picture}-${index + 1}`;
-  // Offers are shown as high as broad.
+  // Offers have higher pictures.
   const cover = `${picture}${text.offer ? '-tall' : ''}.svg`;
   return {
     ArticleID: index + 1,

@@ -94,8 +94,8 @@ export function articlePicture(name: string): string | null {
   return name.endsWith('-tall')
     ? svg(
         640,
-        569,
-        `<g transform="scale(1 1.58)">${ground(number)}</g><g transform="translate(0 139)">${scene}</g>`,
+        480,
+        `<g transform="scale(1 1.333)">${ground(number)}</g><g transform="translate(0 76)">${scene}</g>`,
       )
     : svg(640, 360, ground(number) + scene);
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View, type TextStyle } from 'react-native';
 
 import { htmlBlocks, type HtmlBlock, type HtmlText } from './htmlBlocks';
+import { LINE } from './htmlLooks';
 import MapFrame from './MapFrame';
 import { parseHtml } from './parseHtml';
 
@@ -36,11 +37,16 @@ type BlocksProps = { blocks: HtmlBlock[]; isRightToLeft: boolean; follow: Follow
 const Blocks = ({ blocks, ...rest }: BlocksProps) =>
   blocks.map((block, index) => <Block key={index} block={block} {...rest} />);
 
+/** As high as the largest letters in it ask for. */
+const lineOf = (texts: HtmlText[]) => ({
+  lineHeight: LINE * Math.max(...texts.map(({ style }) => style.fontSize ?? 14)),
+});
+
 function Block({ block, isRightToLeft, follow }: Omit<BlocksProps, 'blocks'> & { block: HtmlBlock }) {
   switch (block.kind) {
     case 'text':
       return (
-        <Text allowFontScaling={false} style={block.style}>
+        <Text allowFontScaling={false} style={[block.style, lineOf(block.texts)]}>
           {block.texts.map((text, index) => (
             <Piece key={index} {...text} follow={follow} />
           ))}
@@ -52,7 +58,12 @@ function Block({ block, isRightToLeft, follow }: Omit<BlocksProps, 'blocks'> & {
           {block.marker && (
             <Text
               allowFontScaling={false}
-              style={[block.marker.style, styles.marker, isRightToLeft ? styles.atRight : styles.atLeft]}
+              style={[
+                block.marker.style,
+                lineOf([block.marker]),
+                styles.marker,
+                isRightToLeft ? styles.atRight : styles.atLeft,
+              ]}
             >
               {block.marker.text}
             </Text>

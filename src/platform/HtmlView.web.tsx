@@ -1,6 +1,7 @@
 import { useId, type MouseEvent } from 'react';
 
 import { cssRules } from './cssRules';
+import { LINE } from './htmlLooks';
 import type { HtmlViewProps } from './HtmlView';
 
 /** The browser draws cleaned HTML by itself. */
@@ -10,7 +11,7 @@ export default function HtmlView({ html, baseStyle, tagStyles, classStyles, onLi
   const classes = Object.fromEntries(Object.entries(classStyles).map(([key, style]) => [`.${key}`, style]));
   const rules = [
     cssRules('', { [scope]: baseStyle }),
-    `${scope}{line-height:1.55;overflow-wrap:anywhere}`,
+    `${scope}{line-height:${LINE};overflow-wrap:anywhere}`,
     // Each line stands and runs by its own language.
     `${scope},${scope} :is(p,li,h1,h2,h3,div,td,th){unicode-bidi:plaintext;text-align:start}`,
     cssRules(scope, { ...tagStyles, ...classes }),

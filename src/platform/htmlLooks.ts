@@ -2,6 +2,9 @@ import type { TextStyle, ViewStyle } from 'react-native';
 
 import type { HtmlElement } from './htmlNode';
 
+/** The height of a line, as a part of its letters' size: Arabic ones reach far below it. */
+export const LINE = 1.6;
+
 export type HtmlLooks = {
   base: TextStyle;
   /** By the names of the tags and of the classes. */

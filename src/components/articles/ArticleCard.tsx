@@ -19,11 +19,15 @@ export type ArticleCardProps = {
   handleRelatedArticlePress?: (article: Article) => void;
   /** As broad as its list, not as a card of a strip. */
   isWide?: boolean;
-  /** The tall picture of the offers list. */
+  /** The higher picture of the offers list. */
   isTall?: boolean;
 };
 
 const SHOWN_TAGS = 2;
+
+/** The proportions of an article's picture, and of an offer's. */
+export const WIDE = 16 / 9;
+export const TALL = 4 / 3;
 
 /** In a strip. */
 export const articleCardWidth = () => grw(224);
@@ -48,7 +52,7 @@ export function ArticleCard(props: ArticleCardProps) {
         baseURL={API.BASE_STORAGE_URL}
         isCoverMode
         priority="normal"
-        fastImageStyle={[styles.picture, isTall && styles.tall]}
+        fastImageStyle={[styles.picture, isWide && styles.wide, isTall && styles.tall]}
       />
       {item.CoverVideo != null && (
         <View style={styles.video}>
@@ -56,7 +60,7 @@ export function ArticleCard(props: ArticleCardProps) {
         </View>
       )}
       <View style={styles.texts}>
-        <AppText size={14} weight="bold" numberOfLines={1}>
+        <AppText size={14} weight="bold" numberOfLines={2}>
           {title}
         </AppText>
         {screenID !== STATIC_SCREEN_ID.LATEST_OFFERS && (
@@ -94,10 +98,12 @@ const useStyles = createStyles(() => ({
   narrow: { width: articleCardWidth() },
   pressed: { opacity: 0.8 },
   picture: { width: '100%', height: grw(163) },
-  tall: { height: grw(305) },
+  wide: { height: 'auto', aspectRatio: WIDE },
+  tall: { aspectRatio: TALL },
   // In the same corner in both languages, as the picture is not mirrored.
   video: { position: 'absolute', top: grw(7), left: grw(7) },
-  texts: { gap: grw(8), padding: grw(12) },
+  // Tags stand in one line across a strip, whatever its titles need.
+  texts: { flexGrow: 1, justifyContent: 'space-between', gap: grw(8), padding: grw(12) },
   tags: { height: grw(24), overflow: 'hidden' },
   tag: {
     flexShrink: 1,

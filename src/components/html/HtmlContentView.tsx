@@ -17,31 +17,37 @@ import { isRightToLeft } from './textDirection';
 type HtmlContentViewProps = {
   /** HTML of the server or of a user; cleaned before it is drawn. */
   source?: string | null;
-  /** Without its box. */
+  /** Without its border. */
   isPlain?: boolean;
+  /** The text of a whole page: larger, and without a box. */
+  isPage?: boolean;
 };
 
+/** The text editor parts paragraphs by an empty one, which needs no full line. */
+const withGaps = (html: string) =>
+  html.replace(/<p[^>]*>\s*(<br>|\u00a0)\s*<\/p>/g, '<p class="gap"><br></p>');
+
 /** A description in a bordered box; its links open the matching screens. */
-export function HtmlContentView({ source, isPlain }: HtmlContentViewProps) {
+export function HtmlContentView({ source, isPlain, isPage }: HtmlContentViewProps) {
   const styles = useStyles();
   const { isArabic } = useDirection();
-  const openLink = useLinkOnce();
+  const openLink = useContentLink();
   if (!source) return null;
 
   const toLeft = isRightToLeft(source, isArabic);
   return (
-    <View style={[styles.box, isPlain && { borderWidth: 0 }]}>
+    <View style={!isPage && [styles.box, isPlain && { borderWidth: 0 }]}>
       <HtmlView
-        html={sanitizeHtml(source)}
+        html={withGaps(sanitizeHtml(source))}
         baseStyle={{
-          color: 'black',
+          color: COLORS.BLACK,
           fontFamily: FONTS.AlmaraiRegular_400,
-          fontSize: 14,
+          fontSize: Math.max(12, grw(isPage ? 15 : 14)),
           textAlign: toLeft ? 'right' : 'left',
           writingDirection: toLeft ? 'rtl' : 'ltr',
         }}
-        tagStyles={backendStyles}
-        classStyles={editorClasses(toLeft)}
+        tagStyles={backendStyles()}
+        classStyles={{ ...editorClasses(toLeft), gap: { fontSize: 8 } }}
         onLinkPress={openLink}
       />
     </View>
@@ -49,7 +55,7 @@ export function HtmlContentView({ source, isPlain }: HtmlContentViewProps) {
 }
 
 /** Hands each address to the link router once: until the screen comes back or the router is done. */
-function useLinkOnce() {
+export function useContentLink() {
   const handled = useRef(new Set<string>());
   const inFront = useIsScreenInFront();
   const isRouting = useAppSelector((state) => state.deepLinkingReducer.isLoading);
@@ -72,6 +78,6 @@ const useStyles = createStyles(() => ({
     borderColor: COLORS.LINE,
     borderRadius: grw(12),
     marginVertical: grh(1),
-    padding: grw(8),
+    padding: grw(12),
   },
 }));

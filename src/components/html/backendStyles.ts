@@ -3,7 +3,7 @@ import type { TextStyle } from 'react-native';
 import { COLORS, FONTS, grw } from '@/data/constants';
 
 const plain: TextStyle = { marginTop: 0, marginBottom: 0 };
-const list: TextStyle = { ...plain, paddingLeft: 20, paddingRight: 20 };
+const list: TextStyle = { marginTop: 4, marginBottom: 4, paddingLeft: 20, paddingRight: 20 };
 
 const cell: TextStyle = {
   flexGrow: 1,
@@ -14,25 +14,33 @@ const cell: TextStyle = {
   borderColor: COLORS.LINE,
 };
 
+// The typeface has a family for each weight.
+const bold: TextStyle = { fontFamily: FONTS.AlmaraiBold_700, fontWeight: 'normal' };
+const heading = (size: number): TextStyle => ({
+  ...bold,
+  marginTop: 8,
+  marginBottom: 4,
+  fontSize: grw(size),
+});
+
 /** Looks of the tags in descriptions written on the web site. */
-export const backendStyles: Record<string, TextStyle> = {
+export const backendStyles = (): Record<string, TextStyle> => ({
   p: plain,
   blockquote: { ...plain, marginLeft: 0, marginRight: 0 },
   em: { fontStyle: 'italic' },
   a: { color: COLORS.PRIMARY, textDecorationLine: 'underline' },
   ol: list,
   ul: list,
-  li: plain,
+  li: { marginTop: 0, marginBottom: 4 },
   tr: { flexDirection: 'row' },
   td: cell,
-  th: { ...cell, fontFamily: FONTS.AlmaraiBold_700, fontWeight: 'normal' },
-  // The typeface has a family for each weight.
-  h1: { ...plain, fontSize: 20, fontFamily: FONTS.AlmaraiBold_700, fontWeight: 'normal', color: 'black' },
-  h2: { ...plain, fontSize: 18, fontFamily: FONTS.AlmaraiRegular_400, fontWeight: 'normal' },
-  h3: { ...plain, fontSize: 16, fontFamily: FONTS.AlmaraiLight_300, fontWeight: 'normal', color: 'black' },
-  b: { fontFamily: FONTS.AlmaraiBold_700, fontWeight: 'normal' },
-  strong: { fontFamily: FONTS.AlmaraiBold_700, fontWeight: 'normal' },
-};
+  th: { ...cell, ...bold },
+  h1: heading(20),
+  h2: heading(18),
+  h3: heading(16),
+  b: bold,
+  strong: bold,
+});
 
 /** Looks of the classes that the web site's text editor writes. */
 export const editorClasses = (isRightToLeft: boolean): Record<string, TextStyle> => ({
@@ -41,7 +49,7 @@ export const editorClasses = (isRightToLeft: boolean): Record<string, TextStyle>
   'ql-align-center': { textAlign: 'center' },
   'ql-align-right': { textAlign: 'right' },
   'ql-align-justify': { textAlign: 'left', paddingLeft: grw(10), paddingRight: grw(10) },
-  'ql-size-small': { fontSize: 11 },
+  'ql-size-small': { fontSize: 12 },
   'ql-size-large': { fontSize: 20 },
   'ql-size-huge': { fontSize: 32 },
   ...Object.fromEntries(

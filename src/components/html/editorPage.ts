@@ -35,7 +35,7 @@ export const editorPage = (html: string, isRightToLeft: boolean, placeholder: st
     text-align: ${isRightToLeft ? 'right' : 'left'} }
   #text:is(:empty, .empty)::before { content: '${placeholder}'; color: ${COLORS.GRAY}; float: inline-start; height: 0 }
   p, li, h1, h2, h3, div { unicode-bidi: plaintext }
-  ${cssRules('', backendStyles)}
+  ${cssRules('', backendStyles())}
   ${cssRules('', Object.fromEntries(Object.entries(editorClasses(isRightToLeft)).map(([name, style]) => [`.${name}`, style])))}
   /* Bold by weight too: that is what tells the browser that it is on, and other typefaces how to draw it. */
   b, strong { font-weight: 700; font-synthesis-weight: none }

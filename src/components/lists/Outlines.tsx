@@ -35,7 +35,7 @@ export function Outlines({ count = 3, banner, children }: Props) {
   );
 }
 
-type BlockProps = Pick<ViewProps, 'style'> & { width?: DimensionValue; height: number };
+type BlockProps = Pick<ViewProps, 'style'> & { width?: DimensionValue; height?: number };
 
 /** A picture to come. */
 export function OutlinePicture({ width, height, style }: BlockProps) {
@@ -44,7 +44,7 @@ export function OutlinePicture({ width, height, style }: BlockProps) {
 }
 
 /** A line of text to come. */
-export function OutlineText({ width = '60%', height = grw(12), style }: Partial<BlockProps>) {
+export function OutlineText({ width = '60%', height = grw(12), style }: BlockProps) {
   const styles = useStyles();
   return <View style={[styles.block, styles.text, { width, height }, style]} />;
 }

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { TALL, WIDE } from '@/components/articles/ArticleCard';
 import { VideoBadgeIcon } from '@/components/articles/VideoBadgeIcon';
 import { createStyles, useStrings } from '@/components/base';
 import { Artwork, IMAGES } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { VideoGalleryModal } from '@/components/media/VideoGalleryModal';
-import { API, grw, hp, wp } from '@/data/constants';
+import { API, grw, hp } from '@/data/constants';
 import type { ArticleItem } from '@/data/types';
 
-/** The picture of an article or, taller, of an offer; a tap plays its video. */
+/** The picture of an article or, higher, of an offer; a tap plays its video. */
 export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOffer?: boolean }) {
   const styles = useStyles();
   const strings = useStrings();
@@ -56,9 +57,9 @@ export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOff
 }
 
 const useStyles = createStyles(() => ({
-  // In proportion in windows of every width.
-  picture: { width: '100%', height: wp((172 / 375) * 100), borderRadius: grw(12) },
-  tall: { height: Math.min(wp((305 / 375) * 100), hp(50)) },
+  // What follows shows below it in low windows too.
+  picture: { width: '100%', height: 'auto', aspectRatio: WIDE, maxHeight: hp(45), borderRadius: grw(12) },
+  tall: { aspectRatio: TALL },
   // In the same corner in both languages, as the picture is not mirrored.
   badge: { position: 'absolute', top: grw(10), left: grw(10) },
   play: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },

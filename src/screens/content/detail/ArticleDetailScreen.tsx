@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { ArticleStrip } from '@/components/articles/ArticleStrip';
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useLocalName, useStrings } from '@/components/base';
 import { StripHeading } from '@/components/layout/StripHeading';
 import { API, COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
@@ -12,7 +12,7 @@ import { onShare } from '@/data/utils/share';
 import { getArticleTime } from '@/data/utils/values';
 
 import { ArticleCover } from './ArticleCover';
-import { ArticlePage } from './ArticlePage';
+import { ArticlePage, READING_WIDTH } from './ArticlePage';
 import { ArticleTitle } from './ArticleTitle';
 import { isMostlyArabic } from './titleDirection';
 import { useArticle } from './useArticle';
@@ -20,8 +20,10 @@ import { useArticle } from './useArticle';
 const openArticles = () => navigate('Articles');
 
 export function ArticleDetailScreen({ route }: ScreenProps<'ArticleDetail'>) {
+  const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
+  const localName = useLocalName();
   const loading = useArticle(route.params?.item);
   const { opened, article, answer, show } = loading;
   const titleOf = ({ TitleAr, TitleEn }: typeof article) => (isArabic ? TitleAr : TitleEn);
@@ -37,22 +39,22 @@ export function ArticleDetailScreen({ route }: ScreenProps<'ArticleDetail'>) {
             isRightToLeft={isMostlyArabic(titleOf(opened))}
             onShare={() => void onShare(API.UI_URL, 'public/car-news/', article.ArticleHashCode)}
           />
-          {age && (
-            <AppText size={12} color={COLORS.GRAY}>
-              {age}
-            </AppText>
-          )}
-          <Tags
+          <AgeAndTags
+            age={age}
             tags={answer?.articleTags?.filter((tag) => String(tag.ArticleID) === String(article.ArticleID))}
           />
           <ArticleCover article={article} />
         </>
       }
+      text={localName(article.ContentAr, article.ContentEn)}
     >
       {!!answer?.Relatedarticles?.length && (
         <View>
-          <StripHeading title={strings.OTHER_CAR_NEWS} onPress={openArticles} />
+          <View style={styles.related}>
+            <StripHeading title={strings.OTHER_CAR_NEWS} onPress={openArticles} />
+          </View>
           <ArticleStrip
+            column={READING_WIDTH}
             data={answer.Relatedarticles}
             tagsData={answer.RelatedarticleTags}
             screenID={STATIC_SCREEN_ID.ARTICLE_DETAIL}
@@ -64,15 +66,20 @@ export function ArticleDetailScreen({ route }: ScreenProps<'ArticleDetail'>) {
   );
 }
 
-/** Each leads to the list of its articles. */
-function Tags({ tags }: { tags?: ArticleTag[] }) {
+/** Each tag leads to the list of its articles. */
+function AgeAndTags({ age, tags = [] }: { age?: string; tags?: ArticleTag[] }) {
   const styles = useStyles();
-  const { isArabic } = useDirection();
-  if (!tags?.length) return null;
+  const localName = useLocalName();
+  if (!age && !tags.length) return null;
   return (
     <Row wrap gap={8} style={styles.tags}>
+      {age && (
+        <AppText size={13} color={COLORS.GRAY}>
+          {age}
+        </AppText>
+      )}
       {tags.map(({ ArticleTagID, SEOTagAr, SEOTagEn }) => {
-        const name = isArabic ? SEOTagAr : SEOTagEn;
+        const name = localName(SEOTagAr, SEOTagEn);
         return (
           <Pressable
             key={ArticleTagID}
@@ -96,6 +103,7 @@ function Tags({ tags }: { tags?: ArticleTag[] }) {
 }
 
 const useStyles = createStyles(() => ({
+  related: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
   // Its touch areas are higher than what is seen.
   tags: { marginVertical: -grw(6) },
   touch: { minHeight: 44, justifyContent: 'center' },

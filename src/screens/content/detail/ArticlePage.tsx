@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { View, type ScrollView } from 'react-native';
 
-import { createStyles, useLocalName } from '@/components/base';
+import { createStyles } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { HtmlContentView } from '@/components/html/HtmlContentView';
 import { FailedNotice } from '@/components/layout/FailedNotice';
@@ -18,14 +18,19 @@ type Props = {
   loading: ReturnType<typeof useArticle>;
   /** Above the text. */
   head: ReactNode;
+  /** HTML. */
+  text?: string | null;
+  footer?: ReactNode;
   /** Below it, once it is there. */
   children?: ReactNode;
 };
 
+/** Longer lines are hard to follow. */
+export const READING_WIDTH = 640;
+
 /** The frame that articles and offers share. */
-export function ArticlePage({ title, loading, head, children }: Props) {
+export function ArticlePage({ title, loading, head, text, footer, children }: Props) {
   const styles = useStyles();
-  const localName = useLocalName();
   const page = useRef<ScrollView>(null);
   const isRouting = useAppSelector((state) => state.deepLinkingReducer.isLoading);
   const { phase, opened, article, retry } = loading;
@@ -38,6 +43,7 @@ export function ArticlePage({ title, loading, head, children }: Props) {
       isArrow
       scroll={{ ref: page }}
       style={styles.content}
+      footer={phase === 'shown' && footer}
       overlay={<LoadingModal showLoadingModal={isRouting} />}
     >
       {isNothing ? (
@@ -49,9 +55,7 @@ export function ArticlePage({ title, loading, head, children }: Props) {
             {phase === 'loading' && <LoadingText />}
             {phase === 'failed' && <FailedNotice onRetry={retry} />}
             {phase === 'missing' && <RecordNotFoundText />}
-            {phase === 'shown' && (
-              <HtmlContentView source={localName(article.ContentAr, article.ContentEn)} />
-            )}
+            {phase === 'shown' && <HtmlContentView source={text} isPage />}
           </View>
           {phase === 'shown' && children}
         </>
@@ -73,7 +77,13 @@ function LoadingText() {
 
 const useStyles = createStyles((d) => ({
   content: { paddingTop: grw(16), gap: grw(24) },
-  article: { gap: grw(12), paddingHorizontal: grw(16) },
+  article: {
+    width: '100%',
+    maxWidth: READING_WIDTH,
+    alignSelf: 'center',
+    gap: grw(12),
+    paddingHorizontal: grw(16),
+  },
   lines: { gap: grw(12), paddingVertical: grw(8), alignItems: d.alignStart },
   line: { height: grw(12), borderRadius: 4, backgroundColor: COLORS.LINE_LIGHT },
 }));

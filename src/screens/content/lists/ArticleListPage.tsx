@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ArticleCard } from '@/components/articles/ArticleCard';
+import { ArticleCard, TALL, WIDE } from '@/components/articles/ArticleCard';
 import { createStyles } from '@/components/base';
 import { Screen } from '@/components/layout/Screen';
 import { OutlinePicture, Outlines, OutlineText } from '@/components/lists/Outlines';
@@ -55,7 +55,7 @@ export function ArticleListPage({ title, search, listed, isOffers = false, child
         }
         outline={
           <Outlines banner={<BannerRoom />}>
-            <OutlinePicture height={grw(isOffers ? 305 : 163)} />
+            <OutlinePicture style={{ aspectRatio: isOffers ? TALL : WIDE }} />
             <OutlineText style={[styles.title, !isOffers && styles.aboveTags]} />
           </Outlines>
         }
