@@ -130,7 +130,12 @@ const CheckListItem = memo(function CheckListItem({ id, name, level = 0, ...row 
         <CheckBox isDecoration isChecked={isChecked} size={grw(16)} fillColor={COLORS.PRIMARY} />
         {row.drawing}
         {row.picture && (
-          <Image source={row.picture} contentFit="contain" style={{ width: size, height: size }} />
+          <Image
+            accessibilityLabel=""
+            source={row.picture}
+            contentFit="contain"
+            style={{ width: size, height: size }}
+          />
         )}
         <AppText
           size={level ? 13 : 14}

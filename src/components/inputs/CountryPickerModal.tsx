@@ -77,7 +77,14 @@ function CountryRow({ country, onPress }: { country: Country; onPress: () => voi
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.flag}>
-        {country.FlagUrl && <Image source={flagAddress(country)} contentFit="cover" style={styles.picture} />}
+        {country.FlagUrl && (
+          <Image
+            accessibilityLabel=""
+            source={flagAddress(country)}
+            contentFit="cover"
+            style={styles.picture}
+          />
+        )}
       </View>
       <AppText size={14} numberOfLines={2} style={[leftToRight, styles.name]}>
         {country.CountryName}{' '}

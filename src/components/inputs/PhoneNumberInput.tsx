@@ -149,7 +149,12 @@ function DiallingCode({ country, isEditable, onPress }: CodeProps) {
     <>
       {country?.FlagUrl && (
         <View style={[styles.flag, ground]}>
-          <Image source={flagAddress(country)} contentFit="cover" style={styles.picture} />
+          <Image
+            accessibilityLabel=""
+            source={flagAddress(country)}
+            contentFit="cover"
+            style={styles.picture}
+          />
         </View>
       )}
       {onPress && isEditable && !hasOneCountry ? (

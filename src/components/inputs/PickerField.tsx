@@ -68,6 +68,7 @@ export const PickerField = memo(function PickerField({ ref, ...props }: PickerFi
         </View>
         {props.imageUrl && (
           <Image
+            accessibilityLabel=""
             source={API.GRADIX_BASE_URL + props.imageUrl}
             contentFit="contain"
             style={{ width: grw(28), height: grw(28) }}

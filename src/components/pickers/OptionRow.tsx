@@ -48,7 +48,14 @@ export function OptionRow({ option, id, onPress }: Props) {
       >
         {look === 'check' && <CheckBox isChecked={isTicked} fillColor={COLORS.PRIMARY} isDecoration />}
         {look === 'swatch' && <View style={[s.swatch, { backgroundColor: String(option) }]} />}
-        {logoPath && <Image source={API.GRADIX_BASE_URL + logoPath} contentFit="contain" style={s.logo} />}
+        {logoPath && (
+          <Image
+            accessibilityLabel=""
+            source={API.GRADIX_BASE_URL + logoPath}
+            contentFit="contain"
+            style={s.logo}
+          />
+        )}
         {look === 'body' && <BodyTypeIcon ObjectTypeID={option.ObjectTypeID as number} />}
         <AppText
           size={14}
