@@ -1,8 +1,8 @@
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
-import { Icon } from '@/components/icons';
+import { Artwork, Icon, IMAGES } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw } from '@/data/constants';
 import { goBack } from '@/data/navigation';
@@ -10,19 +10,21 @@ import { chooseLanguage } from '@/data/utils/chooseLanguage';
 
 type Props = { isShowActionButton?: boolean };
 
-/** Back, and with `isShowActionButton` the language switch. */
+/** Back, the logo, and with `isShowActionButton` the language switch. */
 export function AuthHeader({ isShowActionButton }: Props) {
   const { isArabic } = useDirection();
   const strings = useStrings();
   const { top } = useSafeArea();
   return (
-    <Row justify="space-between" style={{ marginTop: Math.max(top, grh(8)), minHeight: 44 }}>
+    <Row gap={12} style={{ marginTop: Math.max(top, grh(8)), minHeight: 44 }}>
       <IconButton
         icon={isArabic ? 'chevronRight' : 'chevronLeft'}
         label={strings.BACK}
         color={COLORS.BLACK}
         onPress={goBack}
       />
+      <Artwork name={IMAGES.TARV_LOGO} width={grw(127)} height={grw(30)} label="Tarv" />
+      <View style={{ flex: 1 }} />
       {isShowActionButton && <LanguageSwitch isArabic={isArabic} />}
     </Row>
   );

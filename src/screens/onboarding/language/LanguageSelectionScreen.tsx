@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText, createStyles } from '@/components/base';
 import { Artwork } from '@/components/icons/Artwork';
 import { useSafeArea } from '@/components/layout/useSafeArea';
-import { COLORS, grw } from '@/data/constants';
+import { COLORS, grw, hp } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 import { takeChosenLanguage } from '@/platform/page';
@@ -38,7 +38,7 @@ export function LanguageSelectionScreen() {
       >
         <Background />
       </Svg>
-      <View style={[styles.content, { paddingTop: top + grw(72), paddingBottom: bottom }]}>
+      <View style={[styles.content, { paddingTop: top + Math.min(grw(72), hp(9)), paddingBottom: bottom }]}>
         <Artwork name="T_LOGO" width={grw(88)} height={grw(88)} label="Tarv" />
         <View style={styles.question}>
           <AppText size={22} weight="bold" color={COLORS.WHITE} align="center">
