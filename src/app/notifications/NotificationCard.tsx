@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useLocalName } from '@/components/base';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { COLORS, grw } from '@/data/constants';
 import type { NotificationItem } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
@@ -19,13 +20,25 @@ export function NotificationCard({ item, onPress }: Props) {
       testID={`notification-${item.NotificationID}`}
       aria-label={`${localName(item.TextDataAr, item.TextData)}, ${time}`}
       onPress={() => onPress(item)}
-      style={({ pressed }) => [styles.card, isRead && styles.read, pressed && { opacity: 0.85 }]}
+      style={({ pressed }) => [styles.card, !isRead && styles.unread, pressed && { opacity: 0.85 }]}
     >
-      <AppText size={14} weight="bold" color={isRead ? COLORS.PRIMARY : COLORS.WHITE} style={styles.text}>
-        {localName(item.TextDataAr, item.TextData)}
-      </AppText>
+      <Row gap={8} align="flex-start">
+        {!isRead && <View style={styles.mark} />}
+        <AppText
+          size={14}
+          weight={isRead ? 'regular' : 'bold'}
+          color={isRead ? COLORS.PRIMARY : COLORS.PRIMARY_DARK}
+          style={styles.text}
+        >
+          {localName(item.TextDataAr, item.TextData)}
+        </AppText>
+      </Row>
       <View style={styles.time}>
-        <AppText size={12} color={isRead ? COLORS.GRAY : COLORS.WHITE} style={{ writingDirection: 'ltr' }}>
+        <AppText
+          size={12}
+          color={isRead ? COLORS.GRAY : COLORS.PRIMARY_DARK}
+          style={{ writingDirection: 'ltr' }}
+        >
           {time}
         </AppText>
       </View>
@@ -34,15 +47,16 @@ export function NotificationCard({ item, onPress }: Props) {
 }
 
 const useStyles = createStyles((d) => ({
-  card: {
-    padding: grw(12),
-    gap: grw(8),
-    borderRadius: grw(12),
-    borderWidth: 1,
-    borderColor: COLORS.PRIMARY,
+  card: { ...cardFrame(), gap: grw(4), padding: grw(12) },
+  unread: { borderColor: COLORS.PRIMARY_LIGHT, backgroundColor: COLORS.PRIMARY_LIGHT },
+  // In the middle of the first line.
+  mark: {
+    width: grw(8),
+    height: grw(8),
+    marginTop: grw(6),
+    borderRadius: grw(4),
     backgroundColor: COLORS.PRIMARY,
   },
-  read: { borderColor: COLORS.LINE, backgroundColor: COLORS.WHITE },
-  text: { lineHeight: grw(21) },
+  text: { flex: 1 },
   time: { alignItems: d.alignEnd },
 }));

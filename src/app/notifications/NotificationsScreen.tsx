@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, useStrings } from '@/components/base';
+import { createStyles, useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Screen } from '@/components/layout/Screen';
 import { ListNotice } from '@/components/lists/ListNotice';
 import { Outlines, OutlineText } from '@/components/lists/Outlines';
@@ -26,25 +27,23 @@ export function NotificationsScreen() {
   }
 
   return (
-    <Screen isArrow title={strings.NOTIFICATION_LIST} isScrolling={false}>
+    <Screen isArrow title={strings.NOTIFICATION_LIST} isScrolling={false} isNarrow>
       <PagedList
+        isNarrow
         search={search}
         items={search.items}
         keyOf={(item) => item.NotificationID}
         renderCard={(item) => <NotificationCard item={item} onPress={open} />}
         caption={
           search.items.length > 0 && (
-            <AppText
-              size={14}
-              weight="bold"
-              color={COLORS.PRIMARY}
-              role="button"
+            <AppButton
+              kind="quiet"
+              label={strings.MARK_ALL_AS_READ}
+              textColor={COLORS.PRIMARY}
+              onPress={notifications.markAllRead}
               testID="mark-all-read"
-              onPress={() => void notifications.markAllRead()}
               style={styles.markAll}
-            >
-              {strings.MARK_ALL_AS_READ}
-            </AppText>
+            />
           )
         }
         outline={<LoadingNotifications />}
@@ -67,6 +66,6 @@ function LoadingNotifications() {
 }
 
 const useStyles = createStyles(() => ({
-  markAll: { paddingVertical: grw(12) },
+  markAll: { minHeight: 44, marginTop: grw(4), marginBottom: grw(12), paddingHorizontal: grw(16) },
   toCome: { height: grw(78), justifyContent: 'center', gap: grw(14), paddingHorizontal: grw(12) },
 }));

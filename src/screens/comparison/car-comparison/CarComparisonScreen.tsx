@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+
 import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
@@ -6,7 +7,8 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { Screen } from '@/components/layout/Screen';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
-import { COLORS, grw, SHARE_ICON_URL } from '@/data/constants';
+import { BannerRoom } from '@/components/media/BannerRoom';
+import { grw, SHARE_ICON_URL } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 import { currentRoute, navigate } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -90,15 +92,16 @@ export function CarComparisonScreen() {
       }
     >
       <Banners />
-      <ComparisonSlots onPress={(car) => void openPicker(car)} />
+      <View style={styles.slots}>
+        <ComparisonSlots isLarge onPress={(car) => void openPicker(car)} />
+      </View>
     </Screen>
   );
 }
 
 function Banners() {
-  const styles = useStyles();
   const meta = useAppSelector((state) => state.ComparisonReducer.ComparisonMeta);
-  if (!meta) return <View style={styles.bannersToCome} />;
+  if (!meta) return <BannerRoom />;
   const banners = meta.BannerSliders ?? [];
   return (
     <BannerCarousel
@@ -111,11 +114,6 @@ function Banners() {
 
 const useStyles = createStyles(() => ({
   content: { paddingVertical: grw(16), gap: grw(20) },
-  bannersToCome: {
-    height: grw(180),
-    marginHorizontal: grw(16),
-    borderRadius: grw(12),
-    backgroundColor: COLORS.LINE_LIGHT,
-  },
+  slots: { flexGrow: 1, justifyContent: 'center' },
   button: { height: grw(48) },
 }));

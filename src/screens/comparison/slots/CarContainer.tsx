@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { EditPencilIcon, Icon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
-import { API, COLORS, grw, wp } from '@/data/constants';
+import { API, COLORS, grw } from '@/data/constants';
 import type { CarPick } from '@/data/store/comparison';
 
 type Props = {
@@ -11,28 +11,27 @@ type Props = {
   /** Of the compared car, in place of its make's logo. */
   picture?: string | null;
   hasPencil?: boolean;
+  height: number;
 };
 
-/** Wide pictures fill it; two frames, with their gap and sides, fill the screen. */
-export const frameHeight = () => ((wp(100) - grw(44)) / 2) * (9 / 16);
-
 /** The frame of one compared car. */
-export function CarContainer({ CarData, picture, hasPencil }: Props) {
+export function CarContainer({ CarData, picture, hasPencil, height }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const logo = CarData?.selected_make?.ImgURL;
   return (
-    <View style={[styles.frame, !picture && styles.dashed, !picture && !logo && styles.empty]}>
+    <View style={[styles.frame, { height }, !picture && styles.dashed, !picture && !logo && styles.empty]}>
       {picture || logo ? (
         <CachedImage
           uri={picture || logo}
           baseURL={API.GRADIX_BASE_URL}
+          isCoverMode={!!picture}
           fastImageStyle={picture ? styles.picture : styles.logo}
         />
       ) : (
         <>
-          <Icon name="carSide" size={40} color={COLORS.PRIMARY} />
-          <AppText size={13} weight="bold" color={COLORS.PRIMARY} align="center">
+          <Icon name="carSide" size={56} color={COLORS.PRIMARY} />
+          <AppText size={14} weight="bold" color={COLORS.PRIMARY} align="center">
             {strings.ADD_CAR}
           </AppText>
         </>
@@ -48,7 +47,6 @@ export function CarContainer({ CarData, picture, hasPencil }: Props) {
 
 const useStyles = createStyles(() => ({
   frame: {
-    height: frameHeight(),
     borderRadius: grw(12),
     alignItems: 'center',
     justifyContent: 'center',
@@ -57,7 +55,7 @@ const useStyles = createStyles(() => ({
   dashed: { borderWidth: 1, borderStyle: 'dashed', borderColor: COLORS.DISABLED },
   empty: { gap: grw(4), borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
   picture: { width: '100%', height: '100%', borderRadius: grw(12) },
-  logo: { width: grw(72), height: grw(72) },
+  logo: { width: grw(88), height: grw(88) },
   // In the same corner in both languages.
   pencil: { position: 'absolute', right: grw(6), bottom: grw(6) },
 }));

@@ -1,11 +1,11 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { COLORS, grw } from '@/data/constants';
+import { COLORS, grw, hp, wp } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { ComparedPair } from '@/data/types';
 
-import { CarContainer, frameHeight } from './CarContainer';
+import { CarContainer } from './CarContainer';
 import { carTexts, type Side } from './carTexts';
 
 /** The car whose picker is open. */
@@ -17,9 +17,17 @@ type Props = {
   compared?: ComparedPair;
   pictures?: Partial<Record<Side, string | null>>;
   hasPencils?: boolean;
+  /** The cars are the page: their frames take its room. */
+  isLarge?: boolean;
 };
 
 const BADGE = 32;
+
+/** Two frames, with their gap and sides, fill the screen; pictures of cars fill a low one. */
+function frameHeight(isLarge?: boolean) {
+  const low = ((wp(100) - grw(44)) / 2) * (2 / 3);
+  return isLarge ? Math.max(low, Math.min(2.4 * low, hp(32))) : low;
+}
 
 /** The two compared cars beside each other; a tap changes one. */
 export function ComparisonSlots(props: Props) {
@@ -28,7 +36,7 @@ export function ComparisonSlots(props: Props) {
     <Row gap={12} align="flex-start" style={styles.pair}>
       <Slot {...props} side="First" />
       <Slot {...props} side="Second" />
-      <View style={styles.badge}>
+      <View style={[styles.badge, { top: (frameHeight(props.isLarge) - grw(BADGE)) / 2 }]}>
         <AppText size={12} weight="extraBold" color={COLORS.WHITE} align="center">
           VS
         </AppText>
@@ -37,7 +45,7 @@ export function ComparisonSlots(props: Props) {
   );
 }
 
-function Slot({ side, onPress, compared, pictures, hasPencils }: Props & { side: Side }) {
+function Slot({ side, onPress, compared, pictures, hasPencils, isLarge }: Props & { side: Side }) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -52,7 +60,12 @@ function Slot({ side, onPress, compared, pictures, hasPencils }: Props & { side:
       testID={`${side}-car`}
       style={({ pressed }) => [styles.slot, pressed && styles.pressed]}
     >
-      <CarContainer CarData={car} picture={pictures?.[side]} hasPencil={hasPencils} />
+      <CarContainer
+        CarData={car}
+        picture={pictures?.[side]}
+        hasPencil={hasPencils}
+        height={frameHeight(isLarge)}
+      />
       <View style={styles.texts}>
         <AppText size={14} weight="extraBold" align={align} numberOfLines={2}>
           {name}
@@ -72,7 +85,6 @@ const useStyles = createStyles(() => ({
   texts: { minHeight: grw(44) },
   badge: {
     position: 'absolute',
-    top: (frameHeight() - grw(BADGE)) / 2,
     left: '50%',
     marginLeft: -grw(BADGE / 2),
     width: grw(BADGE),

@@ -9,7 +9,7 @@ export function ContactUsScreen() {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <Screen title={strings.CONTACT_US} isArrow style={styles.content}>
+    <Screen title={strings.CONTACT_US} isArrow isNarrow style={styles.content}>
       <ContactForm />
       <ContactPlace />
     </Screen>
