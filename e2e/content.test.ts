@@ -77,7 +77,7 @@ test('an offer leads to where it is used', async () => {
   await shown(page, 'article').first().click();
   await page.getByText('Conditions').waitFor();
   await button(page, 'Compare the banks').click();
-  await page.waitForURL('**/car-finance');
+  await page.getByRole('heading', { name: 'Finance', exact: true }).waitFor();
   await back(page);
   await button(page, 'Compare the banks').waitFor();
   assert.deepEqual(errors, []);
