@@ -6,6 +6,8 @@ import type { useDragScroll as Phone } from './dragScroll';
 const SLACK = 5;
 /** A page turns once it is dragged this far. */
 const TURN = 50;
+/** A strip that has not moved for so long rests; not every browser tells it. */
+const REST = 100;
 
 export const useDragScroll: typeof Phone = (strip, page) => {
   useEffect(() => {
@@ -13,6 +15,7 @@ export const useDragScroll: typeof Phone = (strip, page) => {
     if (!node) return;
     let start: { x: number; left: number } | undefined;
     let dragged = false;
+    let resting: ReturnType<typeof setTimeout> | undefined;
 
     const down = (event: PointerEvent) => {
       dragged = false;
@@ -35,10 +38,14 @@ export const useDragScroll: typeof Phone = (strip, page) => {
         strip.current?.scrollTo?.({ x: (from + turn) * page, animated: true });
       }
       start = undefined;
+      waitForRest();
     };
     // Snapping comes back when the strip rests; earlier it would jump.
-    const rest = () => {
-      if (!start) node.style.scrollSnapType = '';
+    const waitForRest = () => {
+      clearTimeout(resting);
+      resting = setTimeout(() => {
+        if (!start) node.style.scrollSnapType = '';
+      }, REST);
     };
     // A drag doesn't press what lies under it.
     const click = (event: MouseEvent) => {
@@ -49,14 +56,14 @@ export const useDragScroll: typeof Phone = (strip, page) => {
     };
 
     node.addEventListener('pointerdown', down);
-    node.addEventListener('scrollend', rest);
+    node.addEventListener('scroll', waitForRest);
     node.addEventListener('click', click, true);
     window.addEventListener('pointermove', move);
     window.addEventListener('pointerup', up);
     window.addEventListener('pointercancel', up);
     return () => {
       node.removeEventListener('pointerdown', down);
-      node.removeEventListener('scrollend', rest);
+      node.removeEventListener('scroll', waitForRest);
       node.removeEventListener('click', click, true);
       window.removeEventListener('pointermove', move);
       window.removeEventListener('pointerup', up);
