@@ -56,7 +56,8 @@ test('a refused position says so, and the stations are there without it', async 
   const [first] = searches(app, 'GetChargingStation');
   assert.deepEqual([first.IsNearMe, first.IsOpenNow], [false, true]);
 
-  // Allowed meanwhile: the same switch works.
+  // Refused for good, then allowed: the same switch works.
+  await context.grantPermissions([]);
   await nearMe(page, 'بالقرب مني').click();
   await dialog(page).getByText('إذن الموقع').waitFor();
   await context.grantPermissions(['geolocation']);

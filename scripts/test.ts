@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { run as runTests } from 'node:test';
 import { spec } from 'node:test/reporters';
@@ -23,14 +23,19 @@ function run(title: string, command: string, args: string[]) {
   );
 }
 
+/** A file that goes through all pages takes longest, else the one with most in it. */
+function lengthOf(file: string) {
+  const code = readFileSync(file, 'utf8');
+  return code.length * (code.includes('allPages') ? 100 : 1);
+}
+
 /** As many files at a time as there are cores, the longest first, so that none is left running alone. */
 function journeys() {
   const started = Date.now();
-  const size = (file: string) => statSync(file).size;
   const files = readdirSync('e2e')
     .filter((file) => file.endsWith('.test.ts'))
     .map((file) => `e2e/${file}`)
-    .sort((a, b) => size(b) - size(a));
+    .sort((a, b) => lengthOf(b) - lengthOf(a));
   console.log(`\n— Journeys`);
   return new Promise<boolean>((resolve) => {
     let isWhole = true;

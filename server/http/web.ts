@@ -72,7 +72,7 @@ export function serveWeb(app: FastifyInstance, folder: string | null) {
     const key = `${encoding} ${file}`;
     let entry = kept.get(key);
     if (entry?.changed !== changed) {
-      entry = { changed, body: readFile(file).then((body) => compress(body, encoding, 9)) };
+      entry = { changed, body: readFile(file).then((body) => compress(body, encoding, 8)) };
       kept.set(key, entry);
     }
     return reply
