@@ -104,10 +104,10 @@ const useStyles = createStyles(() => ({
   video: { position: 'absolute', top: grw(7), left: grw(7) },
   // Tags stand in one line across a strip, whatever its titles need.
   texts: { flexGrow: 1, justifyContent: 'space-between', gap: grw(8), padding: grw(12) },
-  tags: { height: grw(24), overflow: 'hidden' },
+  tags: { minHeight: grw(24), overflow: 'hidden' },
   tag: {
     flexShrink: 1,
-    height: grw(24),
+    minHeight: grw(24),
     justifyContent: 'center',
     paddingHorizontal: grw(8),
     borderRadius: grw(12),

@@ -17,5 +17,5 @@ export function VideoBadgeIcon() {
 }
 
 const useStyles = createStyles(() => ({
-  badge: { height: grw(21), paddingHorizontal: grw(7), borderRadius: grw(6), backgroundColor: '#333333' },
+  badge: { minHeight: grw(21), paddingHorizontal: grw(7), borderRadius: grw(6), backgroundColor: '#333333' },
 }));

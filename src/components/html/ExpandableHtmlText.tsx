@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
-import { COLORS, grh, grw, pxh } from '@/data/constants';
+import { COLORS, grh } from '@/data/constants';
 import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/svg';
 
 import { HtmlContentView } from './HtmlContentView';
@@ -47,7 +47,7 @@ export function ExpandableHtmlText({ html }: ExpandableHtmlTextProps) {
           onPress={() => setFold(fold === 'open' ? 'folded' : 'open')}
           style={styles.toggle}
         >
-          <AppText size={16} color={COLORS.RED} style={styles.toggleText}>
+          <AppText size={14} weight="bold" color={COLORS.PRIMARY}>
             {fold === 'open' ? strings.READ_LESS : strings.READ_MORE}
           </AppText>
         </Pressable>
@@ -71,8 +71,6 @@ const Fade = () => (
 
 const useStyles = createStyles((d) => ({
   clip: { overflow: 'hidden' },
-  folded: { height: grh(60) },
+  folded: { height: grh(96) },
   toggle: { alignSelf: d.alignStart, minHeight: 44, justifyContent: 'center' },
-  // Letter spacing would part joined Arabic letters.
-  toggleText: { marginVertical: pxh(5), letterSpacing: d.isArabic ? 0 : grw(0.45) },
 }));

@@ -96,7 +96,7 @@ export function SitePage({ showMapUrl, stopWebViewScrolling = false, isSellerNot
         <AppButton
           label={fold === 'open' ? strings.READ_LESS : strings.READ_MORE}
           onPress={() => setFold(fold === 'open' ? 'folded' : 'open')}
-          textColor={COLORS.RED}
+          textColor={COLORS.PRIMARY}
           style={styles.toggle}
           alignStyle={{ borderWidth: 0, alignSelf: isArabic ? 'flex-end' : 'flex-start' }}
         />

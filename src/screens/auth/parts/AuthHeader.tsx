@@ -52,7 +52,7 @@ const useStyles = createStyles(() => ({
   touch: { minHeight: 44, justifyContent: 'center' },
   pill: {
     paddingHorizontal: grw(12),
-    height: 32,
+    minHeight: 32,
     borderRadius: 16,
     backgroundColor: COLORS.WHITE,
   },

@@ -70,15 +70,7 @@ export function CarComparisonScreen() {
       baseURL={SHARE_ICON_URL.COMPARISON}
       description={strings.COMPARISON_INVITATION}
       style={styles.content}
-      footer={
-        <AppButton
-          kind="main"
-          label={strings.COMPARE}
-          onPress={() => void compare()}
-          style={styles.button}
-          textStyle={{ fontSize: grw(15) }}
-        />
-      }
+      footer={<AppButton kind="main" label={strings.COMPARE} onPress={() => void compare()} />}
       overlay={
         <>
           <CompareCarPickerModal
@@ -115,5 +107,4 @@ function Banners() {
 const useStyles = createStyles(() => ({
   content: { paddingVertical: grw(16), gap: grw(20) },
   slots: { flexGrow: 1, justifyContent: 'center' },
-  button: { height: grw(48) },
 }));

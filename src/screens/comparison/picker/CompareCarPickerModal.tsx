@@ -95,5 +95,5 @@ function CarForm({ field, onClose }: FormProps) {
 const useStyles = createStyles(() => ({
   form: { paddingHorizontal: grw(16), paddingBottom: grw(16) },
   buttons: { marginTop: grw(16) },
-  button: { flex: 1, height: grw(46) },
+  button: { flex: 1 },
 }));

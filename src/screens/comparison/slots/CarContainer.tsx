@@ -1,10 +1,12 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { EditPencilIcon, Icon } from '@/components/icons';
+import { Car } from '@/components/icons/cars';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
 import type { CarPick } from '@/data/store/comparison';
+import { Svg } from '@/platform/svg';
 
 type Props = {
   CarData: CarPick | null;
@@ -30,10 +32,15 @@ export function CarContainer({ CarData, picture, hasPencil, height }: Props) {
         />
       ) : (
         <>
-          <Icon name="carSide" size={56} color={COLORS.PRIMARY} />
-          <AppText size={14} weight="bold" color={COLORS.PRIMARY} align="center">
-            {strings.ADD_CAR}
-          </AppText>
+          <Svg width={grw(112)} height={grw(44)} viewBox="84 108 476 188" aria-hidden>
+            <Car name="crossover" paint={COLORS.WHITE} ink={COLORS.PRIMARY} width={10} />
+          </Svg>
+          <Row gap={4}>
+            <Icon name="plus" size={16} color={COLORS.PRIMARY} />
+            <AppText size={14} weight="bold" color={COLORS.PRIMARY}>
+              {strings.ADD_CAR}
+            </AppText>
+          </Row>
         </>
       )}
       {hasPencil && !!(picture || logo) && (
@@ -53,7 +60,7 @@ const useStyles = createStyles(() => ({
     overflow: 'hidden',
   },
   dashed: { borderWidth: 1, borderStyle: 'dashed', borderColor: COLORS.DISABLED },
-  empty: { gap: grw(4), borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
+  empty: { gap: grw(12), borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
   picture: { width: '100%', height: '100%', borderRadius: grw(12) },
   logo: { width: grw(88), height: grw(88) },
   // In the same corner in both languages.

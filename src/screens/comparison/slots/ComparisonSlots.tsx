@@ -26,7 +26,7 @@ const BADGE = 32;
 /** Two frames, with their gap and sides, fill the screen; pictures of cars fill a low one. */
 function frameHeight(isLarge?: boolean) {
   const low = ((wp(100) - grw(44)) / 2) * (2 / 3);
-  return isLarge ? Math.max(low, Math.min(2.4 * low, hp(32))) : low;
+  return isLarge ? Math.max(low, Math.min(2.6 * low, hp(35))) : low;
 }
 
 /** The two compared cars beside each other; a tap changes one. */
