@@ -27,7 +27,7 @@ export function SumBox({ caption, sum, nothing = '–', testID, style }: Props) 
       <AppText
         size={28}
         weight="extraBold"
-        color={isKnown ? COLORS.PRIMARY_DARK : COLORS.GRAY}
+        color={isKnown ? COLORS.PRIMARY_DARK : COLORS.LIGHT_BLACK}
         align="center"
       >
         {isKnown ? `${formatLocale(sum)} ${strings.JOD}` : nothing}

@@ -106,7 +106,7 @@ const useStyles = createStyles(() => ({
   feature: { flex: 1, alignItems: 'center', gap: grw(8) },
   banks: { ...cardFrame(), flexDirection: 'row' },
   between: { width: 1, marginVertical: grw(16), backgroundColor: COLORS.LINE },
-  waiting: { height: grw(252), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
+  waiting: { height: grw(268), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
   calculator: { ...cardFrame(), paddingVertical: grw(16), paddingHorizontal: grw(12) },
   help: { flex: 1 },
 }));

@@ -15,10 +15,10 @@ export function CarSummary({ item }: { item: GarageCar }) {
     <Row gap={12} style={styles.car}>
       <CachedImage uri={item.ImgURL} baseURL={API.GRADIX_BASE_URL} fastImageStyle={styles.picture} />
       <View style={styles.texts}>
-        <AppText size={15} weight="extraBold">
+        <AppText size={16} weight="extraBold">
           {[item.Year, make].filter(Boolean).join(' ')}
         </AppText>
-        <AppText size={13}>{localName(item.ModelArabicCode, item.ModelCode)}</AppText>
+        <AppText size={14}>{localName(item.ModelArabicCode, item.ModelCode)}</AppText>
         {!!item.ReportVin && (
           <AppText size={12} color={COLORS.GRAY}>
             {`${strings.VIN}: \u2066${item.ReportVin}\u2069`}
@@ -31,6 +31,6 @@ export function CarSummary({ item }: { item: GarageCar }) {
 
 const useStyles = createStyles(() => ({
   car: { padding: grw(12) },
-  picture: { width: grw(84), height: grw(64), borderRadius: grw(8) },
+  picture: { width: grw(112), height: grw(80), borderRadius: grw(8) },
   texts: { flex: 1, gap: grw(2) },
 }));

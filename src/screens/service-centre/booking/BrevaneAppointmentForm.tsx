@@ -106,11 +106,15 @@ export function BrevaneAppointmentForm({
             />
           )}
           <AboutSection title={strings.VEHICLE_INFORMATION}>
-            <View style={!values.isNewCar && styles.known}>
+            <View>
               {values.isNewCar ? (
                 <NewCarFields form={form} />
               ) : (
-                car && <BrevaneMiniCarCard item={car} changeCar selectCarForAppointment={showSelect} />
+                car && (
+                  <View style={styles.car}>
+                    <BrevaneMiniCarCard item={car} changeCar selectCarForAppointment={showSelect} />
+                  </View>
+                )
               )}
               <ServiceFields form={form} fuels={fuels} services={serviceTypes} />
               {values.isNewCar && <NewCarNumbers form={form} />}
@@ -152,7 +156,7 @@ export function BrevaneAppointmentForm({
 const useStyles = createStyles(() => ({
   scroll: { flexGrow: 0, flexShrink: 1 },
   sections: { gap: grw(20), paddingHorizontal: grw(16), paddingBottom: grw(8) },
-  known: { gap: grw(8) },
+  car: { marginBottom: grw(8) },
   add: { marginVertical: 0 },
   foot: { padding: grw(16), borderTopWidth: 1, borderColor: COLORS.LINE },
   button: { flex: 1 },

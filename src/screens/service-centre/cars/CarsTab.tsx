@@ -5,6 +5,7 @@ import type { FoldingList } from '@/components/layout/FoldingPage';
 import { ListNotice } from '@/components/lists/ListNotice';
 import { PagedList } from '@/components/lists/PagedList';
 import type { usePagedItems } from '@/components/lists/usePagedSearch';
+import { grw } from '@/data/constants';
 import { useIsSignedIn } from '@/data/navigation/signInGate';
 
 import type { BrevaneVehicle } from '../records';
@@ -39,4 +40,12 @@ export function CarsTab({ list, search, onAdd, onBook, onHistory }: Props) {
   );
 }
 
-const useStyles = createStyles(() => ({ add: { flex: 1, height: 44, marginTop: 4, marginBottom: 8 } }));
+const useStyles = createStyles((d) => ({
+  add: {
+    flex: 1,
+    minHeight: 48,
+    marginTop: 12,
+    marginBottom: 12,
+    [d.isArabic ? 'marginLeft' : 'marginRight']: grw(16),
+  },
+}));
