@@ -52,16 +52,19 @@ function journeys() {
 
 async function test() {
   process.env.CHROMIUM = findChromium();
+  // On one core it takes as long as all others together on theirs: the journeys begin beside it.
+  const lint = run('Lint', 'npx', ['eslint', '.', '--max-warnings', '0']);
   const checks = await Promise.all([
     run('Types', 'npx', ['tsc', '--noEmit']),
-    run('Lint', 'npx', ['eslint', '.', '--max-warnings', '0']),
     run('Unused code', 'npx', ['tsx', 'scripts/unused']),
     run('Format', 'npx', ['prettier', '--check', '--log-level', 'warn', '.']),
     run('Browser app', 'npx', ['tsx', 'scripts/webBuild.ts']),
     run('Unit tests', 'npx', ['jest', '--silent']),
   ]);
   const hasPassed = checks.every(Boolean) && (await journeys());
-  process.exit(hasPassed ? 0 : 1);
+  const isClean = await lint;
+  if (!isClean) console.log('Lint failed: what it found stands above.');
+  process.exit(hasPassed && isClean ? 0 : 1);
 }
 
 test().catch((error: Error) => {

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
-import { FlatList, Platform, View, type ListRenderItemInfo } from 'react-native';
+import { FlatList, View, type ListRenderItemInfo } from 'react-native';
 
-import { createStyles, Row, useStrings } from '@/components/base';
+import { createStyles, useStrings } from '@/components/base';
 import { DashedAddButton, type DashedAddButtonProps } from '@/components/buttons/DashedAddButton';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { ListNotice } from '@/components/lists/ListNotice';
