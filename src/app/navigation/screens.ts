@@ -24,6 +24,7 @@ const some = (...names: RouteName[]) =>
 
 /** Its details are known: the later steps go by them. */
 const hasListedCar = () => store.getState().GradixPackageReducer.GradixCarDetail;
+const hasUser = () => store.getState().loginReducer.loginUser?.UserID;
 const hasFreeCar = () => store.getState().EcoPackageReducer.draft.car;
 
 /**
@@ -167,7 +168,11 @@ export const screens: Screens = {
   ProDescription: lazyScreen(
     async () => (await import('@/screens/sell/pro/ProDescriptionScreen')).ProDescriptionScreen,
   ),
-  ProCarForm: lazyScreen(async () => (await import('@/screens/sell/pro/ProCarFormScreen')).ProCarFormScreen),
+  ProCarForm: needing(
+    hasUser,
+    'ProDescription',
+    lazyScreen(async () => (await import('@/screens/sell/pro/ProCarFormScreen')).ProCarFormScreen),
+  ),
   EcoDetailForm: lazyScreen(
     async () => (await import('@/screens/sell/eco/details/EcoDetailFormScreen')).EcoDetailFormScreen,
   ),
