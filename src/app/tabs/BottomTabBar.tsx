@@ -42,7 +42,15 @@ export function BottomTabBar({ tabs, focused, onPress }: Props) {
 
 const useStyles = createStyles(() => ({
   bar: { backgroundColor: COLORS.WHITE, borderTopWidth: 1, borderColor: COLORS.LINE },
-  tab: { flex: 1, height: grw(58), alignItems: 'center', justifyContent: 'center', gap: grw(3) },
+  tab: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: grw(58),
+    paddingVertical: grw(4),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: grw(3),
+  },
   focused: { backgroundColor: COLORS.PRIMARY_LIGHT },
   pressed: { opacity: 0.9 },
   strip: { position: 'absolute', top: -1, left: 0, right: 0, height: 3 },

@@ -81,7 +81,7 @@ export function AppButton({
   const color = textColor ?? look?.text;
   const isBusy = isWaiting || isRunning;
   const isOff = disabled || isBusy;
-  const hasHeight = StyleSheet.flatten(style)?.height !== undefined;
+  const height = StyleSheet.flatten(style)?.height;
 
   function press(event: GestureResponderEvent) {
     const action = onPress?.(event);
@@ -105,8 +105,10 @@ export function AppButton({
           borderWidth: wp(0.2),
           borderRadius: 12,
         },
-        look && { minHeight: hasHeight ? 44 : Math.max(44, grw(48)), paddingHorizontal: grw(8) },
+        look && { minHeight: height === undefined ? Math.max(44, grw(48)) : 44, paddingHorizontal: grw(8) },
         style,
+        // Enlarged text needs more.
+        typeof height === 'number' && { height: 'auto', minHeight: look ? Math.max(44, height) : height },
         {
           borderColor: borderColor ?? (look && (backgroundColor ?? look.border)),
           backgroundColor: backgroundColor ?? look?.background,

@@ -30,7 +30,7 @@ export function ServiceTile({ icon, label, role, onPress, style }: Props) {
           <View style={[styles.tile, pressed && styles.pressed]}>
             <ServiceIcon name={icon} />
           </View>
-          <AppText size={12} weight="bold" align="center" numberOfLines={2} style={styles.label}>
+          <AppText size={12} weight="bold" align="center" style={styles.label}>
             {label}
           </AppText>
         </>
@@ -51,5 +51,5 @@ const useStyles = createStyles(() => ({
   },
   pressed: { backgroundColor: COLORS.PRIMARY_LIGHT, transform: [{ scale: 0.95 }] },
   // Two lines, so that rows stand alike.
-  label: { maxWidth: grw(96), height: grw(32), lineHeight: grw(16), paddingHorizontal: grw(2) },
+  label: { minHeight: grw(32), marginHorizontal: -grw(1.5), lineHeight: grw(16) },
 }));

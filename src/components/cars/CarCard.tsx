@@ -104,7 +104,7 @@ const useStyles = createStyles((d) => ({
   // Cards beside each other end alike, whatever they leave out.
   prices: { minHeight: pxw(54), paddingHorizontal: pxw(12), paddingVertical: pxw(6) },
   foot: {
-    height: pxw(36),
+    minHeight: pxw(36),
     justifyContent: 'center',
     marginHorizontal: pxw(12),
     borderTopWidth: 1,

@@ -31,7 +31,7 @@ export function CarConditionTags({ data, userData }: CarConditionTagsProps) {
 const useStyles = createStyles((d) => ({
   tag: {
     alignSelf: d.alignStart,
-    height: grw(20),
+    minHeight: grw(20),
     paddingHorizontal: grw(7),
     borderRadius: grw(6),
   },

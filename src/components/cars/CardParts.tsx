@@ -135,7 +135,7 @@ export const besidePicture = () =>
   }) as const;
 
 const useStyles = createStyles((d) => {
-  const mark = { height: grw(20), borderRadius: grw(6), justifyContent: 'center' } as const;
+  const mark = { minHeight: grw(20), borderRadius: grw(6), justifyContent: 'center' } as const;
   return {
     heartArea: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
     heart: {

@@ -28,8 +28,8 @@ export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
   // It takes two lines where a price takes one.
   const hasLink = !isOwn && isShowCallForPrice(ad, 2);
   return (
-    <Row justify="space-between" align="flex-end" gap={4} style={style}>
-      <View style={[styles.column, { flexShrink: hasLink ? 0 : 1 }]}>
+    <Row justify="space-between" align="flex-end" gap={4} wrap={!hasLink} style={style}>
+      <View style={[styles.column, !hasLink && styles.narrow]}>
         <AppText size={12} color={COLORS.GRAY}>
           {dutyLabel(ad, strings)}
         </AppText>
@@ -91,7 +91,9 @@ function CallForPrice({ ad, onSignIn }: { ad: CarAd; onSignIn: () => void }) {
 }
 
 const useStyles = createStyles((d) => ({
-  column: { gap: grw(2) },
+  column: { flexShrink: 0, gap: grw(2) },
+  // With larger text the price takes a line of its own.
+  narrow: { flexGrow: 1, flexShrink: 1, flexBasis: '35%' },
   distance: { flexShrink: 1 },
   prices: { alignItems: d.alignEnd },
   // Taller than its text, to be hit with a thumb.

@@ -74,7 +74,7 @@ const useStyles = createStyles((d) => ({
   // Clear of the heart.
   title: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(30) },
   foot: {
-    height: grw(34),
+    minHeight: grw(34),
     justifyContent: 'center',
     paddingHorizontal: grw(10),
     borderTopWidth: 1,

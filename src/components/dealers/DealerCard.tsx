@@ -97,7 +97,7 @@ const useStyles = createStyles(() => ({
   verified: { borderColor: COLORS.GOLDEN_F9AE17 },
   pressed: { opacity: 0.8 },
   cover: { width: '100%', height: grw(163) },
-  band: { height: grw(70), paddingHorizontal: grw(12) },
+  band: { minHeight: grw(70), paddingHorizontal: grw(12), paddingVertical: grw(6) },
   logo: { width: grw(50), height: grw(50), borderRadius: grw(6) },
   texts: { flex: 1, minWidth: 0, gap: grw(4) },
 }));

@@ -20,7 +20,7 @@ export function VerifiedLabel() {
 
 const useStyles = createStyles(() => ({
   label: {
-    height: grw(24),
+    minHeight: grw(24),
     paddingHorizontal: grw(8),
     borderRadius: grw(12),
     borderWidth: 1,

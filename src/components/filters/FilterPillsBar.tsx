@@ -172,9 +172,9 @@ function PillView({ pill: { name, count }, onRemove }: { pill: Pill; onRemove: (
 const useStyles = createStyles((d) => ({
   bar: { backgroundColor: COLORS.BLUE_GRAY_LIGHT },
   content: { alignItems: 'center', paddingHorizontal: grw(12), gap: grw(4) },
-  touch: { minWidth: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
+  touch: { minWidth: 44, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   pill: {
-    height: 32,
+    minHeight: 32,
     justifyContent: 'center',
     paddingHorizontal: grw(12),
     borderRadius: 16,
@@ -190,6 +190,7 @@ const useStyles = createStyles((d) => ({
     justifyContent: 'flex-end',
     gap: grw(8),
     height: 46,
+    marginVertical: -8,
     minWidth: 44,
     paddingHorizontal: 12,
     [d.isArabic ? 'marginRight' : 'marginLeft']: -8,

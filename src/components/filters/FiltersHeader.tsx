@@ -52,7 +52,7 @@ export function FiltersHeader({ title, isArrow, isCross, onPress }: FiltersHeade
 }
 
 const useStyles = createStyles((d) => ({
-  bar: { flexDirection: d.row, alignItems: 'center', height: grh(66), paddingHorizontal: grw(6) },
+  bar: { flexDirection: d.row, alignItems: 'center', minHeight: grh(66), paddingHorizontal: grw(6) },
   side: { width: 48 },
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   icon: { width: grw(15), height: grw(15) },

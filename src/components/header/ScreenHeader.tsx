@@ -163,7 +163,7 @@ const backRoom = () => Math.max(grw(15), 22 - grw(7.5));
 
 const useStyles = createStyles(() => ({
   bar: {
-    height: grh(36),
+    minHeight: grh(36),
     gap: grw(12),
     paddingHorizontal: grw(16),
     alignItems: 'center',

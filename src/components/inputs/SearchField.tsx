@@ -51,7 +51,7 @@ export function SearchField({ ref, icon, children, style, onFocus, onBlur, ...in
 
 const useStyles = createStyles((d) => ({
   box: {
-    height: 44,
+    minHeight: 44,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 12,

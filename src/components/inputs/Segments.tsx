@@ -50,7 +50,7 @@ export function Segments<Value extends string | number | boolean>(props: Segment
 const useStyles = createStyles(() => ({
   group: {
     marginVertical: 8,
-    height: 48,
+    minHeight: 48,
     padding: 3,
     borderRadius: 12,
     backgroundColor: COLORS.FIELD,

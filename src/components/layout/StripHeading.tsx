@@ -34,6 +34,6 @@ export function StripHeading({ title, onPress }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  row: { height: grw(52), paddingHorizontal: grw(16) },
+  row: { minHeight: grw(52), paddingHorizontal: grw(16) },
   pressed: { opacity: 0.6 },
 }));

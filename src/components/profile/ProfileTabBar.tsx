@@ -53,7 +53,7 @@ export function ProfileTabBar({ tabsArray, tabId, onChangeTab, isWide }: Profile
 const useStyles = createStyles(() => ({
   bar: { backgroundColor: COLORS.WHITE, borderBottomWidth: 1, borderColor: COLORS.LINE },
   strip: { paddingHorizontal: grw(4) },
-  tab: { height: 46, paddingHorizontal: grw(14), justifyContent: 'center' },
+  tab: { minHeight: 46, paddingHorizontal: grw(14), justifyContent: 'center' },
   wideTab: { flex: 1, alignItems: 'center' },
   pressed: { opacity: 0.6 },
   line: {

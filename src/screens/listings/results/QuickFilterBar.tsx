@@ -51,7 +51,7 @@ const useStyles = createStyles((d) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: grw(6),
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: grw(10),
     borderWidth: 1,
     borderColor: COLORS.LINE,
