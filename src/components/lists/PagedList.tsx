@@ -5,6 +5,7 @@ import { AppText, createStyles, Row, useFrame, useStrings } from '@/components/b
 import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
+import { FailedPage } from '@/components/layout/FailedPage';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { useBottomInset } from '@/components/layout/useSafeArea';
 import type { BannerCarouselProps } from '@/components/media/BannerCarousel';
@@ -135,7 +136,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
           refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
         >
           {failed && failed !== 'missing' ? (
-            <ListNotice icon="warning" text={strings.SOME_THING_WENT_WRONG} onRetry={refresh} />
+            <FailedPage onRetry={refresh} />
           ) : typeof empty === 'string' ? (
             <ListNotice text={empty} />
           ) : (

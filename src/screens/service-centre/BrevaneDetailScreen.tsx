@@ -109,18 +109,16 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
       baseURL={`${SHARE_ICON_URL.WORKSHOP_PROFILE}${slug ?? ''}`}
       isScrolling={false}
       footer={
-        tabId === TAB.about ? (
-          <ContactButtons isShort contact={centre.answer ?? {}} mayOpen={mayGoOn} />
-        ) : (
-          (tabId === TAB.services || tabId === TAB.appointments) && (
-            <AppButton
-              kind="danger"
-              label={strings.BREVANE_BOOK_AN_APPOINTMENT}
-              onPress={() => mayGoOn() && setOpen({ booking: {} })}
-              style={styles.book}
-            />
-          )
-        )
+        tabId === TAB.about
+          ? centre.answer && <ContactButtons isShort contact={centre.answer} mayOpen={mayGoOn} />
+          : (tabId === TAB.services || tabId === TAB.appointments) && (
+              <AppButton
+                kind="danger"
+                label={strings.BREVANE_BOOK_AN_APPOINTMENT}
+                onPress={() => mayGoOn() && setOpen({ booking: {} })}
+                style={styles.book}
+              />
+            )
       }
       overlay={
         <>

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { WorkFields } from '@/components/finance/WorkFields';
@@ -8,11 +6,12 @@ import { useForm, type Need } from '@/components/forms/useForm';
 import { TickRow } from '@/components/inputs/TickRow';
 import { TextField } from '@/components/inputs/TextField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
+import { Pulse } from '@/components/layout/Pulse';
 import { Screen } from '@/components/layout/Screen';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { keepProfileChanges } from '@/data/api/services/ownProfile';
-import { API, grw, ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
+import { API, COLORS, grw, ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { AppSession } from '@/data/session';
@@ -117,7 +116,7 @@ export function FinanceCustomerInformationScreen({
       style={styles.content}
     >
       {refreshButton}
-      {terms.isLoading && !banner && <View style={styles.banner} />}
+      {terms.isLoading && !banner && <Pulse style={[styles.banner, styles.toCome]} />}
       {!!banner && (
         <StoredPicture address={API.BASE_STORAGE_URL + banner} fit="contain" style={styles.banner} />
       )}
@@ -157,4 +156,5 @@ export function FinanceCustomerInformationScreen({
 const useStyles = createStyles(() => ({
   content: { paddingTop: grw(8), paddingHorizontal: grw(16), gap: grw(4) },
   banner: { width: '100%', aspectRatio: 720 / 362, borderRadius: grw(12), marginBottom: grw(8) },
+  toCome: { backgroundColor: COLORS.LINE_LIGHT },
 }));

@@ -5,7 +5,7 @@ import { createStyles, useStrings } from '@/components/base';
 import { DashedAddButton } from '@/components/buttons/DashedAddButton';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { AddCarModal } from '@/components/garage/AddCarModal';
-import { FailedNotice } from '@/components/layout/FailedNotice';
+import { FailedPage } from '@/components/layout/FailedPage';
 import type { FoldingList } from '@/components/layout/FoldingPage';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { ListNotice } from '@/components/lists/ListNotice';
@@ -60,7 +60,7 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
   }
 
   function inPlaceOfCars() {
-    if (garage.hasFailed) return <FailedNotice onRetry={garage.retry} />;
+    if (garage.hasFailed) return <FailedPage onRetry={garage.retry} />;
     if (!garage.isLoading) return <ListNotice icon="car" text={strings.GARAGE_IS_EMPTY} />;
     return (
       <Outlines count={2}>

@@ -5,6 +5,7 @@ import { createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons';
 import { FailedNotice } from '@/components/layout/FailedNotice';
+import { FailedPage } from '@/components/layout/FailedPage';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { Screen } from '@/components/layout/Screen';
 import { ListNotice } from '@/components/lists/ListNotice';
@@ -101,7 +102,8 @@ export function CartListingScreen() {
       ) : (
         phase === 'loaded' && <ListNotice icon="cart" text={strings.NO_ITEMS_IN_CART} />
       )}
-      {phase === 'failed' && <FailedNotice onRetry={reload} />}
+      {phase === 'failed' &&
+        (rows.length ? <FailedNotice onRetry={reload} /> : <FailedPage onRetry={reload} />)}
     </Screen>
   );
 }

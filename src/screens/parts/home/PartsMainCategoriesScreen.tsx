@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
 import { useBodyParts } from '@/components/garage/useBodyParts';
-import { FailedNotice } from '@/components/layout/FailedNotice';
+import { FailedPage } from '@/components/layout/FailedPage';
 import { Pulse } from '@/components/layout/Pulse';
 import { Screen } from '@/components/layout/Screen';
 import { loadGarage } from '@/data/api/services/loadGarage';
@@ -61,7 +61,7 @@ export function PartsMainCategoriesScreen() {
       ) : (
         <CategoryGrid categories={MainCategories} onPress={open} isLastFirst />
       )}
-      {shop.hasFailed && <FailedNotice onRetry={shop.retry} />}
+      {shop.hasFailed && <FailedPage onRetry={shop.retry} />}
     </Screen>
   );
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
 import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
+import { FailedPage } from '@/components/layout/FailedPage';
 import { Screen } from '@/components/layout/Screen';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { ListNotice } from '@/components/lists/ListNotice';
@@ -57,7 +58,7 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
       ) : !SelectedCar ? (
         <ListNotice icon="car" text={strings.PLEASE_ADD_CAR} />
       ) : hasFailed ? (
-        <ListNotice icon="warning" text={strings.SOME_THING_WENT_WRONG} onRetry={retry} />
+        <FailedPage onRetry={retry} />
       ) : (
         <>
           {families.length > 0 && (

@@ -4,6 +4,7 @@ import { FlatList, View, type ListRenderItemInfo } from 'react-native';
 import { createStyles, useStrings } from '@/components/base';
 import { DashedAddButton, type DashedAddButtonProps } from '@/components/buttons/DashedAddButton';
 import { RefreshButton } from '@/components/layout/RefreshButton';
+import { FailedPage } from '@/components/layout/FailedPage';
 import { ListNotice } from '@/components/lists/ListNotice';
 import { OutlineCar, Outlines } from '@/components/lists/Outlines';
 import { grw } from '@/data/constants';
@@ -75,7 +76,7 @@ export function NothingListed({ state, text = 'RECORD_NOT_FOUND' }: NothingProps
   if (shown === 'failed')
     return (
       <View style={styles.notice}>
-        <ListNotice icon="warning" text={strings.SOME_THING_WENT_WRONG} onRetry={refresh} />
+        <FailedPage onRetry={refresh} />
       </View>
     );
   return (

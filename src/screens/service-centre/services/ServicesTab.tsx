@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useLocalName } from '@/components/base';
-import { FailedNotice } from '@/components/layout/FailedNotice';
+import { FailedPage } from '@/components/layout/FailedPage';
 import { Pulse } from '@/components/layout/Pulse';
 import { COLORS, grw } from '@/data/constants';
 
@@ -27,7 +27,7 @@ export function ServicesTab({ centre, onPress }: Props) {
         ))}
       </Pulse>
     );
-  if (!centre.answer) return <FailedNotice onRetry={centre.retry} />;
+  if (!centre.answer) return <FailedPage onRetry={centre.retry} />;
   return (
     <Row wrap align="stretch" style={styles.tiles}>
       {centre.answer.BrevaneServices?.map((service) => (
