@@ -65,9 +65,9 @@ export function FollowUs() {
 const useStyles = createStyles(() => ({
   block: { alignItems: 'center', gap: grw(12), paddingTop: grw(12) },
   network: {
-    width: grw(44),
-    height: grw(44),
-    borderRadius: grw(22),
+    width: Math.max(44, grw(44)),
+    aspectRatio: 1,
+    borderRadius: grw(26),
     borderWidth: 1,
     borderColor: COLORS.LINE,
     alignItems: 'center',

@@ -37,11 +37,13 @@ export function MoreScreen() {
     <Screen header={null} style={[styles.page, { paddingTop: top + grw(8) }]}>
       <IconButton icon="close" label={strings.CLOSE} onPress={close} style={styles.close} />
       <ProfileRow />
-      <MenuGroup>
-        {services.map(({ label, icon, open }) => (
-          <MenuRow key={label} label={strings[label]} icon={icon} onPress={open} testID={`more-${label}`} />
-        ))}
-      </MenuGroup>
+      {services.map((group) => (
+        <MenuGroup key={group[0].label}>
+          {group.map(({ label, icon, open }) => (
+            <MenuRow key={label} label={strings[label]} icon={icon} onPress={open} testID={`more-${label}`} />
+          ))}
+        </MenuGroup>
+      ))}
 
       <AppText size={16} weight="extraBold" accessibilityRole="header" style={styles.heading}>
         {strings.OVER_VIEW}
@@ -121,6 +123,6 @@ const useStyles = createStyles(() => ({
     gap: grw(16),
   },
   // At the right in both languages.
-  close: { alignSelf: 'flex-end', padding: grw(10), margin: -grw(10) },
+  close: { alignSelf: 'flex-end' },
   heading: { marginTop: grw(8) },
 }));

@@ -35,77 +35,86 @@ function openSignedIn<Name extends 'PartsMainCategories' | 'PartsCarSearch'>(
   else askToSignIn({ name, params });
 }
 
-export const services: MenuEntry[] = [
-  {
-    label: 'INSURANCE',
-    icon: 'shieldCheck',
-    open() {
-      store.dispatch(clearCarInfoObj());
-      navigate('Insurance');
+/** What belongs together stands in one frame. */
+export const services: MenuEntry[][] = [
+  [
+    {
+      label: 'INSURANCE',
+      icon: 'shieldCheck',
+      open() {
+        store.dispatch(clearCarInfoObj());
+        navigate('Insurance');
+      },
     },
-  },
-  {
-    label: 'FINANCING',
-    icon: 'bank',
-    open() {
-      resetFilters();
-      AppSession.getInstance().setFinanceFormData(null);
-      navigate('Finance');
+    {
+      label: 'FINANCING',
+      icon: 'bank',
+      open() {
+        resetFilters();
+        AppSession.getInstance().setFinanceFormData(null);
+        navigate('Finance');
+      },
     },
-  },
-  { label: 'ARTICLES', icon: 'newspaper', open: () => navigate('Articles') },
-  {
-    label: 'CHECK_WARRANTY',
-    icon: 'badgeCheck',
-    open() {
-      const ProfileSlug = store.getState().mobileMetaReducer.BrevaneProfileSlug;
-      navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: 5 } });
+    { label: 'ARTICLES', icon: 'newspaper', open: () => navigate('Articles') },
+    {
+      label: 'CHECK_WARRANTY',
+      icon: 'badgeCheck',
+      open() {
+        const ProfileSlug = store.getState().mobileMetaReducer.BrevaneProfileSlug;
+        navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: 5 } });
+      },
     },
-  },
-  { label: 'DEALERSHIPS', icon: 'building', open: freshDirectory('Dealership') },
-  {
-    label: 'SHOW_ROOMS',
-    icon: 'carSide',
-    open() {
-      navigate('ShowRoom');
-      resetFilters();
+  ],
+  [
+    { label: 'DEALERSHIPS', icon: 'building', open: freshDirectory('Dealership') },
+    {
+      label: 'SHOW_ROOMS',
+      icon: 'carSide',
+      open() {
+        navigate('ShowRoom');
+        resetFilters();
+      },
     },
-  },
-  {
-    label: 'FREEZONE',
-    icon: 'globe',
-    open() {
-      resetFilters(STATIC_SCREEN_ID.FREEZONE);
-      navigate('FreeZone');
+    {
+      label: 'FREEZONE',
+      icon: 'globe',
+      open() {
+        resetFilters(STATIC_SCREEN_ID.FREEZONE);
+        navigate('FreeZone');
+      },
     },
-  },
-  { label: 'CHARGING_LOCATIONS', icon: 'plug', open: freshDirectory('ChargingStations') },
-  { label: 'WORKSHOPS', icon: 'wrench', open: freshDirectory('Workshops') },
-  { label: 'ROAD_ASSISTANCE', icon: 'truck', open: freshDirectory('RoadAssistance') },
-  {
-    label: 'PARTS',
-    icon: 'engine',
-    open() {
-      resetFilters();
-      openSignedIn('PartsMainCategories');
+  ],
+  [
+    { label: 'CHARGING_LOCATIONS', icon: 'plug', open: freshDirectory('ChargingStations') },
+    { label: 'WORKSHOPS', icon: 'wrench', open: freshDirectory('Workshops') },
+    { label: 'ROAD_ASSISTANCE', icon: 'truck', open: freshDirectory('RoadAssistance') },
+  ],
+  [
+    {
+      label: 'PARTS',
+      icon: 'engine',
+      open() {
+        resetFilters();
+        openSignedIn('PartsMainCategories');
+      },
     },
-  },
-  {
-    label: 'MY_CAR',
-    icon: 'car',
-    open() {
-      openSignedIn('PartsCarSearch', { TabID: 3 });
-      resetFilters();
+    {
+      label: 'MY_CAR',
+      icon: 'car',
+      open() {
+        openSignedIn('PartsCarSearch', { TabID: 3 });
+        resetFilters();
+      },
     },
-  },
-  {
-    label: 'COMPARE',
-    icon: 'compare',
-    open() {
-      store.dispatch(resetCarsData());
-      freshDirectory('CarComparison')();
+    {
+      label: 'COMPARE',
+      icon: 'compare',
+      open() {
+        store.dispatch(resetCarsData());
+        freshDirectory('CarComparison')();
+      },
     },
-  },
+  ],
 ];
 
 const page = (label: StringKey, icon: IconName, path: string): MenuEntry => ({

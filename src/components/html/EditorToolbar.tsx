@@ -71,7 +71,7 @@ export function EditorToolbar({ active, onCommand, onKeyboard }: Props) {
   }
 
   return (
-    <Row wrap justify="center" accessibilityRole="toolbar">
+    <Row wrap accessibilityRole="toolbar" style={styles.tools}>
       <Tool label={strings.EDITOR_KEYBOARD} icon="keyboard" onPress={onKeyboard} />
       <Tool label={strings.EDITOR_UNDO} icon="undo" onPress={() => onCommand('undo')} />
       <Tool label={strings.EDITOR_REDO} icon="redo" onPress={() => onCommand('redo')} />
@@ -149,9 +149,11 @@ function Tool({ label, icon, isActive, onPress, children }: ToolProps) {
 }
 
 const useStyles = createStyles((d) => ({
+  // Eight touch areas fill a line of a phone.
+  tools: { marginHorizontal: -pxw(5) },
   tool: {
     width: '12.5%',
-    height: pxh(44),
+    height: Math.max(44, pxh(44)),
     flexDirection: d.row,
     alignItems: 'center',
     justifyContent: 'center',

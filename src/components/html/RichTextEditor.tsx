@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { createStyles, useDirection, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { COLORS, grw, pxh, pxw } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 import WebPage, { type WebPageHandle } from '@/platform/WebPage';
 
 import { editorPage, type EditorMessage, type Switch } from './editorPage';
@@ -81,15 +81,21 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
         isBusy={saved !== undefined}
         onPress={save}
         backgroundColor={IsAIPost ? COLORS.AI_COLOR_DARK : COLORS.PRIMARY_DARK}
-        style={styles.update}
-        textStyle={{ fontSize: pxw(16) }}
       />
     </View>
   );
 }
 
 const useStyles = createStyles(() => ({
-  page: { flex: 1, paddingHorizontal: pxw(15), paddingBottom: pxw(15), gap: pxh(12) },
+  page: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    paddingHorizontal: grw(16),
+    paddingBottom: grw(16),
+    gap: grw(12),
+  },
   text: {
     flex: 1,
     borderWidth: 1,
@@ -97,5 +103,4 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
     overflow: 'hidden',
   },
-  update: { height: pxh(48) },
 }));

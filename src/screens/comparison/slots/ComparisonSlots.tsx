@@ -70,7 +70,7 @@ function Slot({ side, onPress, compared, pictures, hasPencils, isLarge }: Props 
         <AppText size={14} weight="extraBold" align={align} numberOfLines={2}>
           {name}
         </AppText>
-        <AppText size={12} weight="bold" color={COLORS.GRAY} align={align} numberOfLines={1}>
+        <AppText size={12} weight="bold" color={COLORS.GRAY} align={align} numberOfLines={2}>
           {details}
         </AppText>
       </View>

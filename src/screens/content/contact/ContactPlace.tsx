@@ -49,5 +49,5 @@ export function ContactPlace() {
 const useStyles = createStyles((d) => ({
   place: { gap: grw(4), paddingTop: grw(24), borderTopWidth: 1, borderColor: COLORS.LINE },
   heading: { marginBottom: grw(4) },
-  map: { alignSelf: d.alignStart, paddingVertical: grw(12), textDecorationLine: 'underline' },
+  map: { alignSelf: d.alignStart, paddingVertical: 14, textDecorationLine: 'underline' },
 }));

@@ -110,5 +110,5 @@ const useStyles = createStyles((d) => ({
   foot: { position: 'absolute', left: 0, right: 0, height: grw(114), pointerEvents: 'box-none' },
   corner: { position: 'absolute', bottom: 0, [d.end]: 0 },
   buttons: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  button: { paddingHorizontal: grw(20), paddingVertical: grw(15) },
+  button: { minHeight: 44, paddingHorizontal: grw(20), paddingVertical: grw(15) },
 }));
