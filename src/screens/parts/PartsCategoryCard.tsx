@@ -67,5 +67,5 @@ const useStyles = createStyles(() => ({
   checked: { borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
   largeCard: { minHeight: grw(152), gap: grw(12) },
   picture: { width: grw(45), height: grw(45) },
-  largePicture: { width: grw(80), height: grw(80) },
+  largePicture: { width: '88%', height: 'auto', aspectRatio: 1 },
 }));

@@ -68,7 +68,7 @@ function Feature({ text, strong }: { text: string; strong?: string }) {
   return (
     <View style={styles.feature}>
       <RedArrowIcon width={grw(20)} height={grw(17)} style={{ transform: flip }} />
-      <AppText size={14} weight="bold" align="center">
+      <AppText size={14} weight="bold" align="center" style={styles.claim}>
         {text}
         {!!strong && (
           <AppText size={14} weight="extraBold" color={COLORS.RED}>
@@ -104,6 +104,8 @@ const useStyles = createStyles(() => ({
   // The same order in both languages.
   features: { flexDirection: 'row', gap: grw(8) },
   feature: { flex: 1, alignItems: 'center', gap: grw(8) },
+  // Two lines each, on tablets too.
+  claim: { maxWidth: grw(106) },
   banks: { ...cardFrame(), flexDirection: 'row' },
   between: { width: 1, marginVertical: grw(16), backgroundColor: COLORS.LINE },
   waiting: { height: grw(268), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },

@@ -72,7 +72,8 @@ const useStyles = createStyles(() => ({
   outlines: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: grw(16) },
   outline: {
     width: '31%',
-    height: grw(152),
+    aspectRatio: 1,
+    minHeight: grw(152),
     borderRadius: grw(12),
     backgroundColor: COLORS.LINE_LIGHT,
   },

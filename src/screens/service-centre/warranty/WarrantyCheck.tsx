@@ -71,4 +71,6 @@ export function WarrantyCheck({ warrantyTexts }: { warrantyTexts?: WarrantyTexts
   );
 }
 
-const useStyles = createStyles(() => ({ content: { gap: grw(10), padding: grw(16) } }));
+const useStyles = createStyles(() => ({
+  content: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: grw(10), padding: grw(16) },
+}));
