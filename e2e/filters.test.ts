@@ -7,7 +7,7 @@ journeys();
 
 const words = {
   ar: {
-    close: 'اغلاق',
+    close: 'إغلاق',
     make: 'الشركة الصانعة',
     brand: 'كيا',
     model: 'سيراتو',

@@ -9,6 +9,7 @@ import { ToastHost } from '@/components/feedback/ToastHost';
 import { startApi } from '@/data/api/start';
 import { canGoBack, goBack, navigationRef } from '@/data/navigation';
 import { store, storeRestored } from '@/data/store';
+import { startArrowKeys } from '@/platform/arrowKeys';
 import { installFonts } from '@/platform/fonts';
 import { startBackButton } from '@/platform/hardwareBack';
 import { push } from '@/platform/push';
@@ -23,6 +24,7 @@ import { onContainerReady, onScreenChange } from './start/screenTracking';
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
 void installFonts();
+startArrowKeys();
 startApi();
 startBackButton(() => {
   const isPossible = canGoBack();

@@ -41,7 +41,8 @@ function focusIn(element: Element, isLast = false): boolean {
   const children = [...element.children] as HTMLElement[];
   if (isLast) children.reverse();
   return children.some((child) => {
-    child.focus?.();
+    // What only a click reaches is no place to start.
+    if (child.tabIndex >= 0) child.focus();
     return document.activeElement === child || focusIn(child, isLast);
   });
 }

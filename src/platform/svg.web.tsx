@@ -25,5 +25,6 @@ export const TouchPath = ({ testID, onPress, ...shape }: Native.PathProps) => (
   <path {...(shape as object)} data-testid={testID} onClick={onPress as () => void} />
 );
 
-/** The frame takes the styles and labels of every other view. */
-export const Svg = (props: Native.SvgProps) => createElement('svg', props);
+/** The frame takes the styles and labels of every other view; without a label it is decoration. */
+export const Svg = (props: Native.SvgProps) =>
+  createElement('svg', { 'aria-hidden': !props.accessibilityLabel, ...props });

@@ -56,7 +56,7 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
           carPrice(item, strings),
         )}
         testID="car"
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
         <CardPicture ad={item} style={isResult ? styles.resultPicture : styles.picture} />
         <View style={styles.title}>
@@ -97,6 +97,7 @@ const useStyles = createStyles((d) => ({
   },
   narrow: { width: narrowCard() },
   wide: { width: wp(90) },
+  link: { borderTopLeftRadius: pxw(12), borderTopRightRadius: pxw(12) },
   pressed: { opacity: 0.85 },
   resultPicture: { width: '100%', aspectRatio: 324 / 159 },
   picture: { width: '100%', height: pxw(148) },

@@ -1,12 +1,14 @@
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { AppText, createStyles, Row, useAnswerFirst, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useAnswerFirst, useDirection, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
 import type { CarAd } from '@/data/types';
 import { canTurnHeart } from '@/data/utils/favourites';
 import { isFlagOff, isFlagSet } from '@/data/utils/values';
+
+import { carTitle } from './carTexts';
 
 /** Lists hold records without any field where a banner is drawn. */
 export const isEmptyAd = (ad: CarAd | null | undefined) => !ad || !Object.keys(ad).length;
@@ -25,11 +27,12 @@ export function HeartButton({ ad, isOnPicture, onPress, style, ...heart }: Heart
   const styles = useStyles();
   const [isFavourite, answer] = useAnswerFirst(heart.isFavourite);
   const strings = useStrings();
+  const { isArabic } = useDirection();
   return (
     <Pressable
       onPress={() => (ad && canTurnHeart(ad) ? answer(!isFavourite, onPress) : onPress())}
       accessibilityRole="switch"
-      accessibilityLabel={strings.FAVORITE}
+      accessibilityLabel={ad ? `${strings.FAVORITE}, ${carTitle(ad, isArabic)}` : strings.FAVORITE}
       aria-checked={isFavourite}
       testID="heart"
       style={[styles.heartArea, style]}

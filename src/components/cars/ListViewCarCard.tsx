@@ -37,7 +37,7 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
         accessibilityRole="link"
         accessibilityLabel={cardName(title, carModel(item, isArabic), carPrice(item, strings))}
         testID="car"
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
         <Row align="stretch">
           <CardPicture ad={item} style={styles.picture} />
@@ -69,6 +69,7 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
 
 const useStyles = createStyles((d) => ({
   card: cardFrame(),
+  link: { borderRadius: grw(12) },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
   ...besidePicture(),
   // Clear of the heart.

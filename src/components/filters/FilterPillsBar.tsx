@@ -93,9 +93,11 @@ export function FilterPillsBar(props: FilterPillsBarProps) {
         )}
         {pills.length > 0 && (
           <Pressable accessibilityRole="button" onPress={clearAll} style={s.touch}>
-            <AppText size={12} weight="bold" color={COLORS.RED} style={s.clearAll}>
-              {strings.CLEAR_ALL}
-            </AppText>
+            <View style={s.pill}>
+              <AppText size={12} weight="bold" color={COLORS.RED} style={s.clearAll}>
+                {strings.CLEAR_ALL}
+              </AppText>
+            </View>
           </Pressable>
         )}
         {pills.map((pill) => (
@@ -196,5 +198,5 @@ const useStyles = createStyles((d) => ({
     [d.isArabic ? 'marginRight' : 'marginLeft']: -8,
   },
   cross: { width: grw(10), height: grw(10) },
-  clearAll: { textDecorationLine: 'underline', paddingHorizontal: grw(4) },
+  clearAll: { textDecorationLine: 'underline' },
 }));

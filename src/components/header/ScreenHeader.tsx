@@ -163,6 +163,8 @@ const backRoom = () => Math.max(grw(15), 22 - grw(7.5));
 
 const useStyles = createStyles(() => ({
   bar: {
+    // What can be touched reaches over the page below.
+    zIndex: 1,
     minHeight: grh(36),
     gap: grw(12),
     paddingHorizontal: grw(16),

@@ -19,7 +19,7 @@ export function StripHeading({ title, onPress }: Props) {
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Row justify="space-between" gap={12} style={styles.row}>
-        <AppText size={18} weight="extraBold" numberOfLines={1}>
+        <AppText size={18} weight="extraBold" numberOfLines={1} accessibilityRole="header">
           {title}
         </AppText>
         <Row gap={6}>

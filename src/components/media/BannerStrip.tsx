@@ -94,6 +94,7 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
             accessibilityRole={sliderObj.MobileScreenName && !isPicture ? 'link' : 'image'}
             accessibilityLabel={`${strings.BANNER} ${index + 1}/${items.length}`}
             onPress={() => onPress(sliderObj)}
+            style={styles.banner}
           >
             <View style={{ width: shown.width, height: strip.height }}>
               {(hasTime || index < shown.count) && (
@@ -108,7 +109,11 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
         ))}
       </ScrollView>
       {last > 0 && (
-        <View style={[styles.dots, isBelow && styles.dotsBelow]}>
+        <View
+          accessibilityRole="radiogroup"
+          accessibilityLabel={strings.BANNER}
+          style={[styles.dots, isBelow && styles.dotsBelow]}
+        >
           {!isBelow && <View style={styles.ground} />}
           {items.slice(0, last + 1).map((_, index) => (
             <Pressable
@@ -131,6 +136,7 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
 }
 
 const useStyles = createStyles((d) => ({
+  banner: { borderRadius: 12 },
   dots: { position: 'absolute', alignSelf: 'center', bottom: pxw(24) - TOUCH / 2, flexDirection: d.row },
   dotsBelow: { bottom: -pxw(11) - TOUCH / 2 },
   // Keeps the dots apart from pictures of their own colours.

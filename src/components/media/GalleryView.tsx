@@ -57,7 +57,13 @@ export function GalleryView({
         onPress={onClose}
         style={styles.cross}
       />
-      <AppText size={titleSize} weight="bold" color={COLORS.WHITE} style={styles.title}>
+      <AppText
+        size={titleSize}
+        weight="bold"
+        color={COLORS.WHITE}
+        accessibilityRole="header"
+        style={styles.title}
+      >
         {strings.PHOTO_GALLERY}
       </AppText>
       {count > 0 && (

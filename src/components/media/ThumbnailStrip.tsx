@@ -37,6 +37,8 @@ export function ThumbnailStrip({ addresses, current, onSelect, isFollowed }: Pro
     <FlatList
       ref={list}
       horizontal
+      accessibilityRole="radiogroup"
+      accessibilityLabel={strings.PHOTO_GALLERY}
       data={addresses}
       extraData={current}
       keyExtractor={(address, index) => `${index} ${address}`}

@@ -143,7 +143,7 @@ function Photos({ report }: { report: InspectionReport }) {
         <Pressable
           key={index}
           onPress={() => open(index)}
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={`${strings.PHOTOS} ${index + 1}`}
           style={({ pressed }) => ({ opacity: pressed ? 0.7 : 1 })}
         >

@@ -44,7 +44,7 @@ export function ReportGallery({ data, isLessThan24Hrs }: ReportGalleryProps) {
               key={index}
               disabled={!isVideo && place < 0}
               onPress={() => (isVideo ? setPlaying(true) : openPhotos(photos, place))}
-              accessibilityRole="imagebutton"
+              accessibilityRole="button"
               accessibilityLabel={
                 isVideo
                   ? `${strings.CAR_VIDEOS} ${videos.indexOf(medium) + 1}`

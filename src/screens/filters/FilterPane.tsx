@@ -7,7 +7,7 @@ import { ServiceTypeList } from '@/components/filters/ServiceTypeList';
 import { useBuyMeta } from '@/components/filters/useBuyMeta';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
-import { FILTERS, sectionHeading, useChoices, type Filter } from '@/data/filters';
+import { FILTERS, sectionHeading, sectionName, useChoices, type Filter } from '@/data/filters';
 
 import { PlaceSection, PlugSection } from './sections/BranchSections';
 import { ListSection, ScoreSection } from './sections/ListSection';
@@ -39,7 +39,11 @@ export function FilterPane({ name, screenID }: SectionProps) {
     screenID === STATIC_SCREEN_ID.BUY_SCREEN || screenID === STATIC_SCREEN_ID.HOMEPAGE,
   );
   return (
-    <View style={{ flex: 1, backgroundColor: COLORS.WHITE }}>
+    <View
+      role="tabpanel"
+      aria-label={strings[sectionName(name, screenID)].trim()}
+      style={{ flex: 1, backgroundColor: COLORS.WHITE }}
+    >
       <AppText
         size={15}
         weight="extraBold"

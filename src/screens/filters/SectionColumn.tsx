@@ -29,7 +29,12 @@ export function SectionColumn({ screenID, selected, onSelect }: Props) {
   }
 
   return (
-    <ScrollView ref={column} style={s.column} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      ref={column}
+      accessibilityRole="tablist"
+      style={s.column}
+      showsVerticalScrollIndicator={false}
+    >
       {sectionsOf(screenID).map((section) => {
         const caption = sectionCaption(section, filters, screenID);
         const isSelected = section === selected;

@@ -27,7 +27,7 @@ export function CarPhotoThumbnailStrip({ data, isAnimationApplied }: CarPhotoThu
             <Pressable
               key={`${photo.EncryptedName}-${index}`}
               onPress={() => open(index)}
-              accessibilityRole="imagebutton"
+              accessibilityRole="button"
               accessibilityLabel={`${strings.PHOTOS} ${index + 1}`}
               style={({ pressed }) => ({ opacity: pressed ? 0.7 : 1 })}
             >

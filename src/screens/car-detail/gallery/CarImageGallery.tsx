@@ -53,7 +53,7 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
       <Pressable
         onPress={open}
         disabled={isOff}
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={strings.GALLERY}
         style={styles.stage}
       >

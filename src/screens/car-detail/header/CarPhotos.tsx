@@ -59,7 +59,7 @@ function Pictures({ ad }: { ad: PublicAd }) {
     return (
       <Pressable
         onPress={() => navigate('AnimatedImageView', { imageViewObj })}
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={strings.GALLERY}
         testID="car-cover"
         style={styles.cover}

@@ -88,11 +88,18 @@ export function CarFinder() {
 const useStyles = createStyles((d) => ({
   section: { paddingVertical: grw(12) },
   heading: { paddingHorizontal: grw(16) },
-  link: { minHeight: 44, justifyContent: 'center' },
+  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: grw(8), marginHorizontal: -grw(8) },
   pressed: { opacity: 0.6 },
   // Two rows of tiles: the steps are equally high.
   body: { height: grw(188), justifyContent: 'center', marginTop: grw(4), marginBottom: grw(16) },
   actions: { paddingHorizontal: grw(16) },
   browse: { flex: 1, height: Math.max(44, grw(48)) },
-  next: { flexDirection: d.row, alignItems: 'center', gap: grw(6), height: grw(48) },
+  next: {
+    flexDirection: d.row,
+    alignItems: 'center',
+    gap: grw(6),
+    height: grw(48),
+    paddingHorizontal: grw(8),
+    marginHorizontal: -grw(8),
+  },
 }));

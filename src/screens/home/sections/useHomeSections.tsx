@@ -70,7 +70,7 @@ export function useHomeSections({
     hasFailed && !hasAnswer(first) && failure,
     services,
     shortcuts,
-    first?.HotOffers?.length ? strip('offers', 351, lower?.HotOffers) : isFirstComing && strip('offers', 351),
+    first?.HotOffers?.length ? strip('offers', 371, lower?.HotOffers) : isFirstComing && strip('offers', 371),
     strip('finder', 395, lower?.CarFinder),
     page?.ads ? strip('cars', 738, lower?.LatestCars) : isPageComing && strip('cars', 738),
     hasFailed && hasAnswer(first) && !hasAnswer(page) && failure,
@@ -83,7 +83,7 @@ export function useHomeSections({
       },
     page?.dealers && strip('dealers', 572, lower?.Dealers),
     page?.showrooms && strip('showrooms', 572, lower?.Showrooms),
-    page?.article && strip('news', 351, lower?.CarNews),
+    page?.article && strip('news', 371, lower?.CarNews),
   ];
   return sections.filter((section): section is PageSection => !!section);
 }

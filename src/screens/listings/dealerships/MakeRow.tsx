@@ -59,5 +59,5 @@ const useStyles = createStyles(() => ({
   },
   pressed: { backgroundColor: COLORS.PRIMARY_LIGHT },
   logo: { width: grw(57), height: grw(44) },
-  name: { alignSelf: 'stretch', paddingHorizontal: grw(4) },
+  name: { alignSelf: 'stretch', paddingHorizontal: grw(1) },
 }));

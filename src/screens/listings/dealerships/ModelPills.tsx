@@ -26,7 +26,12 @@ export function ModelPills({ models, chosen, onChoose, hasMakes }: Props) {
   if (!models.length) return null;
   const isMixed = hasMakes && models.some((model) => model.MakeID !== models[0].MakeID);
   return (
-    <SideStrip style={styles.row} contentContainerStyle={styles.strip}>
+    <SideStrip
+      accessibilityRole="radiogroup"
+      accessibilityLabel={strings.MODEL}
+      style={styles.row}
+      contentContainerStyle={styles.strip}
+    >
       <Pressable
         onPress={() => onChoose()}
         accessibilityRole="radio"
@@ -78,6 +83,7 @@ const useStyles = createStyles(() => ({
   row: { flexGrow: 0 },
   strip: { gap: grw(8), paddingHorizontal: grw(16), paddingVertical: grw(8) },
   pill: {
+    minWidth: 44,
     minHeight: 46,
     justifyContent: 'center',
     paddingHorizontal: grw(12),

@@ -56,7 +56,7 @@ export function MyAdCard({ ad, list, onAsk }: MyAdProps) {
         disabled={isUnderReview}
         accessibilityRole="link"
         accessibilityLabel={[title, model].filter(Boolean).join(', ')}
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
         <Row align="stretch">
           <CardPicture ad={{ ...ad, IsActive: isOffered(ad, list) }} style={styles.picture} />
@@ -156,6 +156,7 @@ function Mark({ icon, text, onPress, style }: MarkProps) {
 
 const useStyles = createStyles((d) => ({
   card: cardFrame(),
+  link: { borderTopLeftRadius: grw(12), borderTopRightRadius: grw(12) },
   pressed: { opacity: 0.6 },
   ...besidePicture(),
   besideMark: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: grw(30) },
