@@ -46,7 +46,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
         kind="quiet"
         label={text}
         disabled={isOff}
-        textColor={isOff ? COLORS.GRAY : COLORS.AI_COLOR_DARK}
+        textColor={isOff ? COLORS.GRAY : COLORS.PRIMARY}
         vectorIcon={<Icon name={icon} size={16} color={isOff ? COLORS.GRAY : iconColor} />}
         vectorIconStyle={styles.icon}
         textStyle={styles.caption}
@@ -86,7 +86,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
           <AppButton
             kind="quiet"
             label={strings.BOOK_AGAIN}
-            textColor={COLORS.AI_COLOR_DARK}
+            textColor={COLORS.PRIMARY}
             textStyle={styles.caption}
             onPress={onEdit}
             style={styles.action}
@@ -94,7 +94,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
         )}
         {(actions === 'change' || actions === 'locked') && (
           <Row gap={8}>
-            {change('edit', strings.EDIT, COLORS.AI_COLOR_DARK, onEdit)}
+            {change('edit', strings.EDIT, COLORS.PRIMARY, onEdit)}
             {change('close', strings.CANCEL_APPOINTMENT, COLORS.RED, onCancel)}
           </Row>
         )}

@@ -183,7 +183,7 @@ export function CheckMarkIcon({ color = COLORS.BLACK, style }: Boxed) {
   );
 }
 
-export function EditPencilIcon({ fill = '#FF0000', width, height, ...rest }: SvgProps) {
+export function EditPencilIcon({ fill = COLORS.PRIMARY, width, height, ...rest }: SvgProps) {
   return (
     <Svg width={width ?? pxw(14)} height={height ?? pxw(15)} viewBox="0 0 14 17">
       <Rect width={14} height={17} rx={2.5} fill={COLORS.WHITE} />

@@ -38,6 +38,6 @@ export function EditableSectionTitle({ title, editing, isBusy, loc, onPress }: P
 }
 
 const useStyles = createStyles(() => ({
-  title: { minHeight: 44, marginBottom: grw(4) },
+  title: { minHeight: 44, marginTop: grw(12), marginBottom: grw(4) },
   text: { flex: 1 },
 }));

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-
 import { grw } from '@/data/constants';
 
 type Props = {
@@ -24,6 +23,7 @@ export function AddModelDialog({ title, form, closeModal, children }: Props) {
       <View style={styles.content}>
         {children}
         <Row gap={12} style={styles.buttons}>
+          <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.half} />
           <AppButton
             kind="main"
             label={strings.SAVE}
@@ -31,7 +31,6 @@ export function AddModelDialog({ title, form, closeModal, children }: Props) {
             onPress={form.submit}
             style={styles.half}
           />
-          <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.half} />
         </Row>
       </View>
     </ModalFrame>

@@ -1,4 +1,5 @@
 import { AppText, type AppTextProps } from '@/components/base';
+import { COLORS } from '@/data/constants';
 
 type Props = Omit<AppTextProps, 'color'> & {
   label: string;
@@ -9,9 +10,9 @@ type Props = Omit<AppTextProps, 'color'> & {
 
 /** A label and what stands for it. */
 export const Fact = ({ label, value, color, ...text }: Props) => (
-  <AppText {...text}>
+  <AppText {...text} color={COLORS.GRAY}>
     {`${label}: `}
-    <AppText size={text.size} weight="bold" color={color}>
+    <AppText size={text.size} weight="bold" color={color ?? COLORS.BLACK}>
       {value}
     </AppText>
   </AppText>

@@ -24,7 +24,6 @@ export function Pills<Value extends number | string>({ value, options, onChange 
     >
       {options.map((option) => {
         const isChosen = option.value === value;
-        const color = isChosen ? COLORS.WHITE : COLORS.PRIMARY;
         return (
           <Pressable
             key={option.value}
@@ -36,15 +35,13 @@ export function Pills<Value extends number | string>({ value, options, onChange 
             aria-selected={isChosen}
             style={({ pressed }) => [styles.pill, isChosen && styles.chosen, pressed && styles.pressed]}
           >
-            <AppText size={13} weight={isChosen ? 'bold' : 'regular'} color={color} numberOfLines={1}>
-              {option.text}
-              {!!option.count && ' ('}
-              {!!option.count && (
-                <AppText size={13} weight="bold" color={isChosen ? color : COLORS.RED}>
-                  {option.count}
-                </AppText>
-              )}
-              {!!option.count && ')'}
+            <AppText
+              size={13}
+              weight={isChosen ? 'bold' : 'regular'}
+              color={isChosen ? COLORS.WHITE : COLORS.PRIMARY}
+              numberOfLines={1}
+            >
+              {option.count ? `${option.text} (${option.count})` : option.text}
             </AppText>
           </Pressable>
         );

@@ -41,7 +41,9 @@ export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state, e
         <>
           {hasProfile && top}
           <RefreshButton onRefresh={refresh} refreshing={phase !== 'idle'} />
-          <View style={styles.bar}>{hasProfile && add && <DashedAddButton {...add} />}</View>
+          <View style={styles.bar}>
+            {hasProfile && add && <DashedAddButton {...add} style={styles.add} />}
+          </View>
         </>
       }
       ListEmptyComponent={<NothingListed state={state} text={emptyText} />}
@@ -89,6 +91,7 @@ export function NothingListed({ state, text = 'RECORD_NOT_FOUND' }: NothingProps
 const useStyles = createStyles(() => ({
   content: { paddingTop: grw(4) },
   bar: { minHeight: grw(12), paddingHorizontal: grw(16) },
+  add: { marginBottom: grw(12) },
   item: { paddingHorizontal: grw(16), paddingBottom: grw(12) },
   notice: { minHeight: grw(260) },
 }));

@@ -2,7 +2,7 @@ import { useStrings } from '@/components/base';
 import { followOccupation, missingWork } from '@/components/finance/work';
 import { SalaryTransferField, WorkFields } from '@/components/finance/WorkFields';
 import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
-import { CustomToast } from '@/data/toast';
+import { missingFieldsToast } from '@/data/toast';
 
 import { financialChanges, storedFinancial, type Financial } from './financial';
 import { useSection } from './useSection';
@@ -15,7 +15,7 @@ export function FinancialSection() {
     changes: financialChanges,
     check: missingWork,
     follow: followOccupation,
-    onErrors: () => CustomToast(strings.ENTER_MISSING_FIELDS),
+    onErrors: missingFieldsToast,
   });
   return (
     <>

@@ -55,7 +55,7 @@ export function WorkHoursEditor({ workHours, isEditing, onChange, ref, error }: 
 function DayName({ entry }: { entry: OfficeHour }) {
   const localName = useLocalName();
   return (
-    <AppText size={12} weight="bold" align="center">
+    <AppText size={12} weight="bold">
       {localName(entry.ArabicDay, entry.Day)}
     </AppText>
   );
@@ -69,20 +69,18 @@ function ClosedDay({ entry, isEditing, onPress }: ClosedDayProps) {
   const localName = useLocalName();
   const hours = shownHours(entry, strings);
   return (
-    <View style={styles.day}>
+    <Pressable
+      disabled={!isEditing || !onPress}
+      onPress={onPress}
+      accessibilityRole={isEditing ? 'button' : undefined}
+      accessibilityLabel={`${localName(entry.ArabicDay, entry.Day)}: ${hours}`}
+      style={({ pressed }) => [styles.day, isEditing && styles.open, pressed && styles.pressed]}
+    >
       <DayName entry={entry} />
-      <Pressable
-        disabled={!isEditing || !onPress}
-        onPress={onPress}
-        accessibilityRole={isEditing ? 'button' : undefined}
-        accessibilityLabel={`${localName(entry.ArabicDay, entry.Day)}: ${hours}`}
-        style={({ pressed }) => [styles.pill, isEditing && styles.light, pressed && styles.pressed]}
-      >
-        <AppText size={12} align="center" numberOfLines={1} style={styles.clock}>
-          {hours}
-        </AppText>
-      </Pressable>
-    </View>
+      <AppText size={12} color={COLORS.LIGHT_BLACK} numberOfLines={1} style={styles.clock}>
+        {hours}
+      </AppText>
+    </Pressable>
   );
 }
 
@@ -106,7 +104,7 @@ function OpenDay({ entry, onChange, close }: OpenDayProps) {
       onPress={() => setPicking(field)}
       accessibilityRole="button"
       accessibilityLabel={`${names[field]}: ${shownTime(entry[field])}`}
-      style={({ pressed }) => [styles.time, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.time, !isOpened && styles.closed, pressed && styles.pressed]}
     >
       <AppText
         size={14}
@@ -120,28 +118,26 @@ function OpenDay({ entry, onChange, close }: OpenDayProps) {
     </Pressable>
   );
   return (
-    <View style={styles.day}>
+    <View style={[styles.day, styles.open, styles.wide]}>
       <DayName entry={entry} />
-      <View style={[styles.pill, styles.open]}>
+      <Row gap={8}>
         {time('StartTime')}
-        <AppText align="center">-</AppText>
+        <AppText>-</AppText>
         {time('EndTime')}
-        <Row justify="space-between">
-          <Pressable
-            onPress={() => onChange({ IsOpened: !isOpened })}
-            accessibilityRole="checkbox"
-            aria-checked={!isOpened}
-            accessibilityLabel={strings.OFF}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
-            <Row gap={8} style={styles.off}>
-              <CheckBox isDecoration isChecked={!isOpened} size={20} fillColor={COLORS.PRIMARY} />
-              <AppText size={12}>{strings.OFF}</AppText>
-            </Row>
-          </Pressable>
-          <IconButton icon="check" label={strings.DONE} color={COLORS.PRIMARY} onPress={close} />
-        </Row>
-      </View>
+        <Pressable
+          onPress={() => onChange({ IsOpened: !isOpened })}
+          accessibilityRole="checkbox"
+          aria-checked={!isOpened}
+          accessibilityLabel={strings.OFF}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Row gap={8} style={styles.off}>
+            <CheckBox isDecoration isChecked={!isOpened} size={20} fillColor={COLORS.PRIMARY} />
+            <AppText size={12}>{strings.OFF}</AppText>
+          </Row>
+        </Pressable>
+        <IconButton icon="check" label={strings.DONE} color={COLORS.PRIMARY} onPress={close} />
+      </Row>
       {picking && (
         <TimePickerModal
           title={`${localName(entry.ArabicDay, entry.Day)}: ${names[picking]}`}
@@ -158,18 +154,26 @@ function OpenDay({ entry, onChange, close }: OpenDayProps) {
 }
 
 const useStyles = createStyles(() => ({
-  day: { width: '48.5%', gap: grw(4), marginBottom: grw(4) },
-  pill: {
+  day: {
+    width: '48.5%',
+    gap: grw(2),
+    paddingVertical: grw(8),
+    paddingHorizontal: grw(12),
+    borderWidth: 1,
+    borderColor: COLORS.LINE,
+    borderRadius: 12,
+  },
+  open: { borderColor: COLORS.PRIMARY },
+  wide: { width: '100%' },
+  time: {
+    flex: 1,
     minHeight: 44,
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: COLORS.LINE,
-    borderRadius: 12,
-    backgroundColor: COLORS.SMOKE_WHITE,
+    borderRadius: 10,
   },
-  light: { backgroundColor: COLORS.WHITE, borderColor: COLORS.PRIMARY },
-  open: { backgroundColor: COLORS.WHITE, borderColor: COLORS.PRIMARY, paddingHorizontal: grw(8) },
-  time: { minHeight: 44, justifyContent: 'center' },
+  closed: { backgroundColor: COLORS.FIELD },
   off: { minHeight: 44 },
   // The clock reads from the left in both languages.
   clock: { writingDirection: 'ltr' },

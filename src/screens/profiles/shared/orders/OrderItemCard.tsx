@@ -33,16 +33,16 @@ export function OrderItemCard({ item }: { item: PurchaseOrderItem }) {
             <AppText color={COLORS.GRAY} style={styles.car}>
               {car.filter(Boolean).join(' ')}
             </AppText>
-            <Fact label={strings.QUANTITY} value={item.PurchasedQuantity} color={COLORS.RED} />
+            <Fact label={strings.QUANTITY} value={item.PurchasedQuantity} />
           </Row>
         </View>
       </Row>
       <Row gap={8} justify="space-between" wrap style={styles.sums}>
-        <Fact label={strings.UNIT_PRICE} value={amount(item.UnitPrice, strings.JOD)} color={COLORS.RED} />
+        <Fact label={strings.UNIT_PRICE} value={amount(item.UnitPrice, strings.JOD)} />
         <Fact
           label={strings.TOTAL_AMOUNT_1}
           value={amount(item.NetPriceWithTax, strings.JOD)}
-          color={COLORS.RED}
+          color={COLORS.PRIMARY_DARK}
         />
       </Row>
     </View>

@@ -56,12 +56,12 @@ function OrderCard({ order, onPress }: { order: PurchaseOrder; onPress: () => vo
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <OrderNumber order={order} />
-      <Fact label={strings.NUMBER_OF_ITEMS} value={piecesOf(order)} color={COLORS.RED} />
+      <Fact label={strings.NUMBER_OF_ITEMS} value={piecesOf(order)} />
       <Row justify="space-between" gap={8}>
         <Fact
           label={strings.TOTAL_AMOUNT_1}
           value={amount(order.TotalAmount, strings.JOD)}
-          color={COLORS.RED}
+          color={COLORS.PRIMARY_DARK}
         />
         <Row gap={4}>
           <AppText size={13} weight="bold" color={COLORS.PRIMARY} style={styles.more}>
@@ -84,8 +84,8 @@ function OrderTop({ order, onBack }: { order: PurchaseOrder; onBack: () => void 
         accessibilityRole="button"
         style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       >
-        <Icon name="back" size={16} color={COLORS.RED} />
-        <AppText size={13} weight="bold" color={COLORS.RED}>
+        <Icon name="back" size={16} color={COLORS.PRIMARY} />
+        <AppText size={13} weight="bold" color={COLORS.PRIMARY}>
           {strings.BACK_TO_ORDERS}
         </AppText>
       </Pressable>

@@ -19,7 +19,7 @@ export function PackageCard({ item }: { item: UserPackage }) {
   const share = (left?: number, limit?: number) => `${left ?? 0} / ${limit ?? 0}`;
   return (
     <View style={styles.card}>
-      <Fact label={strings.PACKAGE_NAME} value={item.PackageName} />
+      <Fact size={15} label={strings.PACKAGE_NAME} value={item.PackageName} />
       <Row justify="space-between" gap={8} wrap>
         <Fact label={strings.USED_CARS} value={share(item.UsedCarsLeft, item.UsedCarsLimit)} />
         <Fact label={strings.NEW_CARS} value={share(item.NewCarsLeft, item.NewCarsLimit)} />

@@ -63,8 +63,8 @@ export function InspectedReportCard({ item }: { item: InspectedReport }) {
           kind="quiet"
           label={strings.VIEW_REPORT_1}
           disabled={!isReady}
-          textColor={isReady ? COLORS.AI_COLOR_DARK : COLORS.GRAY}
-          vectorIcon={<Icon name="clipboard" size={18} color={isReady ? '#0287B3' : COLORS.GRAY} />}
+          textColor={isReady ? COLORS.PRIMARY : COLORS.GRAY}
+          vectorIcon={<Icon name="clipboard" size={18} color={isReady ? COLORS.PRIMARY : COLORS.GRAY} />}
           vectorIconStyle={styles.icon}
           onPress={() => openReport(item)}
           style={styles.button}

@@ -1,7 +1,4 @@
-import { View } from 'react-native';
-
-import { createStyles, useStrings } from '@/components/base';
-import { grw } from '@/data/constants';
+import { useStrings } from '@/components/base';
 import { isFlagSet } from '@/data/utils/values';
 
 import { useProfilePage } from '../../profileContext';
@@ -17,7 +14,6 @@ import { WorkHoursSection } from './WorkHoursSection';
 
 /** All that a dealership or a showroom keeps about itself. */
 export function CompanyAccountTab({ hasPictures }: { hasPictures?: boolean }) {
-  const styles = useStyles();
   const strings = useStrings();
   const { profile } = useProfilePage();
   const sections = [
@@ -32,17 +28,8 @@ export function CompanyAccountTab({ hasPictures }: { hasPictures?: boolean }) {
   ];
   return (
     <ProfileScroll>
-      {sections.map(
-        (section) =>
-          section && (
-            <View key={section.key} style={styles.section}>
-              {section}
-            </View>
-          ),
-      )}
+      {sections}
       <AccountEnd />
     </ProfileScroll>
   );
 }
-
-const useStyles = createStyles(() => ({ section: { marginBottom: grw(24) } }));

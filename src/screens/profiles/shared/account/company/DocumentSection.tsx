@@ -36,7 +36,12 @@ export function DocumentSection({ title, kind }: { title: string; kind: Document
         accessibilityRole={isEditing ? 'button' : opens ? 'link' : undefined}
         accessibilityLabel={`${title}: ${fileName || strings.NO_DOC_UPLOADED}`}
         aria-busy={isSending}
-        style={({ pressed }) => [styles.box, isEditing && styles.open, pressed && styles.pressed]}
+        style={({ pressed }) => [
+          styles.box,
+          !storedName && styles.empty,
+          isEditing && styles.open,
+          pressed && styles.pressed,
+        ]}
       >
         {isSending ? (
           <LoadingIndicator size="large" />
@@ -69,6 +74,7 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
     overflow: 'hidden',
   },
+  empty: { height: grw(88) },
   open: { borderColor: COLORS.PRIMARY, borderStyle: 'dashed' },
   picture: { width: '100%', height: '100%' },
   file: { width: grw(72), height: grw(72) },
