@@ -3,3 +3,6 @@ export const columnsOf = <Entry>(entries: readonly Entry[], height: number) =>
   Array.from({ length: Math.ceil(entries.length / height) }, (_, column) =>
     entries.slice(column * height, (column + 1) * height),
   );
+
+/** From some width on the cards of a list stand beside each other. */
+export const cardColumns = (width: number) => (width >= 700 ? 2 : 1);

@@ -4,6 +4,7 @@ import { RefreshControl, ScrollView, View, type ScrollViewProps } from 'react-na
 import { AppText, createStyles, Row, useFrame, useStrings } from '@/components/base';
 import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
+import { cardColumns } from '@/components/layout/columns';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { FailedPage } from '@/components/layout/FailedPage';
 import { RefreshButton } from '@/components/layout/RefreshButton';
@@ -42,9 +43,6 @@ export type PagedListProps<Item> = Omit<CardLinesOf<Item>, 'columns'> &
     endRoom?: number;
   };
 
-/** From this width on cards stand beside each other. */
-const TWO_COLUMNS = 700;
-
 const NEAR_TOP = 24;
 
 /** Cards that come page by page, and whatever stands in their place. */
@@ -60,7 +58,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const [showArrowUp, setShowArrowUp] = useState(false);
   const [isAtTop, setAtTop] = useState(true);
 
-  const columns = !props.isNarrow && frame.width >= TWO_COLUMNS ? 2 : 1;
+  const columns = props.isNarrow ? 1 : cardColumns(frame.width);
   const lines = cardLines({ items: isShown ? items : null, keyOf, banners, pageSize, columns });
   const isRefreshing = phase === 'refreshing';
   const onRefresh = props.onRefresh ?? refresh;

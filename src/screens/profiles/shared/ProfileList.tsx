@@ -1,8 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, View, type ListRenderItemInfo } from 'react-native';
 
-import { createStyles, useStrings } from '@/components/base';
+import { createStyles, useFrame, useStrings } from '@/components/base';
 import { DashedAddButton, type DashedAddButtonProps } from '@/components/buttons/DashedAddButton';
+import { cardColumns } from '@/components/layout/columns';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { FailedPage } from '@/components/layout/FailedPage';
 import { ListNotice } from '@/components/lists/ListNotice';
@@ -31,12 +32,19 @@ type ListState = 'loading' | 'failed' | 'empty';
 export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state, emptyText }: Props<Item>) {
   const styles = useStyles();
   const { list, phase, refresh, profile } = useProfilePage();
+  const columns = cardColumns(useFrame().width);
   const hasProfile = Object.keys(profile).length > 0;
   return (
     <FlatList
+      // It can't change their number.
+      key={columns}
+      numColumns={columns}
+      columnWrapperStyle={columns > 1 && styles.pair}
       data={items ?? []}
       keyExtractor={(item) => String(keyOf(item))}
-      renderItem={({ item }: ListRenderItemInfo<Item>) => <View style={styles.item}>{renderItem(item)}</View>}
+      renderItem={({ item }: ListRenderItemInfo<Item>) => (
+        <View style={[styles.item, columns > 1 && styles.half]}>{renderItem(item)}</View>
+      )}
       ListHeaderComponent={
         <>
           {hasProfile && top}
@@ -88,10 +96,12 @@ export function NothingListed({ state, text = 'RECORD_NOT_FOUND' }: NothingProps
   );
 }
 
-const useStyles = createStyles(() => ({
+const useStyles = createStyles((d) => ({
   content: { paddingTop: grw(4) },
   bar: { minHeight: grw(12), paddingHorizontal: grw(16) },
   add: { marginBottom: grw(12) },
   item: { paddingHorizontal: grw(16), paddingBottom: grw(12) },
+  pair: { flexDirection: d.row, paddingHorizontal: grw(8) },
+  half: { width: '50%', paddingHorizontal: grw(8) },
   notice: { minHeight: grw(260) },
 }));

@@ -30,4 +30,6 @@ export function ProfileScroll({ children }: { children: ReactNode }) {
   );
 }
 
-const useStyles = createStyles(() => ({ content: { paddingHorizontal: grw(16) } }));
+const useStyles = createStyles(() => ({
+  content: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: grw(16) },
+}));

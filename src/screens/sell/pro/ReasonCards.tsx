@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, useDirection, useLocalName } from '@/components/base';
+import { AppText, createStyles, useDirection, useFrame, useLocalName } from '@/components/base';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { API, COLORS, grw, pxw } from '@/data/constants';
@@ -17,12 +17,14 @@ export function ReasonCards({ reasons }: { reasons: ProReasonCard[] }) {
   const localName = useLocalName();
   const [inView, setInView] = useState(0);
   const step = pxw(300) + grw(12);
+  // Reaches to the edges of the screen.
+  const side = grw(16) + Math.max(0, (useFrame().width - 480) / 2);
   return (
     <View style={styles.box}>
       <SideStrip
         onMove={(passed) => setInView(Math.min(reasons.length - 1, Math.round(Math.max(0, passed) / step)))}
-        style={styles.strip}
-        contentContainerStyle={styles.cards}
+        style={{ marginHorizontal: -side }}
+        contentContainerStyle={{ gap: grw(12), paddingHorizontal: side }}
       >
         {reasons.map((reason) => (
           <View key={reason.Id} style={styles.card}>
@@ -48,9 +50,6 @@ export function ReasonCards({ reasons }: { reasons: ProReasonCard[] }) {
 
 const useStyles = createStyles((d) => ({
   box: { gap: grw(12) },
-  // Reaches to the edges of the screen.
-  strip: { marginHorizontal: -grw(16) },
-  cards: { gap: grw(12), paddingHorizontal: grw(16) },
   card: {
     width: pxw(300),
     minHeight: grw(150),

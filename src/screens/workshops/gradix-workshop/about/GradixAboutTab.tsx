@@ -63,7 +63,7 @@ function Branch({ branch }: { branch: WorkshopBranch }) {
 }
 
 const useStyles = createStyles(() => ({
-  content: { padding: grw(17), gap: grw(24) },
+  content: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: grw(16), gap: grw(24) },
   text: { lineHeight: grw(22) },
   branches: { gap: grw(20) },
   branch: { gap: grw(12) },
