@@ -1,63 +1,18 @@
-import { Pressable, View } from 'react-native';
-
-import { AppText, createStyles, Row } from '@/components/base';
-import { Icon } from '@/components/icons';
-import { COLORS, grw } from '@/data/constants';
+import { LinkCard } from '@/components/buttons/LinkCard';
 import { openUrl } from '@/platform/openUrl';
 
-const ARABIC_LETTER = /[\u0627-\u0649]/;
-
 type Props = {
-  /** The first one leads. */
   lines: (string | null | undefined)[];
   /** Of the map service, which a press opens. */
   map?: string | null;
 };
 
-/** Where somebody is, and the way there. */
-export function PlaceCard({ lines, map }: Props) {
-  const styles = useStyles();
-  const [first, ...others] = lines.filter((line): line is string => !!line);
-  if (!first) return null;
-  return (
-    <Pressable
-      disabled={!map}
-      accessibilityRole={map ? 'link' : undefined}
-      onPress={() => void openUrl(map!).catch(() => {})}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
-      <Row gap={12} style={styles.card}>
-        <View style={styles.pin}>
-          <Icon name="location" size={20} color={COLORS.PRIMARY} />
-        </View>
-        <View style={styles.texts}>
-          <AppText size={14} weight="bold" style={ownSide(first)}>
-            {first}
-          </AppText>
-          {others.map((line) => (
-            <AppText key={line} size={13} color={COLORS.GRAY} style={ownSide(line)}>
-              {line}
-            </AppText>
-          ))}
-        </View>
-        {!!map && <Icon name="directions" size={22} color={COLORS.PRIMARY} />}
-      </Row>
-    </Pressable>
-  );
-}
-
-/** A name of several lines begins where its own letters do, in either language of the app. */
-const ownSide = (text: string) => ({ textAlign: ARABIC_LETTER.test(text) ? 'right' : 'left' }) as const;
-
-const useStyles = createStyles((d) => ({
-  card: {
-    minHeight: 64,
-    padding: grw(12),
-    borderWidth: 1,
-    borderColor: COLORS.LINE,
-    borderRadius: grw(12),
-  },
-  pressed: { opacity: 0.7 },
-  pin: { padding: grw(8), borderRadius: grw(10), backgroundColor: COLORS.PRIMARY_LIGHT },
-  texts: { flex: 1, gap: grw(2), alignItems: d.alignStart },
-}));
+/** Where somebody is. */
+export const PlaceCard = ({ lines, map }: Props) => (
+  <LinkCard
+    icon="location"
+    lines={lines}
+    sign="directions"
+    onPress={map ? () => void openUrl(map).catch(() => {}) : undefined}
+  />
+);

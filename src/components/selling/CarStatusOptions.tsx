@@ -96,8 +96,8 @@ const useStyles = createStyles((d) => ({
     backgroundColor: COLORS.SMOKE_WHITE,
   },
   narrow: { flex: 1 },
-  wide: { flexDirection: d.row, gap: grw(16), paddingHorizontal: grw(16) },
+  wide: { flexDirection: d.row, gap: grw(16), padding: grw(16) },
   pressed: { opacity: 0.7 },
   picture: { width: '100%', aspectRatio: 160 / 110 },
-  besideText: { width: grw(112) },
+  besideText: { width: grw(140) },
 }));

@@ -5,7 +5,7 @@ import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ListField } from '@/components/forms/ListField';
 import { useForm } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
-import { FieldMessage } from '@/components/inputs/FieldParts';
+import { Asterisk, FieldMessage } from '@/components/inputs/FieldParts';
 import { CachedImage } from '@/components/media/CachedImage';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { API, COLORS, grw, PICKER_ID } from '@/data/constants';
@@ -99,7 +99,10 @@ function PhotoBox({ ref, value, onChange, error }: PhotoProps) {
         ) : (
           <>
             <Icon name="camera" size={28} color={COLORS.PRIMARY} />
-            <AppText size={13}>{strings.ADD_MODEL_PHOTO}</AppText>
+            <AppText size={13}>
+              <Asterisk size={13} />
+              {strings.ADD_MODEL_PHOTO}
+            </AppText>
           </>
         )}
       </Pressable>

@@ -49,6 +49,6 @@ const useStyles = createStyles(() => ({
     borderRadius: 12,
     backgroundColor: COLORS.SMOKE_WHITE,
   },
-  picture: { width: '100%', maxWidth: grw(120), aspectRatio: 160 / 110 },
+  picture: { width: '100%', maxWidth: grw(160), aspectRatio: 160 / 110 },
   pressed: { opacity: 0.7 },
 }));

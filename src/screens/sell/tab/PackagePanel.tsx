@@ -8,18 +8,26 @@ import { COLORS, grw } from '@/data/constants';
 import { Headline } from './Headline';
 import type { PackageCard, PackageFeature } from './packages';
 
-type Props = { card: PackageCard; features: PackageFeature[]; onContinue: () => void };
+type Props = {
+  card: PackageCard;
+  /** Not beside a single card, which shows it as large. */
+  hasPicture: boolean;
+  features: PackageFeature[];
+  onContinue: () => void;
+};
 
 /** What the chosen package offers, and the way on. */
-export function PackagePanel({ card, features, onContinue }: Props) {
+export function PackagePanel({ card, hasPicture, features, onContinue }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
   return (
     <View style={styles.panel}>
-      <View style={styles.picture}>
-        <Artwork name={card.picture} width="100%" />
-      </View>
+      {hasPicture && (
+        <View style={styles.picture}>
+          <Artwork name={card.picture} width="100%" />
+        </View>
+      )}
       <Headline id={card.id} />
       <AppButton kind={card.button} label={strings.CONTINUE} onPress={onContinue} />
       <View style={styles.features}>

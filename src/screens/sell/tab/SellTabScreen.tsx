@@ -25,7 +25,7 @@ export function SellTabScreen() {
   // The package from before a sign-in is for this tab alone.
   useEffect(() => void store.dispatch(setSellPackage(null)), []);
   return (
-    <Screen title={strings.SELL_TAB_TITLE} style={styles.page}>
+    <Screen isNarrow title={strings.SELL_TAB_TITLE} style={styles.page}>
       {Number(role) === ROLE_IDS.SHOWROOM ? <CarStatusPage /> : <Packages role={role} />}
     </Screen>
   );
@@ -73,7 +73,12 @@ function Packages({ role }: { role: unknown }) {
   return (
     <>
       <PackageCards cards={cards} selected={selected} onSelect={setSelected} />
-      <PackagePanel card={card} features={meta?.[card.features] ?? []} onContinue={goOn} />
+      <PackagePanel
+        card={card}
+        hasPicture={cards.length > 1}
+        features={meta?.[card.features] ?? []}
+        onContinue={goOn}
+      />
     </>
   );
 }

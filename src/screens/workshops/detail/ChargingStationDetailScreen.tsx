@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
+import { LinkCard } from '@/components/buttons/LinkCard';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Screen } from '@/components/layout/Screen';
 import { MapEmbedView } from '@/components/location/MapEmbedView';
@@ -12,6 +13,7 @@ import { ContactButtons } from '@/components/profile/ContactButtons';
 import { grw } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { localName } from '@/data/utils/localName';
+import { handleCallNowPress } from '@/data/utils/share';
 
 import { ProviderHead } from './ProviderParts';
 
@@ -22,7 +24,7 @@ export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStat
   const strings = useStrings();
   const isArabic = useIsArabic();
   const [isAsking, setAsking] = useState(false);
-  const { StationName, StationAddress, CityName, CityArabicName, GoogleMapAddress } = item;
+  const { StationName, StationAddress, CityName, CityArabicName, GoogleMapAddress, PhoneNumber } = item;
   const city = isArabic ? CityArabicName : CityName;
   const place = [StationAddress, localName(isArabic, CityArabicName, CityName)].filter(Boolean);
   // Either the code of a map, drawn here, or the address of one.
@@ -41,6 +43,13 @@ export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStat
         picture={item.LogoEncryptedName}
         name={StationName}
         place={place.join(' - ')}
+      />
+      <LinkCard
+        icon="phone"
+        // A number reads from the left in both languages.
+        lines={[PhoneNumber && `\u2066${PhoneNumber}\u2069`]}
+        sign="forward"
+        onPress={() => handleCallNowPress(PhoneNumber!)}
       />
       <AboutSection title={strings.LOCATION}>
         <MapEmbedView EmbededLink={GoogleMapAddress} />

@@ -66,7 +66,7 @@ export function ProviderChips({ title, entries, baseURL }: ChipsProps) {
 
 const useStyles = createStyles(() => ({
   top: { gap: grw(14) },
-  cover: { width: '100%', height: grw(180), borderRadius: grw(12) },
+  cover: { width: '100%', height: grw(200), borderRadius: grw(12) },
   picture: { width: grw(60), height: grw(60), borderRadius: grw(12) },
   texts: { flex: 1, minWidth: 0, gap: grw(4) },
   chip: {

@@ -24,7 +24,7 @@ export function ViewReportScreen({ route }: ScreenProps<'ViewReport'>) {
   );
   const { car, result, categories } = readReport(answer);
   return (
-    <Screen title={strings.VIEW_REPORT} isArrow style={styles.content}>
+    <Screen title={strings.VIEW_REPORT} isArrow isNarrow style={styles.content}>
       <AppText size={18} weight="extraBold" align="center" accessibilityRole="header">
         {strings.INITIAL_INSPECTION_REPORT}
       </AppText>

@@ -16,6 +16,7 @@ import { useSlots } from '@/components/inspections/useSlots';
 import { VisitFields } from '@/components/inspections/VisitFields';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { PageScroll } from '@/components/layout/PageScroll';
+import { SectionTitle } from '@/components/selling/SectionTitle';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { BookGradixAppointment, UpdateGradixAppointment } from '@/data/api/services/inspections';
@@ -153,6 +154,7 @@ function BookingForm({
         <View style={styles.fields}>
           <TextField kind="name" label={strings.NAME} {...form.field('name')} />
           <PhoneNumberInput disabled country={phone.country} value={phone.number} />
+          <SectionTitle icon="car" text={strings.VEHICLE_INFORMATION} isAI={false} />
           <VehicleFields
             value={values}
             onChange={form.set}
@@ -179,6 +181,7 @@ function BookingForm({
             names={[values.package?.PackageArabicName, values.package?.PackageName]}
             onChoose={(chosen) => form.set({ package: chosen })}
           />
+          <SectionTitle icon="calendar" text={strings.DATE_TIME} isAI={false} />
           <VisitFields form={form} branches={branchesOf(meta)} times={times} isLocked={isChanging} />
           <NotesInput label={strings.NOTE_S} {...form.field('notes')} />
         </View>

@@ -1,0 +1,65 @@
+import { Pressable, View } from 'react-native';
+
+import { AppText, createStyles, Row } from '@/components/base';
+import { Icon, type IconName } from '@/components/icons';
+import { COLORS, grw } from '@/data/constants';
+
+const ARABIC_LETTER = /[\u0627-\u0649]/;
+
+type Props = {
+  icon: IconName;
+  /** The first one leads; what isn't known is left out. */
+  lines: (string | null | undefined)[];
+  /** Without one the card only tells. */
+  onPress?: () => void;
+  /** Shows where a press leads. */
+  sign: IconName;
+};
+
+/** A place or a number, and the way there. */
+export function LinkCard({ icon, lines, onPress, sign }: Props) {
+  const styles = useStyles();
+  const [first, ...others] = lines.filter((line): line is string => !!line);
+  if (!first) return null;
+  return (
+    <Pressable
+      disabled={!onPress}
+      accessibilityRole={onPress && 'link'}
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Row gap={12} style={styles.card}>
+        <View style={styles.icon}>
+          <Icon name={icon} size={20} color={COLORS.PRIMARY} />
+        </View>
+        <View style={styles.texts}>
+          <AppText size={14} weight="bold" style={ownSide(first)}>
+            {first}
+          </AppText>
+          {others.map((line) => (
+            <AppText key={line} size={13} color={COLORS.GRAY} style={ownSide(line)}>
+              {line}
+            </AppText>
+          ))}
+        </View>
+        {onPress && <Icon name={sign} size={22} color={COLORS.PRIMARY} />}
+      </Row>
+    </Pressable>
+  );
+}
+
+/** A text of several lines begins where its own letters do, in either language of the app. */
+const ownSide = (text: string) => ({ textAlign: ARABIC_LETTER.test(text) ? 'right' : 'left' }) as const;
+
+const useStyles = createStyles((d) => ({
+  card: {
+    minHeight: 64,
+    padding: grw(12),
+    borderWidth: 1,
+    borderColor: COLORS.LINE,
+    borderRadius: grw(12),
+  },
+  pressed: { opacity: 0.7 },
+  icon: { padding: grw(8), borderRadius: grw(10), backgroundColor: COLORS.PRIMARY_LIGHT },
+  texts: { flex: 1, gap: grw(2), alignItems: d.alignStart },
+}));
