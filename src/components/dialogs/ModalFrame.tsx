@@ -14,8 +14,6 @@ type ModalFrameProps = Omit<ModalLayerProps, 'label'> & {
   hideCross?: boolean;
   /** Where the cross does more than the system's back. */
   onCross?: () => void;
-  /** At the right in both languages. */
-  isCrossRight?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   /** Above the title. */
   picture?: ReactNode;
@@ -38,7 +36,6 @@ export const ModalFrame = onceOpened(function ModalFrame({
   label,
   hideCross = false,
   onCross = onClose,
-  isCrossRight = false,
   picture,
   isScrollable = true,
   cardStyle,
@@ -76,13 +73,7 @@ export const ModalFrame = onceOpened(function ModalFrame({
                 {title}
               </AppText>
             )}
-            {!hideCross && (
-              <CrossButton
-                onPress={onCross}
-                disabled={isLoading}
-                style={isCrossRight ? styles.crossRight : styles.cross}
-              />
-            )}
+            {!hideCross && <CrossButton onPress={onCross} disabled={isLoading} style={styles.cross} />}
           </View>
         )}
         {isScrollable ? (
@@ -135,5 +126,4 @@ const useStyles = createStyles((d) => ({
     paddingHorizontal: 52,
   },
   cross: { position: 'absolute', top: 4, [d.end]: 4 },
-  crossRight: { position: 'absolute', top: 4, right: 4 },
 }));

@@ -79,6 +79,7 @@ export function MoveAdsPhoneModal({ phoneNumber, UserID, closeModal }: Props) {
           </AppText>
         )}
         <Row gap={12}>
+          <AppButton kind="quiet" label={strings.NO} onPress={closeModal} style={styles.button} />
           <AppButton
             kind="main"
             label={strings.UPDATE}
@@ -86,7 +87,6 @@ export function MoveAdsPhoneModal({ phoneNumber, UserID, closeModal }: Props) {
             onPress={() => void move()}
             style={styles.button}
           />
-          <AppButton kind="quiet" label={strings.NO} onPress={closeModal} style={styles.button} />
         </Row>
       </View>
     </ModalFrame>
@@ -98,7 +98,7 @@ type Cell = string | number | null | undefined;
 function Cells({ cells, isHeading }: { cells: [Cell, Cell, Cell, Cell]; isHeading?: boolean }) {
   const styles = useStyles();
   const [place, car, status, phone] = cells;
-  const look = isHeading ? ({ size: 11, color: COLORS.GRAY } as const) : ({ size: 12 } as const);
+  const look = { size: 12, color: isHeading ? COLORS.GRAY : undefined };
   return (
     <Row gap={6} align="flex-start" style={styles.row} testID={isHeading ? undefined : 'ad-phone'}>
       <AppText {...look} style={styles.place}>

@@ -27,7 +27,6 @@ export function NewReportModal({ visible, closeModal, isContinue = false, ...pro
     <ModalFrame
       isVisible={visible}
       onClose={closeModal}
-      isCrossRight
       title={isContinue ? strings.NOTE : strings.GET_NEW_REPORT_DATA}
     >
       <Content {...props} isContinue={isContinue} closeModal={closeModal} />
