@@ -175,7 +175,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
   const buttonColor = props.IsAIPost ? COLORS.AI_COLOR : COLORS.PRIMARY_DARK;
 
   return (
-    <ModalFrame isVisible={props.visible} onClose={closeByCross} title={strings.ADD_PHONE} isCrossRight>
+    <ModalFrame isVisible={props.visible} onClose={closeByCross} title={strings.ADD_PHONE}>
       <View style={s.content}>
         <AppText size={13} color={COLORS.GRAY} style={s.note}>
           {notes[stage]}
