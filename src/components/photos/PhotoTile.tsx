@@ -131,7 +131,8 @@ function OnItsWay({ photo: { state, progress, problem } }: { photo: UploadRow })
 
 const useStyles = createStyles((d) => ({
   tile: {
-    height: grw(96),
+    flexGrow: 1,
+    minHeight: grw(96),
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: grw(12),
@@ -139,7 +140,7 @@ const useStyles = createStyles((d) => ({
     backgroundColor: COLORS.SMOKE_WHITE,
   },
   filled: { borderStyle: 'solid', borderColor: COLORS.LINE },
-  inside: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: grw(2), padding: grw(4) },
+  inside: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: grw(2), padding: grw(4) },
   pressed: { opacity: 0.7 },
   photo: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   veil: {

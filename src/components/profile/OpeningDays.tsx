@@ -21,7 +21,7 @@ export function OpeningDays({ days }: { days: OpeningDay[] }) {
             <AppText size={12} weight="bold">
               {localName(day.ArabicDay, day.Day)}
             </AppText>
-            <AppText size={12} color={COLORS.LIGHT_BLACK} numberOfLines={1} style={styles.clock}>
+            <AppText size={12} color={COLORS.LIGHT_BLACK} style={styles.clock}>
               {openingHours(day, strings)}
             </AppText>
           </View>

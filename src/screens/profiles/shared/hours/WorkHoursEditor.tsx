@@ -77,7 +77,7 @@ function ClosedDay({ entry, isEditing, onPress }: ClosedDayProps) {
       style={({ pressed }) => [styles.day, isEditing && styles.open, pressed && styles.pressed]}
     >
       <DayName entry={entry} />
-      <AppText size={12} color={COLORS.LIGHT_BLACK} numberOfLines={1} style={styles.clock}>
+      <AppText size={12} color={COLORS.LIGHT_BLACK} style={styles.clock}>
         {hours}
       </AppText>
     </Pressable>
