@@ -131,8 +131,10 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
         </AppText>
         <InsurerLogo />
       </View>
-      <AppText size={13}>{strings.INSURANCE_DESCRIPTION_1}</AppText>
-      <AppText size={13}>{strings.INSURANCE_DESCRIPTION_2}</AppText>
+      <View style={styles.offer}>
+        <AppText size={13}>{strings.INSURANCE_DESCRIPTION_1}</AppText>
+        <AppText size={13}>{strings.INSURANCE_DESCRIPTION_2}</AppText>
+      </View>
       {isSignedIn && <OwnerFields form={form} />}
       <View>
         <SectionTitle icon="car" text={strings.VEHICLE_INFORMATION} isAI={false} />
@@ -180,5 +182,6 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
 
 const useStyles = createStyles(() => ({
   content: { paddingTop: grw(8), paddingHorizontal: grw(16), gap: grw(12) },
+  offer: { gap: grw(4) },
   insurer: { alignItems: 'center', gap: grw(6) },
 }));

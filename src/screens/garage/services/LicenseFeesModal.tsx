@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useLocalName, useStrings } from '@/components/base';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { GarageCar } from '@/data/types';
@@ -46,6 +47,6 @@ export function LicenseFeesModal({ visible, closeModal, data }: Props) {
 const useStyles = createStyles((d) => ({
   below: { gap: grw(12) },
   beside: { flexDirection: d.row, gap: grw(12) },
-  fee: { gap: grw(6), padding: grw(12), borderRadius: grw(12), backgroundColor: COLORS.FIELD },
+  fee: { ...cardFrame(), gap: grw(6), padding: grw(12) },
   half: { flex: 1, justifyContent: 'space-between' },
 }));

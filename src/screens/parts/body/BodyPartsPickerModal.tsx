@@ -49,18 +49,14 @@ export function BodyPartsPickerModal({ area, chosen, handlePartClick, closeModal
           <SearchField placeholder={strings.SEARCH} value={query} onChangeText={setQuery} />
           <Parts parts={search(parts, query)} row={row} />
         </View>
-        {parts.some((part) => part.OptionCount) && (
+        {options.length > 0 && (
           <View style={styles.column}>
-            {options.length > 0 && (
-              <>
-                <View style={styles.title}>
-                  <AppText size={14} weight="extraBold" numberOfLines={2} accessibilityRole="header">
-                    {localName(main?.Name1, main?.Name1English)}
-                  </AppText>
-                </View>
-                <Parts parts={options} row={row} />
-              </>
-            )}
+            <View style={styles.title}>
+              <AppText size={14} weight="extraBold" numberOfLines={2} accessibilityRole="header">
+                {localName(main?.Name1, main?.Name1English)}
+              </AppText>
+            </View>
+            <Parts parts={options} row={row} />
           </View>
         )}
       </Row>
