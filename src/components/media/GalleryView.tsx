@@ -46,7 +46,8 @@ export function GalleryView({
   const count = images.length;
   const current = count ? indexOf(place, count) : 0;
   const turn = (step: 1 | -1) => setPlace(place + step);
-  const box = { width: wp(90), height: hp(35) };
+  // Car photos are four by three.
+  const box = { width: wp(90), height: Math.min(hp(50), wp(67.5)) };
 
   return (
     <View style={styles.page}>
@@ -83,23 +84,27 @@ export function GalleryView({
                   fit={isBanner ? 'cover' : 'contain'}
                   priority="high"
                   label={`${strings.PHOTO} ${position + 1}/${count}`}
-                  style={[box, { borderRadius: wp(5) }, !!isBanner && { width: wp(100) }]}
+                  style={[box, { borderRadius: 12 }, !!isBanner && { width: wp(100) }]}
                 />
               );
             }}
           />
-          <TurnControls
-            position={current}
-            count={count}
-            onPrevious={count > 1 ? () => turn(-1) : undefined}
-            onNext={count > 1 ? () => turn(1) : undefined}
-          />
-          <ThumbnailStrip
-            addresses={images.map((image) => image.uri)}
-            current={current}
-            onSelect={setPlace}
-            isFollowed={isFollowed}
-          />
+          {count > 1 && (
+            <>
+              <TurnControls
+                position={current}
+                count={count}
+                onPrevious={() => turn(-1)}
+                onNext={() => turn(1)}
+              />
+              <ThumbnailStrip
+                addresses={images.map((image) => image.uri)}
+                current={current}
+                onSelect={setPlace}
+                isFollowed={isFollowed}
+              />
+            </>
+          )}
         </>
       )}
       <CloseButton onPress={onClose} />

@@ -29,34 +29,38 @@ export function VideoGallery({ videos, index, onClose }: Props) {
       </AppText>
       {/* A player of its own for each video: the old one leaves full screen and stops. */}
       {video && <VideoPlayerView key={`${current} ${video.uri}`} uri={video.uri} style={styles.player} />}
-      <TurnControls
-        position={current}
-        count={videos.length}
-        onPrevious={current > 0 ? () => setCurrent(current - 1) : undefined}
-        onNext={current < videos.length - 1 ? () => setCurrent(current + 1) : undefined}
-      />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.thumbnails}
-      >
-        {videos.map(({ uri }, position) => (
-          <Pressable
-            key={`${position} ${uri}`}
-            accessibilityRole="radio"
-            accessibilityLabel={`${strings.VIDEO} ${position + 1}`}
-            aria-checked={position === current}
-            onPress={() => setCurrent(position)}
-            style={[styles.frame, position === current && styles.current]}
+      {videos.length > 1 && (
+        <>
+          <TurnControls
+            position={current}
+            count={videos.length}
+            onPrevious={current > 0 ? () => setCurrent(current - 1) : undefined}
+            onNext={current < videos.length - 1 ? () => setCurrent(current + 1) : undefined}
+          />
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.strip}
+            contentContainerStyle={styles.thumbnails}
           >
-            <VideoFrame uri={uri} style={styles.thumbnail} />
-            <View style={styles.mark}>
-              <Icon name="play" size={16} color={COLORS.WHITE} />
-            </View>
-          </Pressable>
-        ))}
-      </ScrollView>
+            {videos.map(({ uri }, position) => (
+              <Pressable
+                key={`${position} ${uri}`}
+                accessibilityRole="radio"
+                accessibilityLabel={`${strings.VIDEO} ${position + 1}`}
+                aria-checked={position === current}
+                onPress={() => setCurrent(position)}
+                style={[styles.frame, position === current && styles.current]}
+              >
+                <VideoFrame uri={uri} style={styles.thumbnail} />
+                <View style={styles.mark}>
+                  <Icon name="play" size={16} color={COLORS.WHITE} />
+                </View>
+              </Pressable>
+            ))}
+          </ScrollView>
+        </>
+      )}
       <CloseButton onPress={onClose} />
     </View>
   );
@@ -65,7 +69,7 @@ export function VideoGallery({ videos, index, onClose }: Props) {
 const useStyles = createStyles((d) => ({
   page: { flex: 1, justifyContent: 'center' },
   title: { marginTop: hp(4), marginBottom: hp(3), marginHorizontal: wp(5) },
-  player: { flexShrink: 1, width: wp(90), height: hp(45), borderRadius: wp(5), alignSelf: 'center' },
+  player: { flexShrink: 1, width: wp(90), height: hp(45), borderRadius: 12, alignSelf: 'center' },
   strip: { flexGrow: 0 },
   thumbnails: { flexGrow: 1, justifyContent: 'center', gap: 10, paddingHorizontal: wp(5) },
   frame: { padding: wp(0.5), borderRadius: wp(1.5) },

@@ -15,7 +15,7 @@ export function RoleSwitch({ role, onChange }: Props) {
   const isIndividual = role === ROLE_IDS.INDIVIDUAL;
   return (
     <>
-      <Row gap={8} align="stretch" accessibilityRole="radiogroup" style={s.options}>
+      <Row gap={8} wrap align="stretch" accessibilityRole="radiogroup" style={s.options}>
         {options.map(({ id, text }) => {
           const isChosen = (id === ROLE_IDS.INDIVIDUAL) === isIndividual;
           return (
@@ -60,7 +60,6 @@ const useStyles = createStyles((d) => ({
     borderRadius: 12,
     borderColor: COLORS.LINE,
     flexGrow: 1,
-    flexShrink: 1,
   },
   chosen: { borderColor: COLORS.PRIMARY, backgroundColor: COLORS.PRIMARY_LIGHT },
   ring: {
