@@ -8,7 +8,7 @@ import type { PhotoSlot } from '@/data/media/photoSlots';
 import type { PhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { CustomToast, hideToast } from '@/data/toast';
 import { preparePickers } from '@/platform/filePicker';
 
 import { CaptureGuideModal } from './CaptureGuideModal';
@@ -38,6 +38,8 @@ export function PhotoSlotGrid({ photos, columns = 3, error, ref, isReplacing, co
 
   function ask(next: PhotoSlot) {
     if (photos.room(next) < 1) return CustomToast(Strings.IMAGES_30_ALLOWED);
+    // It would lie over what opens.
+    hideToast();
     setAsked({ slot: next, step: next.guide === undefined || next.photo ? 'choice' : 'guide' });
   }
 

@@ -22,7 +22,7 @@ export function OpeningDays({ days }: { days: OpeningDay[] }) {
               {localName(day.ArabicDay, day.Day)}
             </AppText>
             <AppText size={12} color={COLORS.LIGHT_BLACK} style={styles.clock}>
-              {openingHours(day, strings)}
+              {openingHours(day, strings).replace('  ', ' ')}
             </AppText>
           </View>
         </View>
