@@ -68,13 +68,15 @@ export function PlaceholderMark({ top }: { top?: number }) {
 /** The field's name on the top border of its box, where reading starts. */
 export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
   const { start } = useDirection();
-  const height = grw(9) + 1;
+  const inside = grw(9) - 1;
   return (
     <View
       pointerEvents="none"
       style={{
         position: 'absolute',
-        top: -height,
+        // Enlarged text grows away from the value.
+        bottom: '100%',
+        marginBottom: -inside,
         [start]: grw(8),
         maxWidth: '92%',
         paddingHorizontal: grw(4),
@@ -82,7 +84,14 @@ export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
     >
       {/* Opens the border behind the name; a disabled box keeps its grey below. */}
       <View
-        style={{ position: 'absolute', top: 0, left: 0, right: 0, height, backgroundColor: COLORS.WHITE }}
+        style={{
+          position: 'absolute',
+          top: 0,
+          left: 0,
+          right: 0,
+          bottom: inside,
+          backgroundColor: COLORS.WHITE,
+        }}
       />
       <AppText size={12} color={COLORS.GRAY} numberOfLines={1} style={{ lineHeight: grw(18) }}>
         {props.isStarred && <Asterisk size={12} />}
