@@ -158,8 +158,8 @@ function Cart() {
   );
 }
 
-/** Around the back arrow, to a full touch area in browsers too, where a slop has no effect. */
-const backRoom = () => Math.max(grw(15), 22 - grw(7.5));
+/** Around an icon, to a full touch area in browsers too, where a slop has no effect. */
+const roomAround = (icon: number, wanted: number) => Math.max(grw(wanted), 22 - grw(icon / 2));
 
 const useStyles = createStyles(() => ({
   bar: {
@@ -176,9 +176,9 @@ const useStyles = createStyles(() => ({
   end: { alignItems: 'center', justifyContent: 'flex-end', gap: grw(16) },
   two: { minWidth: grw(56) },
   title: { flexShrink: 1 },
-  back: { padding: backRoom(), margin: -backRoom() },
+  back: { padding: roomAround(15, 15), margin: -roomAround(15, 15) },
   backIcon: { width: grw(15), height: grw(15) },
-  cart: { padding: grw(12), marginVertical: -grw(12), marginHorizontal: -grw(12) },
+  cart: { padding: roomAround(18, 12), margin: -roomAround(18, 12) },
   badge: {
     position: 'absolute',
     top: grw(4),

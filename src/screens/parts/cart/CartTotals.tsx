@@ -59,7 +59,7 @@ export function FreeDeliveryBanner({ missing }: { missing: number }) {
       <MarkedText
         size={13}
         align="center"
-        mark={{ size: 13, weight: 'bold', color: COLORS.PRIMARY_DARK }}
+        mark={{ size: 13, weight: 'bold', color: COLORS.RED }}
         slots={{ amount: <AppText size={13} weight="bold">{`" ${unitsText(missing)} `}</AppText> }}
       >
         {strings.FREE_DELIVERY_FROM}
