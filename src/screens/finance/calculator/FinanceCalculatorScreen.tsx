@@ -77,6 +77,6 @@ export function FinanceCalculatorScreen() {
 }
 
 const useStyles = createStyles(() => ({
-  content: { paddingHorizontal: grw(16), paddingTop: grw(16), gap: grw(16) },
-  budget: { flexGrow: 1, minHeight: grw(104), maxHeight: grw(240) },
+  content: { paddingHorizontal: grw(16), paddingTop: grw(20), gap: grw(20) },
+  budget: { flexGrow: 1, minHeight: grw(104), maxHeight: grw(160) },
 }));
