@@ -60,7 +60,7 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
       >
         <CardPicture ad={item} style={isResult ? styles.resultPicture : styles.picture} />
         <View style={styles.title}>
-          <AppText size={15} weight="extraBold" numberOfLines={1}>
+          <AppText size={15} weight="extraBold" numberOfLines={isRelated ? 2 : 1}>
             {title}
           </AppText>
           {!isRelated && (
@@ -101,7 +101,7 @@ const useStyles = createStyles((d) => ({
   pressed: { opacity: 0.85 },
   resultPicture: { width: '100%', aspectRatio: 324 / 159 },
   picture: { width: '100%', height: pxw(148) },
-  title: { minHeight: pxw(50), paddingHorizontal: pxw(12), paddingTop: pxw(10) },
+  title: { minHeight: pxw(54), paddingHorizontal: pxw(12), paddingTop: pxw(10) },
   // Cards beside each other end alike, whatever they leave out.
   prices: { minHeight: pxw(54), paddingHorizontal: pxw(12), paddingVertical: pxw(6) },
   foot: {

@@ -97,6 +97,6 @@ const useStyles = createStyles((d) => ({
   distance: { flexShrink: 1 },
   prices: { alignItems: d.alignEnd },
   // Taller than its text, to be hit with a thumb.
-  call: { paddingVertical: grw(8), marginVertical: -grw(8) },
+  call: { paddingVertical: 14, marginVertical: -14 },
   callText: { textDecorationLine: 'underline' },
 }));

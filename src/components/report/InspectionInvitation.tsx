@@ -14,7 +14,7 @@ export function InspectionInvitation({ color, onBook, children }: Props) {
   return (
     <View style={styles.invitation}>
       {children}
-      <AppText size={13} weight="bold" align="center" color={COLORS.RED}>
+      <AppText size={13} weight="bold" align="center" color={COLORS.AVERAGE_CONDITION_TEXT}>
         {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_NOTE}
       </AppText>
       <AppButton

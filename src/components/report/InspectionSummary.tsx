@@ -116,7 +116,7 @@ function Invitation({ onBook }: { onBook: () => void }) {
         <AppText size={14} weight="extraBold" align="center">
           {strings.TARV_INSPECTION_REPORT_POWERED_BY_GRADIX_HEADING}
         </AppText>
-        <MarkedText size={13} align="center" mark={{ weight: 'bold', color: COLORS.RED }}>
+        <MarkedText size={13} align="center" mark={{ weight: 'bold', color: COLORS.AVERAGE_CONDITION_TEXT }}>
           {strings.INSPECTION_POINTS}
         </MarkedText>
       </InspectionInvitation>

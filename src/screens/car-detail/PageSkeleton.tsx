@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import { createStyles, Row, useStrings } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
 
+import { photoHeight } from './gallery/photoHeight';
+
 const ROWS = [64, 92, 76, 48, 84, 100, 60];
 
 /** Stands where the car's details are about to appear. */
@@ -40,7 +42,7 @@ export function PageSkeleton() {
 }
 
 const useStyles = createStyles((d) => ({
-  photo: { height: grw(340), backgroundColor: COLORS.LINE_LIGHT },
+  photo: { height: photoHeight(), backgroundColor: COLORS.LINE_LIGHT },
   titles: { padding: grw(16), gap: grw(10), alignItems: d.alignStart },
   bar: { height: grw(12), borderRadius: grw(6), backgroundColor: COLORS.LINE_LIGHT },
   title: { width: grw(180), height: grw(22) },

@@ -56,7 +56,7 @@ export function SectionColumn({ screenID, selected, onSelect }: Props) {
               </AppText>
             </Row>
             {caption !== '' && (
-              <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
+              <AppText size={12} color={COLORS.LIGHT_BLACK} numberOfLines={1}>
                 {caption}
               </AppText>
             )}

@@ -10,6 +10,7 @@ import type { PagePicture, PublicAd } from '@/data/types';
 import { isFlagOff } from '@/data/utils/values';
 
 import { isSold } from '../carPage';
+import { photoHeight } from './photoHeight';
 import { galleryImages, photoCount, turned } from './pictures';
 
 type CarImageGalleryProps = {
@@ -136,14 +137,14 @@ function useSwipe(turn: (step: 1 | -1) => void) {
 }
 
 const useStyles = createStyles(() => ({
-  gallery: { height: grw(340), overflow: 'hidden', backgroundColor: COLORS.FIELD },
+  gallery: { height: photoHeight(), overflow: 'hidden', backgroundColor: COLORS.FIELD },
   stage: { flex: 1 },
   layer: { position: 'absolute', inset: 0 },
   waiting: { opacity: 0 },
   picture: { width: '100%', height: '100%' },
   arrow: {
     position: 'absolute',
-    top: grw(148),
+    top: photoHeight() / 2 - 22,
     margin: 0,
     width: 44,
     height: 44,

@@ -11,6 +11,7 @@ import { onShare } from '@/data/utils/share';
 
 import { isSold, primaryPicture } from '../carPage';
 import { CarImageGallery } from '../gallery/CarImageGallery';
+import { photoHeight } from '../gallery/photoHeight';
 
 /** The car's pictures with what matters about the ad over them. */
 export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }) {
@@ -85,7 +86,7 @@ function Pictures({ ad }: { ad: PublicAd }) {
 }
 
 const useStyles = createStyles((d) => ({
-  cover: { width: '100%', height: grw(340), backgroundColor: COLORS.FIELD },
+  cover: { width: '100%', height: photoHeight(), backgroundColor: COLORS.FIELD },
   fill: { width: '100%', height: '100%' },
   actions: {
     position: 'absolute',

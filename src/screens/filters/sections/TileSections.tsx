@@ -100,8 +100,10 @@ const useStyles = createStyles((d) => ({
   },
   tiles: { paddingHorizontal: grw(12), paddingBottom: grw(16) },
   body: {
-    width: grw(90),
-    height: grw(78),
+    // Two share the width of a phone.
+    width: '48%',
+    maxWidth: grw(112),
+    minHeight: grw(78),
     alignItems: 'center',
     justifyContent: 'center',
     gap: grw(4),
