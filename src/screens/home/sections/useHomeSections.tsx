@@ -72,7 +72,7 @@ export function useHomeSections({
     shortcuts,
     first?.HotOffers?.length ? strip('offers', 371, lower?.HotOffers) : isFirstComing && strip('offers', 371),
     strip('finder', 395, lower?.CarFinder),
-    page?.ads ? strip('cars', 738, lower?.LatestCars) : isPageComing && strip('cars', 738),
+    page?.ads ? strip('cars', 746, lower?.LatestCars) : isPageComing && strip('cars', 746),
     hasFailed && hasAnswer(first) && !hasAnswer(page) && failure,
     isBannerShown &&
       !!page?.HomeBanner?.length && {
