@@ -39,7 +39,7 @@ export function InspectedReportCard({ item }: { item: InspectedReport }) {
   const isReady = item.StatusID === READY;
   return (
     <View style={styles.card} testID="inspected-report">
-      <Row align="stretch">
+      <Row gap={12} align="flex-start" style={styles.top}>
         <CachedImage
           uri={item.AdImageEncryptedName}
           baseURL={API.GRADIX_BASE_URL}
@@ -76,8 +76,9 @@ export function InspectedReportCard({ item }: { item: InspectedReport }) {
 
 const useStyles = createStyles(() => ({
   card: { borderWidth: 1, borderColor: COLORS.LINE, borderRadius: grw(12), overflow: 'hidden' },
-  picture: { width: grw(90), height: '100%' },
-  texts: { flex: 1, gap: grw(4), padding: grw(12) },
+  top: { padding: grw(12) },
+  picture: { width: grw(96), aspectRatio: 4 / 3, borderRadius: grw(8) },
+  texts: { flex: 1, gap: grw(4) },
   icon: { marginHorizontal: grw(4) },
   button: { height: 44, borderRadius: 22, paddingHorizontal: grw(16) },
 }));
