@@ -3,6 +3,7 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText, createStyles } from '@/components/base';
 import type { ServiceName } from '@/components/icons/serviceDrawings';
 import { ServiceIcon } from '@/components/icons/ServiceIcon';
+import { wholeWords } from '@/components/styles/wholeWords';
 import { COLORS, grw } from '@/data/constants';
 
 type Props = {
@@ -40,7 +41,7 @@ export function ServiceTile({ icon, label, role, onPress, style }: Props) {
 }
 
 const useStyles = createStyles(() => ({
-  service: { alignItems: 'center', gap: grw(6), paddingBottom: grw(10) },
+  service: { alignItems: 'center', gap: grw(6), paddingBottom: grw(10), ...wholeWords },
   tile: {
     width: grw(72),
     height: grw(56),
@@ -51,5 +52,5 @@ const useStyles = createStyles(() => ({
   },
   pressed: { backgroundColor: COLORS.PRIMARY_LIGHT, transform: [{ scale: 0.95 }] },
   // Two lines, so that rows stand alike.
-  label: { minHeight: grw(32), marginHorizontal: -grw(1.5), lineHeight: grw(16) },
+  label: { minHeight: grw(32), marginHorizontal: 2, lineHeight: grw(16) },
 }));

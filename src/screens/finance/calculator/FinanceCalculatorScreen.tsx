@@ -78,5 +78,5 @@ export function FinanceCalculatorScreen() {
 
 const useStyles = createStyles(() => ({
   content: { paddingHorizontal: grw(16), paddingTop: grw(20), gap: grw(20) },
-  budget: { flexGrow: 1, minHeight: grw(104), maxHeight: grw(160) },
+  budget: { minHeight: grw(120) },
 }));

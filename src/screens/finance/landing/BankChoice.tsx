@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { CachedImage } from '@/components/media/CachedImage';
+import { wholeWords } from '@/components/styles/wholeWords';
 import { API, COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
@@ -55,7 +56,7 @@ export function BankChoice({ bank }: { bank: Bank }) {
 }
 
 const useStyles = createStyles(() => ({
-  card: { flex: 1, gap: grw(12), paddingVertical: grw(16), paddingHorizontal: grw(6) },
+  card: { flex: 1, ...wholeWords, gap: grw(12), paddingVertical: grw(16), paddingHorizontal: grw(6) },
   logo: { width: '100%', height: grw(40) },
   texts: { flex: 1, gap: grw(8) },
 }));

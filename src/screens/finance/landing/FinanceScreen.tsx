@@ -9,6 +9,7 @@ import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Pulse } from '@/components/layout/Pulse';
 import { Screen } from '@/components/layout/Screen';
 import { cardFrame } from '@/components/styles/cardFrame';
+import { wholeWords } from '@/components/styles/wholeWords';
 import { getFinanceBanksDetail } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw } from '@/data/constants';
@@ -68,10 +69,10 @@ function Feature({ text, strong }: { text: string; strong?: string }) {
   return (
     <View style={styles.feature}>
       <RedArrowIcon width={grw(20)} height={grw(17)} style={{ transform: flip }} />
-      <AppText size={14} weight="bold" align="center" style={styles.claim}>
+      <AppText size={12} weight="bold" align="center">
         {text}
         {!!strong && (
-          <AppText size={14} weight="extraBold" color={COLORS.RED}>
+          <AppText size={12} weight="extraBold" color={COLORS.RED}>
             {` ${strong.trim()}`}
           </AppText>
         )}
@@ -102,10 +103,9 @@ function CalculatorCard() {
 const useStyles = createStyles(() => ({
   content: { paddingHorizontal: grw(16), paddingTop: grw(20), gap: grw(20) },
   // The same order in both languages.
-  features: { flexDirection: 'row', gap: grw(8) },
-  feature: { flex: 1, alignItems: 'center', gap: grw(8) },
+  features: { flexDirection: 'row', gap: grw(4) },
+  feature: { flex: 1, ...wholeWords, alignItems: 'center', gap: grw(8) },
   // Two lines each, on tablets too.
-  claim: { maxWidth: grw(106) },
   banks: { ...cardFrame(), flexDirection: 'row' },
   between: { width: 1, marginVertical: grw(16), backgroundColor: COLORS.LINE },
   waiting: { height: grw(268), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
