@@ -56,7 +56,12 @@ export function Screen({
   const hasBar = header === undefined;
   return (
     // iOS moves a scrolled form by itself.
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.page}>
+    <KeyboardAvoidingView
+      role="main"
+      behavior="padding"
+      enabled={Platform.OS === 'android'}
+      style={styles.page}
+    >
       <Leaving {...props} hasBar={hasBar} />
       {hasBar ? <ScreenHeader {...props} refresh={refresh} /> : header}
       <BarRefresh value={hasBar ? setRefresh : undefined}>

@@ -79,7 +79,9 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
         ref={scroller}
         horizontal
         pagingEnabled
-        snapToInterval={step}
+        // Without it a turn is as long as the strip, which shows two on a tablet.
+        snapToInterval={shown.count > 1 ? step : undefined}
+        disableIntervalMomentum
         contentOffset={start}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}

@@ -41,7 +41,8 @@ function Link({ text, before, after, onPress }: LinkProps) {
 }
 
 const useStyles = createStyles(() => ({
-  row: { height: grw(36), paddingHorizontal: grw(16) },
+  // What can be touched reaches over the page below.
+  row: { zIndex: 1, height: grw(36), paddingHorizontal: grw(16) },
   link: { height: 44, justifyContent: 'center', paddingHorizontal: grw(8), marginHorizontal: -grw(8) },
   pressed: { opacity: 0.5 },
 }));

@@ -71,7 +71,7 @@ export function useHomeSections({
     services,
     shortcuts,
     first?.HotOffers?.length ? strip('offers', 371, lower?.HotOffers) : isFirstComing && strip('offers', 371),
-    strip('finder', 395, lower?.CarFinder),
+    strip('finder', 407, lower?.CarFinder),
     page?.ads ? strip('cars', 746, lower?.LatestCars) : isPageComing && strip('cars', 746),
     hasFailed && hasAnswer(first) && !hasAnswer(page) && failure,
     isBannerShown &&
