@@ -95,7 +95,7 @@ function steps(name: string): string | null {
         return (
           `<rect y="${y}" width="720" height="248" rx="25" fill="#eeeafd"/><circle cx="${x}" cy="${y + 124}" r="76" fill="#fff"/>` +
           `<path transform="translate(${x} ${y + 124}) scale(2.1)" d="${marks[index]}" fill="none" stroke="#6d4ae8" stroke-width="2.4" stroke-linejoin="round" stroke-linecap="round"/>` +
-          lettering(String(index + 1), { x: arabic ? 484 : 236, y: y + 106, size: 32, fill: '#6d4ae8' }) +
+          lettering(String(index + 1), { x: arabic ? 465 : 236, y: y + 106, size: 32, fill: '#6d4ae8' }) +
           lettering(text, { x: arabic ? 484 : 236, y: y + 158, size: 42, fill: '#4b2fb8', maxWidth: 440 })
         );
       })
