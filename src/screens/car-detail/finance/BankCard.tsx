@@ -107,6 +107,7 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
         (offer) => offer.MonthlyFinancialCommitment,
         () => strings.JOD,
       )}
+      <View style={styles.room} />
       <Row justify="space-between" style={styles.foot}>
         <CachedImage
           uri={localName(bank.LogoAr, bank.LogoEn)}
@@ -155,7 +156,14 @@ function Line() {
 }
 
 const useStyles = createStyles(() => ({
-  card: { padding: grw(12), borderRadius: grw(12), overflow: 'hidden' },
+  // Two stand beside each other on a tablet.
+  card: {
+    flexGrow: 1,
+    flexBasis: grw(290),
+    padding: grw(12),
+    borderRadius: grw(12),
+    overflow: 'hidden',
+  },
   row: { minHeight: grw(40) },
   label: { width: '30%' },
   value: { flexGrow: 1, flexBasis: '30%', flexShrink: 1 },
@@ -164,8 +172,9 @@ const useStyles = createStyles(() => ({
   spinner: { height: grw(22) },
   leftToRight: { writingDirection: 'ltr' },
   line: { borderColor: 'rgba(255,255,255,0.45)' },
+  // The buttons of both end at one height.
+  room: { flexGrow: 1, minHeight: grw(12) },
   foot: {
-    marginTop: grw(12),
     paddingHorizontal: grw(12),
     borderRadius: grw(10),
     backgroundColor: COLORS.WHITE,

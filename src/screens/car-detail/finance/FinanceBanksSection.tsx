@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { createStyles, useStrings } from '@/components/base';
+import { createStyles, Row, useStrings } from '@/components/base';
 import { PaybackDuration } from '@/components/finance/PaybackDuration';
 import { grw } from '@/data/constants';
 import type { Bank, Flag, PublicAd, SellerProfile } from '@/data/types';
@@ -39,21 +39,23 @@ export function FinanceBanksSection(props: FinanceBanksSectionProps) {
         sendYear={props.receiveYear}
         isAIVehicle={isAIVehicle}
       />
-      {bankData
-        .filter(({ FinanceBanksData }) => FinanceBanksData?.length)
-        .map((bank) => (
-          <BankCard
-            key={bank.BankID}
-            bank={bank}
-            isLoading={isLoading}
-            onApply={() =>
-              applyForFinance(
-                bankApplication(priceData, props.adUserProfileObj, bank, paybackDuration),
-                priceData.PostID,
-              )
-            }
-          />
-        ))}
+      <Row wrap align="stretch" gap={16}>
+        {bankData
+          .filter(({ FinanceBanksData }) => FinanceBanksData?.length)
+          .map((bank) => (
+            <BankCard
+              key={bank.BankID}
+              bank={bank}
+              isLoading={isLoading}
+              onApply={() =>
+                applyForFinance(
+                  bankApplication(priceData, props.adUserProfileObj, bank, paybackDuration),
+                  priceData.PostID,
+                )
+              }
+            />
+          ))}
+      </Row>
     </View>
   );
 }
