@@ -60,7 +60,7 @@ export function BannerCarousel({
         if (isFromBuyPage && data.MobileFilterName) scrollToTop?.();
         onSliderPress?.(data);
       }}
-      style={{ alignSelf: 'center', borderRadius: 12 }}
+      style={{ alignSelf: 'center', maxWidth: '100%', borderRadius: 12 }}
       testID="banner"
     >
       <StoredPicture address={picture} fit="contain" style={bannerSizes(imageSliderID, frame).single} />

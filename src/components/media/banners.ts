@@ -71,6 +71,7 @@ export function bannerSizes(imageSliderID?: ImageSliderID, frame = getFrame()) {
       below: imageSliderID === IMAGE_SLIDER_ID.TYRES_BANNER ? 0 : pxh(10),
     },
     shown: { count: isTwo ? 2 : 1, width: item, gap },
-    single: { width: single, height: (alone / drawn) * single, borderRadius: 12 },
+    // A narrow page has less room.
+    single: { width: single, maxWidth: '100%', aspectRatio: drawn / alone, borderRadius: 12 } as const,
   };
 }
