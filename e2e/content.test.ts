@@ -159,7 +159,7 @@ test('a message to support is kept when it is refused, and sent when it is right
   await page.getByText('Contact us', { exact: true }).click();
   await button(page, 'SEND').click();
   await page.getByText('please enter missing fields').waitFor();
-  assert.equal(await page.getByText('*Required').count(), 3);
+  assert.equal(await page.getByText('*Required').count(), 4);
 
   const fields = { Name: 'Lina Odeh', Email: 'lina@mail.example', 'Phone number': '٧٩٠٠٠٠٠٠١' };
   for (const [name, text] of Object.entries(fields)) await page.getByRole('textbox', { name }).fill(text);

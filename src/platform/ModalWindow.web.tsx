@@ -36,14 +36,14 @@ function useIsOnTop(host: Element, isHidden: boolean) {
   );
 }
 
-/** The first element inside that takes the focus, or the last one. */
-function focusIn(element: Element, isLast = false): boolean {
+/** The first element inside that takes the focus, or the last one; the ring is for those who use the keyboard. */
+function focusIn(element: Element, isLast = false, focusVisible?: boolean): boolean {
   const children = [...element.children] as HTMLElement[];
   if (isLast) children.reverse();
   return children.some((child) => {
     // What only a click reaches is no place to start.
-    if (child.tabIndex >= 0) child.focus();
-    return document.activeElement === child || focusIn(child, isLast);
+    if (child.tabIndex >= 0) child.focus({ focusVisible } as FocusOptions);
+    return document.activeElement === child || focusIn(child, isLast, focusVisible);
   });
 }
 
@@ -63,7 +63,7 @@ function useKeyboard(host: Element, isActive: boolean, close: () => void) {
       event.stopPropagation();
       onEscape();
     };
-    keepInside();
+    if (!content.contains(before)) focusIn(content, false, !!before?.matches(':focus-visible'));
     document.addEventListener('focusin', keepInside);
     document.addEventListener('keyup', onKeyUp);
     return () => {

@@ -3,14 +3,20 @@ import { TextInput, View, type TextInputProps } from 'react-native';
 
 import { COLORS } from '@/data/constants';
 
-import { fieldBorder, FieldLabel, PlaceholderMark, useFieldStyles, type FieldError } from './FieldParts';
+import {
+  fieldBorder,
+  FieldLabel,
+  PlaceholderMark,
+  useFieldMessage,
+  useFieldStyles,
+  type FieldError,
+} from './FieldParts';
 
 type NotesInputProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onBlur' | 'testID'> & {
   ref?: Ref<View>;
   label?: string;
   /** A red mark before the label. */
   required?: boolean;
-  /** Its words are spoken by screen readers; the border alone shows it. */
   error?: FieldError;
 };
 
@@ -26,6 +32,7 @@ export const NotesInput = memo(function NotesInput({
   const s = useFieldStyles();
   const [hasFocus, setFocus] = useState(false);
   const isInside = !hasFocus && !value;
+  const { told, message } = useFieldMessage(error);
   return (
     <View ref={ref} style={s.frame}>
       <View
@@ -43,8 +50,7 @@ export const NotesInput = memo(function NotesInput({
           }}
           onFocus={() => setFocus(true)}
           accessibilityLabel={label}
-          accessibilityHint={typeof error === 'string' ? error : undefined}
-          {...{ 'aria-invalid': !!error }}
+          {...told}
           allowFontScaling={false}
           multiline
           onChangeText={props.onChangeText}
@@ -64,6 +70,7 @@ export const NotesInput = memo(function NotesInput({
           <FieldLabel text={label} isStarred={required} />
         )}
       </View>
+      {message}
     </View>
   );
 });
