@@ -31,7 +31,7 @@ export const useFieldStyles = createStyles((d) => ({
     paddingVertical: 0,
     color: COLORS.BLACK,
     fontFamily: FONTS.AlmaraiRegular_400,
-    fontSize: grw(14),
+    fontSize: Math.max(12, grw(14)),
     textAlign: d.start,
     writingDirection: d.writingDirection,
     ...plainInput,
