@@ -69,7 +69,10 @@ function useKeyboard(host: Element, isActive: boolean, close: () => void) {
     return () => {
       document.removeEventListener('focusin', keepInside);
       document.removeEventListener('keyup', onKeyUp);
-      if (before?.isConnected) before.focus();
+      const { activeElement } = document;
+      // Unless somebody types elsewhere already.
+      const isFree = !activeElement || activeElement === document.body || host.contains(activeElement);
+      if (isFree && before?.isConnected) before.focus();
     };
   }, [host, isActive]);
 }
