@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row } from '@/components/base';
 import { Icon, type IconName } from '@/components/icons';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { COLORS, grw } from '@/data/constants';
 
 const ARABIC_LETTER = /[\u0627-\u0649]/;
@@ -52,13 +53,7 @@ export function LinkCard({ icon, lines, onPress, sign }: Props) {
 const ownSide = (text: string) => ({ textAlign: ARABIC_LETTER.test(text) ? 'right' : 'left' }) as const;
 
 const useStyles = createStyles((d) => ({
-  card: {
-    minHeight: 64,
-    padding: grw(12),
-    borderWidth: 1,
-    borderColor: COLORS.LINE,
-    borderRadius: grw(12),
-  },
+  card: { ...cardFrame(), minHeight: 64, padding: grw(12) },
   pressed: { opacity: 0.7 },
   icon: { padding: grw(8), borderRadius: grw(10), backgroundColor: COLORS.PRIMARY_LIGHT },
   texts: { flex: 1, gap: grw(2), alignItems: d.alignStart },

@@ -12,10 +12,10 @@ import {
 
 import { useFrame } from '@/components/base';
 import { ToastHost } from '@/components/feedback/ToastHost';
+import { BarRefresh } from '@/components/layout/RefreshButton';
 import { COLORS } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { isSigningIn } from '@/data/navigation/signIn';
-import { BarRefresh } from '@/components/layout/RefreshButton';
 import { ModalWindow } from '@/platform/ModalWindow';
 
 import { onceOpened } from './onceOpened';

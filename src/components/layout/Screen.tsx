@@ -11,6 +11,7 @@ import {
 
 import { createStyles } from '@/components/base';
 import { ScreenHeader, type ScreenHeaderProps } from '@/components/header/ScreenHeader';
+import { NARROW, narrowColumn } from '@/components/styles/narrowColumn';
 import { COLORS, grw } from '@/data/constants';
 
 import { Leaving, type LeavingProps } from './Leaving';
@@ -93,15 +94,13 @@ export function Screen({
   );
 }
 
-const COLUMN = 480;
-
 const useStyles = createStyles(() => ({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
   content: { flex: 1 },
   scrolled: { flexGrow: 1 },
-  column: { width: '100%', maxWidth: COLUMN, alignSelf: 'center' },
+  column: narrowColumn,
   // In line with what such a column holds between its sides.
-  actions: { maxWidth: COLUMN - 2 * grw(16) },
+  actions: { maxWidth: NARROW - 2 * grw(16) },
   footer: {
     paddingTop: grw(10),
     paddingHorizontal: grw(16),

@@ -1,3 +1,4 @@
+import { cardColumns } from '@/components/layout/columns';
 import { API, getFrame, IMAGE_SLIDER_ID, pxh, pxw, type ImageSliderID } from '@/data/constants';
 
 import type { Banner } from './types';
@@ -46,9 +47,6 @@ const HEIGHTS: { [ID in ImageSliderID]?: [strip: number, single: number] } = {
   [IMAGE_SLIDER_ID.TYRES_BANNER]: [135, 135],
 };
 
-/** A window of this width has room for two banners beside each other. */
-const TWO_FROM = 700;
-
 /**
  * Sizes of a place for banners: the moving strip with what it shows at once, and the picture that stands alone.
  * A component gives the frame that it follows (`useFrame()`).
@@ -57,7 +55,7 @@ export function bannerSizes(imageSliderID?: ImageSliderID, frame = getFrame()) {
   const [moving, alone] = (imageSliderID && HEIGHTS[imageSliderID]) ?? [170, 170];
   // As broad as the cards around them.
   const width = frame.width - 2 * pxw(16);
-  const isTwo = frame.width >= TWO_FROM;
+  const isTwo = cardColumns(frame.width) > 1;
   const gap = isTwo ? pxw(12) : 0;
   const item = isTwo ? (width - gap) / 2 : width;
   // Banners are drawn for nine tenths of a phone's width and keep their proportions in every window.

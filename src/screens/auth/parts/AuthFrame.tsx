@@ -5,6 +5,7 @@ import { AppText, createStyles } from '@/components/base';
 import { Artwork, IMAGES } from '@/components/icons';
 import { Screen } from '@/components/layout/Screen';
 import { useSafeArea } from '@/components/layout/useSafeArea';
+import { narrowColumn } from '@/components/styles/narrowColumn';
 import { COLORS, grw, hp, wp } from '@/data/constants';
 
 import { AuthHeader } from './AuthHeader';
@@ -55,6 +56,6 @@ const useStyles = createStyles((d) => ({
   },
   // The car drives where reading leads; a wide screen cuts the sky.
   picture: { position: 'absolute', left: 0, right: 0, bottom: -1, transform: d.flip },
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingTop: 8, paddingHorizontal: grw(16) },
+  form: { ...narrowColumn, paddingTop: 8, paddingHorizontal: grw(16) },
   subtitle: { marginTop: 4 },
 }));

@@ -4,6 +4,7 @@ import { RefreshControl, View } from 'react-native';
 import { createStyles } from '@/components/base';
 import { PageScroll } from '@/components/layout/PageScroll';
 import { RefreshButton } from '@/components/layout/RefreshButton';
+import { narrowColumn } from '@/components/styles/narrowColumn';
 import { grw } from '@/data/constants';
 
 import { useProfilePage } from './profileContext';
@@ -31,5 +32,5 @@ export function ProfileScroll({ children }: { children: ReactNode }) {
 }
 
 const useStyles = createStyles(() => ({
-  content: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: grw(16) },
+  content: { ...narrowColumn, paddingHorizontal: grw(16) },
 }));

@@ -5,6 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { useForm } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { DividerLine } from '@/components/layout/DividerLine';
+import { narrowColumn } from '@/components/styles/narrowColumn';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
 
@@ -72,5 +73,5 @@ export function WarrantyCheck({ warrantyTexts }: { warrantyTexts?: WarrantyTexts
 }
 
 const useStyles = createStyles(() => ({
-  content: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: grw(10), padding: grw(16) },
+  content: { ...narrowColumn, gap: grw(10), padding: grw(16) },
 }));

@@ -7,6 +7,7 @@ import { MapEmbedView } from '@/components/location/MapEmbedView';
 import { PlaceCard } from '@/components/location/PlaceCard';
 import { AboutSection } from '@/components/profile/AboutSection';
 import { OpeningDays } from '@/components/profile/OpeningDays';
+import { narrowColumn } from '@/components/styles/narrowColumn';
 import { grw } from '@/data/constants';
 import type { WorkshopBranch, WorkshopProfile } from '@/data/types';
 
@@ -63,7 +64,7 @@ function Branch({ branch }: { branch: WorkshopBranch }) {
 }
 
 const useStyles = createStyles(() => ({
-  content: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: grw(16), gap: grw(24) },
+  content: { ...narrowColumn, padding: grw(16), gap: grw(24) },
   text: { lineHeight: grw(22) },
   branches: { gap: grw(20) },
   branch: { gap: grw(12) },
