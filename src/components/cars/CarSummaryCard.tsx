@@ -63,7 +63,7 @@ export function CarSummaryCard({ item }: CarSummaryCardProps) {
 
 const useStyles = createStyles(() => ({
   card: cardFrame(),
-  picture: { width: '34%', height: '100%', minHeight: grw(112) },
+  picture: { width: '34%', height: 'auto', minHeight: grw(112) },
   texts: { flex: 1, padding: grw(10) },
   prices: { paddingVertical: grw(6) },
 }));

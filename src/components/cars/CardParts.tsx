@@ -118,7 +118,8 @@ export const CardPicture = ({ ad, style }: CardPictureProps) => (
       baseURL={API.BASE_STORAGE_URL}
       isCoverMode
       priority="normal"
-      fastImageStyle={{ width: '100%', height: '100%' }}
+      // Absolute: in a parent without a height, phones take a percentage from all the room on offer.
+      fastImageStyle={{ position: 'absolute', width: '100%', height: '100%' }}
     />
     <PictureBadges ad={ad} />
   </View>

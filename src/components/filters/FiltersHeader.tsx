@@ -28,7 +28,6 @@ export function FiltersHeader({ title, isArrow, isCross, onPress }: FiltersHeade
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={isCross ? strings.CLOSE : strings.BACK}
-            hitSlop={10}
             onPress={onPress}
             style={({ pressed }) => [s.button, pressed && { opacity: 0.5 }]}
           >

@@ -112,7 +112,6 @@ function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
   return (
     <Pressable
       onPress={goBack}
-      hitSlop={60}
       accessibilityRole="button"
       accessibilityLabel={BackText ?? (Number(isCross) === 1 ? strings.CLOSE : strings.BACK)}
       testID="header-back"
@@ -158,7 +157,7 @@ function Cart() {
   );
 }
 
-/** Around an icon, to a full touch area in browsers too, where a slop has no effect. */
+/** Pads an icon to a full touch area. A `hitSlop` would take taps from the controls below the bar. */
 const roomAround = (icon: number, wanted: number) => Math.max(grw(wanted), 22 - grw(icon / 2));
 
 const useStyles = createStyles(() => ({

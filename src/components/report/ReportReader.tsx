@@ -106,7 +106,6 @@ function TurnLink({ to, isForward = false, onPress }: TurnLinkProps) {
   return (
     <Pressable
       onPress={() => onPress(to)}
-      hitSlop={20}
       accessibilityRole="button"
       testID={isForward ? 'next-section' : 'previous-section'}
       style={({ pressed }) => [styles.link, pressed && { opacity: 0.6 }]}

@@ -44,7 +44,7 @@ export function BodyPartsPickerModal({ area, chosen, handlePartClick, closeModal
       title={localName(point.PointNameArabic, point.PointName) ?? strings.BODY_PARTS}
       onClose={closeModal}
     >
-      <Row align="flex-start" gap={12} style={styles.columns}>
+      <Row align="stretch" gap={12} style={styles.columns}>
         <View style={styles.column}>
           <SearchField placeholder={strings.SEARCH} value={query} onChangeText={setQuery} />
           <Parts parts={search(parts, query)} row={row} />
@@ -134,7 +134,7 @@ function PartChoice({ part, isChecked, isOpen, isBusy, onPress }: ChoiceProps) {
 
 const useStyles = createStyles((d) => ({
   columns: { flex: 1, paddingHorizontal: grw(16) },
-  column: { flex: 1, height: '100%' },
+  column: { flex: 1 },
   title: { minHeight: 44, justifyContent: 'center' },
   list: { gap: grw(8), paddingVertical: grw(12) },
   part: {
