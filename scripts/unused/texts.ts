@@ -12,11 +12,11 @@ export function unusedTexts() {
   const isTable = (node: ts.Node) =>
     /strings$/i.test(node.getText()) || !!checker.getTypeAtLocation(node).getProperty(known);
 
-  /** A key that is put together, as INFO_${grade}. */
-  function useBuilt(parts: string[]) {
-    if (!/^[A-Z_]{4,}$/.test(parts.join(''))) return;
-    const shape = new RegExp(`^${parts.join('.*')}$`);
-    for (const name of texts.keys()) if (shape.test(name)) texts.delete(name);
+  /** A key that is put together, as INFO_${grade}, can be each of the texts that its type allows. */
+  function useBuilt(node: ts.TemplateExpression) {
+    const type = checker.getTypeAtLocation(node);
+    for (const key of type.isUnion() ? type.types : [type])
+      if (key.isStringLiteral()) texts.delete(key.value);
   }
 
   for (const file of appFiles) {
@@ -26,8 +26,7 @@ export function unusedTexts() {
       else if (ts.isPropertyAccessExpression(node) && texts.has(node.name.text)) {
         if (isTable(node.expression)) texts.delete(node.name.text);
       } else if (ts.isBindingElement(node)) texts.delete((node.propertyName ?? node.name).getText());
-      else if (ts.isTemplateExpression(node) || ts.isTemplateLiteralTypeNode(node))
-        useBuilt([node.head.text, ...node.templateSpans.map(({ literal }) => literal.text)]);
+      else if (ts.isTemplateExpression(node) && ts.isElementAccessExpression(node.parent)) useBuilt(node);
     });
   }
   return [...texts].map(([name, node]) => told(node, name));

@@ -22,8 +22,8 @@ function mockStep<Answer>(name: string, answer?: Answer) {
 jest.mock('@/data/api/services/home', () => ({
   ...jest.requireActual('@/data/api/services/home'),
   getMobileMeta: mockStep('meta', Promise.resolve()),
-  FetchHomePageData: (id: number) => mockStep(`home ${id}`, { type: 'home' })(),
-  FetchHomeFirstData: mockStep('home first', { type: 'home first' }),
+  getHomePage: (id: number) => mockStep(`home ${id}`)(),
+  getHomeFirst: mockStep('home first'),
 }));
 jest.mock('@/platform/push', () => ({
   push: {

@@ -8,8 +8,6 @@ export class AppSession {
   private static instance?: AppSession;
 
   financeFormData: FinanceFormData | null = null;
-  hasFinanceFormData = false;
-  buyPageNO = 1;
   /** A push message to open after the splash. */
   notification: PushPayload | null = null;
 
@@ -21,11 +19,9 @@ export class AppSession {
 
   setFinanceFormData(data: FinanceFormData | null) {
     this.financeFormData = data;
-    this.hasFinanceFormData = true;
   }
 
   resetFinanceData() {
     this.financeFormData = null;
-    this.hasFinanceFormData = false;
   }
 }

@@ -1,6 +1,6 @@
 import type { IconName } from '@/components/icons/glyphs';
-import { FetchHomeFirstData } from '@/data/api/services/home';
-import { STATIC_SCREEN_ID } from '@/data/constants/ids';
+import { loadHomeFirst } from '@/data/api/services/loadHome';
+import { GARAGE_TAB, SERVICE_CENTRE_TAB, STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { API } from '@/data/constants/settings';
 import { resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
@@ -61,7 +61,7 @@ export const services: MenuEntry[][] = [
       icon: 'badgeCheck',
       open() {
         const ProfileSlug = store.getState().mobileMetaReducer.BrevaneProfileSlug;
-        navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: 5 } });
+        navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: SERVICE_CENTRE_TAB.warranty } });
       },
     },
   ],
@@ -102,7 +102,7 @@ export const services: MenuEntry[][] = [
       label: 'MY_CAR',
       icon: 'car',
       open() {
-        openSignedIn('PartsCarSearch', { TabID: 3 });
+        openSignedIn('PartsCarSearch', { TabID: GARAGE_TAB.services });
         resetFilters();
       },
     },
@@ -139,7 +139,7 @@ export function switchLanguage() {
   chooseLanguage(!isArabic());
   resetFilters();
   navigate('Home');
-  void store.dispatch(FetchHomeFirstData());
+  void loadHomeFirst();
 }
 
 /** After the sign-in the own profile opens. */

@@ -6,8 +6,6 @@ export const STATIC_SCREEN_ID = {
   VIEW_CAR_DETAIL: 6,
   FAVORITE_CARS: 5,
   DRAWER_MY_CARS: 8,
-  CAR_FINDER: 9,
-  CAR_COMPARISON: 10,
   DEALERSHIP_SCREEN: 7,
   DEALER_PUBLIC_PROFILE: 11,
   SHOWROOM_SCREEN: 3,
@@ -16,17 +14,14 @@ export const STATIC_SCREEN_ID = {
   INDIVIDUAL_PRIVATE_PRF: 13,
   DEALERSHIP_PRIVATE_SCREEN: 14,
   SH_PRIVATE_PROFILE: 15,
-  DEALERSHIP_PRIVATE_CERTIFICATE: 17,
   PRIVATE_PROFILE_ID: 18,
   NOTIFICATION: 19,
   ARTICLE_DETAIL: 20,
   HOME_ARTICLE_DETAIL: 21,
   LATEST_OFFERS: 22,
   ECO_CAR_FORM: 23,
-  PRO_CAR_FORM: 24,
   PRO_DESCRIPTION: 25,
   GRADIX_CAR_FORM: 26,
-  GRADIX_COVER_IMAGES: 27,
   GRADIX_WORKSHOP: 28,
   BOOK_APPOINTMENT: 29,
   BREVANE_DETAIL: 30,
@@ -39,7 +34,6 @@ export const STATIC_SCREEN_ID = {
   CHARGING_STATIONS: 37,
   MY_CAR: 45,
   PARTS: 38,
-  PARTLIST_MODAL: 39,
   /** The full finance application: its back step also drops the kept form. */
   FINANCE_APPLICATION: 100,
 } as const;
@@ -54,7 +48,6 @@ export const PICKER_ID = {
   AREA: 8,
   BIDDING_HOUR: 9,
   BODY_TYPE: 10,
-  BODY_TYPE_ID: 11,
   BOOKING_TIME_BREVANE: 12,
   BRANCH: 13,
   BUDGET: 14,
@@ -73,7 +66,6 @@ export const PICKER_ID = {
   FONT_SIZE: 27,
   FORE_COLOR: 28,
   FUEL_TYPE: 29,
-  FUEL_TYPE_ID: 30,
   GRADIX: 31,
   GROUP: 32,
   HEIGHT: 33,
@@ -106,12 +98,23 @@ export type PickerID = (typeof PICKER_ID)[keyof typeof PICKER_ID];
 
 export const ROLE_IDS = { INDIVIDUAL: 1, SHOWROOM: 2, DEALERSHIP: 4 } as const;
 
-/** Own-profile tabs that a role may see. */
-export const ROLEID_ALLOWED_TABS: Record<string, number[]> = {
-  '1': [1, 3, 5, 8],
-  '2': [1, 2, 3, 4, 5, 6, 7, 8],
-  '4': [1, 2, 3, 4, 5, 8],
-};
+// The tabs of pages, as `TabID` names them in routes, links and notifications.
+export const GARAGE_TAB = { search: 1, cars: 2, services: 3 } as const;
+export const INSPECTION_TAB = { packages: 1, reports: 2, appointments: 3, about: 4 } as const;
+export const SERVICE_CENTRE_TAB = { services: 1, cars: 2, about: 3, appointments: 4, warranty: 5 } as const;
+export const PROFILE_TAB = {
+  ads: 1,
+  /** Of a dealership. */
+  models: 2,
+  /** Of a showroom. */
+  packages: 2,
+  favourites: 3,
+  bidding: 4,
+  account: 5,
+  inspected: 6,
+  credit: 7,
+  orders: 8,
+} as const;
 
 export const USER_STATUS = { INACTIVE: 2 } as const;
 
@@ -143,10 +146,8 @@ export const INSPECTION_REPORT_DROPDOWN_ID = {
 export const IMAGE_SLIDER_ID = {
   BUY_IMAGE_SLIDER: 1,
   GRID_VIEW_TOP_BANNER: 2,
-  GRID_VIEW_LISTING_BANNER: 3,
   LIST_VIEW_LISTING_BANNER: 4,
   GRID_AD_IMAGES: 5,
-  SHOW_ROOM_SLIDER: 6,
   CHARGING_LIST_VIEW_BANNER: 7,
   TYRES_BANNER: 8,
   BREVANE_DETAIL_BANNER: 9,

@@ -1,7 +1,16 @@
 import { logFailure } from '@/data/api/answers';
 import { getTutorialBit } from '@/data/api/services/home';
 import { askForAdAhead } from '@/data/api/services/publicAd';
-import { CONTACT_TARV, ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import {
+  CONTACT_TARV,
+  GARAGE_TAB,
+  INSPECTION_TAB,
+  PROFILE_TAB,
+  ROLE_IDS,
+  type ScreenID,
+  SERVICE_CENTRE_TAB,
+  STATIC_SCREEN_ID,
+} from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
 import { currentRoute, navigate, push } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
@@ -98,15 +107,17 @@ function openFinanceForm({ link }: Context) {
 }
 
 function openWorkshopProfile({ link }: Context) {
-  if (isShowroom()) return push('ShowroomPrivateProfile', { TabID: 6 });
+  if (isShowroom()) return push('ShowroomPrivateProfile', { TabID: PROFILE_TAB.inspected });
   const ProfileSlug = slugIn(link, 'workshop-profile/');
   const tab = parseQuery(queryOf(link)).findLast(({ name }) => name === 'id');
-  const params = { deepLink: true, obj: { ProfileSlug, TabID: tab?.values?.[0] === '2' ? 2 : null } };
-  push(ProfileSlug?.toLowerCase().includes('gradix') ? 'GradixWorkshop' : 'BrevaneDetail', params);
+  const isInspection = ProfileSlug?.toLowerCase().includes('gradix');
+  const ownTab = isInspection ? INSPECTION_TAB.reports : SERVICE_CENTRE_TAB.cars;
+  const params = { deepLink: true, obj: { ProfileSlug, TabID: tab?.values?.[0] === '2' ? ownTab : null } };
+  push(isInspection ? 'GradixWorkshop' : 'BrevaneDetail', params);
 }
 
 function openInspectionWorkshop() {
-  if (isShowroom()) return push('ShowroomPrivateProfile', { TabID: 6 });
+  if (isShowroom()) return push('ShowroomPrivateProfile', { TabID: PROFILE_TAB.inspected });
   const ProfileSlug = store.getState().mobileMetaReducer.GradixProfileSlug;
   push('GradixWorkshop', { deepLink: true, obj: { ProfileSlug } });
 }
@@ -183,8 +194,13 @@ const ROWS: Row[] = [
   [
     'my-cars',
     () => {
-      if (isSignedIn()) push('PartsCarSearch', { TabID: 3 });
-      else askToSignIn({ name: 'PartsCarSearch', params: { TabID: 3 }, screenID: STATIC_SCREEN_ID.MY_CAR });
+      if (isSignedIn()) push('PartsCarSearch', { TabID: GARAGE_TAB.services });
+      else
+        askToSignIn({
+          name: 'PartsCarSearch',
+          params: { TabID: GARAGE_TAB.services },
+          screenID: STATIC_SCREEN_ID.MY_CAR,
+        });
     },
   ],
   ['charging-station-listing', list('ChargingStations', STATIC_SCREEN_ID.CHARGING_STATIONS)],

@@ -1,4 +1,4 @@
-import { ROLE_IDS, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { PROFILE_TAB, ROLE_IDS, type ScreenID, SERVICE_CENTRE_TAB, STATIC_SCREEN_ID } from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
@@ -99,13 +99,16 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
       return navigate(target, { obj: { item: { ProfileSlug: name, TotalAds: null } } });
 
     case 'ServiceCenter':
-      navigate('BrevaneDetail', { obj: { ProfileSlug: mobileMetaReducer.BrevaneProfileSlug, TabID: 5 } });
+      navigate('BrevaneDetail', {
+        obj: { ProfileSlug: mobileMetaReducer.BrevaneProfileSlug, TabID: SERVICE_CENTRE_TAB.warranty },
+      });
       store.dispatch(deepLinkingIsLoading(false));
       return;
     case 'BrevaneDetail':
       return navigate(target, { deepLink: true, obj: { ProfileSlug: name, TabID: null } });
     case 'GradixWorkshop':
-      if (user?.RoleID === ROLE_IDS.SHOWROOM) return navigate('ShowroomPrivateProfile', { TabID: 6 });
+      if (user?.RoleID === ROLE_IDS.SHOWROOM)
+        return navigate('ShowroomPrivateProfile', { TabID: PROFILE_TAB.inspected });
       return navigate(target, { obj: { ProfileSlug: mobileMetaReducer.GradixProfileSlug } });
     case 'ComparisonList':
       forgetComparison();

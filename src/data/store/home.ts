@@ -1,4 +1,4 @@
-import { createAction, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { keepChecks } from '@/data/filters/lists';
 import type { BudgetStep, FilterOption, ModelTree } from '@/data/filters/types';
@@ -41,11 +41,6 @@ const initialState: HomeState = {
   coming: { home: true, 'home/first': true },
 };
 
-// The reports of `FetchHomePageData` and `FetchHomeFirstData`.
-const homeStarted = isAnyOf(createAction('home/pending'), createAction('home/first/pending'));
-const homePageEnded = createAction<HomePageAnswer | undefined>('home/fulfilled');
-const homeFirstEnded = createAction<HomeFirstAnswer | undefined>('home/first/fulfilled');
-
 /** The end of a request at start; without an answer the page keeps what the device has stored. */
 function end(state: HomeState, request: StartRequest, answer: object | undefined) {
   state.coming = { ...state.coming, [request]: false };
@@ -81,23 +76,29 @@ const slice = createSlice({
     updateFavouriteHomeData: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
       state.homeData = { ...state.homeData, ads: payload };
     },
+    homeRequested: (state, { payload }: PayloadAction<StartRequest>) => {
+      state.coming = { ...state.coming, [payload]: true };
+      state.isLoading = true;
+    },
+    homePageEnded: (state, { payload }: PayloadAction<HomePageAnswer | undefined>) => {
+      end(state, 'home', payload);
+      if (payload) state.homeData = payload;
+    },
+    homeFirstEnded: (state, { payload }: PayloadAction<HomeFirstAnswer | undefined>) => {
+      end(state, 'home/first', payload);
+      if (payload) takeFirst(state, payload);
+    },
   },
-  extraReducers: (builder) =>
-    builder
-      .addCase(homePageEnded, (state, { payload }) => {
-        end(state, 'home', payload);
-        if (payload) state.homeData = payload;
-      })
-      .addCase(homeFirstEnded, (state, { payload }) => {
-        end(state, 'home/first', payload);
-        if (payload) takeFirst(state, payload);
-      })
-      .addMatcher(homeStarted, (state, { type }) => {
-        state.coming = { ...state.coming, [type.replace('/pending', '')]: true };
-        state.isLoading = true;
-      }),
 });
 
-export const { homeApiSuccess, homeApiFailure, setHomeData, updateFinder, updateFavouriteHomeData } =
-  slice.actions;
+export const {
+  homeApiSuccess,
+  homeApiFailure,
+  setHomeData,
+  updateFinder,
+  updateFavouriteHomeData,
+  homeRequested,
+  homePageEnded,
+  homeFirstEnded,
+} = slice.actions;
 export default slice.reducer;

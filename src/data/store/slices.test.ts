@@ -18,7 +18,7 @@ import {
   updateBoostStatus,
 } from './ownProfile';
 import { clearGradixReducerStates, refreshPost, setGradixData } from './gradixListing';
-import { setHomeData, updateFinder } from './home';
+import { homeFirstEnded, homePageEnded, homeRequested, setHomeData, updateFinder } from './home';
 import { logout, setLoginUser } from './login';
 import { setCurrentScreen } from './navigation';
 
@@ -87,11 +87,11 @@ test('a sign-in that answers texts still tells who the user is', () => {
 
 test('a failed home request keeps the stored page', () => {
   dispatch(setHomeData({ makes: [{ MakeID: 1 }], TotalAdCount: 5 }));
-  dispatch({ type: 'home/fulfilled', payload: { ads: ads(1) } });
-  dispatch({ type: 'home/pending' });
+  dispatch(homePageEnded({ ads: ads(1) }));
+  dispatch(homeRequested('home'));
   expect(getState().homeReducer).toMatchObject({ coming: { home: true }, isLoading: true });
-  dispatch({ type: 'home/fulfilled' });
-  dispatch({ type: 'home/first/fulfilled' });
+  dispatch(homePageEnded(undefined));
+  dispatch(homeFirstEnded(undefined));
   expect(getState().homeReducer).toMatchObject({
     homeData: { ads: ads(1) },
     HomeFirstData: { TotalAdCount: 5 },

@@ -15,7 +15,7 @@ import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
 import { useShownTab } from '@/components/profile/useShownTab';
 import { loadGarage } from '@/data/api/services/loadGarage';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import { grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { GARAGE_TAB, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { resetFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
@@ -23,7 +23,7 @@ import { isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { GarageCarsTab } from './cars/GarageCarsTab';
-import { forgetSelectedCar, TAB } from './garage';
+import { forgetSelectedCar } from './garage';
 import { CarServicesGrid } from './services/CarServicesGrid';
 
 /** The user's cars, and what the app can do for the selected one. */
@@ -32,7 +32,7 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
   const strings = useStrings();
   const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
   const banners = useAppSelector((state) => state.PartsReducer.BannerSliders) ?? [];
-  const [tab, showTab] = useShownTab(route.params, route.params?.TabID || undefined, TAB.cars);
+  const [tab, showTab] = useShownTab(route.params, route.params?.TabID || undefined, GARAGE_TAB.cars);
   const [isAdding, setAdding] = useState(false);
   /** The car that is looked up outlives a look at the other tabs. */
   const [search, setSearch] = useState<GarageForm>();
@@ -62,13 +62,13 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
             <ProfileTabBar
               isWide
               tabsArray={[
-                { tabId: TAB.services, name: strings.ROAD_ASSISTANT_SERVICES },
-                { tabId: TAB.cars, name: strings.SHOWROOM_CARS },
+                { tabId: GARAGE_TAB.services, name: strings.ROAD_ASSISTANT_SERVICES },
+                { tabId: GARAGE_TAB.cars, name: strings.SHOWROOM_CARS },
               ]}
               tabId={tab}
               onChangeTab={showTab}
             />
-            {tab === TAB.services && (
+            {tab === GARAGE_TAB.services && (
               <View style={styles.selected}>
                 <SelectedCarBar />
                 {garage.hasFailed && <FailedNotice onRetry={garage.retry} />}
@@ -79,9 +79,9 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
         isScrolling
       >
         {(list) =>
-          tab === TAB.services ? (
+          tab === GARAGE_TAB.services ? (
             <CarServicesGrid list={list} />
-          ) : tab === TAB.search ? (
+          ) : tab === GARAGE_TAB.search ? (
             <PageScroll
               onScroll={list.onScroll}
               onContentSizeChange={list.onContentSizeChange}
@@ -93,7 +93,7 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
                 saveDraft={setSearch}
                 onSearch={() => {
                   setSearch(undefined);
-                  showTab(TAB.services);
+                  showTab(GARAGE_TAB.services);
                 }}
               />
             </PageScroll>

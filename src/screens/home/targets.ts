@@ -1,5 +1,5 @@
 import { LogCustomEvent } from '@/data/analytics';
-import { EventNames, ROLE_IDS } from '@/data/constants';
+import { EventNames, GARAGE_TAB, PROFILE_TAB, ROLE_IDS } from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
@@ -74,7 +74,7 @@ const targets = {
     store.dispatch(resetCarsData());
     navigate('CarComparison');
   },
-  PartsCarSearch: () => openSignedIn('PartsCarSearch', { TabID: 3 }),
+  PartsCarSearch: () => openSignedIn('PartsCarSearch', { TabID: GARAGE_TAB.services }),
 } satisfies Partial<Record<RouteName, () => boolean | void>>;
 
 export type HomeTarget = keyof typeof targets;
@@ -108,7 +108,7 @@ export function openLatestCars() {
 }
 
 export function openInspection() {
-  if (isShowroom()) return navigate('ShowroomPrivateProfile', { TabID: 6 });
+  if (isShowroom()) return navigate('ShowroomPrivateProfile', { TabID: PROFILE_TAB.inspected });
   const ProfileSlug = store.getState().mobileMetaReducer.GradixProfileSlug;
   navigate('GradixWorkshop', { obj: { ProfileSlug } });
 }

@@ -12,7 +12,7 @@ import { ContactButtons } from '@/components/profile/ContactButtons';
 import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
 import { useShownTab } from '@/components/profile/useShownTab';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { SERVICE_CENTRE_TAB, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
@@ -23,7 +23,7 @@ import { AppointmentsTab } from './appointments/AppointmentsTab';
 import { BrevaneCarSelectPopup, type Booking } from './booking/BrevaneCarSelectPopup';
 import { CarsTab } from './cars/CarsTab';
 import { VehicleServiceHistoryPopup } from './cars/VehicleServiceHistoryPopup';
-import { createAppointments, createCars, TAB, TABS, targetOf } from './centre';
+import { createAppointments, createCars, TABS, targetOf } from './centre';
 import type { BrevaneAppointment, BrevaneService, BrevaneVehicle } from './records';
 import { cancelAppointment, loadCentre } from './requests';
 import { BrevaneServiceInfoModal } from './services/BrevaneServiceInfoModal';
@@ -48,7 +48,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
   const knownSlug = useAppSelector((state) => state.mobileMetaReducer.BrevaneProfileSlug);
   const { slug = knownSlug, tabId: wantedTab } = targetOf(route.params);
   const user = useAppSelector((state) => state.loginReducer.loginUser);
-  const [tabId, showTab] = useShownTab(route.params, wantedTab, TAB.services);
+  const [tabId, showTab] = useShownTab(route.params, wantedTab, SERVICE_CENTRE_TAB.services);
 
   const [open, setOpen] = useState<Window>({});
   const close = () => setOpen({});
@@ -72,7 +72,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
 
   function changeTab(next: number) {
     showTab(next);
-    if (next === TAB.cars && !isSignedIn()) signIn(next);
+    if (next === SERVICE_CENTRE_TAB.cars && !isSignedIn()) signIn(next);
   }
 
   function finishBooking(car?: BrevaneVehicle) {
@@ -97,7 +97,10 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
   }
 
   const name = localName(centre.answer?.CompanyName, centre.answer?.CompanyNameEn) ?? '';
-  const rows = { [TAB.cars]: cars.items.length, [TAB.appointments]: appointments.items.length }[tabId];
+  const rows = {
+    [SERVICE_CENTRE_TAB.cars]: cars.items.length,
+    [SERVICE_CENTRE_TAB.appointments]: appointments.items.length,
+  }[tabId];
   const isScrolling = rows !== 0;
 
   return (
@@ -109,9 +112,9 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
       baseURL={`${SHARE_ICON_URL.WORKSHOP_PROFILE}${slug ?? ''}`}
       isScrolling={false}
       footer={
-        tabId === TAB.about
+        tabId === SERVICE_CENTRE_TAB.about
           ? centre.answer && <ContactButtons isShort contact={centre.answer} mayOpen={mayGoOn} />
-          : (tabId === TAB.services || tabId === TAB.appointments) && (
+          : (tabId === SERVICE_CENTRE_TAB.services || tabId === SERVICE_CENTRE_TAB.appointments) && (
               <AppButton
                 kind="danger"
                 label={strings.BREVANE_BOOK_AN_APPOINTMENT}
@@ -129,7 +132,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
               centre={centre}
               closeModal={close}
               onSaved={finishBooking}
-              showSaved={() => !open.booking?.appointment && showTab(TAB.appointments)}
+              showSaved={() => !open.booking?.appointment && showTab(SERVICE_CENTRE_TAB.appointments)}
             />
           )}
           {open.history && <VehicleServiceHistoryPopup item={open.history} closeModal={close} />}
@@ -160,7 +163,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
         isScrolling={isScrolling}
       >
         {(list) =>
-          tabId === TAB.cars ? (
+          tabId === SERVICE_CENTRE_TAB.cars ? (
             <CarsTab
               list={list}
               search={cars}
@@ -168,7 +171,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
               onBook={(car) => setOpen({ booking: { car } })}
               onHistory={(history) => setOpen({ history })}
             />
-          ) : tabId === TAB.appointments ? (
+          ) : tabId === SERVICE_CENTRE_TAB.appointments ? (
             <AppointmentsTab
               list={list}
               search={appointments}
@@ -186,9 +189,9 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
               showsVerticalScrollIndicator={false}
               contentContainerStyle={{ paddingBottom: list.endRoom }}
             >
-              {tabId === TAB.services ? (
+              {tabId === SERVICE_CENTRE_TAB.services ? (
                 <ServicesTab centre={centre} onPress={(service) => setOpen({ service })} />
-              ) : tabId === TAB.warranty ? (
+              ) : tabId === SERVICE_CENTRE_TAB.warranty ? (
                 <WarrantyCheck warrantyTexts={centre.answer} />
               ) : (
                 <AboutTab centre={centre} />

@@ -5,12 +5,11 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Artwork, Icon, IMAGES } from '@/components/icons';
 import { Screen } from '@/components/layout/Screen';
-import { API, COLORS, grw, SHARE_ICON_URL } from '@/data/constants';
+import { API, COLORS, grw, SERVICE_CENTRE_TAB, SHARE_ICON_URL } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 import { onShareProfile } from '@/data/utils/share';
 
-import { TAB } from './centre';
 import { WarrantyCheck } from './warranty/WarrantyCheck';
 
 /** The warranty check by itself, with the way to the service centre. */
@@ -27,7 +26,9 @@ export function ServiceCenterScreen() {
         <AppButton
           kind="danger"
           label={strings.BREVANE_BOOK_AN_APPOINTMENT}
-          onPress={() => navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: TAB.warranty } })}
+          onPress={() =>
+            navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: SERVICE_CENTRE_TAB.warranty } })
+          }
           style={styles.book}
         />
       }

@@ -1,26 +1,25 @@
 import { createOwnItems } from '@/components/lists/ownItems';
 import { loadCars } from '@/data/api/services/serviceCentre';
+import { SERVICE_CENTRE_TAB } from '@/data/constants';
 import type { RouteParams } from '@/data/navigation/routes';
 import type { StringKey } from '@/data/strings';
 
 import type { BrevaneAppointment, BrevaneVehicle } from './records';
 import { loadAppointments } from './requests';
 
-export const TAB = { services: 1, cars: 2, about: 3, appointments: 4, warranty: 5 } as const;
-
 /** As they stand in the strip. */
 export const TABS: { tabId: number; text: StringKey }[] = [
-  { tabId: TAB.services, text: 'BREVANE_SERVICES' },
-  { tabId: TAB.cars, text: 'MY_CARS' },
-  { tabId: TAB.appointments, text: 'MY_APPOINTMENTS' },
-  { tabId: TAB.warranty, text: 'CHECK_WARRANTY' },
-  { tabId: TAB.about, text: 'ABOUT_BREVANE' },
+  { tabId: SERVICE_CENTRE_TAB.services, text: 'BREVANE_SERVICES' },
+  { tabId: SERVICE_CENTRE_TAB.cars, text: 'MY_CARS' },
+  { tabId: SERVICE_CENTRE_TAB.appointments, text: 'MY_APPOINTMENTS' },
+  { tabId: SERVICE_CENTRE_TAB.warranty, text: 'CHECK_WARRANTY' },
+  { tabId: SERVICE_CENTRE_TAB.about, text: 'ABOUT_BREVANE' },
 ];
 
 /** The centre and the tab that the opener names; a tab that doesn't exist is the first one. */
 export function targetOf(params: RouteParams['BrevaneDetail']) {
   const { ProfileSlug, TabID } = params?.obj?.item ?? params?.obj ?? {};
-  const known = TABS.find(({ tabId }) => tabId === Number(TabID))?.tabId ?? TAB.services;
+  const known = TABS.find(({ tabId }) => tabId === Number(TabID))?.tabId ?? SERVICE_CENTRE_TAB.services;
   return { slug: ProfileSlug, tabId: TabID ? known : undefined };
 }
 

@@ -1,7 +1,4 @@
-import { storage } from '@/platform/storage';
-import { createAsyncThunk } from '@reduxjs/toolkit';
-
-import { apiClient } from '@/data/api/clients';
+import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { AD_META, HOME_FIRST, HOME_PAGE, listsNamed, FILTER_LISTS } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure } from '@/data/api/answers';
@@ -12,45 +9,33 @@ import { replace } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { homeApiFailure, updateFinder } from '@/data/store/home';
+import { updateFinder } from '@/data/store/home';
 import { setMobileMeta } from '@/data/store/meta';
-import { signedInUser } from '@/data/store/signedInUser';
 import type { AdMeta, HomeFirstAnswer, HomePageAnswer, MobileMeta, SliderItem } from '@/data/types';
+import { storage } from '@/platform/storage';
 
 type Id = number | null | undefined;
 
-const requestHomePage = (customerID: Id) =>
-  apiClient.get<HomePageAnswer>(
-    withQuery('api/Mobile/Post/GetHomePageData', { CustomerID: customerID ?? 0 }),
-    {
-      shape: HOME_PAGE,
-    },
-  );
-
-const requestHomeFirst = (CustomerID: Id) =>
-  apiClient.get<HomeFirstAnswer>(withQuery('api/Post/getHomeFirstData', { CustomerID }), {
-    shape: HOME_FIRST,
-  });
-
-/** Never rejected: a failure ends it without a result. */
-export const FetchHomePageData = createAsyncThunk('home', (customerID: Id) =>
-  answerOrNothing('fetch home data error', () => requestHomePage(customerID)),
-);
-
-/** Never rejected, as `FetchHomePageData`. */
-export const FetchHomeFirstData = createAsyncThunk('home/first', () =>
-  answerOrNothing('error fetching home first data', () => requestHomeFirst(signedInUser()?.UserID ?? 0)),
-);
-
-export const GetHomePageData = (customerID?: Id) =>
+export const getHomePage = (customerID: number, onFailure?: (failure: RequestFailure) => void) =>
   answerOrNothing(
-    'GetHomePageData',
-    () => requestHomePage(customerID),
-    (failure) => store.dispatch(homeApiFailure(failure)),
+    'getHomePage',
+    () =>
+      apiClient.get<HomePageAnswer>(
+        withQuery('api/Mobile/Post/GetHomePageData', { CustomerID: customerID }),
+        {
+          shape: HOME_PAGE,
+        },
+      ),
+    onFailure,
   );
 
-export const GetHomeFirstData = (customerID: Id) =>
-  answerOrNothing('GetHomeFirstData', () => requestHomeFirst(customerID));
+/** What the top of the home page shows. */
+export const getHomeFirst = (customerID: number) =>
+  answerOrNothing('getHomeFirst', () =>
+    apiClient.get<HomeFirstAnswer>(withQuery('api/Post/getHomeFirstData', { CustomerID: customerID }), {
+      shape: HOME_FIRST,
+    }),
+  );
 
 // Lists of the filters and forms
 

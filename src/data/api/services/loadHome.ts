@@ -1,9 +1,21 @@
 import { store } from '@/data/store';
+import { homeFirstEnded, homePageEnded, homeRequested } from '@/data/store/home';
+import { signedInUser } from '@/data/store/signedInUser';
 
-import { FetchHomeFirstData, FetchHomePageData } from './home';
+import { getHomeFirst, getHomePage } from './home';
+
+async function loadHomePage() {
+  store.dispatch(homeRequested('home'));
+  store.dispatch(homePageEnded(await getHomePage(store.getState().loginReducer.loginUser?.UserID ?? 0)));
+}
+
+export async function loadHomeFirst() {
+  store.dispatch(homeRequested('home/first'));
+  store.dispatch(homeFirstEnded(await getHomeFirst(signedInUser()?.UserID ?? 0)));
+}
 
 /** Asks for all that Home shows. */
 export function loadHome() {
-  void store.dispatch(FetchHomePageData(store.getState().loginReducer.loginUser?.UserID ?? 0));
-  void store.dispatch(FetchHomeFirstData());
+  void loadHomePage();
+  void loadHomeFirst();
 }

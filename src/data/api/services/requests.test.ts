@@ -10,8 +10,9 @@ import { CustomToast } from '@/data/toast';
 import { storage } from '@/platform/storage';
 
 import { getGradixCarDetail } from './ads';
-import { FetchHomeFirstData, getMobileMeta, getPostAdMetaDataCall, getTutorialBit } from './home';
+import { getMobileMeta, getPostAdMetaDataCall, getTutorialBit } from './home';
 import { appointmentDay } from './inspections';
+import { loadHomeFirst } from './loadHome';
 import { getMobileNotification } from './notifications';
 import { getFinanceBanksDetail, GetVehicleSeriesApi, GetVehicleSeriesModelsApi } from './workshops';
 
@@ -58,7 +59,7 @@ test('bodies that name what is absent', async () => {
 test('the home data of a user without a token are those of a guest', async () => {
   store.dispatch(setLoginUser({ UserID: 7, access_token: '' }));
   serve(() => ({ body: { TotalAdCount: 12 } }));
-  await store.dispatch(FetchHomeFirstData());
+  await loadHomeFirst();
   expect(paths()).toEqual(['api/Post/getHomeFirstData?CustomerID=0']);
   expect(store.getState().homeReducer.carFinderTotalCount).toBe(12);
 });
@@ -68,7 +69,7 @@ test('failed start requests leave the lists and reject nothing', async () => {
   serve(() => 'offline');
   await getMobileMeta(null);
   expect(store.getState().mobileMetaReducer).toBe(before);
-  expect((await store.dispatch(FetchHomeFirstData())).type).toBe('home/first/fulfilled');
+  await expect(loadHomeFirst()).resolves.toBeUndefined();
 });
 
 test('unread notifications are counted', async () => {

@@ -1,4 +1,4 @@
-import { ROLE_IDS } from '@/data/constants/ids';
+import { PROFILE_TAB, ROLE_IDS } from '@/data/constants/ids';
 import type { RouteName } from '@/data/navigation';
 import { routeOf } from '@/data/navigation/routes';
 import type { SignInMove } from '@/data/navigation/signIn';
@@ -36,7 +36,12 @@ export function signInReturn(
         : { to: 'back', name: 'Sell' };
     case 'GradixWorkshop':
       return role === ROLE_IDS.SHOWROOM
-        ? { to: 'back', thenReplace: true, name: 'ShowroomPrivateProfile', params: { TabID: 6 } }
+        ? {
+            to: 'back',
+            thenReplace: true,
+            name: 'ShowroomPrivateProfile',
+            params: { TabID: PROFILE_TAB.inspected },
+          }
         : { to: 'back', name: target, params };
     case 'GradixReport':
       return { to: 'back', name: target, params: role === ROLE_IDS.SHOWROOM ? params : undefined };

@@ -11,14 +11,13 @@ import { RefreshButton } from '@/components/layout/RefreshButton';
 import { ListNotice } from '@/components/lists/ListNotice';
 import { OutlinePicture, Outlines } from '@/components/lists/Outlines';
 import { DeletePartCar, dropGarageCar, GetGarageCars, setSelectedCar } from '@/data/api/services/garage';
-import { grw } from '@/data/constants';
+import { GARAGE_TAB, grw } from '@/data/constants';
 import { isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
 import type { GarageCar } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
-import { TAB } from '../garage';
 import { GarageCarCard } from './GarageCarCard';
 
 type Props = {
@@ -94,7 +93,7 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
               item={item}
               onSearchPress={() => {
                 setSelectedCar(item);
-                changeTab(TAB.services);
+                changeTab(GARAGE_TAB.services);
               }}
               onEditPress={() => setEditing({ car: item, isOpen: true })}
               onDeletePress={() => setDeleting({ car: item })}

@@ -1,5 +1,5 @@
 import type { ServiceName } from '@/components/icons/serviceDrawings';
-import { ROLE_IDS } from '@/data/constants/ids';
+import { INSPECTION_TAB, PROFILE_TAB, ROLE_IDS, SERVICE_CENTRE_TAB } from '@/data/constants/ids';
 import { changeSearch, resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -38,13 +38,15 @@ function openCategory(route: 'PartsListing' | 'TyresDetail', id: number) {
 function openReports() {
   const { loginReducer, mobileMetaReducer } = store.getState();
   if (Number(loginReducer.loginUser?.RoleID) === ROLE_IDS.SHOWROOM)
-    return navigate('ShowroomPrivateProfile', { TabID: 6 });
-  navigate('GradixWorkshop', { obj: { ProfileSlug: mobileMetaReducer.GradixProfileSlug, TabID: 2 } });
+    return navigate('ShowroomPrivateProfile', { TabID: PROFILE_TAB.inspected });
+  navigate('GradixWorkshop', {
+    obj: { ProfileSlug: mobileMetaReducer.GradixProfileSlug, TabID: INSPECTION_TAB.reports },
+  });
 }
 
 function openServiceHistory() {
   const ProfileSlug = store.getState().mobileMetaReducer.BrevaneProfileSlug;
-  navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: 2 } });
+  navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: SERVICE_CENTRE_TAB.cars } });
 }
 
 function openRoadAssistance() {

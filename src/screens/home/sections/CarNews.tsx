@@ -2,13 +2,12 @@ import { View } from 'react-native';
 
 import { ArticleStrip } from '@/components/articles/ArticleStrip';
 import { useStrings } from '@/components/base';
-import { DividerLine } from '@/components/layout/DividerLine';
 import { StripHeading } from '@/components/layout/StripHeading';
-import { CommonStyle } from '@/components/styles/commonStyle';
 import { grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { openHomeTarget } from '../targets';
+import { SectionDivider } from './SectionDivider';
 
 const openArticles = () => openHomeTarget('Articles');
 
@@ -18,7 +17,7 @@ export function CarNews() {
   const tags = useAppSelector((state) => state.homeReducer.homeData?.articleTags);
   return (
     <View style={{ paddingBottom: grw(20) }}>
-      <DividerLine style={CommonStyle.commonHomeSeparatorLine} />
+      <SectionDivider />
       <StripHeading title={strings.ARTICLES} onPress={openArticles} />
       <ArticleStrip data={articles} tagsData={tags} screenID={STATIC_SCREEN_ID.HOME_ARTICLE_DETAIL} />
     </View>

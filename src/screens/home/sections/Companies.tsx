@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 
 import { useStrings } from '@/components/base';
-import { DividerLine } from '@/components/layout/DividerLine';
 import { StripHeading } from '@/components/layout/StripHeading';
-import { CommonStyle } from '@/components/styles/commonStyle';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { openHomeTarget } from '../targets';
 import { DealerShowroomStrip } from './DealerShowroomStrip';
+import { SectionDivider } from './SectionDivider';
 
 const openDealerships = () => openHomeTarget('Dealership');
 const openShowrooms = () => openHomeTarget('ShowRoom');
@@ -18,7 +17,7 @@ export function Dealers() {
   const dealers = useAppSelector((state) => state.homeReducer.homeData?.dealers);
   return (
     <View>
-      <DividerLine style={CommonStyle.commonHomeSeparatorLine} />
+      <SectionDivider />
       <StripHeading title={strings.DEALERSHIPS} onPress={openDealerships} />
       <DealerShowroomStrip data={dealers} screenID={STATIC_SCREEN_ID.DEALERSHIP_SCREEN} />
     </View>
@@ -30,7 +29,7 @@ export function Showrooms() {
   const showrooms = useAppSelector((state) => state.homeReducer.homeData?.showrooms);
   return (
     <View>
-      <DividerLine style={CommonStyle.commonHomeSeparatorLine} />
+      <SectionDivider />
       <StripHeading title={strings.SHOW_ROOMS} onPress={openShowrooms} />
       <DealerShowroomStrip data={showrooms} screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN} />
     </View>

@@ -1,6 +1,6 @@
-import { GetHomeFirstData, GetHomePageData } from '@/data/api/services/home';
+import { getHomeFirst, getHomePage } from '@/data/api/services/home';
 import { store } from '@/data/store';
-import { homeApiSuccess, setHomeData } from '@/data/store/home';
+import { homeApiFailure, homeApiSuccess, setHomeData } from '@/data/store/home';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { checkInternet } from '@/data/utils/values';
@@ -8,12 +8,12 @@ import { checkInternet } from '@/data/utils/values';
 import { countNotifications } from './useHomeStart';
 
 async function refreshFirst(userID: number) {
-  const answer = await GetHomeFirstData(userID);
+  const answer = await getHomeFirst(userID);
   if (answer) store.dispatch(setHomeData(answer));
 }
 
 async function refreshPage(userID: number) {
-  const answer = await GetHomePageData(userID);
+  const answer = await getHomePage(userID, (failure) => store.dispatch(homeApiFailure(failure)));
   if (answer) store.dispatch(homeApiSuccess(answer));
 }
 

@@ -1,4 +1,4 @@
-import { STATIC_SCREEN_ID } from '@/data/constants';
+import { PROFILE_TAB, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 
 import { CompanyAccountTab } from '../shared/account/company/CompanyAccountTab';
@@ -7,7 +7,6 @@ import { FavouritesTab } from '../shared/ads/FavouritesTab';
 import { BiddingTab } from '../shared/bidding/BiddingTab';
 import { OrdersTab } from '../shared/orders/OrdersTab';
 import { ProfilePage } from '../shared/ProfilePage';
-import { PROFILE_TAB } from '../shared/tabs';
 import { ModelsTab } from './ModelsTab';
 
 export function DealershipPrivateProfileScreen({ route }: ScreenProps<'DealershipPrivateProfile'>) {

@@ -1,4 +1,4 @@
-import { STATIC_SCREEN_ID } from '@/data/constants';
+import { PROFILE_TAB, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setCurrentScreen } from '@/data/store/navigation';
@@ -7,7 +7,6 @@ import { AdsTab } from '../shared/ads/AdsTab';
 import { FavouritesTab } from '../shared/ads/FavouritesTab';
 import { OrdersTab } from '../shared/orders/OrdersTab';
 import { ProfilePage } from '../shared/ProfilePage';
-import { PROFILE_TAB } from '../shared/tabs';
 import { AccountTab } from './AccountTab';
 
 const screenID = STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF;

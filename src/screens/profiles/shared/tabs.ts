@@ -1,45 +1,39 @@
 import { AD_STATUS } from '@/components/cars/ownAdActions';
-import { ROLEID_ALLOWED_TABS, ROLE_IDS } from '@/data/constants';
+import { PROFILE_TAB, ROLE_IDS } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
-export const PROFILE_TAB = {
-  ads: 1,
-  /** Of a dealership. */
-  models: 2,
-  /** Of a showroom. */
-  packages: 2,
-  favourites: 3,
-  bidding: 4,
-  account: 5,
-  inspected: 6,
-  credit: 7,
-  orders: 8,
-} as const;
+const { ads, models, packages, favourites, bidding, account, inspected, credit, orders } = PROFILE_TAB;
+
+const TABS_OF_ROLE: Record<string, number[]> = {
+  [ROLE_IDS.INDIVIDUAL]: [ads, favourites, account, orders],
+  [ROLE_IDS.SHOWROOM]: [ads, packages, favourites, bidding, account, inspected, credit, orders],
+  [ROLE_IDS.DEALERSHIP]: [ads, models, favourites, bidding, account, orders],
+};
 
 const ORDER: [tabId: number, text: StringKey][] = [
-  [PROFILE_TAB.ads, 'MY_ADS'],
-  [PROFILE_TAB.models, 'MODELS'],
-  [PROFILE_TAB.favourites, 'FAVORITE'],
-  [PROFILE_TAB.bidding, '_BIDDING'],
-  [PROFILE_TAB.inspected, 'INSPECTED_CARS'],
-  [PROFILE_TAB.credit, 'CREDIT'],
-  [PROFILE_TAB.orders, 'MY_ORDERS'],
-  [PROFILE_TAB.account, 'ACCOUNT'],
+  [ads, 'MY_ADS'],
+  [models, 'MODELS'],
+  [favourites, 'FAVORITE'],
+  [bidding, '_BIDDING'],
+  [inspected, 'INSPECTED_CARS'],
+  [credit, 'CREDIT'],
+  [orders, 'MY_ORDERS'],
+  [account, 'ACCOUNT'],
 ];
 const MAY_BID = 1;
 
 /** What the user's role and permissions open, in order. */
 export function ownTabs(role: unknown, permissions: UserPermission[] | null | undefined) {
-  const allowed = ROLEID_ALLOWED_TABS[String(role)] ?? [];
+  const allowed = TABS_OF_ROLE[String(role)] ?? [];
   const mayBid = !!permissions?.some(
     ({ PermissionID, IsChecked }) => PermissionID === MAY_BID && isFlagSet(IsChecked),
   );
-  return ORDER.filter(([id]) => allowed.includes(id) && (id !== PROFILE_TAB.bidding || mayBid)).map(
+  return ORDER.filter(([id]) => allowed.includes(id) && (id !== bidding || mayBid)).map(
     ([tabId, text]): { tabId: number; text: StringKey } => ({
       tabId,
-      text: tabId === PROFILE_TAB.packages && Number(role) === ROLE_IDS.SHOWROOM ? 'PACKAGES_1' : text,
+      text: tabId === packages && Number(role) === ROLE_IDS.SHOWROOM ? 'PACKAGES_1' : text,
     }),
   );
 }

@@ -3,11 +3,12 @@ import { useEffect, useState } from 'react';
 import { AD_STATUS } from '@/components/cars/ownAdActions';
 import { loadOwnProfile } from '@/data/api/services/ownProfile';
 import { GetUserOrders } from '@/data/api/services/cart';
+import { PROFILE_TAB } from '@/data/constants';
 import { useAfterSignIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 
 import type { BiddingPart } from './profileContext';
-import { PROFILE_TAB, statusAfterFlow } from './tabs';
+import { statusAfterFlow } from './tabs';
 
 export type ProfileParams = { isFromPackages?: 1 | 2 | boolean; TabID?: number } | undefined;
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { CarStatusModal } from '@/components/selling/CarStatusModal';
-import { STATIC_SCREEN_ID } from '@/data/constants';
+import { PROFILE_TAB, STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import type { InspectedCar } from '@/data/types';
 
@@ -11,7 +11,6 @@ import { FavouritesTab } from '../shared/ads/FavouritesTab';
 import { BiddingTab } from '../shared/bidding/BiddingTab';
 import { OrdersTab } from '../shared/orders/OrdersTab';
 import { ProfilePage } from '../shared/ProfilePage';
-import { PROFILE_TAB } from '../shared/tabs';
 import { CreditTab } from './CreditTab';
 import { InspectedCarsTab } from './inspected/InspectedCarsTab';
 import { PackagesTab } from './PackagesTab';

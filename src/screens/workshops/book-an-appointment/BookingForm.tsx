@@ -18,7 +18,7 @@ import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { GetVehicleSeriesApi } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import { grw, ROLE_IDS } from '@/data/constants';
+import { grw, INSPECTION_TAB, ROLE_IDS } from '@/data/constants';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate, openInstead } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
@@ -206,7 +206,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
 function leave({ RoleID }: LoginUser, booked: string) {
   if (Number(RoleID) === ROLE_IDS.SHOWROOM) return navigate('Home');
   const ProfileSlug = store.getState().mobileMetaReducer.GradixProfileSlug;
-  openInstead('GradixWorkshop', { obj: { ProfileSlug, TabID: 3 }, booked });
+  openInstead('GradixWorkshop', { obj: { ProfileSlug, TabID: INSPECTION_TAB.appointments }, booked });
 }
 
 const useStyles = createStyles(() => ({

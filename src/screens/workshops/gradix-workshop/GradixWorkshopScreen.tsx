@@ -12,7 +12,7 @@ import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
 import { useShownTab } from '@/components/profile/useShownTab';
 import { GetWorkshopProfile } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
-import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { INSPECTION_TAB, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
@@ -32,7 +32,6 @@ import {
   isPersonal,
   isShowroom,
   loadMeta,
-  TAB,
   TABS,
   targetOf,
 } from './workshop';
@@ -50,7 +49,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   const slug = wantedSlug || knownSlug;
   const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
 
-  const [tabId, showTab] = useShownTab(route.params, wantedTab, TAB.packages);
+  const [tabId, showTab] = useShownTab(route.params, wantedTab, INSPECTION_TAB.packages);
   const [booking, setBooking] = useState<Booking>();
   const [cancelling, setCancelling] = useState<InspectionAppointment>();
 
@@ -82,7 +81,10 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
     navigate('BookAnAppointment', { miniCarObj: {}, isFromPrivateProfile: true });
   }
 
-  const hasItems = { [TAB.reports]: reports.items.length, [TAB.appointments]: appointments.items.length };
+  const hasItems = {
+    [INSPECTION_TAB.reports]: reports.items.length,
+    [INSPECTION_TAB.appointments]: appointments.items.length,
+  };
   const isScrolling = isPersonal(tabId) ? !!hasItems[tabId] : true;
   // A new booking comes into sight: lists keep their place when a card arrives above.
   const newest = appointments.items[0]?.AppointmentID;
@@ -97,10 +99,10 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
       appendLangParam={false}
       isScrolling={false}
       footer={
-        tabId === TAB.about ? (
+        tabId === INSPECTION_TAB.about ? (
           <ContactButtons isShort contact={profile.answer ?? {}} />
         ) : (
-          tabId !== TAB.reports && (
+          tabId !== INSPECTION_TAB.reports && (
             <AppButton
               kind="main"
               label={strings.BREVANE_BOOK_AN_APPOINTMENT}
@@ -119,7 +121,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
               profile={{ ...profile, isLoading: profile.isLoading || !slug }}
               closeModal={() => setBooking(undefined)}
               onSaved={appointments.refresh}
-              showSaved={() => showTab(TAB.appointments)}
+              showSaved={() => showTab(INSPECTION_TAB.appointments)}
             />
           )}
           {cancelling && (
@@ -153,11 +155,11 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
         isScrolling={isScrolling}
       >
         {(list) =>
-          tabId === TAB.packages ? (
+          tabId === INSPECTION_TAB.packages ? (
             <InspectionPackagesTab list={list} onBook={book} />
-          ) : tabId === TAB.reports ? (
+          ) : tabId === INSPECTION_TAB.reports ? (
             <InspectedReportsTab list={list} search={reports} />
-          ) : tabId === TAB.appointments ? (
+          ) : tabId === INSPECTION_TAB.appointments ? (
             <GradixAppointmentsList
               key={newest}
               list={list}

@@ -4,23 +4,22 @@ import {
   GetInspectedCars,
   GetTarvAppointments,
 } from '@/data/api/services/inspections';
-import { ROLE_IDS } from '@/data/constants';
+import { INSPECTION_TAB, ROLE_IDS } from '@/data/constants';
 import type { RouteParams } from '@/data/navigation/routes';
 import { store } from '@/data/store';
 import type { StringKey } from '@/data/strings';
 import type { InspectedReport, InspectionAppointment } from '@/data/types';
 
-export const TAB = { packages: 1, reports: 2, appointments: 3, about: 4 } as const;
-
 export const TABS: { tabId: number; text: StringKey }[] = [
-  { tabId: TAB.packages, text: 'INSPECTION_TYPES' },
-  { tabId: TAB.reports, text: 'MY_REPORTS' },
-  { tabId: TAB.appointments, text: 'MY_APPOINTMENTS' },
-  { tabId: TAB.about, text: 'ABOUT_GRADIX' },
+  { tabId: INSPECTION_TAB.packages, text: 'INSPECTION_TYPES' },
+  { tabId: INSPECTION_TAB.reports, text: 'MY_REPORTS' },
+  { tabId: INSPECTION_TAB.appointments, text: 'MY_APPOINTMENTS' },
+  { tabId: INSPECTION_TAB.about, text: 'ABOUT_GRADIX' },
 ];
 
 /** These show what belongs to a user. */
-export const isPersonal = (tabId: number) => tabId === TAB.reports || tabId === TAB.appointments;
+export const isPersonal = (tabId: number) =>
+  tabId === INSPECTION_TAB.reports || tabId === INSPECTION_TAB.appointments;
 
 /** The workshop and the tab that the opener names. */
 export function targetOf(params: RouteParams['GradixWorkshop']) {
