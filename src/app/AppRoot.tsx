@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 
 import { LookProvider } from '@/components/base';
 import { ToastHost } from '@/components/feedback/ToastHost';
+import { SideInsets } from '@/components/layout/useSafeArea';
 import { startApi } from '@/data/api/start';
 import { canGoBack, goBack, navigationRef } from '@/data/navigation';
 import { store, storeRestored } from '@/data/store';
@@ -54,6 +55,7 @@ export function AppRoot() {
     <ErrorBoundary fallback={(retry) => <FailedApp retry={retry} />}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noInsets}>
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+        <SideInsets />
         <Provider store={store}>
           {isRestored && (
             <LookProvider>

@@ -19,7 +19,7 @@ import { afterPaint } from '@/platform/afterPaint';
 
 import { BottomTabBar } from '../tabs/BottomTabBar';
 import type { TabScreen } from '../tabs/tab';
-import { ScreenFrame } from './ScreenFrame';
+import { ScreenFallbacks } from './ScreenFrame';
 
 type TabsProps = DefaultNavigatorOptions<
   ParamListBase,
@@ -113,7 +113,9 @@ export const tabs = (pick: () => Record<string, TabScreen>) =>
       <Tabs.Navigator
         tabs={screens}
         initialRouteName={initialRouteName}
-        screenLayout={({ children }: { children: ReactNode }) => <ScreenFrame>{children}</ScreenFrame>}
+        screenLayout={({ children }: { children: ReactNode }) => (
+          <ScreenFallbacks>{children}</ScreenFallbacks>
+        )}
       >
         {Object.entries(screens).map(([name, component]) => (
           <Tabs.Screen key={name} name={name} component={component} />

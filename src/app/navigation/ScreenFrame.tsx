@@ -1,7 +1,7 @@
 import { Suspense, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppText, createStyles, useFrame, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
@@ -10,8 +10,15 @@ import { navigate } from '@/data/navigation';
 import { ErrorBoundary } from '../ErrorBoundary';
 import { LoadingScreen } from './LoadingScreen';
 
-/** Around every screen: what is shown while its code arrives and when it fails. */
+/** Around every screen of a stack: keeps it clear of a turned phone's notch and buttons. */
 export const ScreenFrame = ({ children }: { children: ReactNode }) => (
+  <View style={{ flex: 1, paddingHorizontal: useFrame().side }}>
+    <ScreenFallbacks>{children}</ScreenFallbacks>
+  </View>
+);
+
+/** What is shown while a screen's code arrives and when it fails. */
+export const ScreenFallbacks = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary fallback={(retry) => <FailedScreen retry={retry} />}>
     <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
   </ErrorBoundary>

@@ -4,6 +4,7 @@ import { COLORS, FONTS, grw } from '@/data/constants';
 
 import { useDirection } from './direction';
 import { nameDirection } from './nameDirection';
+import { roomForTails } from './roomForTails';
 
 const weights = {
   light: FONTS.AlmaraiLight_300,
@@ -37,7 +38,9 @@ export function AppText({
 }: AppTextProps) {
   const direction = useDirection();
   const textAlign = align === 'center' ? 'center' : direction[align];
-  const fontSize = Math.max(SMALLEST, StyleSheet.flatten(style)?.fontSize ?? grw(size));
+  const given = StyleSheet.flatten(style) || {};
+  const fontSize = Math.max(SMALLEST, given.fontSize ?? grw(size));
+  const lineHeight = given.lineHeight ?? Math.round(fontSize * LINE);
   return (
     <Text
       allowFontScaling={false}
@@ -45,13 +48,14 @@ export function AppText({
       style={[
         {
           fontFamily: weights[weight],
-          lineHeight: Math.round(fontSize * LINE),
+          lineHeight,
           color,
           textAlign,
           writingDirection: nameDirection(rest.children) ?? direction.writingDirection,
         },
         style,
         { fontSize },
+        roomForTails(rest.children, fontSize, lineHeight, given),
       ]}
     />
   );

@@ -6,6 +6,7 @@ import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { ArrowIcon, Icon } from '@/components/icons';
 import { SearchField } from '@/components/inputs/SearchField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
+import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, pxh, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { Strings, tables } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -46,7 +47,8 @@ export function LiveSearchSheet({ isVisible, onClose, ...rest }: Props) {
 function Sheet({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const hasTime = useDeferredValue(true, false);
-  return <View style={styles.sheet}>{hasTime && children}</View>;
+  const { bottom } = useSafeArea();
+  return <View style={[styles.sheet, { paddingBottom: bottom }]}>{hasTime && children}</View>;
 }
 
 function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {

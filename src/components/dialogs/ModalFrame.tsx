@@ -49,6 +49,12 @@ export const ModalFrame = onceOpened(function ModalFrame({
     paddingTop: position === 'full' ? top : 0,
     paddingBottom: position === 'center' ? 0 : bottom,
   };
+  // However tall the card is, it ends short of the system's bars.
+  const clearOfBars = {
+    center: { paddingTop: Math.max(grh(24), top + 8), paddingBottom: Math.max(grh(24), bottom + 8) },
+    bottom: { paddingTop: top },
+    full: undefined,
+  }[position];
   return (
     <ModalLayer
       {...layer}
@@ -56,7 +62,7 @@ export const ModalFrame = onceOpened(function ModalFrame({
       isLoading={isLoading}
       position={position}
       label={title ?? label ?? ''}
-      style={[position === 'center' && styles.around, style]}
+      style={[position === 'center' && styles.around, style, clearOfBars]}
     >
       <View style={[styles.card, styles[position], room, cardStyle]}>
         {(!hideCross || !!title || !!picture) && (
@@ -110,7 +116,7 @@ function CrossButton({ onPress, disabled, style }: CrossButtonProps) {
 }
 
 const useStyles = createStyles((d) => ({
-  around: { paddingHorizontal: grw(16), paddingVertical: grh(24) },
+  around: { paddingHorizontal: grw(16) },
   card: { width: '100%', flexShrink: 1, backgroundColor: COLORS.WHITE, overflow: 'hidden' },
   center: { borderRadius: 16, maxWidth: 480, alignSelf: 'center' },
   bottom: { borderTopLeftRadius: 16, borderTopRightRadius: 16, maxHeight: '88%' },

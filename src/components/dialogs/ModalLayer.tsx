@@ -106,9 +106,11 @@ export const ModalLayer = onceOpened(function ModalLayer({
     inputRange: [0, 1],
     outputRange: [position === 'center' ? 12 : frame.height / 3, 0],
   });
+  // The backdrop also covers the side insets; the content stays between them.
+  const sides = { width: frame.width + 2 * frame.side, paddingHorizontal: frame.side };
   return (
     <ModalWindow onBack={close} isBackPassing={isBackPassing} isHidden={!isDrawn} label={label}>
-      <View style={[styles.frame, { width: frame.width, pointerEvents: isVisible ? 'auto' : 'none' }]}>
+      <View style={[styles.frame, sides, { pointerEvents: isVisible ? 'auto' : 'none' }]}>
         <Animated.View
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}
         />

@@ -3,7 +3,7 @@ import { AccessibilityInfo, Platform, View } from 'react-native';
 
 import { AppText, createStyles } from '@/components/base';
 import { useSafeArea } from '@/components/layout/useSafeArea';
-import { COLORS, grh, grw } from '@/data/constants';
+import { COLORS, getFrame, grh, grw } from '@/data/constants';
 import { getToast, subscribeToast } from '@/data/toast';
 import { Rising } from '@/platform/motion';
 
@@ -33,10 +33,13 @@ export function ToastHost() {
   const styles = useStyles();
   const isTop = useIsTopHost();
   const toast = useSyncExternalStore(subscribeToast, getToast);
-  const { top } = useSafeArea();
+  const { top, bottom } = useSafeArea();
   return (
     <View
-      style={[styles.host, toast?.isOnTop ? { top: top + 4 } : styles.low]}
+      style={[
+        styles.host,
+        toast?.isOnTop ? { top: top + 4 } : { bottom: Math.max(grh(96), bottom + grw(64)) },
+      ]}
       role="status"
       accessibilityLiveRegion="polite"
     >
@@ -62,13 +65,12 @@ function ToastCard({ text }: { text: string }) {
 const useStyles = createStyles(() => ({
   host: {
     position: 'absolute',
-    left: grw(24),
-    right: grw(24),
+    left: getFrame().side + grw(24),
+    right: getFrame().side + grw(24),
     zIndex: 1000,
     alignItems: 'center',
     pointerEvents: 'none',
   },
-  low: { bottom: grh(96) },
   card: {
     maxWidth: '100%',
     paddingHorizontal: grw(16),

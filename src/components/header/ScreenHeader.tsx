@@ -43,6 +43,9 @@ export function ScreenHeader(props: ScreenHeaderProps) {
   const { top } = useSafeArea();
 
   const isRightToLeft = isArabic || isWebview;
+  const icons = [refresh, props.isCartIcon, isShareIcon].filter(Boolean).length;
+  // Both sides start from the same width and grow alike: the title stands in the middle.
+  const side = [styles.side, icons > 1 && styles.two];
   const share = () =>
     void onShareProfile(
       `${props.description ?? ''}\n${API.UI_URL}`,
@@ -56,7 +59,7 @@ export function ScreenHeader(props: ScreenHeaderProps) {
         { marginTop: Math.max(top, grh(8)), flexDirection: isRightToLeft ? 'row-reverse' : 'row' },
       ]}
     >
-      <View style={[styles.side, isRightToLeft && styles.right]}>
+      <View style={[side, isRightToLeft && styles.right]}>
         {isArrow && <BackControl {...props} isRightToLeft={isRightToLeft} />}
       </View>
       <AppText
@@ -69,14 +72,7 @@ export function ScreenHeader(props: ScreenHeaderProps) {
       >
         {title}
       </AppText>
-      <View
-        style={[
-          styles.side,
-          styles.end,
-          { flexDirection: isRightToLeft ? 'row-reverse' : 'row' },
-          refresh && isShareIcon && styles.two,
-        ]}
-      >
+      <View style={[side, styles.end, { flexDirection: isRightToLeft ? 'row-reverse' : 'row' }]}>
         {screenID === STATIC_SCREEN_ID.FINANCING && (
           <AppText
             size={12}
@@ -169,7 +165,6 @@ const useStyles = createStyles(() => ({
     paddingHorizontal: grw(16),
     alignItems: 'center',
   },
-  // Both sides grow alike: the title stands in the middle.
   side: { flexGrow: 1, flexBasis: 0, minWidth: grw(20), alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   end: { alignItems: 'center', justifyContent: 'flex-end', gap: grw(16) },

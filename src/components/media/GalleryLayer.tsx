@@ -1,13 +1,22 @@
 import { Suspense, type ReactNode } from 'react';
 
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
+import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS } from '@/data/constants';
 
 type Props = { isVisible: boolean; onClose: () => void; label: string; testID: string; children: ReactNode };
 
 /** A dark page over the calling screen, for pictures and videos whose code comes when it opens. */
-export const GalleryLayer = ({ children, ...layer }: Props) => (
-  <ModalLayer {...layer} position="full" backdropColor={COLORS.BLACK_1C1C}>
-    <Suspense>{children}</Suspense>
-  </ModalLayer>
-);
+export function GalleryLayer({ children, ...layer }: Props) {
+  const { top, bottom } = useSafeArea();
+  return (
+    <ModalLayer
+      {...layer}
+      position="full"
+      backdropColor={COLORS.BLACK_1C1C}
+      style={{ paddingTop: top, paddingBottom: bottom }}
+    >
+      <Suspense>{children}</Suspense>
+    </ModalLayer>
+  );
+}

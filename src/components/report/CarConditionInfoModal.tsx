@@ -5,7 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Artwork } from '@/components/icons/Artwork';
 import { DividerLine } from '@/components/layout/DividerLine';
-import { COLORS, grw, hp } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 
 type CarConditionInfoModalProps = {
   visible?: boolean;
@@ -36,7 +36,7 @@ export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
         isVisible={visible}
         onClose={closeModal}
         title={strings.CAR_CONDITION}
-        cardStyle={[styles.pictured, !carCondition && { minHeight: hp(100) }]}
+        cardStyle={[styles.pictured, !carCondition && { height: '100%' }]}
       >
         {badges.map(({ picture, text }, index) => (
           <View key={picture}>

@@ -4,6 +4,7 @@ import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { useAnchor } from '@/components/dialogs/useAnchor';
 import { Icon } from '@/components/icons';
+import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, hp } from '@/data/constants';
 
 import type { ReportSectionItem } from './sections';
@@ -15,12 +16,18 @@ type ReportSectionDropdownProps = {
   setDropDownValue: (item: ReportSectionItem) => void;
 };
 
+/** In percent of the window. */
+const LIST_HEIGHT = 47;
+
 /** Chooses a section of the report from a list right under the field. */
 export function ReportSectionDropdown(props: ReportSectionDropdownProps) {
   const { reportSectionArray, selectedDropdownValue, setDropDownValue } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { field, place, isOpen, open, close } = useAnchor();
+  const { bottom } = useSafeArea();
+  // Under a field that stands low, the list moves up until it fits.
+  const top = Math.min(place.top + place.height, hp(100 - LIST_HEIGHT) - bottom);
 
   const choose = (item: ReportSectionItem) => {
     close();
@@ -56,7 +63,7 @@ export function ReportSectionDropdown(props: ReportSectionDropdownProps) {
         backdropColor="rgba(0,0,0,0.3)"
         label={strings.TARV_INSPECTION_REPORT}
       >
-        <View style={[styles.list, { left: place.left, top: place.top + place.height }]}>
+        <View style={[styles.list, { left: place.left, top }]}>
           <ScrollView bounces={false} contentContainerStyle={styles.rows}>
             {reportSectionArray.map((item) => (
               <Pressable
@@ -97,7 +104,7 @@ const useStyles = createStyles((d) => ({
     position: 'absolute',
     width: grw(216),
     // Of the rows that do not fit, the first is cut in half: the list goes on.
-    maxHeight: hp(47),
+    maxHeight: hp(LIST_HEIGHT),
     borderRadius: grw(12),
     overflow: 'hidden',
     backgroundColor: COLORS.WHITE,

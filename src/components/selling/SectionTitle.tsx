@@ -32,5 +32,5 @@ const useStyles = createStyles(() => ({
   title: { marginTop: grw(16), marginBottom: grw(8) },
   icon: { padding: grw(8), borderRadius: grw(10), backgroundColor: COLORS.AI_COLOR_LIGHT },
   plain: { backgroundColor: COLORS.PRIMARY_LIGHT },
-  texts: { flex: 1 },
+  texts: { flexGrow: 1, flexShrink: 1 },
 }));

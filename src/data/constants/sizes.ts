@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 
 const DESIGN = { width: 375, height: 812 };
 const PHONE_MAX_WIDTH = 430;
@@ -8,12 +8,17 @@ type Measure = number | string;
 const number = (measure: Measure) => (typeof measure === 'number' ? measure : parseFloat(measure));
 const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
+let sideInset = 0;
+
 function read() {
   const window = Dimensions.get('window');
-  // A desktop window shows the app at a phone's width, in its middle.
-  const width = window.width >= DESKTOP_FROM ? PHONE_MAX_WIDTH : window.width;
+  // A desktop browser shows the app at a phone's width, in its middle (see public/index.html).
+  const isDesktop = Platform.OS === 'web' && window.width >= DESKTOP_FROM;
+  const width = isDesktop ? PHONE_MAX_WIDTH : window.width - 2 * sideInset;
   return {
     width,
+    /** Kept free to the left and to the right of `width`. */
+    side: sideInset,
     height: window.height,
     x: clamp(width / DESIGN.width, 0.85, 1.15),
     y: clamp(window.height / DESIGN.height, 0.85, 1.15),
@@ -23,12 +28,20 @@ function read() {
 let frame = read();
 const listeners = new Set<() => void>();
 
-Dimensions.addEventListener('change', () => {
+function update() {
   const next = read();
-  if (next.width === frame.width && next.height === frame.height) return;
+  if (next.width === frame.width && next.height === frame.height && next.side === frame.side) return;
   frame = next;
   listeners.forEach((listener) => listener());
-});
+}
+
+Dimensions.addEventListener('change', update);
+
+/** A turned phone has its notch or buttons at a side. Both sides give way alike, so the app stays centred. */
+export function setSideInsets(left: number, right: number) {
+  sideInset = Math.max(left, right);
+  update();
+}
 
 /** The part of the window that the app draws in, with its scales; a new record after each change. */
 export const getFrame = () => frame;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { useFrame } from '@/components/base';
-import { useSafeArea } from '@/components/layout/useSafeArea';
+import { createStyles } from '@/components/base';
+import { edgeToEdge, useSafeArea } from '@/components/layout/useSafeArea';
 import type { ImageViewObj } from '@/data/types/media';
 import { GalleryView } from '@/components/media/GalleryView';
 import { COLORS } from '@/data/constants';
@@ -17,21 +17,23 @@ type AnimatedImageViewProps = {
 /** Pictures over the whole screen, with zoom. */
 export function AnimatedImageView({ route, closeSlider }: AnimatedImageViewProps) {
   const { top, bottom } = useSafeArea();
-  const frame = useFrame();
+  const styles = useStyles();
   const { Images = [], currentIndexImage, isAnimationApplied } = route?.params.imageViewObj ?? {};
   return (
-    <View style={{ flex: 1, backgroundColor: COLORS.BLACK_1C1C, paddingTop: top, paddingBottom: bottom }}>
-      <View style={{ flex: 1, width: frame.width, alignSelf: 'center' }}>
-        <GalleryView
-          images={Images}
-          index={currentIndexImage ?? 0}
-          titleSize={20}
-          isZoomable
-          isFollowed
-          onClose={isAnimationApplied || !closeSlider ? goBack : closeSlider}
-          onBannerPress={onSliderPress}
-        />
-      </View>
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <GalleryView
+        images={Images}
+        index={currentIndexImage ?? 0}
+        titleSize={20}
+        isZoomable
+        isFollowed
+        onClose={isAnimationApplied || !closeSlider ? goBack : closeSlider}
+        onBannerPress={onSliderPress}
+      />
     </View>
   );
 }
+
+const useStyles = createStyles(() => ({
+  page: { flex: 1, backgroundColor: COLORS.BLACK_1C1C, ...edgeToEdge() },
+}));

@@ -79,7 +79,8 @@ function Slot({ side, onPress, compared, pictures, hasPencils, isLarge }: Props 
 }
 
 const useStyles = createStyles(() => ({
-  pair: { paddingHorizontal: grw(16) },
+  // No padding: phones would leave it out of the badge's 50%.
+  pair: { marginHorizontal: grw(16) },
   slot: { flex: 1, gap: grw(8) },
   pressed: { opacity: 0.7 },
   texts: { minHeight: grw(44) },

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, createStyles } from '@/components/base';
 import { Artwork } from '@/components/icons/Artwork';
-import { useSafeArea } from '@/components/layout/useSafeArea';
+import { edgeToEdge, useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, hp } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
@@ -28,16 +28,17 @@ export function LanguageSelectionScreen() {
   }, []);
   return (
     <View style={styles.screen}>
-      <Svg
-        width="100%"
-        height="100%"
-        viewBox="0 0 375 812"
-        preserveAspectRatio="xMidYMax slice"
-        style={StyleSheet.absoluteFill}
-        aria-hidden
-      >
-        <Background />
-      </Svg>
+      <View style={StyleSheet.absoluteFill}>
+        <Svg
+          width="100%"
+          height="100%"
+          viewBox="0 0 375 812"
+          preserveAspectRatio="xMidYMax slice"
+          aria-hidden
+        >
+          <Background />
+        </Svg>
+      </View>
       <View style={[styles.content, { paddingTop: top + Math.min(grw(72), hp(9)), paddingBottom: bottom }]}>
         <Artwork name="T_LOGO" width={grw(88)} height={grw(88)} label="Tarv" />
         <View style={styles.question}>
@@ -74,7 +75,7 @@ function Choice({ label, onPress, testID }: { label: string; onPress: () => void
 }
 
 const useStyles = createStyles(() => ({
-  screen: { flex: 1, backgroundColor: COLORS.PRIMARY },
+  screen: { flex: 1, backgroundColor: COLORS.PRIMARY, ...edgeToEdge() },
   content: { flex: 1, alignItems: 'center', gap: grw(32), paddingHorizontal: grw(32) },
   question: { gap: grw(10) },
   buttons: { width: '100%', maxWidth: grw(320), gap: grw(12) },

@@ -2,7 +2,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 
 import { AppText, createStyles, Row, useDirection, useFrame, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
-import { useSafeArea } from '@/components/layout/useSafeArea';
+import { edgeToEdge, useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw } from '@/data/constants';
 import { replace } from '@/data/navigation';
 import { storage } from '@/platform/storage';
@@ -22,7 +22,7 @@ export function TutorialSliderScreen() {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const { width } = useFrame();
+  const { width, side } = useFrame();
   const { bottom } = useSafeArea();
   const { pager, index, onScroll, next } = usePager(pages.length, width, isArabic);
   const isLast = index === pages.length - 1;
@@ -47,7 +47,7 @@ export function TutorialSliderScreen() {
         ))}
       </ScrollView>
 
-      <View style={[styles.foot, { bottom }]}>
+      <View style={[styles.foot, { bottom, left: side, right: side }]}>
         <Svg width={grw(160)} height={grw(114)} viewBox="0 0 160 114" style={styles.corner} aria-hidden>
           <Path d={isArabic ? 'M0 0v114h160z' : 'M160 0v114H0z'} fill={COLORS.PRIMARY_LIGHT} />
         </Svg>
@@ -102,12 +102,12 @@ function Page({ Scene, name }: TutorialPage) {
 }
 
 const useStyles = createStyles((d) => ({
-  screen: { flex: 1, backgroundColor: COLORS.PRIMARY_DARK },
+  screen: { flex: 1, backgroundColor: COLORS.PRIMARY_DARK, ...edgeToEdge() },
   page: { alignItems: 'center', justifyContent: 'center', gap: grw(28), paddingBottom: grw(120) },
   texts: { paddingHorizontal: grw(32), gap: grw(12), maxWidth: 560 },
   // Room for two lines, so that titles stay in place from page to page.
   text: { lineHeight: grw(26), minHeight: grw(52) },
-  foot: { position: 'absolute', left: 0, right: 0, height: grw(114), pointerEvents: 'box-none' },
+  foot: { position: 'absolute', height: grw(114), pointerEvents: 'box-none' },
   corner: { position: 'absolute', bottom: 0, [d.end]: 0 },
   buttons: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   button: { minHeight: 44, paddingHorizontal: grw(20), paddingVertical: grw(15) },

@@ -49,6 +49,7 @@ const useStyles = createStyles(() => ({
     borderRadius: 12,
     backgroundColor: COLORS.SMOKE_WHITE,
   },
-  picture: { width: '100%', maxWidth: grw(160), aspectRatio: 160 / 110 },
+  // The ratio is the artwork's: beside `maxWidth`, phones would take the height from the unlimited width.
+  picture: { width: '100%', maxWidth: grw(160) },
   pressed: { opacity: 0.7 },
 }));
