@@ -2,8 +2,8 @@ import ts from 'typescript';
 
 import { checker, files, isTest, pathOf, told, walk } from './project';
 
-/** Files that nobody imports. */
-const STARTS = /^(app\.config|index)\.ts$/;
+/** Files that nobody imports, or only compiled JSX. */
+const STARTS = /^(app\.config|index|src\/platform\/jsx\/(index|jsx-.*))\.ts$/;
 
 /** What a system does otherwise stands beside the common file: who imports one gets either. */
 const commonPath = (file: ts.SourceFile) => pathOf(file).replace(/\.(web|ios|android|native)\./, '.');

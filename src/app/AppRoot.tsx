@@ -14,6 +14,7 @@ import { startArrowKeys } from '@/platform/arrowKeys';
 import { installFonts } from '@/platform/fonts';
 import { startBackButton } from '@/platform/hardwareBack';
 import { push } from '@/platform/push';
+import { reportAppTouch } from '@/platform/systemScreen';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedApp } from './FailedApp';
@@ -53,7 +54,7 @@ export function AppRoot() {
   }, []);
   return (
     <ErrorBoundary fallback={(retry) => <FailedApp retry={retry} />}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noInsets}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noInsets} onTouchStart={reportAppTouch}>
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         <SideInsets />
         <Provider store={store}>

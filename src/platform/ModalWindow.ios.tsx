@@ -1,24 +1,44 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, type Context } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { pressBack } from './hardwareBack';
 import type { ModalWindowProps } from './ModalWindow';
+import { useIsSystemScreenOpen } from './systemScreen';
+
+// React Native's types lack it.
+const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<null> };
 
 /**
- * The system's modal windows cannot stand beside each other, nor open while another one closes;
- * an overlay can.
+ * An overlay, not a `Modal`: iOS can't show two modals beside each other or open one while another
+ * closes, and a modal would cover the sign-in.
  */
 export function ModalWindow({ onBack, isBackPassing, isHidden, label, children }: ModalWindowProps) {
+  const isShown = !useIsSystemScreenOpen() && !isHidden;
+  // A hidden field would keep the keyboard and take what is typed.
+  useEffect(() => {
+    if (isHidden) Keyboard.dismiss();
+  }, [isHidden]);
   return (
-    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isHidden}>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isShown}>
       <View
-        style={[StyleSheet.absoluteFill, isHidden && { display: 'none' }]}
-        accessibilityViewIsModal={!isHidden}
+        // The native views inside stay as they are: a playing video, the editor's text, a scroll position.
+        // `display: 'none'` would destroy them.
+        collapsable={false}
+        style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}
+        accessibilityElementsHidden={!isShown}
+        accessibilityViewIsModal={isShown}
         accessibilityLabel={label}
         onAccessibilityEscape={isBackPassing ? pressBack : onBack}
+        // As in a `Modal`: neither touches nor lists inside belong to the page that renders the dialog.
+        onStartShouldSetResponder={() => true}
       >
-        {children}
+        <ScrollContext value={null}>{children}</ScrollContext>
       </View>
     </FullWindowOverlay>
   );
 }
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0, pointerEvents: 'none' },
+});

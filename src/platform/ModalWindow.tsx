@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Modal } from 'react-native';
 
 import { pressBack } from './hardwareBack';
@@ -14,18 +14,30 @@ export type ModalWindowProps = {
   children: ReactNode;
 };
 
-/** A window of its own above everything, for as long as it is drawn. */
-export function ModalWindow({ onBack, isBackPassing, isHidden, label, children }: ModalWindowProps) {
+/** How often the window was shown: counts its start and each return from hiding. */
+function useTimesShown(isHidden: boolean) {
+  const [seen, setSeen] = useState({ isHidden, times: isHidden ? 0 : 1 });
+  if (seen.isHidden !== isHidden) setSeen({ isHidden, times: seen.times + (isHidden ? 0 : 1) });
+  return seen.times;
+}
+
+/**
+ * A window of its own above everything. Android closes it when its screen is covered, and shows it
+ * when it is mounted or any of its properties changes. So nothing may change while it is hidden:
+ * it would lie over the covering screen, invisible, and take all touches.
+ */
+export function ModalWindow({ onBack, isBackPassing, isHidden = false, children }: ModalWindowProps) {
+  const timesShown = useTimesShown(isHidden);
+  if (!timesShown) return null;
   return (
     <Modal
       visible
       transparent
-      // Android closes the window once its screen is covered, and opens it again when a property changes.
-      testID={isHidden ? 'hidden-window' : undefined}
+      // The change that shows it again.
+      testID={`window-${timesShown}`}
       statusBarTranslucent
       navigationBarTranslucent
       animationType="none"
-      accessibilityLabel={label}
       onRequestClose={isBackPassing ? pressBack : onBack}
     >
       {children}

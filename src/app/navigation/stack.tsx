@@ -18,7 +18,12 @@ export function StackOf({ screens, initialParams, fixed = [] }: StackProps) {
   return (
     <Stack.Navigator
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: COLORS.WHITE } }}
+      screenOptions={{
+        headerShown: false,
+        contentStyle: { backgroundColor: COLORS.WHITE },
+        // Only from the edge: iOS 26 would take every drag to the right, also on sliders and photos.
+        fullScreenGestureEnabled: false,
+      }}
     >
       {Object.entries(screens).map(([name, component]) => (
         <Stack.Screen

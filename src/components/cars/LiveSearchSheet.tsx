@@ -6,6 +6,7 @@ import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { ArrowIcon, Icon } from '@/components/icons';
 import { SearchField } from '@/components/inputs/SearchField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
+import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, pxh, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { Strings, tables } from '@/data/strings';
@@ -123,7 +124,7 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
         </SearchField>
       </Row>
       {!!text && (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
+        <ScrollView {...keyboardScroll} contentContainerStyle={styles.rows}>
           <Found onPress={() => void searchForAll()} isStrong>
             {`${tables[isTypedArabic ? 'arabic' : 'english'].SEARCH_FOR}  ${text}`}
           </Found>

@@ -1,7 +1,6 @@
 import { Component, useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
   Platform,
   Pressable,
   StyleSheet,
@@ -16,6 +15,7 @@ import { BarRefresh } from '@/components/layout/RefreshButton';
 import { COLORS } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { isSigningIn } from '@/data/navigation/signIn';
+import { KeyboardSpace } from '@/platform/KeyboardSpace';
 import { ModalWindow } from '@/platform/ModalWindow';
 
 import { onceOpened } from './onceOpened';
@@ -125,7 +125,7 @@ export const ModalLayer = onceOpened(function ModalLayer({
             aria-hidden
           />
         )}
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <KeyboardSpace style={styles.fill}>
           <Animated.View
             testID={testID}
             style={[
@@ -139,8 +139,9 @@ export const ModalLayer = onceOpened(function ModalLayer({
               <Held isHeld={!isVisible}>{children}</Held>
             </BarRefresh>
           </Animated.View>
-        </KeyboardAvoidingView>
-        <ToastHost />
+        </KeyboardSpace>
+        {/* A hidden dialog leaves the toasts to the screen that covers it. */}
+        {isDrawn && <ToastHost />}
       </View>
     </ModalWindow>
   );

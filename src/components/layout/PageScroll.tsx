@@ -3,10 +3,12 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 
 import { revealIn } from '@/platform/reveal';
 
+import { keyboardScroll } from './keyboardScroll';
+
 /** Scrolls a page or a dialog; a form inside can bring a field into sight. */
 export function PageScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const own = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => own.current as ScrollView);
   useEffect(() => revealIn(own.current), []);
-  return <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={own} />;
+  return <ScrollView {...keyboardScroll} {...props} ref={own} />;
 }

@@ -3,6 +3,7 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import { View, type ScrollViewProps } from 'react-native';
 
 import { createStyles, useFrame } from '@/components/base';
+import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { BannerCarousel, type BannerCarouselProps } from '@/components/media/BannerCarousel';
 import { grw, IMAGE_SLIDER_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
@@ -34,6 +35,7 @@ export function CardList<Item>(props: Props<Item>) {
   const frame = useFrame();
   return (
     <FlashList
+      {...keyboardScroll}
       ref={list}
       data={lines}
       keyExtractor={(line) => line.key}

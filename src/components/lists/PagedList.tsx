@@ -7,6 +7,7 @@ import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { cardColumns } from '@/components/layout/columns';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { FailedPage } from '@/components/layout/FailedPage';
+import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { useBottomInset } from '@/components/layout/useSafeArea';
 import type { BannerCarouselProps } from '@/components/media/BannerCarousel';
@@ -130,6 +131,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         <OutlineColumns value={columns}>{props.outline}</OutlineColumns>
       ) : (
         <ScrollView
+          {...keyboardScroll}
           contentContainerStyle={styles.notice}
           refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
         >

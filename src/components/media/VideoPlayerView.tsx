@@ -1,11 +1,12 @@
 import { useEvent } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { COLORS } from '@/data/constants';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
+import { reportSystemScreen } from '@/platform/systemScreen';
 
 type Props = { uri: string; style?: StyleProp<ViewStyle> };
 
@@ -21,11 +22,15 @@ export function VideoPlayerView({ uri, style }: Props) {
   // Browsers only play what is on the page.
   useEffect(() => player.play(), [player]);
   const { status } = useEvent(player, 'statusChange', { status: player.status });
+  const [isFullScreen, setFullScreen] = useState(false);
+  useEffect(() => (isFullScreen ? reportSystemScreen() : undefined), [isFullScreen]);
   return (
     <View style={[{ overflow: 'hidden', backgroundColor: 'black' }, style]}>
       <VideoView
         player={player}
         nativeControls
+        onFullscreenEnter={() => setFullScreen(true)}
+        onFullscreenExit={() => setFullScreen(false)}
         contentFit="contain"
         style={{ width: '100%', height: '100%' }}
       />

@@ -6,6 +6,7 @@ import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Icon } from '@/components/icons';
 import { SearchField } from '@/components/inputs/SearchField';
+import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { COLORS, grw, hp } from '@/data/constants';
 
 type Props = {
@@ -52,7 +53,7 @@ export function OptionSheet({ isVisible, onClose, search, title, isTall, childre
 /** How the lists of a sheet behave. */
 export const sheetList = {
   contentContainerStyle: { paddingBottom: 32 },
-  keyboardShouldPersistTaps: 'handled',
+  ...keyboardScroll,
   showsVerticalScrollIndicator: false,
 } as const;
 

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
 import { FailedNotice } from '@/components/layout/FailedNotice';
+import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { Screen } from '@/components/layout/Screen';
 import { ListNotice } from '@/components/lists/ListNotice';
 import { grw } from '@/data/constants';
@@ -147,6 +148,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
           <ScrollView
             key={slug}
             ref={scroller}
+            {...keyboardScroll}
             bounces={false}
             overScrollMode="never"
             scrollEventThrottle={64}

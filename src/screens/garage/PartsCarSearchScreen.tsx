@@ -83,6 +83,7 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
             <CarServicesGrid list={list} />
           ) : tab === GARAGE_TAB.search ? (
             <PageScroll
+              automaticallyAdjustKeyboardInsets
               onScroll={list.onScroll}
               onContentSizeChange={list.onContentSizeChange}
               scrollEventThrottle={16}

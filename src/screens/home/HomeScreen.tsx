@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Platform, RefreshControl, View, type ScrollView } from 'react-native';
+import { RefreshControl, View, type ScrollView } from 'react-native';
 
 import { createStyles } from '@/components/base';
 import { ScrollToTopButton } from '@/components/buttons/ScrollToTopButton';
@@ -76,7 +76,6 @@ export function HomeScreen() {
       scroll={{
         ref: page,
         testID: 'home',
-        removeClippedSubviews: Platform.OS !== 'web',
         scrollEventThrottle: 64,
         onScroll: ({ nativeEvent }) => follow(nativeEvent.contentOffset.y),
         onContentSizeChange: (_, height) => {

@@ -6,6 +6,7 @@ import { createStyles, useIsArabic, useLocalName, useStrings } from '@/component
 import { AppButton } from '@/components/buttons/AppButton';
 import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
 import { FoldingPage } from '@/components/layout/FoldingPage';
+import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { Screen } from '@/components/layout/Screen';
 import { usePagedItems } from '@/components/lists/usePagedSearch';
 import { ContactButtons } from '@/components/profile/ContactButtons';
@@ -185,7 +186,8 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
               onContentSizeChange={list.onContentSizeChange}
               scrollEventThrottle={16}
               bounces={false}
-              keyboardShouldPersistTaps="handled"
+              {...keyboardScroll}
+              automaticallyAdjustKeyboardInsets
               showsVerticalScrollIndicator={false}
               contentContainerStyle={{ paddingBottom: list.endRoom }}
             >

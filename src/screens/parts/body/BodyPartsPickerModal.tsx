@@ -6,6 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { Icon } from '@/components/icons';
 import { SearchField } from '@/components/inputs/SearchField';
+import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { COLORS, grw } from '@/data/constants';
 import type { DamagePointPart } from '@/data/types';
 import { returnBodyPartName } from '@/data/utils/values';
@@ -81,7 +82,7 @@ function Parts({ parts, row }: PartsProps) {
       data={parts}
       keyExtractor={(part) => String(part.AutomotivePartID)}
       renderItem={({ item }) => row(item)}
-      keyboardShouldPersistTaps="handled"
+      {...keyboardScroll}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
     />

@@ -4,6 +4,7 @@ import { FlatList, View, type ListRenderItemInfo } from 'react-native';
 import { createStyles, useFrame, useStrings } from '@/components/base';
 import { DashedAddButton, type DashedAddButtonProps } from '@/components/buttons/DashedAddButton';
 import { cardColumns } from '@/components/layout/columns';
+import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { FailedPage } from '@/components/layout/FailedPage';
 import { ListNotice } from '@/components/lists/ListNotice';
@@ -63,7 +64,9 @@ export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state, e
       scrollEventThrottle={16}
       onContentSizeChange={list.onContentSizeChange}
       showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
+      {...keyboardScroll}
+      // Android's default detaches rows out of view, and closes the dialogs that they render.
+      removeClippedSubviews={false}
     />
   );
 }
