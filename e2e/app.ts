@@ -19,13 +19,12 @@ let browser: Browser;
 export function journeys(settings: Record<string, string> = {}) {
   before(async () => {
     const port = await freePort(18000 + (process.pid % 2000) * 10);
-    [server, browser] = await Promise.all([
-      startServer(port, settings),
-      chromium.launch({
-        executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
-        args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
-      }),
-    ]);
+    // One after the other: if either fails to start, `after` must know all that is running.
+    server = await startServer(port, settings);
+    browser = await chromium.launch({
+      executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+    });
   });
   after(async () => {
     await browser?.close();
