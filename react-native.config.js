@@ -1,3 +1,4 @@
+/* global __dirname */
 const { existsSync } = require('node:fs');
 
 // The generated project counts too: `pod install` may run in a shell without the setting.

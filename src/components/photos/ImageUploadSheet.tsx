@@ -1,7 +1,9 @@
-import { Pressable } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { Icon, type IconName } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 import { chooseFiles, type PhotoOrigin } from '@/data/media/choose';
@@ -28,9 +30,11 @@ export function ImageUploadSheet({
 }: ImageUploadSheetProps) {
   const styles = useStyles();
   const strings = useStrings();
+  const [isPreparing, setPreparing] = useState(false);
 
   async function choose(origin: PhotoOrigin) {
-    const files = await chooseFiles(origin, uploadCount);
+    const files = await chooseFiles(origin, uploadCount, () => setPreparing(true));
+    setPreparing(false);
     if (!files) return;
     closeModal();
     onChoose(files);
@@ -39,6 +43,7 @@ export function ImageUploadSheet({
   const row = (origin: PhotoOrigin, icon: IconName, text: string) => (
     <Pressable
       accessibilityRole="button"
+      disabled={isPreparing}
       onPress={() => void choose(origin)}
       style={({ pressed }) => pressed && styles.pressed}
     >
@@ -51,16 +56,24 @@ export function ImageUploadSheet({
     </Pressable>
   );
   return (
-    <ModalFrame isVisible={isVisible} onClose={closeModal} position="bottom" title={strings.UPLOAD_IMAGE}>
+    <ModalFrame
+      isVisible={isVisible}
+      onClose={closeModal}
+      isLoading={isPreparing}
+      position="bottom"
+      title={strings.UPLOAD_IMAGE}
+    >
       {row('camera', 'camera', strings.TAKE_A_PICTURE)}
       {isUploadFile
         ? row('file', 'upload', strings.UPLOAD_FILE)
         : row('gallery', 'image', strings.UPLOAD_FROM_GALLERY)}
+      {isPreparing && <LoadingIndicator style={[StyleSheet.absoluteFill, styles.cover]} />}
     </ModalFrame>
   );
 }
 
 const useStyles = createStyles(() => ({
   row: { minHeight: grw(56), paddingHorizontal: grw(16), borderTopWidth: 1, borderColor: COLORS.LINE },
+  cover: { backgroundColor: COLORS.WHITE },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
 }));

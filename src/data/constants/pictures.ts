@@ -1,5 +1,5 @@
-/** How the camera and the gallery give a photo: small enough to upload from anywhere. */
-export const IMAGE_PHOTO_OBJ = { quality: 0.7 };
+/** At full quality the pickers copy a photo without decoding it; `shrinkPhoto` compresses it afterwards. */
+export const IMAGE_PHOTO_OBJ = { quality: 1 };
 
 /** Several photos at once, in the order chosen. */
 export const GALLERY_PHOTO_OBJ = {

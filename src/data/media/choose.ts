@@ -3,11 +3,11 @@ import { GALLERY_PHOTO_OBJ, IMAGE_PHOTO_OBJ } from '@/data/constants/pictures';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { chooseDocument, choosePhotos, takePhoto, type PickedFile } from '@/platform/filePicker';
+import { shrinkPhoto } from '@/platform/shrinkPhoto';
 
 export type PhotoOrigin = 'camera' | 'gallery' | 'file';
 
-/** What the user takes or chooses; more than `room` files: none. Null when nothing was chosen. */
-export async function chooseFiles(origin: PhotoOrigin, room = 1): Promise<PickedFile[] | null> {
+async function pick(origin: PhotoOrigin, room: number): Promise<PickedFile[] | null> {
   try {
     if (origin === 'gallery') {
       const photos = await choosePhotos(room > 1 ? GALLERY_PHOTO_OBJ : IMAGE_PHOTO_OBJ);
@@ -22,4 +22,24 @@ export async function chooseFiles(origin: PhotoOrigin, room = 1): Promise<Picked
     CustomToast(origin === 'camera' ? Strings.CAMERA_NOT_ALLOWED : Strings.SOME_THING_WENT_WRONG);
     return null;
   }
+}
+
+/**
+ * What the user takes or chooses, ready to upload; more than `room` files: none. Null when nothing was chosen.
+ * `onPicked` runs when the picker has closed: scaling many photos down takes some seconds more.
+ */
+export async function chooseFiles(origin: PhotoOrigin, room = 1, onPicked?: () => void) {
+  const picked = await pick(origin, room);
+  if (!picked) return null;
+  onPicked?.();
+  const files: PickedFile[] = [];
+  for (const file of picked) {
+    try {
+      files.push(file.mime.startsWith('image/') ? await shrinkPhoto(file) : file);
+    } catch (error) {
+      logFailure('shrinkPhoto', error);
+    }
+  }
+  if (files.length < picked.length) CustomToast(Strings.NOT_A_PICTURE);
+  return files.length ? files : null;
 }

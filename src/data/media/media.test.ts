@@ -1,3 +1,4 @@
+import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import { choosePhotos } from '@/platform/filePicker';
 
@@ -7,11 +8,37 @@ import type { UploadRow } from './uploads';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.mock('@/platform/filePicker', () => ({ choosePhotos: jest.fn() }));
+
+/** The most photos that were decoded at the same time. */
+const mockDecoded = { now: 0, most: 0 };
+// A photo's path is its size, "4000x3000".
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg' },
+  ImageManipulator: {
+    manipulate(path: string) {
+      let [width, height] = path.split('x').map(Number);
+      mockDecoded.most = Math.max(mockDecoded.most, ++mockDecoded.now);
+      return {
+        resize(to: { width?: number; height?: number }) {
+          const scale = to.width ? to.width / width : to.height! / height;
+          [width, height] = [width * scale, height * scale];
+        },
+        async renderAsync() {
+          if (!width) throw new Error('Not readable');
+          const size = `${width}x${height}`;
+          const saveAsync = async ({ format }: { format: string }) => ({ uri: `${size}.${format}` });
+          return { width, height, saveAsync, release() {} };
+        },
+        release: () => mockDecoded.now--,
+      };
+    },
+  },
+}));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const photos = (count: number) =>
   Array.from({ length: count }, (_, index) => ({
-    path: `${index}`,
+    path: '100x100',
     mime: 'image/png',
     name: `${index}.png`,
   }));
@@ -25,6 +52,24 @@ test.each([
   jest.mocked(choosePhotos).mockResolvedValue(photos(chosen));
   expect(await chooseFiles('gallery', room)).toEqual(expected.length ? null : photos(chosen));
   expect(toasts()).toEqual(expected);
+});
+
+test('photos become JPEG of at most 2000 px, one at a time; an unreadable one costs no other', async () => {
+  jest.mocked(choosePhotos).mockResolvedValue([
+    { path: '8000x6000', mime: 'image/heic', name: 'IMG_1.HEIC', size: 30e6 },
+    { path: 'broken', mime: 'image/jpeg', name: 'broken.jpg' },
+    { path: '3000x4000', mime: 'image/jpeg', name: 'upright.jpeg' },
+    { path: '800x600', mime: 'image/heic', name: 'small' },
+    { path: '512x512', mime: 'image/png', name: 'logo.png' },
+  ]);
+  expect(await chooseFiles('gallery', 30)).toEqual([
+    { path: '2000x1500.jpeg', mime: 'image/jpeg', name: 'IMG_1.jpg' },
+    { path: '1500x2000.jpeg', mime: 'image/jpeg', name: 'upright.jpeg' },
+    { path: '800x600.jpeg', mime: 'image/jpeg', name: 'small.jpg' },
+    { path: '512x512', mime: 'image/png', name: 'logo.png' },
+  ]);
+  expect(mockDecoded).toEqual({ now: 0, most: 1 });
+  expect(toasts()).toEqual([Strings.NOT_A_PICTURE]);
 });
 
 test.each([
