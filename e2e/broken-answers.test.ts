@@ -21,6 +21,7 @@ const brokenShapes: Record<string, (value: Json) => Json | undefined> = {
   'records for lists': (value) => (Array.isArray(value) ? {} : undefined),
   'texts for lists': (value) => (Array.isArray(value) ? 'none' : undefined),
   'records for texts': (value) => (typeof value === 'string' ? {} : undefined),
+  'lists for texts': (value) => (typeof value === 'string' ? [{ Text: value }] : undefined),
   'empty entries': (value) => (Array.isArray(value) ? [null] : undefined),
   'empty fields': (value) => (value && typeof value === 'object' ? undefined : null),
 };
@@ -45,6 +46,7 @@ describe('each page', { concurrency: 2 }, () => {
         await answered;
         await page.waitForTimeout(300);
         assert.deepEqual(errors, [], shape);
+        assert.doesNotMatch(await page.locator('body').ariaSnapshot(), /object Object/, shape);
       }
       await page.unrouteAll({ behavior: 'ignoreErrors' });
       await page.goto(url);

@@ -53,11 +53,17 @@ test('an own ad is edited and shows its changes; going back and forth loses noth
   const { page, url, sent, errors } = await openApp({ language: 'en', path: '/sell-post/x' });
   await signInByPhone(page);
   await field(page, 'VIN').waitFor();
-  const ads = (await (await asUser(url, 1)).ads()).filter(isOffered);
+  const seller = await asUser(url, 1);
+  const ads = (await seller.ads()).filter(isOffered);
+  const findingsOf = async ({ PostID }: OwnAd) => {
+    const { post } = await (await seller.get(`/api/Post/GetAdData?PostID=${PostID}&ViewerID=1`)).json();
+    return Object.entries(post.GradixReport ?? {}).filter(([, value]) => Array.isArray(value));
+  };
 
   for (const [index, kind] of ['IsGradixed', 'IsAIPost'].entries()) {
     const ad = ads.find((one) => one[kind] === 1)!;
     const price = 17_010 + index;
+    const findings = await findingsOf(ad);
     await openOwnAd(page, ad);
     await edit(page);
     // Its report has become old.
@@ -78,6 +84,7 @@ test('an own ad is edited and shows its changes; going back and forth loses noth
     await shown(page, 'Updated successfully').waitFor();
     const { body } = sent.findLast(({ path }) => path.endsWith('UpdateAd'))!;
     assert.equal(body.PostID, ad.PostID);
+    assert.deepEqual(await findingsOf(ad), findings);
 
     await openOwnAd(page, ad);
     await shown(page, new RegExp(price.toLocaleString('en'))).waitFor();

@@ -33,6 +33,10 @@ async function publish(page: Page, name = 'Publish') {
   await button(page, 'Save').click();
 }
 
+/** How many scores, columns, pictures, notes and records a report has. */
+const sizesOf = (report: Record<string, unknown[]>) =>
+  ['Scores', 'SheetColumns', 'Gallery', 'Notes', 'Records'].map((list) => report[`Report${list}`].length);
+
 async function newestCars(page: Page) {
   await page.goto(new URL('/', page.url()).href);
   await openBuyList(page);
@@ -86,10 +90,14 @@ test('a report becomes an ad that search finds; wrong numbers and a lost line co
   const [{ body: ad }] = ads;
   assert.equal(ads.length, 1);
   assert.deepEqual([ad.GradixSerialNumber, ad.Price, ad.StatusID], ['820001', 17350, 15]);
+  assert.deepEqual(sizesOf(ad.GradixReport), [46, 29, 15, 8, 2]);
 
   await page.waitForTimeout(2500);
   const cars = await newestCars(page);
-  await cars.filter({ hasText: '17,350' }).first().waitFor();
+  // Buyers get the report that was sent.
+  const report = page.waitForResponse(/getGradixPostReport/);
+  await cars.filter({ hasText: '17,350' }).first().click();
+  assert.deepEqual((await (await report).json()).GradixReport, ad.GradixReport);
   assert.deepEqual(errors, []);
 });
 
@@ -121,6 +129,7 @@ test('a report that is too old offers the newer one', async () => {
   await shown(page, 'Ad posted successfully').waitFor();
   const ad = sent.findLast(({ path }) => path.endsWith('SaveAd'))?.body;
   assert.equal(ad.GradixSerialNumber, '820012');
+  assert.ok(!sizesOf(ad.GradixReport).includes(0));
   assert.match(ad.AdImages[0].EncryptedName, /rear/);
   assert.deepEqual(errors, []);
 });
@@ -146,5 +155,6 @@ test('a dealership lists a new car by its VIN and saves it as a draft', async ()
   await shown(page, 'saved as draft successfully').waitFor();
   const ad = sent.findLast(({ path }) => path.endsWith('SaveAd'))?.body;
   assert.deepEqual([ad.ReportVin, ad.IsGradixedNew, ad.StatusID], ['W1KAF4GB5RR000005', true, 38]);
+  assert.equal(ad.Features.length, 16);
   assert.deepEqual(errors, []);
 });

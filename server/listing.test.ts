@@ -61,6 +61,7 @@ test('the ad made from a report is found, and changed by its owner alone', async
     GradixSerialNumber: FRESH[0],
     ReportVin: FRESH[1],
     IsGradixed: true,
+    GradixReport: { ...report, ReportNotes: [{ NoteInfo: 'as sent' }] },
     CarInspectionScore: 100,
     StatusID: 38,
     MakeID: report.MakeID,
@@ -88,6 +89,7 @@ test('the ad made from a report is found, and changed by its owner alone', async
   expect(found).toMatchObject({ Price: 14500, IsGradixed: 1, CarInspectionScore: 86 });
   const { post } = (await ask(`/api/Post/GetAdData?PostID=${PostID}&ViewerID=1`, owner)).body;
   expect(post).toMatchObject({ InspectionDate: expect.any(String), AdImages: [{ IsGradixImage: true }] });
+  expect(post.GradixReport).toEqual(ad.GradixReport);
 
   await ask('/api/Post/UpdateAd', owner, { ...change, IsPriceHidden: true, Price: 60_000 });
   const edited = await ask(`/api/Post/GetAdData?PostID=${PostID}&ViewerID=1`, owner);

@@ -78,6 +78,8 @@ export type Ad = {
   GradixSerialNumber: string;
   /** The rest of what its owner sent, given back when the ad is edited. */
   form: Record<string, unknown>;
+  /** The inspection report exactly as the seller's app sent it; the demo's first ads have none. */
+  report?: object;
 };
 
 type BoostRequest = {

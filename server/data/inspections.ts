@@ -136,8 +136,9 @@ type Inspected = Pick<Inspection, 'car' | 'days'>;
 const reportOf = ({ car, days }: Inspected) =>
   inspectionReport(car, days === undefined ? undefined : days * 1440);
 
-/** The inspection that an ad was made from, else one of its own. */
-export function reportOfAd(world: World, ad: Ad) {
+/** The report that was sent with the ad. The demo's first ads get that of their inspection, or a made-up one. */
+export function reportOfAd(world: World, ad: Ad): Partial<ReturnType<typeof inspectionReport>> {
+  if (ad.report) return ad.report;
   const made = world.inspections.find(({ car }) => car.GradixSerialNumber === ad.GradixSerialNumber);
   return made ? reportOf(made) : inspectionReport(ad);
 }

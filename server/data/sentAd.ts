@@ -68,6 +68,7 @@ export function listedAd(world: World, seller: User, body: Body, earlier?: Ad): 
     CarInspectionScore: isUsed ? (car ?? earlier!).CarInspectionScore : 0,
     GradixSerialNumber: isUsed ? number : '',
     ReportVin: car?.ReportVin ?? ad.ReportVin,
+    report: isUsed ? (body.GradixReport ?? {}) : undefined,
     IsPreOwn: body.IsPreOwn === true ? 1 : 0,
     IsBuyBack: body.IsBuyBack === true,
     IsBidPost: body.IsBidPost === true,

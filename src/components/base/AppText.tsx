@@ -1,3 +1,4 @@
+import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { COLORS, FONTS, grw } from '@/data/constants';
@@ -27,6 +28,16 @@ const LINE = 1.45;
 /** Narrow phones scale texts down, but never below what can be read. */
 const SMALLEST = 12;
 
+/**
+ * A broken answer can have a record in place of a text. React would throw on it, and a sentence built from
+ * it would read "[object Object]": both are left out.
+ */
+function drawable(content: ReactNode): ReactNode {
+  if (typeof content === 'string') return content.replaceAll('[object Object]', '');
+  if (Array.isArray(content)) return content.map(drawable);
+  return typeof content !== 'object' || isValidElement(content) ? content : null;
+}
+
 /** All text of the app: Almarai, aligned by the language, untouched by the system's font scaling. */
 export function AppText({
   size = 13,
@@ -34,8 +45,10 @@ export function AppText({
   color = COLORS.BLACK,
   align = 'start',
   style,
+  children,
   ...rest
 }: AppTextProps) {
+  const content = drawable(children);
   const direction = useDirection();
   const textAlign = align === 'center' ? 'center' : direction[align];
   const given = StyleSheet.flatten(style) || {};
@@ -51,12 +64,14 @@ export function AppText({
           lineHeight,
           color,
           textAlign,
-          writingDirection: nameDirection(rest.children) ?? direction.writingDirection,
+          writingDirection: nameDirection(content) ?? direction.writingDirection,
         },
         style,
         { fontSize },
         roomForTails(rest.children, fontSize, lineHeight, given),
       ]}
-    />
+    >
+      {content}
+    </Text>
   );
 }

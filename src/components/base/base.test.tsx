@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { store } from '@/data/store';
@@ -24,4 +25,22 @@ test('a language switch reaches texts and sides of what is already drawn', () =>
   expect(screen.getByText('شراء')).toHaveStyle({ textAlign: 'right', marginLeft: 1 });
   act(() => void store.dispatch(english()));
   expect(screen.getByText('Buy')).toHaveStyle({ textAlign: 'left', marginLeft: 2 });
+});
+
+const record = { Name: 'x' } as never;
+
+test.each<[string, ReactNode, string]>([
+  ['alone', record, ''],
+  ['in a list', ['Kia ', [record], 3], 'Kia 3'],
+  ['in a sentence', `Kia${record} Rio`, 'Kia Rio'],
+  ['beside an inner text', [record, <AppText key="make">Kia</AppText>], 'Kia'],
+])('a record in place of a text is not drawn: %s', (_, content, expected) => {
+  const screen = render(
+    <Provider store={store}>
+      <LookProvider>
+        <AppText testID="text">{content}</AppText>
+      </LookProvider>
+    </Provider>,
+  );
+  expect(screen.getByTestId('text')).toHaveTextContent(expected);
 });

@@ -5,7 +5,7 @@ import { getFrame, subscribeFrame } from '@/data/constants/sizes';
 import { store, type RootState } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import { tables, type StringTable } from '@/data/strings';
-import { localName } from '@/data/utils/localName';
+import { localName, type ServerText } from '@/data/utils/localName';
 
 type Direction = {
   isArabic: boolean;
@@ -75,7 +75,7 @@ export const useStrings = (): StringTable => (useIsArabic() ? tables.arabic : ta
 /** Picks the name in the app's language out of an Arabic and an English one. */
 export function useLocalName() {
   const isArabic = useIsArabic();
-  return <Name>(arabic: Name, english: Name) => localName(isArabic, arabic, english);
+  return <Name extends ServerText>(arabic: Name, english: Name) => localName(isArabic, arabic, english);
 }
 
 /** The app's part of the window, drawn again when the window changes. */

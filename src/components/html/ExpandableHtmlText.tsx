@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { COLORS, grh } from '@/data/constants';
+import { plainOf } from '@/data/utils/values';
 import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/svg';
 
 import { HtmlContentView } from './HtmlContentView';
@@ -24,7 +25,7 @@ export function ExpandableHtmlText({ html }: ExpandableHtmlTextProps) {
   const styles = useStyles();
   const strings = useStrings();
   const [fold, setFold] = useState<'short' | 'folded' | 'open'>('short');
-  if (!html) return null;
+  if (!html || !plainOf(html)) return null;
 
   return (
     <View>

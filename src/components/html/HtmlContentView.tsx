@@ -8,6 +8,7 @@ import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { deepLinkingIsLoading } from '@/data/store/links';
 import { useAppSelector } from '@/data/store/hooks';
+import { plainOf } from '@/data/utils/values';
 import HtmlView from '@/platform/HtmlView';
 
 import { backendStyles, editorClasses } from './backendStyles';
@@ -32,7 +33,7 @@ export function HtmlContentView({ source, isPlain, isPage }: HtmlContentViewProp
   const styles = useStyles();
   const { isArabic } = useDirection();
   const openLink = useContentLink();
-  if (!source) return null;
+  if (!source || !plainOf(source)) return null;
 
   const toLeft = isRightToLeft(source, isArabic);
   return (

@@ -1,5 +1,6 @@
 import { isMapAddress } from '@/components/location/mapAddress';
 import { API, Font_Sizes_Array } from '@/data/constants';
+import { plainOf } from '@/data/utils/values';
 import type { HtmlElement, HtmlNode } from '@/platform/htmlNode';
 import { parseHtml } from '@/platform/parseHtml';
 
@@ -126,4 +127,4 @@ const write = (nodes: HtmlNode[]): string =>
   nodes.map((node) => (typeof node === 'string' ? escape(node) : element(node))).join('');
 
 /** HTML from outside, reduced to what descriptions need: nothing in it runs, loads a foreign page or covers the app. */
-export const sanitizeHtml = (html: string) => write(parseHtml(String(html)));
+export const sanitizeHtml = (html: string) => write(parseHtml(String(plainOf(html) ?? '')));

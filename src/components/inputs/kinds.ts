@@ -2,7 +2,7 @@ import type { TextInputProps } from 'react-native';
 
 import { MAX_LENGTH } from '@/data/constants/ids';
 import { toLatinDigits } from '@/data/utils/fieldRules';
-import { checkIsEmpty } from '@/data/utils/values';
+import { textOf } from '@/data/utils/values';
 
 type Rule = Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'autoCapitalize' | 'autoCorrect'> & {
   /** Corrects each sign where it stands, while one types. */
@@ -148,4 +148,4 @@ export function retype(kind: Kind, typed: string, cursor = typed.length, previou
 
 /** A value from elsewhere, as a field of this kind gives it to its form. */
 export const fieldValue = (kind: Kind, stored: unknown) =>
-  checkIsEmpty(stored) ? '' : ruleOf(kind).read(retype(kind, String(stored)).text);
+  textOf(stored) && ruleOf(kind).read(retype(kind, textOf(stored)).text);

@@ -1,3 +1,5 @@
+import { plainOf } from '@/data/utils/values';
+
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 
@@ -25,7 +27,7 @@ export function useTyping(kind: Kind, value: string, { onChangeText, onFocus, on
   const [typed, setTyped] = useState<Typed>();
   const { keyboardType, autoComplete, autoCapitalize, autoCorrect, read } = ruleOf(kind);
 
-  const text = typed?.value === value ? typed.text : value;
+  const text = typed?.value === value ? typed.text : (plainOf(value) ?? '');
 
   useLayoutEffect(() => {
     if (field.current && typed?.cursor !== undefined) placeCursor(field.current, typed.cursor);

@@ -1,6 +1,7 @@
 import { useTimes } from '@/components/appointments/useTimes';
 import { useIsArabic, useStrings } from '@/components/base';
 import { appointmentDay, GetGradixAppointmentSlots } from '@/data/api/services/inspections';
+import { textOf } from '@/data/utils/values';
 
 import { hasSlots, type Visit } from './visit';
 
@@ -24,6 +25,6 @@ export function useSlots({ values, set }: VisitForm, bookedSlotID?: number | nul
   return {
     ...times,
     /** Why the day has no times. */
-    problem: error ? String(error.response?.data?.Message ?? strings.CHECK_YOUR_INTERNET) : undefined,
+    problem: error ? textOf(error.response?.data?.Message) || strings.CHECK_YOUR_INTERNET : undefined,
   };
 }

@@ -9,7 +9,7 @@ import { addLocation, updateLocation } from '@/data/api/services/locations';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
-import { checkIsEmpty } from '@/data/utils/values';
+import { checkIsEmpty, textOf } from '@/data/utils/values';
 
 type AddLocationModalProps = {
   visible: boolean;
@@ -39,8 +39,8 @@ type Named = { locName: string; locStreet: string };
 const nothing: Named = { locName: '', locStreet: '' };
 
 const checkLocation = ({ locName, locStreet }: Named): Errors<Named> => ({
-  locName: locName?.trim() ? undefined : 'FIELD_REQUIRED',
-  locStreet: locStreet?.trim() ? undefined : 'FIELD_REQUIRED',
+  locName: textOf(locName).trim() ? undefined : 'FIELD_REQUIRED',
+  locStreet: textOf(locStreet).trim() ? undefined : 'FIELD_REQUIRED',
 });
 
 /** Adds one of the user's named locations, or changes one. The caller holds the texts. */

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { grh, grw } from '@/data/constants';
+import { plainOf } from '@/data/utils/values';
 import type { PictureProps } from '@/platform/picture';
 
 import { Placeholder, StoredPicture } from './StoredPicture';
@@ -34,7 +35,7 @@ export function CachedImage({
   accessibilityLabel,
 }: CachedImageProps) {
   const style = [{ width: grw(124), height: grh(98) }, fastImageStyle];
-  if (uri)
+  if (plainOf(uri))
     return (
       <StoredPicture
         address={baseURL + uri}

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } fro
 import { Drawn, type Picture as Drawing } from '@/components/icons/Drawn';
 import { Placeholder as MissingPicture } from '@/components/icons/pictures/grounds';
 import { API, COLORS, STORAGE_AUTHORIZATION } from '@/data/constants';
+import { textOf } from '@/data/utils/values';
 import { Picture, type PictureProps } from '@/platform/picture';
 
 type Props = Pick<PictureProps, 'address' | 'fit' | 'side' | 'priority' | 'label' | 'blur'> & {
@@ -20,7 +21,8 @@ export const pictureHeaders = (address: string) =>
     : undefined;
 
 /** A network picture with the drawn stand-in while it loads and when it can't be had. */
-export function StoredPicture({ address, preview, style, ...picture }: Props) {
+export function StoredPicture({ address: given, preview, style, ...picture }: Props) {
+  const address = textOf(given);
   // Kept with the address it belongs to: lists give the same cell another picture.
   const [settled, setSettled] = useState<{ address: string; failed: boolean }>();
   const state = settled?.address === address ? (settled.failed ? 'failed' : 'loaded') : 'loading';

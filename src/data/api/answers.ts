@@ -6,24 +6,24 @@ import { isCancelled } from './timeLimit';
 
 type Request<Body> = () => Promise<ApiAnswer<Body>>;
 
-/** Logs what failed and how; never an address, a query, a body or a header. */
+/** Logs the status and message of a failed request. URL, body and headers may hold secrets and are left out. */
 export function logFailure(name: string, error: unknown) {
   if (isCancelled(error)) return;
   const { message, response } = (error ?? {}) as Partial<RequestFailure>;
   console.warn(name, response?.status ?? '', response?.data?.Message ?? message ?? 'failed');
 }
 
-/** The server knows what was asked, and says no: asking again leads to the same. */
+/** A 4xx status: the server got the request and rejected it, so a retry will not help. */
 export function isRefusal(failure: unknown) {
   const status = (failure as Partial<RequestFailure> | null | undefined)?.response?.status ?? 0;
   return status >= 400 && status < 500;
 }
 
-/** Tells why the server refused; without an answer it has refused nothing. */
+/** Shows `why` if the server answered with an error, and "check your internet" if it did not answer. */
 export const tellRefusal = (failure: unknown, why: string) =>
   CustomToast((failure as RequestFailure).response ? why : Strings.CHECK_YOUR_INTERNET);
 
-/** The answer's body; nothing after a failure, which `onFailure` may also store or show. */
+/** Returns the response body. On failure it logs, calls `onFailure` and returns undefined. */
 export async function answerOrNothing<Body>(
   name: string,
   request: Request<Body>,
@@ -37,7 +37,7 @@ export async function answerOrNothing<Body>(
   }
 }
 
-/** The answer's body; a failure raises an error with its text and the server's answer, if there was one. */
+/** Returns the response body. On failure it logs and throws an Error that carries the `response`, if any. */
 export async function answerOrThrow<Body>(name: string, request: Request<Body>): Promise<Body | undefined> {
   try {
     return (await request()).data ?? undefined;
@@ -50,7 +50,7 @@ export async function answerOrThrow<Body>(name: string, request: Request<Body>):
 
 export type ApiCallResult<Body = any> = { data: Body | null; error: RequestFailure | null };
 
-/** The answer's body or the failure, for a caller that reads why the server refused; never raises. */
+/** Returns `{ data, error }` and never throws: for callers that need to know why a request failed. */
 export async function apiCall<Body = any>(
   request: () => Promise<{ data: Body }>,
 ): Promise<ApiCallResult<Body>> {

@@ -130,16 +130,14 @@ test('a request fails once nothing has moved for a while, and not before', async
 describe('an answer has the shape that its type names', () => {
   type Car = { Name?: string | null; Photos?: { Path?: string }[]; Years?: number[] };
   type Body = { Heading?: string; ads?: Car[]; best?: Car | null; report?: unknown };
+  const unnamed = { Scores: [null, 1, {}, [{ Notes: [] }]], Inventory: { Spin: {}, None: null }, Name: {} };
   const car = { Photos: [{}], Years: [] } as const;
   const ask = () => apiClient.get<Body>('api/x', { shape: { ads: [car], best: car, report: 'any' } });
 
   test.each<[string, unknown, unknown]>([
     ['what fits stays', { ads: [{ Name: 'a', Years: [1] }], report: { a: [{}] } }, undefined],
-    [
-      'a record or list in place of a text',
-      { Heading: {}, best: { Name: ['a'] } },
-      { Heading: null, best: { Name: null } },
-    ],
+    ['what is not named stays', { ...unnamed, best: unnamed, ads: [{ Photos: [unnamed] }] }, undefined],
+    ['what is not checked stays', { report: {} }, undefined],
     [
       'anything in place of a list',
       { ads: 'none', best: { Photos: {}, Years: null } },
@@ -147,11 +145,25 @@ describe('an answer has the shape that its type names', () => {
     ],
     ['anything in place of a record', { best: [1] }, { best: null }],
     ['an empty record', { best: {}, ads: [{}] }, { best: null, ads: [{}] }],
-    ['entries of another kind', { ads: [null, 'x', { Years: [null, {}, 2] }] }, { ads: [{ Years: [2] }] }],
+    [
+      'entries of another kind',
+      { ads: [null, 'x', [], { Years: [null, {}, 2] }] },
+      { ads: [{ Years: [2] }] },
+    ],
   ])('%s', async (_, body, expected = body) => {
     serve(() => ({ body }));
     expect((await ask()).data).toEqual(expected);
   });
+
+  test.each([[unnamed], [unnamed.Scores]])(
+    'an answer or a failure without a shape stays: %j',
+    async (body) => {
+      serve(() => ({ body }));
+      expect((await apiClient.get('api/x')).data).toEqual(body);
+      serve(() => ({ status: 400, body }));
+      await expect(apiClient.get('api/x')).rejects.toHaveProperty('response.data', body);
+    },
+  );
 
   test('something else as a whole is a failure, no body is none', async () => {
     serve(() => ({ body: '[]' }));

@@ -65,7 +65,7 @@ const isBroken = (data: unknown) => typeof data === 'string' && /^\s*[<{[]/.test
 function reduceFailure(error: unknown): RequestFailure {
   const { message, response } = error as { message?: string; response?: ApiAnswer };
   const failure: RequestFailure = { message: message ?? String(error) };
-  if (response) failure.response = { status: response.status, data: settle(response.data) };
+  if (response) failure.response = { status: response.status, data: response.data };
   return failure;
 }
 

@@ -1,8 +1,8 @@
 type Plain = string | number | boolean | null | undefined;
 
 /**
- * The records and lists that an answer's type names; all else in it are plain values. A list of records
- * is written `[{}]`, one of plain values `[]`, and what has no type of its own stays as it comes: `'any'`.
+ * The lists and records that the app reads in an answer. Write `{}` for a record, `[{}]` for a list of
+ * records, `[]` for a list of plain values, and `'any'` for a value that is not checked.
  */
 export type Shape<Type> = unknown extends Type
   ? 'any'
@@ -20,45 +20,53 @@ export type Shape<Type> = unknown extends Type
 
 type Structured<Value, Field> = [Exclude<Value, Plain>] extends [never] ? never : Field;
 
-export type AnyShape = 'any' | readonly [] | readonly [AnyShape] | { readonly [field: string]: AnyShape };
+type ListShape = readonly [] | readonly [AnyShape];
+type RecordShape = { readonly [field: string]: AnyShape };
+export type AnyShape = 'any' | ListShape | RecordShape;
 
 type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown) => typeof value === 'object' && value !== null;
 const isRecord = (value: unknown): value is Fields => isObject(value) && !Array.isArray(value);
-const isList = (shape?: AnyShape): shape is readonly [] | readonly [AnyShape] => Array.isArray(shape);
+const isList = (shape: AnyShape): shape is ListShape => Array.isArray(shape);
 
 const isEmpty = (value: unknown) => isRecord(value) && !Object.keys(value).length;
 
-/** Whether an answer is the list or record that it should be; a record may also be missing. */
+/** Whether a value is the list or record that its shape expects. Null passes for a record. */
 export const hasShape = (answer: unknown, shape: AnyShape = 'any') =>
   shape === 'any' || (isList(shape) ? Array.isArray(answer) : answer === null || isRecord(answer));
 
 /**
- * Gives an answer the shape that its readers count on, in place: a list is a list without empty entries, a
- * record is one with something in it, and neither stands where a text or a number should.
+ * Repairs, in place, the lists and records that the shape names: an invalid list becomes `[]`, an invalid
+ * list entry is dropped, and an invalid or empty record becomes null.
+ *
+ * Everything else stays exactly as it came, because requests send parts of answers back to the server.
+ * So a field typed as text can still hold a record: `AppText`, `localName` and `textOf` guard against that.
  */
-export function settle<Answer>(answer: Answer, shape: AnyShape = {}): Answer {
-  if (shape === 'any' || !isObject(answer)) return answer;
-  if (Array.isArray(answer)) settleList(answer, isList(shape) ? shape[0] : shape);
-  else if (!isList(shape)) settleRecord(answer as Fields, shape);
+export function settle<Answer>(answer: Answer, shape: AnyShape = 'any'): Answer {
+  if (shape === 'any') return answer;
+  if (isList(shape)) {
+    if (Array.isArray(answer)) settleList(answer, shape[0]);
+  } else if (isRecord(answer)) settleRecord(answer, shape);
   return answer;
 }
 
-function settleList(list: unknown[], shape?: AnyShape) {
+function settleList(list: unknown[], entryShape?: AnyShape) {
+  if (entryShape === 'any') return;
   let kept = 0;
   for (const entry of list) {
-    if (entry === null || (shape !== 'any' && isObject(entry) !== !!shape)) continue;
-    list[kept++] = settle(entry, shape);
+    const isValid = entry !== null && (entryShape ? hasShape(entry, entryShape) : !isObject(entry));
+    if (isValid) list[kept++] = settle(entry, entryShape);
   }
   list.length = kept;
 }
 
-function settleRecord(record: Fields, shape: { readonly [field: string]: AnyShape }) {
-  for (const field in record) {
+function settleRecord(record: Fields, shape: RecordShape) {
+  for (const field in shape) {
     const value = record[field];
     const expected = shape[field];
-    if (expected ? hasShape(value, expected) && !isEmpty(value) : !isObject(value)) settle(value, expected);
+    if (value === undefined || expected === 'any') continue;
+    if (hasShape(value, expected) && !isEmpty(value)) settle(value, expected);
     else record[field] = isList(expected) ? [] : null;
   }
 }

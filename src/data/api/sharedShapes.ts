@@ -11,9 +11,9 @@ import type {
 
 import type { Shape } from './shape';
 
-// What stands in several answers, or is kept on the device.
+// Shapes used by several requests, or by a request and its cached copy on the device.
 
-/** Lists of records that hold neither lists nor records. */
+/** Shorthand for lists of records: `listsNamed('a', 'b')` is `{ a: [{}], b: [{}] }`. */
 export const listsNamed = <Name extends string>(...names: readonly Name[]) =>
   Object.fromEntries(names.map((name) => [name, [{}]])) as unknown as {
     readonly [Field in Name]: readonly [object];

@@ -1,6 +1,6 @@
 import type { ScreenID } from '@/data/constants';
 import { Strings, type StringKey } from '@/data/strings';
-import { formatLocale } from '@/data/utils/values';
+import { formatLocale, textOf } from '@/data/utils/values';
 
 import type { SearchPayload } from './payload';
 import {
@@ -108,7 +108,7 @@ export function listPill(source: ServerList, search: SearchPayload, config: List
       link: [
         ...(link ? [[link, chosen.map((option) => option[source.id]).join()] as [string, string]] : []),
         ...(linkName && only
-          ? [[linkName, encodeURIComponent(only.replace(/\s+/g, ' '))] as [string, string]]
+          ? [[linkName, encodeURIComponent(textOf(only).replace(/\s+/g, ' '))] as [string, string]]
           : []),
       ],
     },

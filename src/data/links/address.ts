@@ -1,4 +1,5 @@
 import { API, OWN_WEB_ORIGINS } from '@/data/constants/settings';
+import { plainOf, textOf } from '@/data/utils/values';
 
 /** One pair of a query: a name and its values; none when the pair has no "=". */
 export type FilterEntry = { name: string; values?: string[] };
@@ -18,9 +19,9 @@ export const isOwnWebLink = (link: string) =>
   OWN_WEB_ORIGINS.some((origin) => linkOrigin(origin) === linkOrigin(link));
 
 /** The text between the first "?" and a second one. */
-export const queryOf = (text?: string | null) => text?.split('?')[1] ?? '';
+export const queryOf = (text?: string | null) => textOf(text).split('?')[1] ?? '';
 
-export const beforeQuery = (text?: string | null) => text?.split('?')[0];
+export const beforeQuery = (text?: string | null) => plainOf(text)?.split('?')[0];
 
 export const parseQuery = (query: string): FilterEntry[] =>
   query

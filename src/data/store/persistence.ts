@@ -2,6 +2,7 @@ import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 
 import { settle, type AnyShape } from '@/data/api/shape';
+import { plainOf } from '@/data/utils/values';
 import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
 
@@ -39,7 +40,9 @@ function fromText(text: string, slice: object, shape: AnyShape) {
   const { own, same = {} } = JSON.parse(text) as Copy;
   const fields = Object.entries(slice);
   const copy = settle(Object.fromEntries(fields.map(([field]) => [field, own[same[field] ?? field]])), shape);
-  return Object.fromEntries(fields.map(([field, value]) => [field, copy[field] ?? value]));
+  // A slice's shape names all of its lists and records, so any other field must be a plain value.
+  const stored = (field: string) => (field in Object(shape) ? copy[field] : plainOf(copy[field]));
+  return Object.fromEntries(fields.map(([field, value]) => [field, stored(field) ?? value]));
 }
 
 const restored = createAction<Slices>('store/restored');

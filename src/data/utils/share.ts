@@ -5,6 +5,7 @@ import { API, MAP_SEARCH_URL, WHATSAPP_CHAT_URL } from '@/data/constants/setting
 import { store } from '@/data/store';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
+import { textOf } from './values';
 import { openUrl } from '@/platform/openUrl';
 import { shareText } from '@/platform/share';
 
@@ -57,6 +58,6 @@ export const handleEmailPress = (address: Text, opener: Opener = openUrl) =>
 
 /** The search address of a map embed's position; any other link as it is. */
 export function getMapLink<Link extends string | null | undefined>(link: Link) {
-  const [, longitude, latitude] = link?.match(/!2d([\d.]+)!3d([\d.]+)/) ?? [];
+  const [, longitude, latitude] = textOf(link).match(/!2d([\d.]+)!3d([\d.]+)/) ?? [];
   return latitude ? `${MAP_SEARCH_URL}?api=1&query=${latitude},${longitude}` : link;
 }

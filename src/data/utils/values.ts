@@ -13,7 +13,7 @@ export const isFlagOff = (flag: unknown) => flag === false || flag === 0;
 
 /** Groups the digits by thousands: 1,234,567. What counts as false comes back unchanged. */
 export function formatLocale<Value>(value: Value): Value | string {
-  return value ? String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',') : value;
+  return value ? textOf(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',') : value;
 }
 
 /**
@@ -21,7 +21,7 @@ export function formatLocale<Value>(value: Value): Value | string {
  * so only the hours 8 to 11 are in the morning.
  */
 export function formatTime(time: string | null | undefined, isArabic = false) {
-  if (!time) return undefined;
+  if (!plainOf(time)) return undefined;
   const [hours, minutes = ''] = String(time).split(':');
   const hour = Number(hours);
   const isMorning = hour >= 8 && hour < 12;
@@ -32,11 +32,7 @@ export function formatTime(time: string | null | undefined, isArabic = false) {
 
 /** "2026-03-09T…" as 09/03/2026: the day as the server writes it. */
 export const shownDate = (date: string | null | undefined) =>
-  String(date ?? '')
-    .slice(0, 10)
-    .split('-')
-    .reverse()
-    .join('/');
+  textOf(date).slice(0, 10).split('-').reverse().join('/');
 
 const AGE_UNITS = [
   { size: 60, unit: 'second', two: 'ثانيتين' },
@@ -64,8 +60,11 @@ export function getArticleTime(date: Date | string | number, isArabic = false) {
 
 // Checks
 
-/** What the server wrote as text: names of digits alone, such as a Mazda 3, come as numbers. */
-export const textOf = (value: unknown) => (checkIsEmpty(value) ? '' : String(value));
+/** Reads a text field of an answer. A number (the model "3") becomes text; a record or list counts as empty. */
+export const textOf = (value: unknown) => (checkIsEmpty(plainOf(value)) ? '' : String(value));
+
+/** The value itself, or null if a broken answer has a record or list in place of a text or number. */
+export const plainOf = <Value>(value: Value) => (typeof value === 'object' ? null : value);
 
 /** No value, or one of the texts that the server writes for none. */
 export const checkIsEmpty = (value: unknown): value is '' | null | undefined | 'null' | 'undefined' =>
@@ -113,7 +112,7 @@ export const isShowBiddingText = (ad: Ad) => isFlagSet(ad?.IsBidPost);
 export const isShowBidPostTimer = (ad: Ad) => isFlagOff(ad?.IsBidStopped);
 
 /** The text shown as the trim. */
-export const isShowTrim = (ad: Ad) => ad?.PriceTitleAR || ad?.PriceTitleEN || undefined;
+export const isShowTrim = (ad: Ad) => plainOf(ad?.PriceTitleAR) || plainOf(ad?.PriceTitleEN) || undefined;
 
 /** The first item of each value under the key; 1 and "1" are the same value. */
 export function filterUnique<Item extends object>(list: readonly Item[], key: keyof Item) {

@@ -1,6 +1,6 @@
 import type { FilterOption } from '@/data/filters/types';
 import type { AdMeta, ListingSource, PostRecord } from '@/data/types';
-import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
+import { isFlagSet, textOf } from '@/data/utils/values';
 
 import { DINARS, DOLLARS, KILOMETRES, MILES, type CarForm, type ListingForm } from './carForm';
 import { isElectric } from './series';
@@ -95,7 +95,7 @@ const CAR_FIELDS: CarFields = {
   },
   mileage: {
     sent: (mileage) => ({ Mileage: mileage }),
-    known: ({ Mileage }) => ifSaid(Mileage, (said) => (checkIsEmpty(said) ? '' : String(said))),
+    known: ({ Mileage }) => ifSaid(Mileage, textOf),
   },
   mileageUnit: {
     sent: (unit) => ({ MileageUnitTypeID: unit }),

@@ -1,7 +1,7 @@
 import { ROLE_IDS } from '@/data/constants';
 import type { StringTable } from '@/data/strings';
 import type { InspectionReport, LoginUser, PublicAd } from '@/data/types';
-import { localName } from '@/data/utils/localName';
+import { localName, type ServerText } from '@/data/utils/localName';
 import { formatLocale, isFlagOff, isFlagSet } from '@/data/utils/values';
 
 export type SpecificationRow = {
@@ -40,7 +40,7 @@ export function carSpecifications(
   isArabic: boolean,
   viewer?: LoginUser | null,
 ): SpecificationRow[] {
-  const pick = <Text>(arabic: Text, english: Text) => localName(isArabic, arabic, english);
+  const pick = <Text extends ServerText>(arabic: Text, english: Text) => localName(isArabic, arabic, english);
   const color = pick(ad.ExteriorColorArabicName, ad.ExteriorColorName);
   const isOwn = viewer?.UserID != null && viewer.UserID === ad.AdUserProfile?.UserID;
   return [

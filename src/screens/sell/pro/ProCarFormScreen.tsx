@@ -17,7 +17,7 @@ import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast, missingFieldsToast, toastOnTop } from '@/data/toast';
 import type { LoginUser } from '@/data/types';
-import { checkIsEmpty } from '@/data/utils/values';
+import { textOf } from '@/data/utils/values';
 
 import { CarFields } from './CarFields';
 import {
@@ -33,7 +33,7 @@ import { saveSellRequest } from './requests';
 import { useFormMeta } from './useFormMeta';
 
 const phoneOf = (user: LoginUser) => {
-  const phoneNumber = checkIsEmpty(user.PhoneNumber) ? '' : String(user.PhoneNumber);
+  const phoneNumber = textOf(user.PhoneNumber);
   return { phoneNumber, country: selectCountryObject(phoneNumber) };
 };
 

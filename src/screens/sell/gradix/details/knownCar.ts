@@ -1,7 +1,7 @@
 import { canHidePrice, withCleanTexts } from '@/components/selling/car/carRules';
 import type { GradixDraft } from '@/data/store/gradixListing';
 import type { AdMeta, CarFeature, ListingSource } from '@/data/types';
-import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
+import { checkIsEmpty, isFlagSet, textOf } from '@/data/utils/values';
 import { adOfReport, carOfAd } from '@/data/vehicle/adFields';
 import { emptyCar, type ListingForm } from '@/data/vehicle/carForm';
 import {
@@ -28,7 +28,8 @@ export function isReportedPaid({ BranchID, PlateNo }: ListingSource = {}) {
 
 /** What a report tells, and the data that the inspection service has of a new car. */
 function reportedCar(report: ListingSource, meta: AdMeta, isUsed: boolean): Partial<ListingForm> {
-  const { BodyTypeID, BodyTypeName: name } = report;
+  const { BodyTypeID } = report;
+  const name = textOf(report.BodyTypeName);
   const { objectTypes = [] } = meta;
   const car: Partial<ListingForm> = {
     ...carOfAd(adOfReport(report), meta),
@@ -36,7 +37,7 @@ function reportedCar(report: ListingSource, meta: AdMeta, isUsed: boolean): Part
     bodyType: objectTypes.find(({ TypeName }) => TypeName === name) ?? null,
   };
   if (!isUsed || !name) return car;
-  const alike = objectTypes.find(({ TypeName }) => TypeName?.toLowerCase() === name.toLowerCase());
+  const alike = objectTypes.find(({ TypeName }) => textOf(TypeName).toLowerCase() === name.toLowerCase());
   const unlisted = { ObjectTypeID: BodyTypeID ?? undefined, TypeName: name, TypeArabicName: name };
   return { ...car, bodyType: alike ?? unlisted };
 }

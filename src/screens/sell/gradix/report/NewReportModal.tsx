@@ -7,7 +7,7 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { TextField } from '@/components/inputs/TextField';
 import { COLORS, grw } from '@/data/constants';
 import { store } from '@/data/store';
-import { checkIsEmpty } from '@/data/utils/values';
+import { textOf } from '@/data/utils/values';
 
 type Props = {
   visible: boolean;
@@ -39,7 +39,7 @@ function Content(props: Omit<Props, 'visible'>) {
   const styles = useStyles();
   const strings = useStrings();
   const [{ VinNumber, gradixReportNo }] = useState(() => store.getState().GradixPackageReducer);
-  const [reportNo, setReportNo] = useState(checkIsEmpty(gradixReportNo) ? '' : String(gradixReportNo));
+  const [reportNo, setReportNo] = useState(textOf(gradixReportNo));
   return (
     <View style={styles.content}>
       <AppText size={14} color={COLORS.GRAY}>

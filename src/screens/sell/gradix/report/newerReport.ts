@@ -1,5 +1,5 @@
 import type { AdImage, PostRecord } from '@/data/types';
-import { isFlagOff } from '@/data/utils/values';
+import { isFlagOff, textOf } from '@/data/utils/values';
 import { adOfReport } from '@/data/vehicle/adFields';
 
 import { isReportedPaid } from '../details/knownCar';
@@ -13,19 +13,6 @@ const FREE_ZONE = 17;
 const AMMAN = 1;
 const TRANSMISSIONS: Record<string, number | undefined> = { Automatic: 10, Manual: 11 };
 const OTHER_TRANSMISSION = 21;
-
-/** The ad's lists of a report, by their names in the answer. */
-const LISTS: Record<keyof typeof REPORT_LISTS, string> = {
-  ReportSheetColumns: 'ReportSheetColumn',
-  ReportImageMarkers: 'ImageMarkers',
-  ReportGallery: 'ReportGallery',
-  ReportNotes: 'ReportNotes',
-  ReportScores: 'ReportScore',
-  ReportAccidentMarkers: 'AccidentMarkers',
-  ReportSheetSummary: 'ReportSheetSummary',
-  ReportRecords: 'Records',
-  ReportHistory: 'ReportHistory',
-};
 
 /** The photos of the new inspection, then the seller's own. */
 function photosOf(ad: PostRecord, car: InspectedCar): AdImage[] {
@@ -44,17 +31,12 @@ function photosOf(ad: PostRecord, car: InspectedCar): AdImage[] {
 /** An ad with a newer report of its car in place of the old one. */
 export function withNewerReport(ad: PostRecord, car: InspectedCar): PostRecord {
   const report: Record<string, any> = car.GradixReportObj!;
-  const lists = Object.entries(LISTS).map(([name, sent]) => [name, car[sent]]);
-  // Saving takes them from beside the report.
-  const saved = Object.entries(LISTS).map(([name, sent]) => [
-    REPORT_LISTS[name as keyof typeof REPORT_LISTS],
-    car[sent],
-  ]);
+  const lists = Object.entries(REPORT_LISTS).map(([name, serviceName]) => [name, car[serviceName]]);
+  // Saving prefers the lists beside the report, so those of the old report must be replaced too.
+  const saved = Object.values(REPORT_LISTS).map((serviceName) => [serviceName, car[serviceName] ?? []]);
   const { Inventory } = car;
   const IsCustomPaid = isReportedPaid(report);
-  const trim = String(report.ModelTrim ?? '')
-    .trim()
-    .replace(/[*-]/g, '');
+  const trim = textOf(report.ModelTrim).trim().replace(/[*-]/g, '');
   const renewed: PostRecord & Record<string, unknown> = {
     ...ad,
     ...adOfReport(report),

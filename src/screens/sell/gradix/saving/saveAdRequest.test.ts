@@ -1,6 +1,6 @@
 import { store } from '@/data/store';
 import type { GradixDraft } from '@/data/store/gradixListing';
-import type { PhotoSlot } from '@/data/types';
+import type { PhotoSlot, UserLocation } from '@/data/types';
 import { emptyCar, type ListingForm } from '@/data/vehicle/carForm';
 
 import { saveAdRequest } from './saveAdRequest';
@@ -38,7 +38,7 @@ const inspected: Change = {
       InspectionDate: 'today',
       PackageEnglishName: 'Premium',
     },
-    ...{ Records: [1], ReportScore: [2] },
+    ...{ Records: [1], ReportScore: [2], ImageMarkers: [3] },
   },
 };
 const edited: Change = {
@@ -52,7 +52,7 @@ const edited: Change = {
     CarInspectionScore: 77,
     StreetAddress: 'old street',
     WhatsAppNumber: '+1',
-    GradixReport: { VIN: 'inner' },
+    GradixReport: { VIN: 'inner', ...{ ReportNotes: [4] } },
   },
 };
 
@@ -66,7 +66,13 @@ test('a used car with its report', () => {
     CarInspectionScore: 88,
     InspectionDate: 'today',
     ReportPackageEnglishName: 'Premium',
-    GradixReport: { SerialNumber: 'S1', ReportRecords: [1], ReportScores: [2], ReportNotes: [] },
+    GradixReport: {
+      SerialNumber: 'S1',
+      ReportRecords: [1],
+      ReportScores: [2],
+      ReportImageMarkers: [3],
+      ReportNotes: [],
+    },
     Mileage: 0,
     EnginePowerCC: 1600,
     Language: 'ar',
@@ -97,8 +103,24 @@ test('an edited ad keeps what the steps do not ask', () => {
     StreetAddress: 'old street',
     WhatsAppNumber: '+1',
     ContactPhoneNumber: '+962791',
-    GradixReport: { VIN: 'inner' },
+    GradixReport: { VIN: 'inner', ReportNotes: [4] },
   });
+});
+
+const renamed = { EncryptedLink: 'map 1', LocationName: 'Renamed', StreetAddress: 'First St' };
+const branch = { EncryptedLink: 'map 2', LocationName: 'Branch', StreetAddress: 'Second St' };
+
+test.each([
+  ['left as it is', renamed, ['map 1', 'Main', 'First St']],
+  ['changed', branch, ['map 2', 'Branch', 'Second St']],
+])("an edited ad's location, %s", (_, place, expected) => {
+  const body = bodyOf({
+    isPostEdit: true,
+    GradixCarObj: { AddressEmbededLink: 'map 1', LocationName: 'Main', StreetAddress: 'First St' },
+    GradixMetaData: { UserLocation: [renamed, branch] as UserLocation[] },
+    form: { place },
+  });
+  expect([body.AddressEmbededLink, body.LocationName, body.StreetAddress]).toEqual(expected);
 });
 
 test('a new listing renews the earlier ad of its car', () =>

@@ -1,8 +1,8 @@
 import { AD_STATUS } from '@/components/cars/ownAdActions';
 import type { GradixDraft } from '@/data/store/gradixListing';
-import type { LoginUser, PhotoSlot, PostRecord } from '@/data/types';
+import type { LoginUser, PhotoSlot } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
-import { adOfListing } from '@/data/vehicle/adFields';
+import { adOfListing, carOfAd } from '@/data/vehicle/adFields';
 
 import { listingOf } from '../listing';
 
@@ -53,25 +53,37 @@ function adImagesOf(draft: GradixDraft): AdImageEntry[] {
   return [...photos, ...licence];
 }
 
-/** Where the record of a car has the lists of its report. */
+/** The lists of an ad's report, each with the name that the inspection service gives it. */
 export const REPORT_LISTS = {
   ReportGallery: 'ReportGallery',
   ReportHistory: 'ReportHistory',
-  ReportImageMarkers: 'ReportImageMarkers',
+  ReportImageMarkers: 'ImageMarkers',
   ReportNotes: 'ReportNotes',
   ReportRecords: 'Records',
   ReportScores: 'ReportScore',
   ReportSheetColumns: 'ReportSheetColumn',
   ReportSheetSummary: 'ReportSheetSummary',
-  ReportAccidentMarkers: 'ReportAccidentMarkers',
+  ReportAccidentMarkers: 'AccidentMarkers',
 };
 
-function reportOf(car: PostRecord | null, base: object | null | undefined) {
-  const lists = Object.entries(REPORT_LISTS).map(([name, place]) => [
+type Fields = Record<string, any> | null | undefined;
+
+/** An inspected car has the lists beside its report; an ad being edited may have them only inside it. */
+function reportOf(car: Fields, report: Fields) {
+  const lists = Object.entries(REPORT_LISTS).map(([name, serviceName]) => [
     name,
-    (car as Record<string, unknown> | null)?.[place] ?? [],
+    car?.[serviceName] ?? car?.[name] ?? report?.[name] ?? [],
   ]);
-  return { ...base, ...Object.fromEntries(lists) };
+  return { ...report, ...Object.fromEntries(lists) };
+}
+
+/** An edited ad keeps the name and street of its location, unless the seller chose another one. */
+function keptLocation({ GradixCarDetail, GradixCarObj: ad, GradixMetaData }: GradixDraft) {
+  const chosen = GradixCarDetail?.place;
+  const before = carOfAd(ad ?? {}, GradixMetaData ?? {}).place;
+  const fields = ['EncryptedLink', 'LocationName', 'StreetAddress'] as const;
+  const isMoved = chosen && fields.some((field) => chosen[field] !== before?.[field]);
+  return isMoved ? {} : { StreetAddress: ad?.StreetAddress, LocationName: ad?.LocationName };
 }
 
 /** The ad that this save changes; a new one has none. */
@@ -117,7 +129,7 @@ export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabi
     CustomerID: UserID,
     Description: last.notes,
     ...(ad.EnginePowerCC !== undefined && { EnginePowerCC: Number(ad.EnginePowerCC) }),
-    ...(isEdit && { StreetAddress: source?.StreetAddress, LocationName: source?.LocationName }),
+    ...(isEdit && keptLocation(draft)),
     GroupName: ad.GroupName ?? '',
     InspectionDate: isUsed ? source?.InspectionDate : null,
     InspectionTypeID: isUsed ? 6 : 7,
