@@ -97,6 +97,7 @@ test('a report becomes an ad that search finds; wrong numbers and a lost line co
   // Buyers get the report that was sent.
   const report = page.waitForResponse(/getGradixPostReport/);
   await cars.filter({ hasText: '17,350' }).first().click();
+  await button(page, 'See TARV Inspection report').click();
   assert.deepEqual((await (await report).json()).GradixReport, ad.GradixReport);
   assert.deepEqual(errors, []);
 });

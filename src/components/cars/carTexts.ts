@@ -6,13 +6,14 @@ import {
   isShowDutyPaidLabel,
   isShowFinancePrice,
   isShowPrice,
+  plainOf,
 } from '@/data/utils/values';
 import { localName } from '@/data/utils/localName';
 
 import type { CarPageAd } from './CarSummaryCard';
 
 type Text = string | number | null | undefined;
-const words = (...texts: Text[]) => texts.filter(Boolean).join(' ');
+const words = (...texts: Text[]) => texts.filter(plainOf).join(' ');
 
 /** Year and make. */
 export const carTitle = (ad: CarPageAd, isArabic: boolean) =>

@@ -6,6 +6,7 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { COLORS, grw } from '@/data/constants';
 import type { CatalogueSeries } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 type SeriesRow = CatalogueSeries & { IsSelected?: boolean };
 
@@ -73,7 +74,7 @@ function SeriesCard({ series, onPress }: { series: SeriesRow; onPress: () => voi
       onPress={onPress}
       accessibilityRole="radio"
       aria-checked={!!series.IsSelected}
-      accessibilityLabel={String(series.CorrectSeriesID)}
+      accessibilityLabel={textOf(series.CorrectSeriesID)}
       style={({ pressed }) => [styles.card, series.IsSelected && styles.selected, pressed && styles.pressed]}
     >
       <AppText size={12} align="center" color={COLORS.GRAY}>

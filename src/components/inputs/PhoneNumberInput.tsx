@@ -6,6 +6,7 @@ import { AppText, createStyles, useStrings, useLocalName } from '@/components/ba
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
+import { plainOf } from '@/data/utils/values';
 
 import { flagAddress, type Country } from './country';
 import {
@@ -113,7 +114,7 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
         // One button: nothing inside takes a touch of its own.
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={[label, country?.CountryCode, value].filter(Boolean).join(' ')}
+          accessibilityLabel={[label, country?.CountryCode, value].filter(plainOf).join(' ')}
           onPress={onPress}
           style={boxStyle}
           testID={props.testID}
@@ -164,7 +165,7 @@ function DiallingCode({ country, isEditable, onPress }: CodeProps) {
             localName(country?.CountryArabicName, country?.CountryName) || strings.COUNTRY,
             country?.CountryCode,
           ]
-            .filter(Boolean)
+            .filter(plainOf)
             .join(' ')}
           onPress={onPress}
           style={styles.codeArea}

@@ -5,6 +5,7 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/base';
 import { ChevronDownIcon } from '@/components/icons';
 import { API, COLORS, grw } from '@/data/constants';
+import { textOf } from '@/data/utils/values';
 
 import { ColorSwatch } from './ColorSwatch';
 import {
@@ -53,7 +54,7 @@ export const PickerField = memo(function PickerField({ ref, ...props }: PickerFi
     <View ref={ref} style={[s.frame, props.parentStyle]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={isChosen ? `${label}, ${selectedValue}` : label}
+        accessibilityLabel={isChosen ? `${label}, ${textOf(selectedValue)}` : label}
         aria-disabled={disabled}
         {...told}
         disabled={disabled}

@@ -3,6 +3,7 @@ import { store } from '@/data/store';
 import { setLoginUser } from '@/data/store/login';
 import { readLoginData } from '@/data/store/loginStorage';
 import type { LoginUser } from '@/data/types';
+import { plainOf } from './values';
 
 /** Signs in the user of the last run, if there is one; what cannot be read leaves nobody signed in. */
 export async function getLoginData() {
@@ -20,5 +21,5 @@ export async function getLoginData() {
 /** A private user's own name, or the company's. */
 export const displayName = ({ RoleID, FirstName, LastName, CompanyName }: LoginUser) =>
   Number(RoleID) === ROLE_IDS.INDIVIDUAL
-    ? [FirstName, LastName].filter(Boolean).join(' ')
-    : (CompanyName ?? '');
+    ? [FirstName, LastName].filter(plainOf).join(' ')
+    : (plainOf(CompanyName) ?? '');

@@ -1,10 +1,11 @@
 import type { CarPick } from '@/data/store/comparison';
 import type { ComparedPair } from '@/data/types';
 import { localName } from '@/data/utils/localName';
+import { plainOf } from '@/data/utils/values';
 
 export type Side = 'First' | 'Second';
 
-const joined = (...parts: unknown[]) => parts.filter(Boolean).join(' ').trim();
+const joined = (...parts: unknown[]) => parts.filter(plainOf).join(' ').trim();
 
 /** What stands under a car's frame; the texts of the compared pair fill in until its slot is known. */
 export function carTexts(car: CarPick | null, side: Side, isArabic: boolean, pair?: ComparedPair) {

@@ -7,6 +7,7 @@ import { ChevronDownIcon, Icon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { COLORS, grw } from '@/data/constants';
 import type { PartItem } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 import { PartDetailRows } from './PartDetailRows';
 import { averageOf, cartState, hasPrice, isBodyPart, priceOf } from './partTexts';
@@ -112,7 +113,7 @@ function AddButton({ item, onPress }: { item: PartItem; onPress: () => void }) {
     <AppButton
       kind="quiet"
       label={caption}
-      accessibilityLabel={`${caption}: ${item.Name ?? item.NameArabic ?? ''}`}
+      accessibilityLabel={`${caption}: ${textOf(item.Name ?? item.NameArabic)}`}
       onPress={onPress}
       disabled={state === 'soldOut'}
       vectorIcon={state !== 'soldOut' && <Icon name={state === 'added' ? 'check' : 'cart'} size={16} />}

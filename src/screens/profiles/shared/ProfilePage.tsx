@@ -8,6 +8,7 @@ import { ProfileHeader } from '@/components/profile/ProfileHeader';
 import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
 import { PROFILE_TAB, ROLE_IDS, type ScreenID, SHARE_ICON_URL } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
+import { plainOf } from '@/data/utils/values';
 
 import { ProfileContext } from './profileContext';
 import { ownHeader, ownTabs } from './tabs';
@@ -36,7 +37,7 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
   const isDealership = Number(user?.RoleID) === ROLE_IDS.DEALERSHIP;
   return (
     <Screen
-      title={[header.firstName, header.lastName].filter(Boolean).join(' ')}
+      title={[header.firstName, header.lastName].filter(plainOf).join(' ')}
       isArrow
       // Until the profile has come, back leads to where the user was.
       screenID={page.phase === 'loading' ? undefined : screenID}

@@ -10,7 +10,7 @@ import { cardFrame } from '@/components/styles/cardFrame';
 import { API, COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import type { InspectedCar } from '@/data/types';
-import { formatLocale } from '@/data/utils/values';
+import { formatLocale, textOf } from '@/data/utils/values';
 
 import { ACTION_TEXTS, inspectedCarState, type InspectedCarAction } from './inspectedCar';
 
@@ -31,7 +31,7 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
   const [isOpening, setOpening] = useState(false);
   const { buttons, tap, hasNewReport } = inspectedCarState(car);
   const reportNo = car.GradixSerialNumber == null ? undefined : String(car.GradixSerialNumber);
-  const title = `${car.ProductionYear ?? ''} ${localName(car.CarMakeArabic, car.CarMake) ?? ''}`.trim();
+  const title = `${textOf(car.ProductionYear)} ${localName(car.CarMakeArabic, car.CarMake) ?? ''}`.trim();
   const model = localName(car.CarModelArabic, car.CarModel);
 
   async function updateReport() {

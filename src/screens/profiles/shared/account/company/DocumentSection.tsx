@@ -8,6 +8,7 @@ import { CachedImage } from '@/components/media/CachedImage';
 import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
 import { saveDocument, type DocumentKind } from '@/data/api/services/ownProfile';
 import { API, COLORS, grw } from '@/data/constants';
+import { textOf } from '@/data/utils/values';
 import { openUrl } from '@/platform/openUrl';
 
 import { useProfilePage } from '../../profileContext';
@@ -34,7 +35,7 @@ export function DocumentSection({ title, kind }: { title: string; kind: Document
         onPress={() => (isEditing ? ask() : void openUrl(API.BASE_STORAGE_URL + storedName))}
         disabled={isSending || (!isEditing && !opens)}
         accessibilityRole={isEditing ? 'button' : opens ? 'link' : undefined}
-        accessibilityLabel={`${title}: ${fileName || strings.NO_DOC_UPLOADED}`}
+        accessibilityLabel={`${title}: ${textOf(fileName) || strings.NO_DOC_UPLOADED}`}
         aria-busy={isSending}
         style={({ pressed }) => [
           styles.box,
