@@ -68,7 +68,7 @@ export function AppText({
         },
         style,
         { fontSize },
-        roomForTails(rest.children, fontSize, lineHeight, given),
+        roomForTails(content, fontSize, lineHeight, given),
       ]}
     >
       {content}

@@ -126,16 +126,15 @@ export async function saveProfile(changes: Partial<PrivateProfile>): Promise<boo
     const user = signedInUser();
     if (!user || user.UserID !== asker) return false;
     const id = String(user.UserID);
-    const { CompanyName, ...person } = pick(profile, KEPT);
     const isPerson = Number(user.RoleID) === ROLE_IDS.INDIVIDUAL;
+    const kept = isPerson ? KEPT.filter((field) => field !== 'CompanyName') : KEPT;
     const isSaved =
       Object.keys(profile).length > 0 &&
       (await answerOrNothing('saveProfile', () =>
         apiClient.post(isPerson ? 'api/Account/UpdateUserProfile' : 'api/Account/UpdateDealerProfile', {
           UserID: id,
           ModifiedBy: id,
-          ...person,
-          ...(!isPerson && { CompanyName }),
+          ...pick(profile, kept),
           ...changes,
         }),
       ));

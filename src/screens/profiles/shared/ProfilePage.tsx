@@ -6,7 +6,7 @@ import { FoldingPage } from '@/components/layout/FoldingPage';
 import { Screen } from '@/components/layout/Screen';
 import { ProfileHeader } from '@/components/profile/ProfileHeader';
 import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
-import { PROFILE_TAB, ROLE_IDS, type ScreenID, SHARE_ICON_URL } from '@/data/constants';
+import { ROLE_IDS, type ScreenID, SHARE_ICON_URL } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { plainOf } from '@/data/utils/values';
 
