@@ -41,6 +41,8 @@ export type App = {
   sent: { path: string; body: any }[];
   /** Errors that reached the page. */
   errors: string[];
+  /** Ends the current sign-in at the server, without the app's knowledge. */
+  endSignIn: () => Promise<unknown>;
 };
 
 /** Pages that fold move on for a frame after a scroll: like a person, a click waits until they stand. */
@@ -83,8 +85,12 @@ export async function openApp({
     }, language === 'ar');
   const page = await context.newPage();
   clickAfterScrolling(page);
-  const app: App = { page, context, url: server.url, sent: [], errors: [] };
+  let headers = {};
+  const endSignIn = () => fetch(`${server.url}/api/Account/AppUserLogout`, { headers });
+  const app: App = { page, context, url: server.url, sent: [], errors: [], endSignIn };
   page.on('request', (request) => {
+    const { authorization, appsecret } = request.headers();
+    if (authorization && appsecret) headers = { authorization, appsecret };
     if (/\/(api|token|gradix)/.test(request.url())) app.sent.push(record(request));
   });
   page.on('pageerror', (error) => app.errors.push(String(error)));

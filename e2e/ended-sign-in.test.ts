@@ -86,19 +86,14 @@ const textOf = (page: Page, { field }: Form) =>
 /** From the sign-in to a form in which something was typed when the server ended it. */
 async function endWhileTyping(form: Form) {
   const app = await openApp({ language: 'en' });
-  const { page, url } = app;
-  let headers = {};
-  page.on('request', (request) => {
-    const { authorization, appsecret } = request.headers();
-    if (authorization) headers = { authorization, appsecret };
-  });
+  const { page } = app;
   await openProfile(page);
   await signInByPhone(page, form.user);
   await tab(page, 'Account').waitFor();
   await page.goBack();
   await form.open(page);
   await textOf(page, form).fill('Half');
-  await fetch(`${url}/api/Account/AppUserLogout`, { headers });
+  await app.endSignIn();
   await form.ask(page);
   await loginForm(page).waitFor();
   return app;
@@ -115,15 +110,21 @@ for (const [name, form] of Object.entries(forms)) {
   });
 }
 
-test('whoever signs in instead finds the own number beside what was typed', async () => {
-  const { page, errors } = await endWhileTyping(sellRequest);
-  const number = (text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
-  await signInByPhone(page, SHOWROOM);
-  await loginForm(page).waitFor({ state: 'detached' });
-  await number('790000002');
-  assert.equal(await textOf(page, sellRequest).inputValue(), 'Half');
-  assert.deepEqual(errors, []);
-});
+for (const name of ['the request to sell a car', 'the booking of a service', 'the own profile']) {
+  test(`${name} is gone when another user signs in`, async () => {
+    const { page, errors } = await endWhileTyping(forms[name]);
+    await signInByPhone(page, SHOWROOM);
+    await loginForm(page).waitFor({ state: 'detached' });
+    await page.getByRole('tab', { name: 'Main', selected: true }).waitFor();
+    // Covered pages count too.
+    const typed = await page
+      .locator('input, textarea')
+      .evaluateAll((all) => all.map((one: any) => one.value));
+    assert.ok(!typed.includes('Half'));
+    assert.equal(await page.getByRole('dialog').count(), 0);
+    assert.deepEqual(errors, []);
+  });
+}
 
 test('a sign-in that is left leads back to the page as it was, which asks again when it needs a user', async () => {
   const form = profile(INDIVIDUAL, 'Last name');

@@ -168,6 +168,10 @@ test("a car's insurance is asked for by a guest who signs in on the way", async 
   await button(page, 'Send request').click();
   await signInByPhone(page);
   await field(page, 'First name').waitFor();
+  // A sign-in that ends takes nothing from the quote.
+  await app.endSignIn();
+  await button(page, 'Send request').click();
+  await signInByPhone(page);
   await button(page, 'Send request').click();
   await page.getByText('Your request has been sent to the insurance company').first().waitFor();
   const request = sentTo(app, 'CalculateInsurancePricing').at(-1);

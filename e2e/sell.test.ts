@@ -93,7 +93,7 @@ test('a guest signs in, sells an electric car with photos and finds it among the
 });
 
 test('an ad whose answer was lost is sent again as the same one; nothing has to be typed twice', async () => {
-  const { page, sent, errors } = await openApp({ language: 'en' });
+  const { page, sent, errors, endSignIn } = await openApp({ language: 'en' });
   await writeAd(page, electric);
   await button(page, 'Next').click();
   await addPhotos(page);
@@ -113,20 +113,41 @@ test('an ad whose answer was lost is sent again as the same one; nothing has to 
   await page.unroute('**/SaveAIPost');
 
   // The sign-in ends meanwhile: the ad waits under the new one.
-  await page.route('**/SaveAIPost', (route) =>
-    route.fulfill({ status: 401, json: { Message: 'Signed out' } }),
-  );
+  await endSignIn();
   await publish(page);
-  await page.getByText('Signed out').waitFor();
+  await page.getByText('Authorization has been denied').waitFor();
   // The dialog for the number has one too until it has faded.
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await page.unroute('**/SaveAIPost');
   await signInByPhone(page);
   await publish(page);
   await page.getByText('Ad posted successfully').waitFor();
   const ads = sent.filter(({ path }) => path.endsWith('SaveAIPost'));
-  assert.equal(ads.length, 3);
+  assert.equal(ads.length, 2);
   assert.equal(new Set(ads.map(({ body }) => body.AIPostCaseID)).size, 1);
+  assert.deepEqual(errors, []);
+});
+
+test('a series or a VIN check that got no answer is asked for again, and erases nothing', async () => {
+  const { page, sent, errors, endSignIn } = await openApp({ language: 'en' });
+  const count = (name: string) => sent.filter(({ path }) => path.includes(name)).length;
+  await page.route('**/getVehicleSeries?*', (route) => route.abort(), { times: 1 });
+  await writeAd(page, electric);
+  assert.equal(await page.getByText('Series not found').count(), 0);
+
+  const vin = field(page, 'VIN');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await endSignIn();
+  await vin.fill('KNAC381AFN5000009');
+  await vin.blur();
+  await signInByPhone(page);
+  await button(page, 'Fuel type, Electric').waitFor();
+  assert.equal(await vin.inputValue(), 'KNAC381AFN5000009');
+
+  await page.route('**/CheckGradixReportDuplication*', (route) => route.abort(), { times: 1 });
+  await vin.focus();
+  await button(page, 'Next').click();
+  await button(page, 'Continue').waitFor();
+  assert.deepEqual([count('getVehicleSeries?'), count('CheckGradixReportDuplication')], [2, 3]);
   assert.deepEqual(errors, []);
 });
 

@@ -3,6 +3,7 @@ import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { checkedOnly, resetFilters, uncheckAll } from '@/data/filters';
 import { store } from '@/data/store';
 import { updateFinder } from '@/data/store/home';
+import { onUserLeft } from '@/data/userLeft';
 import { createRecord } from '@/data/utils/record';
 
 // The Home tab's car finder. Its makes and fuels are ticked in the home page's own lists.
@@ -52,6 +53,7 @@ function question() {
 }
 
 let counting: { choice: string; count: ReturnType<typeof countCars> } | undefined;
+onUserLeft(() => (counting = undefined));
 
 /** Counts the cars of the finder's choice; an answer for an older choice is dropped. */
 export async function countCarFinder() {

@@ -1,4 +1,5 @@
 import type { PushPayload } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 
 /** A company's own finance application, kept while it fills in one for a client. */
 type FinanceFormData = Record<string, any>;
@@ -25,3 +26,9 @@ export class AppSession {
     this.financeFormData = null;
   }
 }
+
+onUserLeft(() => {
+  const session = AppSession.getInstance();
+  session.resetFinanceData();
+  session.notification = null;
+});

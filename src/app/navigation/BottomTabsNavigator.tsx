@@ -6,7 +6,7 @@ import {
   type ParamListBase,
   type TabNavigationState,
 } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useWasEver } from '@/components/base';
@@ -15,6 +15,7 @@ import { openPayload } from '@/data/navigation/openPayload';
 import { isTab } from '@/data/navigation/routes';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
+import { onUserLeft, usersLeft } from '@/data/userLeft';
 import { afterPaint } from '@/platform/afterPaint';
 
 import { BottomTabBar } from '../tabs/BottomTabBar';
@@ -48,6 +49,8 @@ function TabsView({ tabs, ...props }: TabsProps) {
     backBehavior: 'firstRoute',
   });
   const focused = state.routes[state.index];
+  // In the pages' keys: the next user finds every tab as new.
+  const userKey = useSyncExternalStore(onUserLeft, usersLeft, usersLeft);
 
   /** The tab that was pressed: its mark moves at once, its screen follows a frame later. */
   const [pressed, setPressed] = useState<string>();
@@ -72,7 +75,7 @@ function TabsView({ tabs, ...props }: TabsProps) {
     <View style={styles.page}>
       <View style={styles.page}>
         {state.routes.map((route) => (
-          <TabPage key={route.key} isFront={route === focused}>
+          <TabPage key={`${route.key} ${userKey}`} isFront={route === focused}>
             {descriptors[route.key].render()}
           </TabPage>
         ))}

@@ -1,5 +1,6 @@
 import { getMobileMeta } from '@/data/api/services/home';
 import { store, storeRestored } from '@/data/store';
+import { onUserLeft } from '@/data/userLeft';
 
 import { firstScreen } from './firstScreen';
 
@@ -21,3 +22,6 @@ export async function loadMeta(wait = FIRST) {
   if (hasMeta()) return;
   setTimeout(() => void loadMeta(Math.min(LONGEST, wait * 2)), wait);
 }
+
+// A running request is dropped with the user, and its retries with it.
+onUserLeft(() => hasMeta() || void loadMeta());

@@ -9,9 +9,8 @@ type Account = { user: LoginUser | null; profile?: PrivateProfile };
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * A form begins with what is known of the user, `source`, which may arrive later, change, or be another's
- * after a sign-in: fields that nobody touched follow it, all others stay as typed. Whose the form is
- * stands in no field: `send` reads the user.
+ * Prefills a form from the account (`source`), which may load late, change, or appear when a guest signs
+ * in. Untouched fields follow it; edited ones stay as typed.
  */
 export function useFollowed<Values extends object>(
   form: Pick<Form<Values>, 'values' | 'set'>,

@@ -1,7 +1,8 @@
 import { paths, serve } from '@/testing/fakeServer';
 
 import { store } from '@/data/store';
-import { resetPartsData, setPartsData } from '@/data/store/parts';
+import { setPartsData } from '@/data/store/parts';
+import { forgetUserSlices } from '@/data/store/persistence';
 
 import { emptyForm, garageRequest } from './garageForm';
 import { saveCar } from './saveCar';
@@ -14,7 +15,7 @@ const garage = () => store.getState().PartsReducer;
 const old = { GarageID: 1, IsShowGarage: true };
 
 beforeEach(() => {
-  store.dispatch(resetPartsData());
+  store.dispatch(forgetUserSlices());
   store.dispatch(setPartsData({ GarageCars: [old, { GarageID: 2 }] }));
 });
 

@@ -1,3 +1,4 @@
+import { isUnauthorized } from '@/data/api/answers';
 import type { RequestFailure } from '@/data/api/clients';
 import { GetGarageCars, putGarageCar, SavePartCarInfo, setSelectedCar } from '@/data/api/services/garage';
 import { store } from '@/data/store';
@@ -41,9 +42,8 @@ export async function saveCar(
   try {
     answer = await SavePartCarInfo(request, form);
   } catch (failure) {
-    const { response } = failure as RequestFailure;
-    if (!response) return 'CHECK_YOUR_INTERNET';
-    return response.status === 401 ? 'signed out' : 'NO_RECORD_FOUND';
+    if (!(failure as RequestFailure).response) return 'CHECK_YOUR_INTERNET';
+    return isUnauthorized(failure) ? 'signed out' : 'NO_RECORD_FOUND';
   }
   const car = answer?.CarSeries;
   if (!car) return isFlagSet(answer?.IsExist) ? 'CAR_ALREADY_EXIST' : 'NO_RECORD_FOUND';

@@ -1,18 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useStrings } from '@/components/base';
 import { getSeriesOf } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import type { FilterOption } from '@/data/filters/types';
-import { CustomToast } from '@/data/toast';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
+
+import { tellSeriesFailure } from './useSeries';
 
 type Car = VehicleIdentity & { fuelType: FilterOption | null };
 type CarForm = { values: Car; set: (change: { fuelType: FilterOption }) => void };
 
 /** The fuels with which the chosen model was built; all of them where its series isn't known. A form's need. */
 export function useBuiltFuels({ values, set }: CarForm, all: FilterOption[]) {
-  const strings = useStrings();
   const { make, year, group, model, fuelType } = values;
   const { answer, ...need } = useAnswerFor(
     make && year && model ? [make.MakeID, year, group?.GroupName, model.ModelID].join() : undefined,
@@ -22,7 +21,7 @@ export function useBuiltFuels({ values, set }: CarForm, all: FilterOption[]) {
   const fuelTypes = built.length ? built : all;
 
   const settle = useEffectEvent(() => {
-    if (need.hasFailed) CustomToast(strings.NO_SERIES_FOUND);
+    if (need.hasFailed) tellSeriesFailure(need.failure);
     if (answer && fuelTypes.length === 1 && !fuelType) set({ fuelType: fuelTypes[0] });
   });
   useEffect(() => settle(), [answer, need.hasFailed]);

@@ -8,7 +8,7 @@ import { fullNumber, phoneError, type Phone } from '@/components/forms/phone';
 import { PhoneField } from '@/components/forms/PhoneField';
 import { useForm, type Errors } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
-import { tellRefusal } from '@/data/api/answers';
+import { isUnauthorized, tellRefusal } from '@/data/api/answers';
 import type { RequestFailure } from '@/data/api/clients';
 import { type Country } from '@/data/types/meta';
 import { COLORS, grw } from '@/data/constants';
@@ -120,7 +120,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
     } catch (failure) {
       if (signal.aborted) return;
       tellRefusal(failure, strings.WRONG_VERIFICATION_CODE);
-      if (!(failure as RequestFailure).response) return;
+      if (!(failure as RequestFailure).response || isUnauthorized(failure)) return;
       clearCode();
       return { digits: 'CODE_NOT_EXIST' };
     }

@@ -13,15 +13,22 @@ export function logFailure(name: string, error: unknown) {
   console.warn(name, response?.status ?? '', response?.data?.Message ?? message ?? 'failed');
 }
 
-/** A 4xx status: the server got the request and rejected it, so a retry will not help. */
-export function isRefusal(failure: unknown) {
-  const status = (failure as Partial<RequestFailure> | null | undefined)?.response?.status ?? 0;
-  return status >= 400 && status < 500;
-}
+const statusOf = (failure: unknown) => (failure as RequestFailure | null | undefined)?.response?.status ?? 0;
 
-/** Shows `why` if the server answered with an error, and "check your internet" if it did not answer. */
-export const tellRefusal = (failure: unknown, why: string) =>
-  CustomToast((failure as RequestFailure).response ? why : Strings.CHECK_YOUR_INTERNET);
+/** A 401 is about the token, not about the request: after a sign-in the same request may succeed. */
+export const isUnauthorized = (failure: unknown) => statusOf(failure) === 401;
+
+/** Any 4xx: the request has changed nothing on the server. */
+export const hadNoEffect = (failure: unknown) => statusOf(failure) >= 400 && statusOf(failure) < 500;
+
+/** The server says no to the request itself, so a retry would get the same answer. */
+export const isRefusal = (failure: unknown) => hadNoEffect(failure) && !isUnauthorized(failure);
+
+/** Shows `why` for an error answer. A lost answer or a 401 has another cause, and gets a general text. */
+export function tellRefusal(failure: unknown, why: string) {
+  if (!statusOf(failure)) CustomToast(Strings.CHECK_YOUR_INTERNET);
+  else CustomToast(isUnauthorized(failure) ? Strings.SOME_THING_WENT_WRONG : why);
+}
 
 /** Returns the response body. On failure it logs, calls `onFailure` and returns undefined. */
 export async function answerOrNothing<Body>(

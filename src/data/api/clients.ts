@@ -1,11 +1,12 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 
 import { API, APP_SECRET } from '@/data/constants/settings';
+import { usersLeft } from '@/data/userLeft';
 
 import { hasShape, settle, type AnyShape, type Shape } from './shape';
 import { untilSilent, type Waiting } from './timeLimit';
 
-/** All that leaves a client when a request fails: no address, no headers, no sent body. */
+/** What a failed request throws. It has no URL, headers or request body, so no token can reach a log. */
 export type RequestFailure = {
   message: string;
   /** The server's answer; absent when none came. */
@@ -15,7 +16,7 @@ export type RequestFailure = {
 export type ApiAnswer<Body = any> = Pick<AxiosResponse<Body>, 'status' | 'data'>;
 export type ApiOptions = Pick<AxiosRequestConfig, 'params' | 'headers'> & Waiting;
 
-/** A request states the shape of its answer, unless that is a plain value or a record of such. */
+/** `shape` is required when the answer's type contains lists or nested records. */
 type Stated<Body> =
   object extends Shape<Body>
     ? [options?: ApiOptions]
@@ -31,9 +32,11 @@ type ApiClient = {
 
 type Session = {
   user: () => { access_token?: string | null; UserAccountId?: string | number | null } | null | undefined;
-  /** The server no longer accepts the sign-in; called with its message. */
+  /** The main server answered 401 to the current token; called with its message. */
   onUnauthorized: (message?: string) => void;
-  /** A guest sent what only a user may. */
+  /** An inspection service answered 401 to the current token; only the main server can end the sign-in. */
+  onTokenDoubted?: () => void;
+  /** A request that changes something was sent without a token and got a 401. */
   onGuestRefused?: () => void;
 };
 
@@ -41,14 +44,14 @@ const SIGN_OUT = 'api/Account/AppUserLogout';
 
 let session: Session = { user: () => null, onUnauthorized: () => {} };
 
-/** Told once at start who is signed in and how to sign out: the clients import neither store nor services. */
+/** Called once at start, so that the clients need to import neither the store nor the services. */
 export function connectClients(connected: Session) {
   session = connected;
 }
 
 const bearer = (token?: string | null) => (token ? `Bearer ${token}` : undefined);
 
-/** JSON as data, an empty body as null, anything else as its text. */
+/** Parses JSON; an empty body is null, anything else stays text. */
 function readBody(body: unknown) {
   if (typeof body !== 'string') return body ?? null;
   if (!body.trim()) return null;
@@ -69,15 +72,25 @@ function reduceFailure(error: unknown): RequestFailure {
   return failure;
 }
 
-/** Opened, and its library read, with the first request: the first screen is drawn without one. */
+function reportUnauthorized(request: AxiosRequestConfig = {}, isMain: boolean, message?: string) {
+  const sent = request.headers?.Authorization;
+  const current = bearer(session.user()?.access_token);
+  // A late answer to an older token says nothing about this one, and a sign-out must not start another.
+  if (sent !== current || request.url === SIGN_OUT) return;
+  if (current && isMain) session.onUnauthorized(message);
+  else if (current) session.onTokenDoubted?.();
+  else if (request.method !== 'get') session.onGuestRefused?.();
+}
+
+/** Runs with the first request: loading axios any earlier would delay the first screen. */
 function openClient(baseURL: string, isMain: boolean) {
   // eslint-disable-next-line @typescript-eslint/no-require-imports
   const { create } = require('axios') as typeof import('axios');
   const client = create({
     baseURL,
-    // A path that carries an origin of its own must not take the headers there.
+    // Otherwise a path that is a full URL would take the token to another host.
     allowAbsoluteUrls: false,
-    // There is no such cookie, and browsers would be asked for it before each request.
+    // The server sets no XSRF cookie; this saves reading the cookies before each request.
     withXSRFToken: false,
     responseType: 'text',
     transformResponse: readBody,
@@ -99,20 +112,25 @@ function openClient(baseURL: string, isMain: boolean) {
     },
     (error) => {
       const failure = reduceFailure(error);
-      if (isMain && failure.response?.status === 401) {
-        const sent = error.config?.headers?.get('Authorization');
-        const current = bearer(session.user()?.access_token);
-        // Nobody's sign-in ends with a guest's refusal, nor with a late one that meets another user. The
-        // sign-out's own must not start another.
-        const isSignOut = error.config?.url === SIGN_OUT;
-        if (current && sent === current && !isSignOut) session.onUnauthorized(failure.response.data?.Message);
-        if (!current && !sent && error.config?.method !== 'get') session.onGuestRefused?.();
-      }
+      if (failure.response?.status === 401)
+        reportUnauthorized(error.config, isMain, failure.response.data?.Message);
       return Promise.reject(failure);
     },
   );
 
   return client;
+}
+
+/**
+ * Never settles if the user has left meanwhile. A rejection would still run the caller's error handling:
+ * a toast, a write to the store, or a retry with the next user's token.
+ */
+function forCurrentUser<Answer>(request: Promise<Answer>) {
+  const atStart = usersLeft();
+  return new Promise<Answer>((resolve) => {
+    const passOn = () => usersLeft() === atStart && resolve(request);
+    request.then(passOn, passOn);
+  });
 }
 
 type SendOptions = ApiOptions & { shape?: AnyShape };
@@ -121,8 +139,10 @@ function createClient(baseURL: string, isMain = false): ApiClient {
   let client: ReturnType<typeof openClient> | undefined;
   async function send(config: AxiosRequestConfig, options: SendOptions = {}): Promise<ApiAnswer> {
     const { signal, onProgress, patience, shape, ...others } = options;
-    const { status, data } = await untilSilent({ signal, onProgress, patience }, (watch) =>
-      (client ??= openClient(baseURL, isMain)).request({ ...config, ...others, ...watch }),
+    const { status, data } = await forCurrentUser(
+      untilSilent({ signal, onProgress, patience }, (watch) =>
+        (client ??= openClient(baseURL, isMain)).request({ ...config, ...others, ...watch }),
+      ),
     );
     if (!hasShape(data, shape)) throw { message: 'The answer is something else' } satisfies RequestFailure;
     return { status, data: settle(data, shape) };

@@ -6,11 +6,11 @@ import { Strings } from '@/data/strings';
 import { explainFailures } from '@/data/toast';
 
 import { connectClients } from './clients';
-import { endSignIn } from './services/account';
+import { checkSignIn, endSignIn } from './services/account';
 
 let isEnding = false;
 
-/** Once for all requests that are refused together. */
+/** Opens the sign-in, once for all requests that get a 401 together. */
 async function signInAgain(message?: string) {
   if (isEnding) return;
   isEnding = true;
@@ -30,7 +30,8 @@ export const startApi = () =>
   connectClients({
     user: signedInUser,
     onUnauthorized: (message) => void signInAgain(message),
-    /** Goes on after the sign-in ended, in a page that was left open. */
+    onTokenDoubted: () => void checkSignIn(),
+    // The user closed the sign-in and went on in a page that was still open.
     onGuestRefused() {
       if (store.getState().loginReducer.loginUser?.UserID && !isSigningIn()) void signInAgain();
     },

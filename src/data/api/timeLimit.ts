@@ -7,20 +7,20 @@ type Watch = {
 };
 
 export type Waiting = {
-  /** Ends the request; it then fails. */
+  /** Aborts the request; `isCancelled` knows its failure. */
   signal?: AbortSignal;
-  /** The sent part of the body, from 0 to 1. */
+  /** Upload progress, from 0 to 1. */
   onProgress?: (part: number) => void;
-  /** How long the server may stay silent, in milliseconds. */
+  /** The timeout in milliseconds, counted from the last data sent or received. */
   patience?: number;
 };
 
 const CANCELLED = 'Cancelled';
 
-/** The request was ended by whoever sent it: nothing to tell. */
+/** The caller aborted the request, so there is no error to show. */
 export const isCancelled = (failure: unknown) => (failure as { message?: string })?.message === CANCELLED;
 
-/** Ends a request once nothing was sent or received for a while, however long the whole takes. */
+/** Runs a request with an idle timeout: a slow upload may take any time as long as data keep moving. */
 export function untilSilent<Answer>(
   { signal, onProgress, patience = 30_000 }: Waiting,
   send: (watch: Watch) => Promise<Answer>,
@@ -43,7 +43,7 @@ export function untilSilent<Answer>(
     send({
       signal: request.signal,
       onDownloadProgress: wait,
-      // Only where it is asked for: a browser treats a watched upload differently.
+      // Only on demand: in browsers an upload listener forces a CORS preflight.
       onUploadProgress:
         onProgress &&
         (({ loaded, total }) => {

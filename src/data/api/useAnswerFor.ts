@@ -14,9 +14,10 @@ type Loaded<Answer> = {
 };
 
 /**
- * The answer for `key`; one for an earlier key is dropped, none is asked for without a key. One that hangs on
- * the user names them: whoever signs in instead gets an own one. Until then, and after a failure, the answer
- * that is there stays.
+ * Runs `request` whenever `key` changes, and drops a late answer for an earlier key; without a key nothing is
+ * requested. A failed request is retried after a sign-in. Pass `userID` if the answer differs between a guest
+ * and a user: it is then reloaded when the guest signs in. The previous answer stays during a reload, and
+ * after one that fails.
  */
 export function useAnswerFor<Answer>(
   key: string | undefined,
@@ -55,11 +56,11 @@ export function useAnswerFor<Answer>(
     answer,
     failure: isSettled ? failure : undefined,
     hasFailed: isSettled && !!failure,
-    /** It failed because the server has no answer for this key. */
+    /** The server has nothing for this key, so a retry won't help. */
     isRefused: isSettled && isRefusal(failure),
     isLoading: !!key && !isSettled,
     retry,
-    /** Asks once more; what is there stays until then, and after a failure, which it throws. */
+    /** For pull to refresh: reloads without showing `isLoading`, and throws if that fails. */
     async reload() {
       const newer = await request();
       if (newer)

@@ -1,4 +1,5 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
+import { onUserLeft } from '@/data/userLeft';
 import { createRecord } from '@/data/utils/record';
 
 import { defaultPayload, initialPayload, type SearchPayload } from './payload';
@@ -109,6 +110,7 @@ export function takeBack() {
 }
 /** The person went on elsewhere. */
 export const forgetAside = () => void (aside = undefined);
+onUserLeft(forgetAside);
 
 export const openOnSection = (section: string) => filters.change({ section });
 export const askForBrands = (isAskingBrands: boolean) => filters.change({ isAskingBrands });

@@ -23,7 +23,7 @@ const isOnSplash = () => {
   return routes?.length === 1 && routes[0].name === 'Splash';
 };
 
-/** The splash is never returned to: the tabs take its place under whatever opens over it. */
+/** Replaces the splash with the tabs and opens the target over them, so back never shows the splash. */
 function leaveSplash(name: string, params?: object) {
   const target = { name, params };
   const routes =
@@ -55,7 +55,7 @@ export function push<Name extends RouteName>(...[name, params]: Args<Name>) {
   else navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/** Puts a screen in place of the top one of the main stack (with all that is nested in it). */
+/** Replaces the top screen of the main stack, including any stack nested in it. */
 export function replace<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState()!;
@@ -64,12 +64,12 @@ export function replace<Name extends RouteName>(...[name, params]: Args<Name>) {
   navigationRef.dispatch({ ...action, source: state.routes[state.index].key, target: state.key });
 }
 
-/** Puts a screen in place of the one in front, in the innermost stack that knows it. */
+/** Replaces the focused screen, in the innermost stack that has a route of that name. */
 export function replaceTop<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
-/** In place of the screen in front; where it lies open below, it is returned to. */
+/** Replaces the focused screen, or goes back to the target if that is open already. */
 export function openInstead<Name extends RouteName>(...[name, params]: Args<Name>) {
   const isOpen = navigationRef.getRootState()?.routes.some((route) => route.name === name);
   const inFront = currentRoute()?.name ?? '';
@@ -79,7 +79,7 @@ export function openInstead<Name extends RouteName>(...[name, params]: Args<Name
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
-/** To the screen below; where there is none, to the first tab. */
+/** Goes back one screen, or to Home if there is none. */
 export function goBack() {
   if (canGoBack()) navigationRef.goBack();
   else navigate('Home');
@@ -87,7 +87,7 @@ export function goBack() {
 
 type Route = { name: string; params?: object };
 
-/** Without the flow that began with `first`; the target lies over the tabs, or in place of what opened the flow. */
+/** Removes the screens from `first` on, and the one that opened them unless it is the tabs; adds the target. */
 export function routesAfterFlow(routes: Route[], first: RouteName, target: Route): Route[] {
   const start = routes.findIndex(({ name }) => name === first);
   const below = routes.slice(0, start < 0 ? -1 : start);
@@ -96,13 +96,13 @@ export function routesAfterFlow(routes: Route[], first: RouteName, target: Route
   return [...(top.name === 'BottomTabs' ? below : below.slice(0, -1)), target];
 }
 
-/** Ends a flow of several screens and shows what came of it. */
+/** Closes the multi-step flow that began with `first` and opens its result. */
 export function finishFlow<Name extends RouteName>(first: RouteName, ...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
   putRoutes((routes) => routesAfterFlow(routes, first, { name, params }));
 }
 
-/** Opens a screen without what was entered in it: one that is still open closes, with all above it. */
+/** Opens a new instance of a screen; an open one is closed first, with all screens above it. */
 export function openAnew<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
   const isOpen = navigationRef.getRootState()!.routes.some((route) => route.name === name);
@@ -116,7 +116,8 @@ export function openAnew<Name extends RouteName>(...[name, params]: Args<Name>) 
   ]);
 }
 
-function putRoutes(change: (routes: Route[]) => Route[]) {
+/** Rewrites the main stack in one step; routes that keep their `key` keep their state. */
+export function putRoutes(change: (routes: Route[]) => Route[]) {
   const state = navigationRef.getRootState()!;
   const routes = change(state.routes as Route[]);
   navigationRef.dispatch({
@@ -125,7 +126,7 @@ function putRoutes(change: (routes: Route[]) => Route[]) {
   });
 }
 
-/** Leaves the top entry of the main stack at once, from however deep inside it. */
+/** Pops screens off the main stack, even while a nested stack has the focus. */
 export function popRoot(count = 1) {
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState()!;

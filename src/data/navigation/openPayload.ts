@@ -20,8 +20,8 @@ function targetOf({ screenName, dataObj }: PushPayload) {
 }
 
 /**
- * Opens the screen that a push message names. A message shown by the app while in front takes the place
- * of an equal screen on top; one opened from outside closes all others first when its screen is open.
+ * Opens the screen that a push message names. Tapped while the app is in the foreground, it replaces a top
+ * screen of the same name. Tapped from outside, it first returns to the tabs if such a screen is open.
  */
 export function openPayload(payload: PushPayload, { isInFront = false } = {}) {
   if (!navigationRef.isReady()) return;

@@ -1,23 +1,24 @@
-/** What a link or a push message gives: all of it may be missing. */
+/** A deep partial: parameters from a link or a push message may lack any field. */
 export type Part<Value> = Value extends object ? { [Key in keyof Value]?: Part<Value[Key]> } : Value;
 
 type Facts<Params> = {
-  /** `tabs` and `tutorial` open inside their own navigators alone, `signIn` closes once somebody has signed in. */
+  /** `tabs` and `tutorial` screens live in nested navigators; `signIn` screens close after a sign-in. */
   group?: 'tabs' | 'tutorial' | 'signIn';
   /** Its page on the public web site. */
   page?: { path: string; slug(params: Part<Params> | undefined): string | null | undefined };
-  /** Where a sign-in that was asked for with this name leads: `back` to the page below, or there and on to this one. */
+  /**
+   * After `askToSignIn({ name })`: `back` only closes the sign-in, `open` then opens this screen with the
+   * remembered parameters. By default it replaces the sign-in, without parameters.
+   */
   afterSignIn?: 'back' | 'open';
-  /** Shows nothing but what belongs to the user: closes when somebody else signs in. */
-  isOwn?: boolean;
-  /** Often opened: its code is fetched once the start is over. */
+  /** Its code is prefetched shortly after the start. */
   isFetchedAhead?: boolean;
 };
 
 export type Route<Params = unknown> = Facts<Params> & {
-  /** As the analytics services receive it. */
+  /** The screen's name in analytics. */
   reportedAs: string;
-  /** For types alone. */
+  /** Only carries the type; it has no value at run time. */
   params: Params;
 };
 

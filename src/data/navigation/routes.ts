@@ -15,7 +15,7 @@ import type { InspectionReport } from '@/data/types/report';
 
 import { screen, screenWith, tab, type Route } from './route';
 
-/** A company as its opener knows it; links know no more than the slug. */
+/** What the opening screen already knows of the company; a link gives only the slug. */
 type CompanyTarget = {
   item: Partial<Omit<DirectoryProfile, 'TotalAds' | 'ProfileSlug'>> & {
     ProfileSlug?: string | null;
@@ -29,8 +29,8 @@ type CompanyTarget = {
 type WorkshopTarget = { ProfileSlug?: string | null; TabID?: number | null; item?: WorkshopTarget };
 
 /**
- * All that is known of a screen apart from its drawing, which `src/app/navigation/screens.ts` adds.
- * The owner of a screen keeps its parameters exact.
+ * Every screen with its parameters and settings. Their components are added in
+ * `src/app/navigation/screens.ts`.
  */
 export const ROUTES = {
   Splash: screen('Splash'),
@@ -165,13 +165,10 @@ export const ROUTES = {
   /** `booked`: the answer to a booking that was just made elsewhere. */
   GradixWorkshop: screen<{ obj?: WorkshopTarget; deepLink?: boolean; booked?: string }>('Gradix Workshop'),
   /** `isFromPackages`: 1 after publishing an ad, 2 after saving a draft. */
-  DealershipPrivateProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Dealership Private Profile', {
-    isOwn: true,
-  }),
-  IndividualProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Individual Profile', { isOwn: true }),
+  DealershipPrivateProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Dealership Private Profile'),
+  IndividualProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Individual Profile'),
   ShowroomPrivateProfile: screen<{ TabID?: number; isFromPackages?: 1 | 2 | boolean }>(
     'Showroom Private Profile',
-    { isOwn: true },
   ),
   Finance: screen('Finance'),
   FinanceCalculator: screen('Finance Calculator'),
@@ -267,11 +264,11 @@ export type ScreenProps<Name extends RouteName> = {
   route: { key: string; name: string; params: RouteParams[Name] };
 };
 
-/** Names come from the navigator and from messages too. */
+/** Takes any text, since push messages may name unknown routes. */
 export const routeOf = (name: string): Route | undefined => (ROUTES as Record<string, Route>)[name];
 export const isTab = (name: string): name is TabName => routeOf(name)?.group === 'tabs';
 export const isSignIn = (name: string) => routeOf(name)?.group === 'signIn';
 
-/** The names of all routes of which something holds. */
+/** The names of the routes that pass the test. */
 export const routesWhere = (holds: (route: Route) => unknown) =>
   (Object.keys(ROUTES) as RouteName[]).filter((name) => holds(ROUTES[name]));

@@ -16,10 +16,10 @@ export function useIsScreenInFront() {
   );
 }
 
-/** Whether the person went on from the screen to another one; a sign-in above it is returned from. */
+/** Whether another screen has the focus. A sign-in doesn't count, since it leads back here. */
 export const useIsScreenLeft = () => !useIsScreenInFront() && !isSigningIn();
 
-/** Each press of the tab that the component stands in, also of the open one. */
+/** Calls `onPress` at each press of the component's own tab, also when that is open already. */
 export function useTabPress(onPress: () => void) {
   const navigation = useContext(NavigationContext);
   const pressed = useEffectEvent(onPress);

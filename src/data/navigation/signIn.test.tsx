@@ -56,14 +56,6 @@ test.each<[ReturnTarget | null, unknown, string, string]>([
   expect(after(target, role, stack.split(' '))).toBe(expected);
 });
 
-test('pages that belong to one user alone close for another', () => {
-  const routes = ['BottomTabs', 'IndividualProfile', 'ContactUs', 'AuthStack'].map((name) => ({ name }));
-  const names = (isOther: boolean) =>
-    routesAfterSignIn(routes, { to: 'back' }, isOther).map(({ name }) => name);
-  expect(names(false)).toEqual(['BottomTabs', 'IndividualProfile', 'ContactUs']);
-  expect(names(true)).toEqual(['BottomTabs', 'ContactUs']);
-});
-
 test.each([
   ['BottomTabs EcoDescription EcoDetailForm EcoOptionsForm', 'BottomTabs IndividualProfile'],
   ['BottomTabs FreeZone EcoDescription EcoOptionsForm', 'BottomTabs IndividualProfile'],

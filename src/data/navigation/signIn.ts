@@ -1,13 +1,11 @@
-import { CommonActions } from '@react-navigation/native';
-
-import { navigate, navigationRef, type RouteName } from '.';
-import { isSignIn, isTab, routeOf } from './routes';
+import { navigate, navigationRef, putRoutes, type RouteName } from '.';
+import { isSignIn, isTab } from './routes';
 
 /** Where a finished sign-in leads. */
 export type SignInMove = {
-  /** `replace`: a screen in place of the sign-in; `back`: to the screen that asked for it. */
+  /** `replace`: `name` takes the sign-in's place. `back`: returns to the screen below, then opens `name`. */
   to: 'replace' | 'back';
-  /** After `back`: a screen in place of the one that asked. */
+  /** With `back`: `name` replaces the screen below instead of opening over it. */
   thenReplace?: boolean;
   name?: RouteName;
   params?: object;
@@ -15,26 +13,20 @@ export type SignInMove = {
 
 type Route = { name: string; key?: string; params?: object };
 
-/** The main stack after the move, as far as it does not return to an open screen. */
-export function routesAfterSignIn(
-  routes: Route[],
-  { to, name, params, thenReplace }: SignInMove,
-  isOther = false,
-): Route[] {
-  let below = routes.filter(
-    (route) => !isSignIn(route.name) && route.name !== 'Splash' && !(isOther && routeOf(route.name)?.isOwn),
-  );
+/** The main stack once the sign-in is closed; `leaveSignIn` opens the `name` of a `back` afterwards. */
+export function routesAfterSignIn(routes: Route[], { to, name, params, thenReplace }: SignInMove): Route[] {
+  let below = routes.filter((route) => !isSignIn(route.name) && route.name !== 'Splash');
   if (!below.length) below = [{ name: 'BottomTabs' }];
   const top = below[below.length - 1];
 
   if (to === 'back') {
     if (!thenReplace || !name) return below;
-    // The tabs stay: all else lies over them.
+    // The tabs are never replaced.
     return [...(top.name === 'BottomTabs' ? below : below.slice(0, -1)), { name, params }];
   }
   if (!name || name === 'BottomTabs') return [{ name: 'BottomTabs' }];
   if (isTab(name)) return [{ name: 'BottomTabs', params: { screen: name } }];
-  // The same screen lies below already: a fresh one takes its place and its parameters.
+  // Already open below: a new instance replaces it and inherits its parameters.
   if (top.name === name) return [...below.slice(0, -1), { name, params: params ?? top.params }];
   return [...below, { name, params }];
 }
@@ -43,16 +35,20 @@ export function routesAfterSignIn(
 export const isSigningIn = () =>
   navigationRef.isReady() && isSignIn(navigationRef.getRootState()!.routes.at(-1)!.name);
 
-/** Closes the sign-in screens, nested or not, and moves on in one step; `isOther`: another user than before. */
-export function leaveSignIn(move: SignInMove, isOther?: boolean) {
+/** Leaves only the tabs and the sign-in screens open. */
+export function closePagesUnderSignIn() {
   if (!navigationRef.isReady()) return;
-  const state = navigationRef.getRootState()!;
-  // Left while its last answers were on the way: the user goes on elsewhere, signed in.
-  if (!state.routes.some(({ name }) => isSignIn(name))) return;
-  const routes = routesAfterSignIn(state.routes as Route[], move, isOther);
-  navigationRef.dispatch({
-    ...CommonActions.reset({ index: routes.length - 1, routes }),
-    target: state.key,
-  });
+  putRoutes((routes) => [
+    routes.find(({ name }) => name === 'BottomTabs') ?? { name: 'BottomTabs' },
+    ...routes.filter(({ name }) => isSignIn(name)),
+  ]);
+}
+
+/** Closes all sign-in screens and opens the target. */
+export function leaveSignIn(move: SignInMove) {
+  if (!navigationRef.isReady()) return;
+  // The user closed the sign-in while the profile was loading, and stays where they went.
+  if (!navigationRef.getRootState()!.routes.some(({ name }) => isSignIn(name))) return;
+  putRoutes((routes) => routesAfterSignIn(routes, move));
   if (move.to === 'back' && move.name && !move.thenReplace) navigate(move.name, move.params as undefined);
 }

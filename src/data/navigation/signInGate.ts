@@ -18,7 +18,7 @@ export const isSignedIn = () => Boolean(signedInUser());
 export const useIsSignedIn = () =>
   useAppSelector((state) => Boolean(state.loginReducer.loginUser?.access_token));
 
-/** Runs in a page that a sign-in has covered, once somebody has signed in: for what was refused before. */
+/** Runs when the page is back in front after a sign-in: the place to retry requests that got a 401. */
 export function useAfterSignIn(run: () => void) {
   const isUser = useSyncExternalStore(store.subscribe, isSignedIn, isSignedIn);
   const isInFront = useIsScreenInFront();
@@ -33,11 +33,11 @@ export function useAfterSignIn(run: () => void) {
 }
 
 type SignInRequest = {
-  /** Where the finished sign-in leads on to; without it, to what is remembered already. */
+  /** Where to go after the sign-in; without it, the target remembered before stays. */
   name?: ReturnTarget;
   params?: object | null;
   screenID?: ScreenID;
-  /** What a toast says; null where the user chose to sign in. */
+  /** The toast's text; null shows none. */
   why?: string | null;
 };
 
@@ -54,7 +54,7 @@ export function askToSignIn({ name, params = null, screenID, why }: SignInReques
 
 let wasSigningIn = false;
 
-/** Told of every move in the main stack: once the sign-in is closed, its target is no longer pending. */
+/** Called at each change of the main stack: closing the sign-in also clears its pending target. */
 export function forgetTargetOfClosedSignIn(routes: { name: string }[] = []) {
   const isSigningIn = routes.some(({ name }) => isSignIn(name));
   if (wasSigningIn && !isSigningIn) {

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { AdContact, AdMeta, FreeAdPhotos } from '@/data/types';
+import type { AdMeta, FreeAdPhotos } from '@/data/types';
 import type { CarForm } from '@/data/vehicle/carForm';
 
 /** A free ad until it is published. */
@@ -10,9 +10,9 @@ export type FreeAdDraft = {
   photos: FreeAdPhotos | null;
   /** HTML. */
   notes: string | null;
-  /** Of the user who began it. */
-  account: ({ UserID?: number } & Pick<AdMeta, 'WhatsAppNumber'>) | null;
-  contact: AdContact | null;
+  account: Pick<AdMeta, 'WhatsAppNumber'> | null;
+  /** The number that buyers call, once it is confirmed. */
+  contact: string | null;
   /** By it the server knows an ad again whose answer got lost. */
   caseID: string | null;
 };

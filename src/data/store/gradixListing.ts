@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { AdContact, AdMeta, Flag, PhotoSlot, PostRecord } from '@/data/types';
+import type { AdMeta, Flag, PhotoSlot, PostRecord } from '@/data/types';
 import type { ListingForm } from '@/data/vehicle/carForm';
 
 import { replaceFields } from './helpers';
@@ -28,7 +28,8 @@ export type GradixDraft = {
   LicensePhotos: PhotoSlot[] | null;
   /** HTML; null until something was written. */
   GradixCarNotes: string | null;
-  contact: AdContact | null;
+  /** The number that buyers call, once it is confirmed. */
+  contact: string | null;
   /** Own profiles reload when it changes. */
   isRefreshCount: number;
   showAdviceNote: boolean;

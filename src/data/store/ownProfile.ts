@@ -66,7 +66,6 @@ const slice = createSlice({
     setOrders: (state, { payload }: PayloadAction<PurchaseOrder[]>) => {
       state.Orders = payload;
     },
-    clearPrivateProfileData: () => initialState,
   },
 });
 
@@ -83,6 +82,5 @@ export const {
   updateAnythingByPostidUserAds,
   updateBoostStatus,
   setOrders,
-  clearPrivateProfileData,
 } = slice.actions;
 export default slice.reducer;

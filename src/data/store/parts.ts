@@ -5,15 +5,11 @@ import type { GarageCar, PartItem, PartsCategory, PartsMeta, SliderItem, TyresMe
 
 import { noAnswer, replaceFields } from './helpers';
 
-const nothingOfTheUser = {
+const initialState = {
   GarageCars: [] as GarageCar[],
   /** The garage car that the shop works for. */
   SelectedCar: null as GarageCar | null,
   CarParts: [] as PartItem[],
-};
-
-const initialState = {
-  ...nothingOfTheUser,
   TyreParts: [] as PartItem[],
   PartsMeta: null as PartsMeta | null,
   BannerSliders: [] as SliderItem[] | undefined,
@@ -39,11 +35,8 @@ const slice = createSlice({
       state.UserRemainingCount = payload.UserRemainingCount;
       state.DeliveryFee = payload.DeliveryFee;
     },
-    resetPartsData: (state) => {
-      Object.assign(state, nothingOfTheUser);
-    },
   },
 });
 
-export const { setPartsData, setPartsMeta, resetPartsData } = slice.actions;
+export const { setPartsData, setPartsMeta } = slice.actions;
 export default slice.reducer;

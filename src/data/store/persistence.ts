@@ -63,11 +63,31 @@ const ANSWERS = [
   'showRoomReducer',
 ];
 
+/** Resets every slice but those listed here, so a new slice counts as the user's own. */
+export const forgetUserSlices = createAction('store/userLeft');
+const OUTLIVE_THE_USER = [
+  'localization',
+  'loginReducer',
+  'getUserPermissionsReducer',
+  'mobileMetaReducer',
+  'proPackageReducer',
+  'homeReducer',
+  'buyReducer',
+  'dealerShipReducer',
+  'showRoomReducer',
+  'NewsReducer',
+  'OffersReducer',
+];
+
 /** Lets the saved slices take their places, each as a whole. */
 export const restorable =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) => {
     if (restored.match(action)) return { ...state, ...action.payload } as State;
+    if (forgetUserSlices.match(action)) {
+      const kept = Object.entries(state ?? {}).filter(([name]) => OUTLIVE_THE_USER.includes(name));
+      return reducer(Object.fromEntries(kept) as State, action);
+    }
     if (!forgetSavedAnswers.match(action)) return reducer(state, action);
     return reducer(
       { ...state, ...Object.fromEntries(ANSWERS.map((name) => [name, undefined])) } as State,

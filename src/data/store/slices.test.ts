@@ -11,12 +11,12 @@ import {
 } from './carResults';
 import { increaseQuantity, removeCartItem, setCartData } from './cart';
 import {
-  clearPrivateProfileData,
   dealersPrivateProfileApi,
   deleteUserAd,
   removeAdFromFavourite,
   updateBoostStatus,
 } from './ownProfile';
+import { forgetUserSlices } from './persistence';
 import { clearGradixReducerStates, refreshPost, setGradixData } from './gradixListing';
 import { homeFirstEnded, homePageEnded, homeRequested, setHomeData, updateFinder } from './home';
 import { logout, setLoginUser } from './login';
@@ -135,7 +135,7 @@ test('own ads and favourites change one by one', () => {
       { PostID: 2, StatusID: 19 },
     ],
   });
-  dispatch(clearPrivateProfileData());
+  dispatch(forgetUserSlices());
   expect(data()).toEqual({});
 });
 

@@ -129,9 +129,6 @@ export interface ListingSource extends PostRecord {
   ReportStatus?: string | null;
 }
 
-/** The number that buyers call, and who confirmed it. */
-export type AdContact = { UserID?: number; phoneNumber: string };
-
 /** The photos of a free ad as the server takes them, with its own spellings. */
 export type FreeAdPhotos = { AdImages: PhotoSlot[] } & Record<
   | 'VehicleFrontEncryptedName'

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { CarPageItem, PublicAd } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 import { countTurnedHearts, withHeartSince } from '@/data/utils/favourites';
 
 import { adOfItem } from './carPage';
@@ -34,6 +35,7 @@ type Page = {
 
 /** Pages seen lately: going back shows them at once, while they are loaded anew. */
 const seen = new Map<string, PublicAd>();
+onUserLeft(() => seen.clear());
 const REMEMBERED = 20;
 
 function remember(ad: PublicAd) {

@@ -1,5 +1,6 @@
 import { store } from '@/data/store';
 import { setComparisonData } from '@/data/store/comparison';
+import { onUserLeft } from '@/data/userLeft';
 import { getComparisonMeta } from '@/data/utils/comparison';
 
 async function fetchCatalogue() {
@@ -11,6 +12,7 @@ async function fetchCatalogue() {
 }
 
 let request: ReturnType<typeof fetchCatalogue> | undefined;
+onUserLeft(() => (request = undefined));
 
 /** The cars that can be compared; one request at a time. */
 export const loadCatalogue = () => (request ??= fetchCatalogue().finally(() => (request = undefined)));

@@ -24,9 +24,3 @@ export function checkListing({ vin, ConditionTypeID, GradixSerialNumber = 0, Rol
   };
   return apiCall(() => apiClient.get(withQuery('api/Post/CheckGradixReportDuplication', query)));
 }
-
-/** Why the server refuses a VIN; nothing while it accepts it or can't be asked. */
-export async function vinRefusal(vin: string, ConditionTypeID: number | null | undefined) {
-  const { error } = await checkListing({ vin, ConditionTypeID });
-  return error?.response?.data?.Message as string | undefined;
-}

@@ -12,7 +12,6 @@ import { usePublishing } from './usePublishing';
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), hideToast: jest.fn() }));
 jest.mock('./ContactPhoneModal', () => ({ ContactPhoneModal: () => null }));
 
-const contact = { UserID: 1, phoneNumber: '+1' };
 let photos: Partial<UploadRow>[] = [];
 
 function open() {
@@ -20,7 +19,7 @@ function open() {
     () =>
       usePublishing({
         step: 'EcoOptionsForm',
-        contact,
+        contact: '+1',
         onContact: () => {},
         photos: () => photos as UploadRow[],
       }),
@@ -41,11 +40,8 @@ beforeEach(() => {
   signIn(1);
 });
 
-test('a confirmed number is that of its user; another one who signs in has their own', () => {
-  const { dialog } = open();
-  expect(dialog().phoneNumber).toBe('+1');
-  signIn(2);
-  expect(dialog().phoneNumber).toBe('+own2');
+test('a confirmed number goes before that of the account', () => {
+  expect(open().dialog().phoneNumber).toBe('+1');
 });
 
 test('a photo that was not uploaded holds up the ad', () => {

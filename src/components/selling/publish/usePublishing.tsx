@@ -4,12 +4,12 @@ import { useStrings } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { useForm } from '@/components/forms/useForm';
 import { photoHoldUp } from '@/components/selling/photos/holdUp';
+import { isUnauthorized } from '@/data/api/answers';
 import type { RequestFailure } from '@/data/api/clients';
 import type { UploadRow } from '@/data/media/uploads';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast } from '@/data/toast';
-import type { AdContact } from '@/data/types';
 import { checkIsEmpty } from '@/data/utils/values';
 
 import { ContactPhoneModal } from './ContactPhoneModal';
@@ -18,8 +18,8 @@ type Options = {
   /** The last step: a sign-in leads back to it. */
   step: 'EcoOptionsForm' | 'GradixCarNotes';
   /** A number that was confirmed for the ad. */
-  contact: AdContact | null;
-  onContact: (contact: AdContact) => void;
+  contact: string | null;
+  onContact: (phoneNumber: string) => void;
   /** The number that the ad has already, in place of the user's own. */
   adNumber?: string | null;
   /** All must be stored. */
@@ -40,9 +40,7 @@ export function usePublishing({ step, contact, onContact, adNumber, photos, isAI
   const [save, setSave] = useState<{ run: Save }>();
   const [hasFailed, setFailed] = useState(false);
   const sending = useForm({ initial: {}, send() {} });
-  // Another user who signs in meanwhile has a number of their own.
-  const known = contact && contact.UserID === user?.UserID ? contact.phoneNumber : adNumber;
-  const phoneNumber = [known, user?.PhoneNumber].find((number) => !checkIsEmpty(number)) ?? '';
+  const phoneNumber = [contact ?? adNumber, user?.PhoneNumber].find((number) => !checkIsEmpty(number)) ?? '';
 
   function publish(run: Save) {
     if (!isSignedIn()) return askToSignIn({ name: step });
@@ -60,7 +58,7 @@ export function usePublishing({ step, contact, onContact, adNumber, photos, isAI
         setFailed(true);
         const { response } = failure as RequestFailure;
         // An ended sign-in tells of itself.
-        if (response?.status === 401) return;
+        if (isUnauthorized(failure)) return;
         const why = response?.data?.Message ?? (signal.aborted && strings.AD_NOT_PUBLISHED_YET);
         if (why) CustomToast(why);
       }
@@ -76,7 +74,7 @@ export function usePublishing({ step, contact, onContact, adNumber, photos, isAI
         <ContactPhoneModal
           isVisible={!!save}
           phoneNumber={phoneNumber}
-          onChange={(number) => onContact({ UserID: user?.UserID, phoneNumber: number })}
+          onChange={onContact}
           onClose={(confirmed) => {
             setSave(undefined);
             if (save && confirmed !== undefined) send(save, confirmed);

@@ -3,31 +3,37 @@ import { paths, requests, serve } from '@/testing/fakeServer';
 import { startApi } from '@/data/api/start';
 import { getFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
-import { leaveSignIn } from '@/data/navigation/signIn';
+import { closePagesUnderSignIn, leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { updateAds } from '@/data/store/carResults';
 import { setCartData } from '@/data/store/cart';
 import { updateEcoPackageData } from '@/data/store/ecoListing';
 import { setLoginUser } from '@/data/store/login';
 import { setCurrentScreen } from '@/data/store/navigation';
-import { explainFailures } from '@/data/toast';
+import { CustomToast, explainFailures } from '@/data/toast';
 import type { CarAd } from '@/data/types';
 import { settled } from '@/testing/settled';
 
-import { apiClient } from '../clients';
+import { apiClient, inspectionApiClient } from '../clients';
 import {
   endSignIn,
   forgetEndedUser,
   forgotPasswordApi,
   getPrivateProfileData,
   initFCM,
+  keepUser,
   LoginCodeVerified,
   logoutApi,
 } from './account';
+import { loadOwnProfile, saveProfile } from './ownProfile';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), explainFailures: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('@/data/navigation/signIn', () => ({ leaveSignIn: jest.fn(), isSigningIn: jest.fn() }));
+jest.mock('@/data/navigation/signIn', () => ({
+  closePagesUnderSignIn: jest.fn(),
+  leaveSignIn: jest.fn(),
+  isSigningIn: jest.fn(),
+}));
 jest.mock('@/platform/secureStore', () => ({ secureStore: { setItem: jest.fn(), getItem: jest.fn() } }));
 jest.mock('@/platform/pushToken', () => ({ getPushToken: async () => 'push', askToNotify: async () => {} }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -55,7 +61,7 @@ test('a sign-in keeps the user, loads profile and permissions and returns to its
   expect(profile).toBeGreaterThan(-1);
   expect(asked.findIndex((path) => path.includes('GetUserPermissions'))).toBeGreaterThan(profile);
   const move = { to: 'back', name: 'PartsCarSearch', params: { TabID: 3 } };
-  expect(leaveSignIn).toHaveBeenCalledWith(move, false);
+  expect(leaveSignIn).toHaveBeenCalledWith(move);
   expect(store.getState().NavReducer).toMatchObject({ currentScreenName: null, routeParams: null });
 });
 
@@ -72,25 +78,69 @@ test('signing out tells the server first, then moves on, then forgets', async ()
   expect(store.getState().CartReducer.cartItems).toEqual([]);
 });
 
-test('a sign-in that ends keeps the user of the open pages, until another one or a guest goes on', async () => {
-  const cart = () => store.getState().CartReducer.cartItems;
-  const end = async () => {
-    store.dispatch(setLoginUser(user));
-    store.dispatch(setCartData([{ PartID: 'a', PurchasedQuantity: 1 }]));
-    await endSignIn();
-    expect(signedIn()).toMatchObject({ UserID: 7, RoleID: 2, access_token: undefined });
-  };
-  await end();
-  await LoginCodeVerified({ ...user, access_token: 'again' });
-  expect(cart()).toHaveLength(1);
-  await end();
-  await LoginCodeVerified({ access_token: 'other', UserID: 8, RoleID: 1 });
-  expect(jest.mocked(leaveSignIn).mock.calls.map(([, isOther]) => isOther)).toEqual([false, true]);
-  expect(cart()).toEqual([]);
-  await end();
-  forgetEndedUser();
-  expect(signedIn()).toBeNull();
-  expect(cart()).toEqual([]);
+const other = { access_token: 'other', UserID: 8, RoleID: 1 };
+
+test.each<[string, () => unknown, boolean]>([
+  ['the same user signs in', () => LoginCodeVerified({ ...user, access_token: 'again' }), true],
+  ['another user signs in', () => LoginCodeVerified(other), false],
+  ['a guest goes on', forgetEndedUser, false],
+])('after a sign-in has ended, %s', async (_, goOn, isKept) => {
+  store.dispatch(setCartData([{ PartID: 'a', PurchasedQuantity: 1 }]));
+  store.dispatch(updateEcoPackageData({ notes: 'mine' }));
+  await endSignIn();
+  expect(signedIn()).toMatchObject({ UserID: 7, RoleID: 2, access_token: undefined });
+  await goOn();
+  const { CartReducer, EcoPackageReducer } = store.getState();
+  expect([CartReducer.cartItems.length, EcoPackageReducer.draft.notes]).toEqual(
+    isKept ? [1, 'mine'] : [0, null],
+  );
+});
+
+test.each([
+  ['a guest', null, { to: 'back', name: 'GradixReport', params: { reportNo: '1' } }, 0],
+  ['another user', user, { to: 'replace', name: 'BottomTabs' }, 1],
+])('the pages and the pending target of %s', async (_, before, move, closings) => {
+  store.dispatch(setLoginUser(before));
+  store.dispatch(
+    setCurrentScreen({
+      currentScreenID: 1,
+      currentScreenName: 'GradixReport',
+      routeParams: { reportNo: '1' },
+    }),
+  );
+  await LoginCodeVerified({ ...other, RoleID: 2 });
+  expect(closePagesUnderSignIn).toHaveBeenCalledTimes(closings);
+  expect(leaveSignIn).toHaveBeenCalledWith(move);
+});
+
+test.each([
+  ['an answer', { body: { Email: 'former@mail.example' } }],
+  ['a failure', { status: 500 }],
+])('%s for the former user has no effect, and holds up nothing of the next', async (_, late) => {
+  let arrive = () => {};
+  const held = new Promise<typeof late>((resolve) => (arrive = () => resolve(late)));
+  serve(() => held);
+  void loadOwnProfile();
+  void saveProfile({ CompanyName: 'Former' });
+  await settled();
+  serve(() => ({ body: { Email: 'next@mail.example' } }));
+  keepUser(other);
+  await loadOwnProfile();
+  arrive();
+  await settled();
+  expect(store.getState().DealerPrivateReducer.data.Email).toBe('next@mail.example');
+  expect(requests.map(({ method }) => method)).toEqual(['get']);
+  expect(CustomToast).not.toHaveBeenCalled();
+});
+
+test.each([
+  [200, 'token'],
+  [401, undefined],
+])('after a 401 of the inspection service the main server decides: %s', async (status, token) => {
+  serve((path) => ({ status: path.includes('GetLabToken') ? 401 : status }));
+  await inspectionApiClient.get('ai/GetLabToken').catch(() => {});
+  await settled();
+  expect(signedIn()?.access_token).toBe(token);
 });
 
 test('an empty profile takes neither name nor number', async () => {
@@ -142,7 +192,8 @@ test('a profile that arrives after the sign-out brings nobody back', async () =>
     await logoutApi();
     return { body: { FirstName: 'Late' } };
   });
-  await getPrivateProfileData();
+  void getPrivateProfileData();
+  await settled();
   expect(signedIn()).toBeNull();
 });
 

@@ -7,23 +7,19 @@ import { isCancelled } from '@/data/api/timeLimit';
 import { ROLE_IDS } from '@/data/constants/ids';
 import { changeSearch, resetFilters } from '@/data/filters/state';
 import { navigate, type RouteName } from '@/data/navigation';
-import { isSigningIn, leaveSignIn } from '@/data/navigation/signIn';
-import { AppSession } from '@/data/session';
-import { store } from '@/data/store';
-import { setCartData } from '@/data/store/cart';
-import { clearPrivateProfileData, dealersPrivateProfileApi } from '@/data/store/ownProfile';
+import { closePagesUnderSignIn, isSigningIn, leaveSignIn } from '@/data/navigation/signIn';
+import { store, storeRestored } from '@/data/store';
+import { dealersPrivateProfileApi } from '@/data/store/ownProfile';
 import { getUserPermissionsData } from '@/data/store/permissions';
-import { clearEcoPackageData } from '@/data/store/ecoListing';
-import { clearGradixReducerStates } from '@/data/store/gradixListing';
-import { setUnreadCount } from '@/data/store/unreadCount';
 import { setLoginUser, logout } from '@/data/store/login';
 import { setCurrentScreen, setSellPackage } from '@/data/store/navigation';
-import { resetPartsData } from '@/data/store/parts';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';
 import { loginSaved, storeLoginData } from '@/data/store/loginStorage';
+import { forgetUserSlices } from '@/data/store/persistence';
 import { signedInUser } from '@/data/store/signedInUser';
+import { announceUserLeft } from '@/data/userLeft';
 import { forgetFavourites } from '@/data/utils/favourites';
 import { getLoginData } from '@/data/utils/savedLogin';
 import { deviceModel, deviceName } from '@/platform/device';
@@ -39,9 +35,10 @@ const ANSWER_LIMIT = 5000;
 /** Completes every sign-in: keeps the user, loads the profile and returns to where it was asked for. */
 export async function LoginCodeVerified(user: LoginUser) {
   const { localization } = store.getState();
-  const goOn = wayOn();
   try {
-    const isOther = keepUser(user);
+    keepUser(user);
+    // After `keepUser`: where another user wanted to go is forgotten by now.
+    const goOn = wayOn();
     void getMobileNotification(user.UserID, 1);
     void initFCM({ langIsArabic: localization.isArabic, access_token: user.access_token });
     // The store has both as numbers.
@@ -55,18 +52,18 @@ export async function LoginCodeVerified(user: LoginUser) {
     // The server refused the new token meanwhile: the sign-in screens stay.
     if (signedInUser()?.access_token !== user.access_token) return;
 
-    goOn(user, isOther);
+    goOn(user);
   } catch (error) {
     logFailure('LoginCodeVerified', error);
   }
 }
 
-/** From the sign-in to where it was asked for, as that is known now. */
+/** Reads the pending target now, and returns the function that leaves the sign-in for it. */
 function wayOn() {
   const { currentScreenName, routeParams } = store.getState().NavReducer;
   const target = currentScreenName as ReturnTarget | null;
-  return ({ RoleID }: LoginUser, isOther?: boolean) => {
-    leaveSignIn(signInReturn(target, RoleID, routeParams ?? undefined), isOther);
+  return ({ RoleID }: LoginUser) => {
+    leaveSignIn(signInReturn(target, RoleID, routeParams ?? undefined));
     // The Sell tab forgets its package once it has shown it.
     if (target === 'Buy' || target === 'Home') {
       store.dispatch(setSellPackage(null));
@@ -75,20 +72,28 @@ function wayOn() {
   };
 }
 
-/** Signs in the user of the last run. A storage that was slow finds the sign-in open: it is not needed then. */
+/** Signs in the user of the last run. If the storage was slow and the sign-in is open already, it closes. */
 export async function restoreSignIn() {
   await getLoginData();
   const user = signedInUser();
   if (user && isSigningIn()) wayOn()(user);
+  // The saved lists may be those of a user whose sign-in ended in the last run.
+  if (!user) void storeRestored.then(forgetFavourites);
 }
 
-/** Signs the user in on the device; true where the pages that are open belong to somebody else. */
+/** Signs the user in on the device. If what is open belongs to another user, that one is signed out first. */
 export function keepUser(user: LoginUser) {
   const last = store.getState().loginReducer.loginUser?.UserID;
-  const isOther = !!last && last !== Number(user.UserID);
-  if (isOther) forgetUser();
+  if (last !== Number(user.UserID)) {
+    if (last) {
+      closePagesUnderSignIn();
+      forgetUser();
+      resetFilters();
+    }
+    // They outlive a sign-out and a restart, and the new user's may fail to load.
+    store.dispatch(getUserPermissionsData([]));
+  }
   store.dispatch(setLoginUser(user));
-  return isOther;
 }
 
 /** Ends the sign-in on the server and for the next start; false when somebody else signed in meanwhile. */
@@ -107,14 +112,15 @@ export async function logoutApi(target: RouteName = 'BottomTabs') {
   if (!(await endSession())) return;
   navigate(target);
   // At once: the screen that opens must not ask with the ended sign-in.
-  store.dispatch(logout());
   forgetUser();
-  store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
   resetFilters();
-  forgetDrafts();
 }
 
-/** After the server has refused it; the pages that are open keep their user. False when somebody else signed in. */
+/** Asks the main server anything that needs the token: if that has expired, the 401 ends the sign-in. */
+export const checkSignIn = () =>
+  answerOrNothing('checkSignIn', () => requestPermissions(signedInUser()?.UserID));
+
+/** After a 401: drops the token, but keeps the user for the open pages. False if a new sign-in came first. */
 export async function endSignIn() {
   const isEnded = await endSession();
   if (isEnded) store.dispatch(setLoginUser({ ...signedInUser(), access_token: undefined }));
@@ -124,25 +130,16 @@ export async function endSignIn() {
 /** Once no page of the user whose sign-in has ended is open any more, a guest goes on. */
 export function forgetEndedUser() {
   const { loginUser } = store.getState().loginReducer;
-  if (!loginUser?.UserID || loginUser.access_token) return;
-  store.dispatch(logout());
-  forgetUser();
+  if (loginUser?.UserID && !loginUser.access_token) forgetUser();
 }
 
-/** What the server told of the user. */
+/** Leaves nothing of the user: store, drafts, caches, the state of the tabs, and answers still to come. */
 function forgetUser() {
-  store.dispatch(clearPrivateProfileData());
-  store.dispatch(resetPartsData());
-  store.dispatch(setCartData([]));
-  store.dispatch(setUnreadCount(null));
+  store.dispatch(logout());
+  store.dispatch(forgetUserSlices());
   forgetFavourites();
-}
-
-/** Forms that hold what the user typed. */
-function forgetDrafts() {
-  AppSession.getInstance().resetFinanceData();
-  store.dispatch(clearEcoPackageData());
-  store.dispatch(clearGradixReducerStates());
+  changeSearch({ CustomerID: null, RoleID: null });
+  announceUserLeft();
 }
 
 // Push registration
@@ -221,10 +218,11 @@ export async function getUserProfile({ UserID }: LoginUser) {
   return profile;
 }
 
+const requestPermissions = (UserID: number | undefined) =>
+  apiClient.get<UserPermission[]>(withQuery('api/Account/GetUserPermissions', { UserID }), { shape: [{}] });
+
 export async function getUserPermissions(UserID: number | undefined) {
-  const permissions = await answerOrNothing<UserPermission[]>('getUserPermissions', () =>
-    apiClient.get(withQuery('api/Account/GetUserPermissions', { UserID }), { shape: [{}] }),
-  );
+  const permissions = await answerOrNothing('getUserPermissions', () => requestPermissions(UserID));
   if (permissions) store.dispatch(getUserPermissionsData(permissions));
 }
 
@@ -240,14 +238,13 @@ export function requestOwnProfile() {
 
 /** Loads the own profile again and takes the user's names and number from it. */
 export async function getPrivateProfileData() {
-  const user = signedInUser();
-  if (!user) return;
+  if (!signedInUser()) return;
   const profile = await answerOrNothing<PrivateProfile>('getPrivateProfileData', requestOwnProfile, () =>
     CustomToast(Strings.SOME_THING_WENT_WRONG),
   );
   const current = signedInUser();
   // An empty record tells nothing.
-  if (!Object.keys(profile ?? {}).length || !current || current.UserID !== user.UserID) return;
+  if (!Object.keys(profile ?? {}).length || !current) return;
   const { PhoneNumber, CompanyName, FirstName, LastName } = profile!;
   store.dispatch(dealersPrivateProfileApi(profile!));
   store.dispatch(

@@ -1,4 +1,4 @@
-import { answerOrThrow, apiCall, isRefusal } from '@/data/api/answers';
+import { answerOrThrow, apiCall, hadNoEffect } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce } from '@/data/api/sendOnce';
@@ -6,6 +6,7 @@ import { store } from '@/data/store';
 import { decreaseQuantity, increaseQuantity, setCartData } from '@/data/store/cart';
 import { setOrders } from '@/data/store/ownProfile';
 import type { CartItem, PartItem, PurchaseOrder } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 import { textOf } from '@/data/utils/values';
 
 type RowID = CartItem['CartItemID'];
@@ -17,10 +18,8 @@ const askForCart = () =>
 
 /** Fills the cart with what the server keeps for the user. */
 export async function GetCartItems() {
-  const owner = userID();
   const rows = await answerOrThrow('GetCartItems', askForCart);
-  // Somebody else may have signed in meanwhile.
-  if (!rows || owner !== userID()) return undefined;
+  if (!rows) return undefined;
   store.dispatch(setCartData(rows));
   return rows;
 }
@@ -44,13 +43,14 @@ export async function AddToCart(part: AddedPartRequest): Promise<AddedPart | und
     send: (body) => apiClient.post('api/parts/AddItemCart', body),
     find,
   });
-  const arrived = error && !isRefusal(error) ? (await find()).data : data;
+  const arrived = error && !hadNoEffect(error) ? (await find()).data : data;
   if (error && !arrived) throw new Error(error.message);
   return arrived ?? undefined;
 }
 
 /** Quantities on their way to the server. */
 const changes = new Set<Promise<void>>();
+onUserLeft(() => changes.clear());
 
 /** Resolves once the cart is as the person has set it; raises an error when it could not be changed. */
 export const quantitiesSaved = () => Promise.all(changes);
@@ -122,7 +122,7 @@ export async function PlaceOrder(password?: string | null): Promise<OrderAnswer 
   });
   if (data) return data;
   if (isPasswordWrong(error?.response?.data)) return error?.response?.data;
-  const arrived = isRefusal(error) ? null : (await find()).data;
+  const arrived = hadNoEffect(error) ? null : (await find()).data;
   if (error && !arrived) throw new Error(error.message);
   return arrived ?? undefined;
 }

@@ -56,10 +56,8 @@ const askForCars = () =>
 
 /** Fills the garage; its first car is selected while none is. */
 export async function GetGarageCars() {
-  const owner = userID();
   const data = await answerOrThrow('GetGarageCars', askForCars);
-  // Somebody else may have signed in meanwhile.
-  if (!data || owner !== userID()) return;
+  if (!data) return;
   const cars = data.GarageCars ?? [];
   const { GarageCars, SelectedCar } = store.getState().PartsReducer;
   // Cars that were only searched for parts are known here alone.

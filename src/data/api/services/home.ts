@@ -12,6 +12,7 @@ import { store } from '@/data/store';
 import { updateFinder } from '@/data/store/home';
 import { setMobileMeta } from '@/data/store/meta';
 import type { AdMeta, HomeFirstAnswer, HomePageAnswer, MobileMeta, SliderItem } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 import { storage } from '@/platform/storage';
 
 type Id = number | null | undefined;
@@ -66,6 +67,7 @@ export const getMobileScreenMeta = (userID: Id, screenName: string) =>
   );
 
 let buyMeta: Promise<void> | undefined;
+onUserLeft(() => (buyMeta = undefined));
 
 async function requestBuyMeta() {
   const meta = await getMobileScreenMeta(store.getState().loginReducer.loginUser?.UserID, 'Buy');

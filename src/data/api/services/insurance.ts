@@ -1,3 +1,4 @@
+import { isRefusal } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
 import { Strings } from '@/data/strings';
@@ -29,6 +30,6 @@ export async function askInsurer(request: { IsRequestSent: boolean }): Promise<A
   const refusal = REFUSALS[error.response?.data?.Message as keyof typeof REFUSALS];
   return {
     problem: Strings[refusal ?? (error.response ? 'SOME_THING_WENT_WRONG' : 'CHECK_YOUR_INTERNET')],
-    isRefused: !!error.response,
+    isRefused: !!refusal || isRefusal(error),
   };
 }

@@ -1,6 +1,7 @@
 import { store } from '@/data/store';
 import { homeFirstEnded, homePageEnded, homeRequested } from '@/data/store/home';
 import { signedInUser } from '@/data/store/signedInUser';
+import { onUserLeft } from '@/data/userLeft';
 
 import { getHomeFirst, getHomePage } from './home';
 
@@ -19,3 +20,8 @@ export function loadHome() {
   void loadHomePage();
   void loadHomeFirst();
 }
+
+// The answers that Home is waiting for are dropped with the user.
+onUserLeft(() => {
+  if (Object.values(store.getState().homeReducer.coming).some(Boolean)) loadHome();
+});

@@ -13,6 +13,7 @@ import {
 } from '@/data/store/ownProfile';
 import { Strings, type StringKey } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
+import { onUserLeft } from '@/data/userLeft';
 import { markEverywhere } from '@/data/utils/favourites';
 
 import { turnFavourite } from './search';
@@ -77,6 +78,7 @@ export async function saveTrim(PostID: number, trim: string) {
 }
 
 const leaving = new Set<number>();
+onUserLeft(() => leaving.clear());
 
 export async function removeFavourite(PostID: number) {
   // The server turns the heart at each request: a second one would bring the ad back.

@@ -55,13 +55,6 @@ test('a load that was asked for before a save does not undo it', async () => {
   expect(profile().CompanyName).toBe('New');
 });
 
-test('a save of somebody who left is not sent for the next user', async () => {
-  const saved = saveProfile({ CompanyName: 'New' });
-  signIn(8);
-  expect(await saved).toBe(false);
-  expect(requests).toEqual([]);
-});
-
 test('without a profile nothing is saved: all that it holds would be emptied', async () => {
   store.dispatch(dealersPrivateProfileApi({}));
   serve(() => ({ status: 500 }));

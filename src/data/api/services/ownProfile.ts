@@ -10,6 +10,7 @@ import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { LoginUser, PrivateProfile } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 import { displayName } from '@/data/utils/savedLogin';
 
 import { getPrivateProfileData } from './account';
@@ -87,6 +88,7 @@ const pick = <Field extends keyof PrivateProfile>(profile: PrivateProfile, field
 const stored = () => store.getState().DealerPrivateReducer.data ?? {};
 
 let last: Promise<unknown> = Promise.resolve();
+onUserLeft(() => (last = Promise.resolve()));
 
 /** Loads and saves go one after another: none works with what an earlier one is about to change. */
 function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
@@ -115,8 +117,7 @@ const CITY_NAMES = ['CityName', 'CityArabicName'] as const;
  * profiles: the other fields are read when the request leaves, not when it was asked for.
  */
 export async function saveProfile(changes: Partial<PrivateProfile>): Promise<boolean> {
-  const asker = signedInUser()?.UserID;
-  if (!asker) {
+  if (!signedInUser()) {
     askToSignIn({ name: 'Here' });
     return false;
   }
@@ -124,7 +125,7 @@ export async function saveProfile(changes: Partial<PrivateProfile>): Promise<boo
     if (!Object.keys(stored()).length) await getPrivateProfileData();
     const profile = stored();
     const user = signedInUser();
-    if (!user || user.UserID !== asker) return false;
+    if (!user) return false;
     const id = String(user.UserID);
     const isPerson = Number(user.RoleID) === ROLE_IDS.INDIVIDUAL;
     const kept = isPerson ? KEPT.filter((field) => field !== 'CompanyName') : KEPT;
@@ -139,7 +140,7 @@ export async function saveProfile(changes: Partial<PrivateProfile>): Promise<boo
         }),
       ));
     CustomToast(isSaved ? Strings.SAVED_SUCCESSFULLY : Strings.SOME_THING_WENT_WRONG);
-    if (!isSaved || signedInUser()?.UserID !== asker) return false;
+    if (!isSaved) return false;
     keepProfileChanges(changes);
     return true;
   });
@@ -150,12 +151,10 @@ export type DocumentKind = 'CommercialImage' | 'LicenceImage';
 
 /** Stores a document, which is the profile's from then on; every failure is an `UploadError`. */
 export function saveDocument(kind: DocumentKind, file: UploadSource): Promise<void> {
-  const asker = signedInUser()?.UserID;
   return inTurn(async () => {
     const certificateType = kind === 'CommercialImage' ? 1 : 2;
     const options = { service: 'certificate', isDocument: true, certificateType } as const;
     const stored = await uploadFile(file, options);
-    if (signedInUser()?.UserID !== asker) return;
     keepProfileChanges({
       // The server names both kinds in each answer.
       [`${kind}EncryptedName`]: stored[`${kind}EncryptedName`] || stored.EncryptedName,

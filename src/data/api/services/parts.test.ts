@@ -1,7 +1,8 @@
 import { paths, serve } from '@/testing/fakeServer';
 
 import { store } from '@/data/store';
-import { resetPartsData, setPartsData } from '@/data/store/parts';
+import { setPartsData } from '@/data/store/parts';
+import { forgetUserSlices } from '@/data/store/persistence';
 
 import { GetGarageCars } from './garage';
 import { GetCarParts } from './parts';
@@ -14,7 +15,7 @@ const show = (name: 'CarParts' | 'TyreParts', codes: string[]) =>
   store.dispatch(setPartsData({ [name]: codes.map((Code) => ({ Code })) }));
 
 beforeEach(() => {
-  store.dispatch(resetPartsData());
+  store.dispatch(forgetUserSlices());
 });
 
 test('parts of a car that is no longer selected are not shown', async () => {

@@ -4,6 +4,7 @@ import { CAR_AD } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { store } from '@/data/store';
 import type { PublicAd } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 
 /** One place in a row of ads stepped through; the first has itself as base. */
 export type AdPlace = { slug: string; base: string; index: number };
@@ -50,6 +51,7 @@ const pathOf = ({ slug, base, index }: AdPlace) =>
 
 type Ahead = { path: string; answer: Promise<PublicAd | Problem>; arrived?: PublicAd | Problem };
 let ahead: Ahead | undefined;
+onUserLeft(() => (ahead = undefined));
 
 /** Asks for the ad of a page that is about to open. */
 export function askForAdAhead(slug: string) {

@@ -16,7 +16,8 @@ export function RegisterWhatsAppAuthenticationScreen({
   const isArabic = useIsArabic();
 
   async function submit(code: string, signal: AbortSignal): Promise<CodeOutcome> {
-    const { data: user } = await confirmAccount(code, { signal });
+    const { data: user, error } = await confirmAccount(code, { signal });
+    if (error && !error.response) return () => CustomToast(strings.CHECK_YOUR_INTERNET);
     if (!user?.access_token) return 'INVALID_CODE_TRY_AGAIN';
     return () => {
       CustomToast(strings.PHONE_NUMBER_VERIFIED_SUCCESSFULLY);

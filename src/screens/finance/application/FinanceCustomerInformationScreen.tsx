@@ -92,13 +92,11 @@ export function FinanceCustomerInformationScreen({
   function changeApplicant() {
     const session = AppSession.getInstance();
     if (isForClient) {
-      const kept = session.financeFormData;
-      // Somebody else may have signed in meanwhile.
-      const own: Application = kept && kept.UserID === user?.UserID ? kept.own : known;
+      const own = (session.financeFormData as Application | null) ?? known;
       form.reset({ ...own, bank });
       session.resetFinanceData();
     } else {
-      session.setFinanceFormData({ UserID: user?.UserID, own: form.values });
+      session.setFinanceFormData(form.values);
       form.reset(applicationForClient(form.values, isPriceFixed));
     }
   }

@@ -6,8 +6,10 @@ import { getFilters, setLists } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import type { SliderItem } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 
 const requests = new Map<number, ReturnType<typeof getUserListingMeta>>();
+onUserLeft(() => requests.clear());
 
 /** Loads the makes and cities that a directory filters by; who asks meanwhile shares the answer. */
 export async function loadListingLists(roleID: number) {

@@ -7,6 +7,7 @@ import { store } from '@/data/store';
 import { publicProfileDataAppend, showRoomPublicProfileApi } from '@/data/store/showroomPage';
 import { signedInUser } from '@/data/store/signedInUser';
 import type { PublicProfile } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 
 import { loadListingLists } from '../companies/listingLists';
 import { orMissing } from '../companies/orMissing';
@@ -37,6 +38,7 @@ export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
 
 /** The showroom whose cars the filters are made for. */
 let shown: string | undefined;
+onUserLeft(() => (shown = undefined));
 export const hasFiltersOf = (slug: string) => shown === slug;
 
 /** What this showroom's cars can be filtered by. */

@@ -14,8 +14,7 @@ export function useListingMeta() {
   function receive(answer?: AdMeta) {
     if (!answer) return setMeta('failed');
     const { WhatsAppNumber } = answer;
-    const UserID = store.getState().loginReducer.loginUser?.UserID;
-    store.dispatch(updateEcoPackageData({ account: { UserID, WhatsAppNumber } }));
+    store.dispatch(updateEcoPackageData({ account: { WhatsAppNumber } }));
     setMeta(answer);
   }
   const load = () => void loadListingMeta().then(receive);

@@ -1,5 +1,6 @@
 import { createUploads } from '@/data/media/uploads';
 import type { FreeAdPhotos } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 
 const newPhotos = () => ({
   car: createUploads({ service: 'aiPhoto' }),
@@ -21,3 +22,4 @@ export function forgetPhotos() {
   photos.licence.pause();
   photos = newPhotos();
 }
+onUserLeft(forgetPhotos);

@@ -3,7 +3,6 @@ import { requests, serve } from '@/testing/fakeServer';
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoListing';
-import { setLoginUser } from '@/data/store/login';
 import { emptyCar } from '@/data/vehicle/carForm';
 
 import { publishAd } from './publishAd';
@@ -67,12 +66,4 @@ test('published again while the first try runs, it stays one ad and has what was
   expect(await Promise.all(tries)).toEqual([true, true, true]);
   expect(sentAds().map(({ Description }) => Description)).toEqual([null, 'more']);
   expect(new Set(sentAds().map(({ AIPostCaseID }) => AIPostCaseID)).size).toBe(1);
-});
-
-test('another user who signs in meanwhile sells in their own name', async () => {
-  store.dispatch(updateEcoPackageData({ account: { UserID: 1, WhatsAppNumber: '+1' } }));
-  store.dispatch(setLoginUser({ UserID: 2 }));
-  serve(() => ({ body: { Token: 't', WhatsAppNumber: '+2' } }));
-  await isPublished();
-  expect(sentAds()).toMatchObject([{ UserID: 2, CustomerID: 2, WhatsAppNumber: '+2' }]);
 });

@@ -1,8 +1,7 @@
-import { isRefusal } from '@/data/api/answers';
+import { hadNoEffect } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
 import { getAIPostToken } from '@/data/api/services/ads';
-import { getPostAdMetaDataCall } from '@/data/api/services/home';
 import { API } from '@/data/constants';
 import { store } from '@/data/store';
 import { updateEcoPackageData } from '@/data/store/ecoListing';
@@ -27,14 +26,11 @@ export async function publishAd(contactNumber: string) {
   async function send() {
     const token = (await getAIPostToken(UserID, caseID, PERSONA))?.Token;
     if (!token) throw new Error('no token');
-    const { account } = draft;
-    // Another user may have signed in since the ad was begun.
-    const own = account?.UserID === UserID ? account : await getPostAdMetaDataCall(UserID);
     return apiClient.post(
       'api/Post/SaveAIPost',
       freeAdRequest(draft, {
         UserID,
-        WhatsAppNumber: own?.WhatsAppNumber,
+        WhatsAppNumber: draft.account?.WhatsAppNumber,
         isArabic: localization.isArabic,
         contactNumber,
         caseID,
@@ -45,7 +41,7 @@ export async function publishAd(contactNumber: string) {
   }
   const { error } = await sendOnce({ key: `${UserID} ${caseID}`, body: { draft, contactNumber }, send });
   if (!error) return;
-  if (isFirst && isRefusal(error) && draftNow().caseID === caseID)
+  if (isFirst && hadNoEffect(error) && draftNow().caseID === caseID)
     store.dispatch(updateEcoPackageData({ caseID: null }));
   throw error;
 }

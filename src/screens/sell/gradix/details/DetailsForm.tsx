@@ -57,7 +57,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
     needs: () => [
       series,
       { isLoading: isSeeking, fills: [...series.fills, 'group', 'model'], retry: series.retry },
-      { isLoading: isStarting, retry: series.retry },
+      earlierAd,
     ],
     async send(car) {
       if (shown.vin && !car.isVinKnown && (await isRefused(car.vin))) return;
@@ -75,7 +75,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
   const lists = useVehicleLists(car, { ofAnyApp: true });
   const series = useCarSeries(form, meta);
   const isSeeking = useKnownModel(form, listing, meta, lists, series.loadSeries);
-  const isStarting = useStart();
+  const earlierAd = useStart();
   const isRefused = useVinCheck(form, {
     ConditionTypeID: listing.source?.ConditionTypeID,
     shortest: SHORTEST_VIN,

@@ -1,5 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { isRefusal } from '@/data/api/answers';
+import { useAfterSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { saveGradixCarPhotos, saveGradixOldPostObj } from '@/data/store/gradixListing';
 
@@ -16,23 +18,35 @@ function givePhotos() {
   return draftNow().GradixCarPhotos;
 }
 
-/** Gives the listing the photos that are known, and looks for an earlier ad of the car; true while it looks. */
+/**
+ * Gives the listing the photos that are known, and looks for an earlier ad of the car. It is one of the form's
+ * needs: a failed look-up is retried after a sign-in or on submit, and then no longer holds the form back.
+ */
 export function useStart() {
-  const [isLooking, setLooking] = useState(true);
+  const [attempt, setAttempt] = useState(1);
+  const [phase, setPhase] = useState<'loading' | 'failed' | 'done'>('loading');
+  const given = useRef<ReturnType<typeof givePhotos>>(null);
   useEffect(() => {
     let isGone = false;
-    const given = givePhotos();
-    void findEarlierAd(draftNow()).then(({ data: earlier }) => {
+    if (attempt === 1) given.current = givePhotos();
+    void findEarlierAd(draftNow()).then(({ data: earlier, error }) => {
       if (isGone) return;
       const { isPostEdit, GradixCarObj, GradixCarPhotos } = draftNow();
       const isItself = isPostEdit && earlier?.PostID === GradixCarObj?.PostID;
       if (earlier && !isItself) {
         store.dispatch(saveGradixOldPostObj(earlier));
-        if (GradixCarPhotos === given) givePhotos();
+        if (GradixCarPhotos === given.current) givePhotos();
       }
-      setLooking(false);
+      setPhase(error && !isRefusal(error) && attempt === 1 ? 'failed' : 'done');
     });
     return () => void (isGone = true);
-  }, []);
-  return isLooking;
+  }, [attempt]);
+
+  function retry() {
+    if (phase !== 'failed') return;
+    setPhase('loading');
+    setAttempt(attempt + 1);
+  }
+  useAfterSignIn(retry);
+  return { isLoading: phase === 'loading', hasFailed: phase === 'failed', retry };
 }

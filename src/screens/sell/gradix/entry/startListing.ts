@@ -1,4 +1,5 @@
 import { checkListing } from '@/components/selling/car/vinRefusal';
+import { isUnauthorized } from '@/data/api/answers';
 import { getGradixCarDetail } from '@/data/api/services/ads';
 import { ROLE_IDS } from '@/data/constants';
 import { navigate } from '@/data/navigation';
@@ -57,7 +58,7 @@ export async function startListing(start: Start, signal: AbortSignal) {
     RoleID: car && ROLE_IDS.SHOWROOM,
   });
   // A sign-in that has ended is told by its own rule.
-  if (signal.aborted || error?.response?.status === 401) return;
+  if (signal.aborted || isUnauthorized(error)) return;
   if (error) {
     const message: string | undefined = error.response?.data?.Message;
     const known = message && REFUSALS[message];

@@ -1,6 +1,7 @@
 import { createUploads } from '@/data/media/uploads';
 import { store } from '@/data/store';
 import { saveGradixCarPhotos } from '@/data/store/gradixListing';
+import { onUserLeft } from '@/data/userLeft';
 
 import { listingOf } from '../listing';
 import { carPhotos, coverPhotos, hasCovers, licencePhotos, storedPhotos } from './photoDraft';
@@ -45,6 +46,10 @@ function takePhotos() {
 }
 
 let photos: ReturnType<typeof takePhotos> | undefined;
+onUserLeft(() => {
+  if (photos) [photos.car, photos.covers, photos.licence].forEach((one) => one.pause());
+  photos = undefined;
+});
 
 export const listingPhotos = () => (photos?.isCurrent() ? photos : (photos = takePhotos()));
 

@@ -1,7 +1,7 @@
 import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { store } from '@/data/store';
-import { clearGradixReducerStates, saveGradixOldPostObj, setGradixData } from '@/data/store/gradixListing';
+import { clearGradixReducerStates, setGradixData } from '@/data/store/gradixListing';
 import { setLoginUser } from '@/data/store/login';
 import { emptyCar, type ListingForm } from '@/data/vehicle/carForm';
 
@@ -36,14 +36,4 @@ test('after a lost answer the ad that arrived gets what was entered since', asyn
   expect(await save('second')).toBe(true);
   expect(sent()).toEqual(['SaveAd', 'checkOldPost', 'UpdateAd']);
   expect(requests[2].body).toMatchObject({ PostID: 70, Description: 'second' });
-});
-
-test("another user who signs in meanwhile doesn't change the first one's ad", async () => {
-  begin('OTHER');
-  store.dispatch(saveGradixOldPostObj({ PostID: 70, CustomerID: 1 }));
-  serve(() => ({ body: null }));
-  expect(await save('mine')).toBe(true);
-  expect(sent()).toEqual(['checkOldPost', 'SaveAd']);
-  expect(requests[1].body).toMatchObject({ UserID: 2, CustomerID: 2 });
-  expect(requests[1].body).not.toHaveProperty('PostID');
 });

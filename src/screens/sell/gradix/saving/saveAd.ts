@@ -8,25 +8,18 @@ import type { PostRecord } from '@/data/types';
 import { checkOldPost } from '../details/requests';
 import { savedPostID, saveAdRequest, type AdNotes } from './saveAdRequest';
 
-/** The user's own earlier ad of the car, with whose it is. */
+/** The user's own earlier ad of the car. */
 export async function findEarlierAd(draft: GradixDraft) {
   const UserID = store.getState().loginReducer.loginUser?.UserID;
   const { data, error } = await checkOldPost(draft, UserID);
-  return { data: data?.PostID ? { ...data, CustomerID: UserID } : undefined, error };
+  return { data: data?.PostID ? data : undefined, error };
 }
 
 /** Saves the listing in progress, new or over its earlier ad; a failure is thrown. */
 export async function saveAd(last: AdNotes) {
-  const { GradixPackageReducer: begun, loginReducer, localization } = store.getState();
+  const { GradixPackageReducer: draft, loginReducer, localization } = store.getState();
   const { loginUser: user } = loginReducer;
   const { isArabic } = localization;
-  let draft = begun;
-  // Another user may have signed in since.
-  if (draft.oldPostObj && draft.oldPostObj.CustomerID !== user?.UserID) {
-    const { data = null, error } = await findEarlierAd(draft);
-    if (error) throw error;
-    draft = { ...draft, oldPostObj: data };
-  }
   const save = (path: string, listing: GradixDraft) =>
     apiClient.post(path, saveAdRequest(listing, last, { user, isArabic }));
   const update = (listing: GradixDraft) => save('api/Post/UpdateAd', listing);
