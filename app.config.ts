@@ -3,6 +3,9 @@ import {
   WarningAggregator,
   withAndroidManifest,
   withAndroidStyles,
+  withAppDelegate,
+  withPodfile,
+  withPodfileProperties,
   type ConfigPlugin,
 } from 'expo/config-plugins';
 
@@ -36,7 +39,7 @@ const siteHosts = [
   .map((site) => /^\s*https:\/\/([^/:\s]+)/i.exec(site ?? '')?.[1].toLowerCase())
   .filter((host) => host !== undefined);
 
-/** What the configuration of Android has no words for. */
+/** Changes to the Android project that Expo's configuration has no option for. */
 const withAndroidDetails: ConfigPlugin = (config) => {
   const styled = withAndroidStyles(config, (styles) => {
     const theme = styles.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
@@ -59,6 +62,52 @@ const withAndroidDetails: ConfigPlugin = (config) => {
   });
 };
 
+/** Puts a line of code before the first line of a generated file that matches, unless it is there already. */
+function addLine(file: { contents: string }, line: string, before: RegExp) {
+  if (file.contents.includes(line)) return;
+  if (!before.test(file.contents)) throw new Error(`The iOS project has no place for: ${line}`);
+  file.contents = file.contents.replace(before, (next) => `${/^ */.exec(next)![0]}${line}\n${next}`);
+}
+
+const LAUNCH = /^ *let delegate = ReactNativeDelegate\(\)/m;
+
+/** `I18nManager.allowRTL(false)` comes too late for the first launch: the direction has been read by then. */
+const withIosLeftToRight: ConfigPlugin = (config) =>
+  withAppDelegate(config, (app) => {
+    addLine(app.modResults, 'UserDefaults.standard.set(false, forKey: "RCTI18nUtil_allowRTL")', LAUNCH);
+    return app;
+  });
+
+/**
+ * Starts the push service's library, which react-native.config.js links.
+ * The library's own plugin would change the Android project too.
+ */
+const withIosPush: ConfigPlugin = (config) => {
+  if (!config.ios?.googleServicesFile)
+    return withAppDelegate(config, (app) => {
+      WarningAggregator.addWarningIOS(
+        'push',
+        'Without the setting GOOGLE_SERVICES_IOS_FILE no messages arrive on iOS.',
+      );
+      return app;
+    });
+  const started = withAppDelegate(config, (app) => {
+    addLine(app.modResults, 'import FirebaseCore', /^import React$/m);
+    addLine(app.modResults, 'FirebaseApp.configure()', LAUNCH);
+    return app;
+  });
+  // As pods in static frameworks: as Swift packages, app and library would each get a copy of their own.
+  const asPods = withPodfile(started, (podfile) => {
+    addLine(podfile.modResults, '$RNFirebaseDisableSPM = true', /^prepare_react_native_project!/m);
+    return podfile;
+  });
+  return withPodfileProperties(asPods, (properties) => {
+    properties.modResults['ios.useFrameworks'] = 'static';
+    properties.modResults['ios.forceStaticLinking'] = JSON.stringify(['RNFBApp', 'RNFBMessaging']);
+    return properties;
+  });
+};
+
 const config: ExpoConfig = {
   name: 'Tarv',
   slug: 'tarv',
@@ -71,6 +120,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     userInterfaceStyle: 'light',
     bundleIdentifier: 'app.tarv',
+    googleServicesFile: process.env.GOOGLE_SERVICES_IOS_FILE,
     infoPlist: { CFBundleAllowMixedLocalizations: true },
     associatedDomains: siteHosts.map((host) => `applinks:${host}`),
   },
@@ -117,4 +167,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withAndroidDetails(config);
+export default withIosPush(withIosLeftToRight(withAndroidDetails(config)));

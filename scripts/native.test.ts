@@ -1,33 +1,63 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 const root = path.resolve(__dirname, '..');
-const folder = mkdtempSync(path.join(tmpdir(), 'tarv-native-'));
-afterAll(() => rmSync(folder, { recursive: true, force: true }));
+const folders = mkdtempSync(path.join(tmpdir(), 'tarv-native-'));
+afterAll(() => rmSync(folders, { recursive: true, force: true }));
 
-test('the projects for phones open the sites, ask for no more than the app uses and stay light', () => {
-  for (const entry of ['app.config.ts', 'package.json', 'src/assets'])
+const PUSH_LIBRARIES = ['@react-native-firebase/app', '@react-native-firebase/messaging'];
+
+/** Generates the projects for phones in a copy of the app. */
+function prebuild(settings: Record<string, string>) {
+  const folder = mkdtempSync(path.join(folders, 'app-'));
+  for (const entry of ['app.config.ts', 'react-native.config.js', 'package.json', 'src/assets'])
     cpSync(path.join(root, entry), path.join(folder, entry), { recursive: true });
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
-  const result = spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
-    cwd: folder,
-    encoding: 'utf8',
-    env: {
-      ...process.env,
-      NODE_ENV: 'development',
-      CI: '1',
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_PUBLIC_SITE_URL: 'https://cars.example/',
-      EXPO_PUBLIC_OWN_ORIGINS: 'https://news.example, http://plain.example',
-    },
-  });
-  const output = result.stdout + result.stderr;
-  expect([result.status, output]).toEqual([0, expect.stringContaining('GOOGLE_SERVICES_FILE')]);
 
-  const read = (file: string) => readFileSync(path.join(folder, file), 'utf8');
+  function run(command: string, env = {}) {
+    const { status, stdout, stderr } = spawnSync(process.execPath, command.split(' '), {
+      cwd: folder,
+      encoding: 'utf8',
+      env: {
+        ...process.env,
+        NODE_ENV: 'development',
+        CI: '1',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        GOOGLE_SERVICES_FILE: undefined,
+        GOOGLE_SERVICES_IOS_FILE: undefined,
+        ...env,
+      },
+    });
+    if (status !== 0) throw new Error(stdout + stderr);
+    return { stdout, stderr };
+  }
+  /** Asked as `pod install` and Gradle do, in a shell without the settings. */
+  function linkedPushLibraries(platform: string) {
+    const { stdout } = run(`node_modules/expo/bin/autolinking react-native-config --json -p ${platform}`);
+    const { dependencies } = JSON.parse(stdout);
+    expect(dependencies).toHaveProperty('react-native-screens');
+    return PUSH_LIBRARIES.filter((name) => name in dependencies);
+  }
+  const { stdout, stderr } = run('node_modules/expo/bin/cli prebuild --no-install', settings);
+  return {
+    output: stdout + stderr,
+    read: (file: string) => readFileSync(path.join(folder, file), 'utf8'),
+    pushLibraries: { android: linkedPushLibraries('android'), ios: linkedPushLibraries('ios') },
+  };
+}
+
+test('the projects for phones open the sites, ask for no more than the app uses and stay light', () => {
+  const { output, read, pushLibraries } = prebuild({
+    EXPO_PUBLIC_SITE_URL: 'https://cars.example/',
+    EXPO_PUBLIC_OWN_ORIGINS: 'https://news.example, http://plain.example',
+  });
+  expect(output).toContain('GOOGLE_SERVICES_FILE');
+  expect(output).toContain('GOOGLE_SERVICES_IOS_FILE');
+  expect(pushLibraries).toEqual({ android: [], ios: [] });
+
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const [verified] = manifest.match(/<intent-filter android:autoVerify="true".*?<\/intent-filter>/s) ?? [''];
   expect([...verified.matchAll(/<data (.*?)\/>/g)].map(([, data]) => data)).toEqual([
@@ -49,4 +79,32 @@ test('the projects for phones open the sites, ask for no more than the app uses 
     'applinks:news.example',
   ]);
   expect(read('ios/Tarv/Info.plist')).toMatch(/<key>UIUserInterfaceStyle<\/key>\s*<string>Light</);
+
+  const launch = read('ios/Tarv/AppDelegate.swift');
+  expect(launch + read('ios/Podfile')).not.toContain('Firebase');
+  // Mirroring is off before React Native starts, under the key that it reads.
+  const [, key] = /set\(false, forKey: (".*?")\).*startReactNative/s.exec(launch) ?? [];
+  expect(read('node_modules/react-native/React/Modules/RCTI18nUtil.m')).toContain(`objectForKey:@${key}`);
+}, 300_000);
+
+test("the push service's file for iOS links and starts its library there, and not on Android", () => {
+  const file = path.join(folders, 'push.plist');
+  writeFileSync(
+    file,
+    '<plist version="1.0"><dict><key>GCM_SENDER_ID</key><string>42</string></dict></plist>',
+  );
+  const { output, read, pushLibraries } = prebuild({ GOOGLE_SERVICES_IOS_FILE: file });
+  expect(output).not.toContain('GOOGLE_SERVICES_IOS_FILE');
+  expect(pushLibraries).toEqual({ android: [], ios: PUSH_LIBRARIES });
+
+  expect(read('ios/Tarv/GoogleService-Info.plist')).toContain('GCM_SENDER_ID');
+  expect(read('ios/Tarv.xcodeproj/project.pbxproj')).toContain('GoogleService-Info.plist in Resources');
+  expect(read('ios/Tarv/Tarv.entitlements')).toContain('aps-environment');
+  expect(read('ios/Tarv/AppDelegate.swift')).toMatch(
+    /import FirebaseCore.*FirebaseApp\.configure\(\).*startReactNative/s,
+  );
+  // `pod install` refuses the library as a Swift package in static frameworks.
+  expect(read('ios/Podfile')).toMatch(/^\$RNFirebaseDisableSPM = true$.*^target/ms);
+  expect(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks']).toBe('static');
+  expect(read('android/build.gradle') + read('android/app/build.gradle')).not.toContain('google-services');
 }, 300_000);

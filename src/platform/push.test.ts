@@ -1,9 +1,11 @@
 import * as library from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
+import { Platform, TurboModuleRegistry } from 'react-native';
 
 import { settled } from '@/testing/settled';
 
 import { push, startBackgroundPush } from './push';
+import { getPushToken } from './pushToken';
 
 jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
 jest.mock('expo-notifications', () => ({
@@ -14,6 +16,15 @@ jest.mock('expo-notifications', () => ({
   setBadgeCountAsync: jest.fn(async () => true),
   dismissNotificationAsync: jest.fn(async () => {}),
   getLastNotificationResponse: jest.fn(),
+  getDevicePushTokenAsync: async () => ({ data: 'of the device' }),
+  AndroidImportance: {},
+  setNotificationChannelAsync: jest.fn(),
+  setNotificationCategoryAsync: jest.fn(),
+  scheduleNotificationAsync: jest.fn(),
+}));
+jest.mock('@react-native-firebase/messaging', () => ({
+  getMessaging: () => ({}),
+  getToken: async () => 'of the service',
 }));
 
 const service = jest.mocked(library);
@@ -22,6 +33,8 @@ const response = (actionIdentifier: string) =>
     actionIdentifier,
     notification: { request: { identifier: 'a', content: { title: 'Offer', data: {} } } },
   }) as unknown as library.NotificationResponse;
+
+beforeEach(() => jest.clearAllMocks());
 
 test('"Mark as Read" takes the message off the badge once and opens nothing', async () => {
   const opened = jest.fn();
@@ -42,4 +55,40 @@ test('"Mark as Read" takes the message off the badge once and opens nothing', as
   expect(await push.openingMessage()).toBeNull();
   service.getLastNotificationResponse.mockReturnValue(response('tap'));
   expect(await push.openingMessage()).toMatchObject({ id: 'a' });
+});
+
+test.each([
+  ['android', false, 'of the device'],
+  ['ios', true, 'of the service'],
+  ['ios', false, null],
+] as const)("the token on %s, the service's library linked: %s", async (system, isLinked, token) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const modules = jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(isLinked ? {} : null);
+  expect(await getPushToken()).toBe(token);
+  modules.mockRestore();
+});
+
+const data = { navAction: 'navigate', screenName: 'Finance' };
+
+test.each([
+  ['Android', { data }, { type: 'push' }],
+  ['iOS', { data: null }, { type: 'push', payload: { ...data, aps: {}, 'gcm.message_id': '1' } }],
+  ['the app itself', { data }, null],
+])('a tapped notification from %s has its data', async (_, content, trigger) => {
+  const tap = { actionIdentifier: 'tap', notification: { request: { identifier: 'b', content, trigger } } };
+  service.getLastNotificationResponse.mockReturnValue(tap as unknown as library.NotificationResponse);
+  expect((await push.openingMessage())?.data).toEqual(data);
+});
+
+test.each([
+  ['android', { data: { ...data, body: 'Hello', dataString: 'Hello' }, notification: null }, 1],
+  ['android', { data: { ...data, title: 'Offer' }, notification: null }, 0],
+  ['ios', { data, notification: 'Offer' }, 0],
+] as const)('in the background on %s, %j is counted and not shown twice', async (system, message, shown) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  startBackgroundPush(() => false);
+  const [, task] = jest.mocked(defineTask).mock.calls[0];
+  await task({ data: message, error: null, executionInfo: { eventId: '', taskName: '' } });
+  expect(service.scheduleNotificationAsync).toHaveBeenCalledTimes(shown);
+  expect(service.setBadgeCountAsync.mock.calls).toEqual([[4]]);
 });

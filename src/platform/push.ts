@@ -5,7 +5,7 @@ import type {
   NotificationTaskPayload,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import type { PushMessage, PushService } from './pushTypes';
 
@@ -18,10 +18,17 @@ const CATEGORY = 'message';
 const MARK_AS_READ = 'mark-as-read';
 const BACKGROUND_TASK = 'push-in-background';
 
-const toMessage = ({ identifier, content }: Notification['request']): PushMessage => ({
+/** What the systems and the push service put beside a message's own data. */
+const ENVELOPE = /^(aps$|dataString$|fcm_options$|gcm\.|google\.)/;
+
+const ownData = (payload: object) =>
+  Object.fromEntries(Object.entries(payload).filter(([key]) => !ENVELOPE.test(key)));
+
+const toMessage = ({ identifier, content, trigger }: Notification['request']): PushMessage => ({
   id: identifier,
   notification: content.title || content.body ? { title: content.title, body: content.body } : undefined,
-  data: content.data,
+  // On iOS only the trigger holds the data of a remote message.
+  data: trigger && 'payload' in trigger && trigger.payload ? ownData(trigger.payload) : content.data,
 });
 
 /** Those that this process showed, by their ids. */
@@ -113,10 +120,6 @@ export const push: PushService = {
   resetBadge: async () => void (await (await library()).setBadgeCountAsync(0)),
 };
 
-function payloadOf({ data }: Exclude<NotificationTaskPayload, NotificationResponse>) {
-  return (data.dataString ? JSON.parse(data.dataString) : data) as Record<string, unknown>;
-}
-
 /**
  * Answers messages that arrive while the app is not in front. `keep` takes those that come before
  * anything was drawn and says whether it did; the others are shown and counted on the app's icon.
@@ -127,10 +130,11 @@ export function startBackgroundPush(keep: (data: Record<string, unknown>) => boo
       if (payload.actionIdentifier === MARK_AS_READ) await markAsRead(payload);
       return;
     }
-    if (AppState.currentState === 'active' || keep(payloadOf(payload))) return;
-    const { title, body } = (payload.notification ?? {}) as Record<string, string | undefined>;
-    // The system has shown a message with texts already.
-    if (!title && !body) await show({ data: payloadOf(payload) });
+    const data = ownData(payload.data);
+    if (AppState.currentState === 'active' || keep(data)) return;
+    // A message with texts is on screen already. On Android the library also takes them from these two fields.
+    const isShown = payload.notification || (Platform.OS === 'android' && (data.title || data.message));
+    if (!isShown) await show({ data });
     await changeBadge(1);
   });
   void library().then((push) => push.registerTaskAsync(BACKGROUND_TASK).catch(() => {}));
