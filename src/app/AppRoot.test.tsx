@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 
 import { currentRoute, navigationRef } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -19,6 +19,14 @@ function mockStep<Answer>(name: string, answer?: Answer) {
   };
 }
 
+/** What the app listens to at the moment, once for each listener. */
+const mockListeners: string[] = [];
+function mockListen(name: string) {
+  mockSteps.push(name);
+  mockListeners.push(name);
+  return () => void mockListeners.splice(mockListeners.indexOf(name), 1);
+}
+
 jest.mock('@/data/api/services/home', () => ({
   ...jest.requireActual('@/data/api/services/home'),
   getMobileMeta: mockStep('meta', Promise.resolve()),
@@ -28,13 +36,16 @@ jest.mock('@/data/api/services/home', () => ({
 jest.mock('@/platform/push', () => ({
   push: {
     resetBadge: mockStep('badge', Promise.resolve()),
-    onMessage: mockStep('messages'),
-    onOpen: mockStep('openings', () => {}),
+    onMessage: () => mockListen('messages'),
+    onOpen: () => mockListen('openings'),
     openingMessage: mockStep('opening message', Promise.resolve(null)),
   },
 }));
 jest.mock('@/screens/home/HomeScreen', () => ({ HomeScreen: () => null }));
-jest.mock('@/platform/links', () => ({ onLink: mockStep('links'), startLink: jest.fn() }));
+jest.mock('@/platform/links', () => ({
+  onLink: () => ({ remove: mockListen('links') }),
+  startLink: jest.fn(),
+}));
 jest.mock('@/platform/secureStore', () => ({ secureStore: { getItem: jest.fn(), setItem: jest.fn() } }));
 
 const user = { UserID: 7, access_token: 'token' };
@@ -75,6 +86,13 @@ test('the start runs in its order and ends on the tabs, signed in again', async 
   expect(store.getState().loginReducer.loginUser).toEqual(user);
   expect(store.getState().buyReducer.BuyGridView).toBe(false);
   expect(currentRoute()?.name).toBe('Home');
+});
+
+test('mounted again, as when Android recreates the activity, it listens to links and pushes once', async () => {
+  await start();
+  screen.unmount();
+  await start();
+  expect([...mockListeners].sort()).toEqual(['links', 'messages', 'openings']);
 });
 
 test('the first start opens the language choice', async () => {

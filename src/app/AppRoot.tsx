@@ -15,6 +15,7 @@ import { installFonts } from '@/platform/fonts';
 import { startBackButton } from '@/platform/hardwareBack';
 import { push } from '@/platform/push';
 import { reportAppTouch } from '@/platform/systemScreen';
+import { within } from '@/platform/within';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedApp } from './FailedApp';
@@ -25,7 +26,6 @@ import { onContainerReady, onScreenChange } from './start/screenTracking';
 // Each component chooses its own side; the system must not mirror them once more.
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
-void installFonts();
 startArrowKeys();
 startApi();
 startBackButton(() => {
@@ -40,13 +40,19 @@ const noInsets = {
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 };
 
-/** Browsers have read their storage before the first drawing. */
-let isRestoredEarly = false;
-void storeRestored.then(() => (isRestoredEarly = true));
+/** Fonts that fail or take longer must not hold the app back. */
+const FONTS_LIMIT = 3000;
+
+// A text that is drawn before its font has loaded keeps the system's font.
+const ready = Promise.all([storeRestored, within(FONTS_LIMIT, installFonts()).catch(() => {})]);
+
+/** Browsers have both before the first drawing. */
+let isReadyEarly = false;
+void ready.then(() => (isReadyEarly = true));
 
 export function AppRoot() {
-  const [isRestored, setRestored] = useState(() => isRestoredEarly);
-  useEffect(() => void storeRestored.then(() => setRestored(true)), []);
+  const [isReady, setReady] = useState(() => isReadyEarly);
+  useEffect(() => void ready.then(() => setReady(true)), []);
   // Before the effects of any screen.
   useLayoutEffect(() => {
     void startMeta();
@@ -58,7 +64,7 @@ export function AppRoot() {
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         <SideInsets />
         <Provider store={store}>
-          {isRestored && (
+          {isReady && (
             <LookProvider>
               <NavigationContainer
                 ref={navigationRef}

@@ -6,4 +6,4 @@ export async function startLink(site: string): Promise<string | null> {
 }
 
 /** Another link is another page. */
-export const onLink = (_open: (link: string) => void) => {};
+export const onLink = (_open: (link: string) => void) => ({ remove() {} });

@@ -7,6 +7,10 @@ const PIECE = /[\s\S]{1,500}/gu;
 /** What an entry holds when its text lies in pieces: their set and number. */
 const HEAD = /^pieces:([ab]):(\d+)$/;
 
+/** A push can start the app on a locked iPhone, where entries of the default kind can't be read. */
+const save = (key: string, text: string) =>
+  SecureStore.setItemAsync(key, text, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
+
 const pieceKey = (key: string, set: string, index: number) => `${key}.${set}${index}`;
 
 async function read(key: string) {
@@ -26,13 +30,13 @@ async function write(key: string, text: string) {
   const pieces = text.match(PIECE) ?? [];
 
   if (pieces.length <= 1) {
-    await SecureStore.setItemAsync(key, text);
+    await save(key, text);
   } else {
     const set = current?.[1] === 'a' ? 'b' : 'a';
     for (const [index, piece] of pieces.entries()) {
-      await SecureStore.setItemAsync(pieceKey(key, set, index), piece);
+      await save(pieceKey(key, set, index), piece);
     }
-    await SecureStore.setItemAsync(key, `pieces:${set}:${pieces.length}`);
+    await save(key, `pieces:${set}:${pieces.length}`);
   }
 
   for (let index = 0; index < Number(current?.[2] ?? 0); index++) {

@@ -41,13 +41,21 @@ async function openLink(link: string, isStartLink: boolean) {
   return handleDynamicLink(link, isStartLink, currentAdsArray, false);
 }
 
+let linkListener: ReturnType<typeof onLink> | undefined;
+
+/** For the life of the process: links also arrive long after the splash. */
+function followLinks() {
+  // Android mounts the app again in the same process when it recreates the activity.
+  linkListener?.remove();
+  linkListener = onLink((link) => void openLink(link, false));
+}
+
 /** From the splash to the first screen: the start link's, the tutorial or the tabs. */
 export function runStartSteps() {
   // The lists open as lists, whatever they showed before.
   store.dispatch(setGridViews({ BuyGridView: false, freeZoneGridView: false }));
   const signedIn = ahead?.signedIn ?? readLogin();
-  // For the life of the process: links also arrive long after the splash.
-  onLink((link) => void openLink(link, false));
+  followLinks();
   void (ahead?.link ?? readLink()).then(async (link) => {
     if (!link) return getTutorialBit();
     // Some links lead a signed-in user elsewhere.

@@ -19,11 +19,16 @@ function open({ id, data }: PushMessage, isInFront: boolean) {
   else openPayload(payload, { isInFront });
 }
 
+let stopShowing: (() => void) | undefined;
+
 /** Shows messages that arrive while the app is in front, for the life of the process. */
-export const showMessages = () =>
-  push.onMessage((message) => {
+export function showMessages() {
+  // Android mounts the app again in the same process when it recreates the activity.
+  stopShowing?.();
+  stopShowing = push.onMessage((message) => {
     if (message.notification) void push.show(message);
   });
+}
 
 /** Opens what tapped notifications name, the one that started the app included. */
 export function openMessages() {
