@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
-import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
+
+import { openUrl } from './openUrl';
+import { isForOtherApp } from './urlSchemes';
 
 export type MapFrameProps = {
   /** A checked address: it is written into a page. */
@@ -30,8 +32,9 @@ export default function MapFrame(props: MapFrameProps) {
       contentMode="mobile"
       // Links of the map open outside; the map itself stays.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (isTopFrame === false || !url.startsWith('http') || url === props.address) return true;
-        Linking.openURL(url).catch(() => undefined);
+        const isMap = isTopFrame === false || !url.startsWith('http') || url === props.address;
+        if (isMap && !isForOtherApp(url)) return true;
+        openUrl(url).catch(() => undefined);
         return false;
       }}
     />

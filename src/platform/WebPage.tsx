@@ -2,6 +2,9 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { openUrl } from './openUrl';
+import { APP_SCHEMES, isForOtherApp } from './urlSchemes';
+
 export type WebPageHandle = {
   /** Has the page report its height as {"height": n}. */
   measure: () => void;
@@ -26,6 +29,9 @@ export type WebPageProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+// The library opens all other addresses itself, but only after `canOpenURL`, which Android 11 and newer deny.
+const HANDLED_HERE = ['http://*', 'https://*', ...APP_SCHEMES.map((scheme) => `${scheme}:*`)];
+
 /** A page of the web inside the app. */
 export default function WebPage({ ref, source, title, isScrollable = true, ...props }: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -44,7 +50,7 @@ export default function WebPage({ ref, source, title, isScrollable = true, ...pr
     <WebView
       ref={view}
       source={source}
-      originWhitelist={'html' in source ? ['*'] : undefined}
+      originWhitelist={'html' in source ? ['*'] : HANDLED_HERE}
       accessibilityLabel={title}
       javaScriptEnabled
       domStorageEnabled
@@ -61,6 +67,10 @@ export default function WebPage({ ref, source, title, isScrollable = true, ...pr
       onError={props.onError}
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
       onShouldStartLoadWithRequest={({ navigationType, url }) => {
+        if (isForOtherApp(url)) {
+          openUrl(url).catch(() => {});
+          return false;
+        }
         if (navigationType !== 'click' || !props.onLinkPress) return true;
         props.onLinkPress(url);
         return false;
