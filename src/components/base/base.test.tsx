@@ -44,3 +44,21 @@ test.each<[string, ReactNode, string]>([
   );
   expect(screen.getByTestId('text')).toHaveTextContent(expected);
 });
+
+test.each([
+  ['a title', 'سياراتي', {}, { paddingBottom: 2, marginBottom: -2 }],
+  ['a part of a sentence', <AppText key="part">في</AppText>, {}, { paddingBottom: 2, marginBottom: -2 }],
+  [
+    'a tight line with a margin',
+    'حسابي',
+    { lineHeight: 18, margin: 8 },
+    { paddingBottom: 4, marginBottom: 4 },
+  ],
+])('the dots of a final ي stay inside %s, and nothing around it moves', (_, content, style, expected) => {
+  const screen = render(
+    <AppText testID="text" weight="extraBold" style={[{ fontSize: 16 }, style]}>
+      {content}
+    </AppText>,
+  );
+  expect(screen.getByTestId('text')).toHaveStyle(expected);
+});
