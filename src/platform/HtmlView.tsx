@@ -104,20 +104,20 @@ function HtmlPicture({ address, width, height, label, link, follow }: PicturePro
   const known = width && height ? { width, height } : own;
   // A picture without any size would not be loaded.
   const ratio = known ? known.width / known.height : 1.6;
+  // The limit stands on a box around it: beside `maxWidth`, the ratio would go by the unlimited width.
   const picture = (
-    <Image
-      source={address}
-      contentFit="contain"
-      accessible={!!label}
-      accessibilityLabel={label}
-      onLoad={({ source }) => setOwn(source)}
-      onError={() => setFailed(true)}
-      style={{
-        width: width ?? (height ? height * ratio : (own?.width ?? '100%')),
-        maxWidth: '100%',
-        aspectRatio: ratio,
-      }}
-    />
+    <View style={{ width: width ?? (height ? height * ratio : (own?.width ?? '100%')), maxWidth: '100%' }}>
+      {' '}
+      <Image
+        source={address}
+        contentFit="contain"
+        accessible={!!label}
+        accessibilityLabel={label}
+        onLoad={({ source }) => setOwn(source)}
+        onError={() => setFailed(true)}
+        style={{ width: '100%', aspectRatio: ratio }}
+      />
+    </View>
   );
   if (!link) return picture;
   return (

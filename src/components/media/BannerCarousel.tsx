@@ -51,6 +51,7 @@ export function BannerCarousel({
 
   const picture = singleBanner(data, isArabic, imageSliderID);
   if (!data || !picture) return null;
+  const { width, aspectRatio } = bannerSizes(imageSliderID, frame).single;
   return (
     <Pressable
       disabled={!data.MobileScreenName}
@@ -60,10 +61,15 @@ export function BannerCarousel({
         if (isFromBuyPage && data.MobileFilterName) scrollToTop?.();
         onSliderPress?.(data);
       }}
-      style={{ alignSelf: 'center', maxWidth: '100%', borderRadius: 12 }}
+      // A narrow page has less room.
+      style={{ alignSelf: 'center', width, maxWidth: '100%', borderRadius: 12 }}
       testID="banner"
     >
-      <StoredPicture address={picture} fit="contain" style={bannerSizes(imageSliderID, frame).single} />
+      <StoredPicture
+        address={picture}
+        fit="contain"
+        style={{ width: '100%', aspectRatio, borderRadius: 12 }}
+      />
     </Pressable>
   );
 }

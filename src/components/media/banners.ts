@@ -69,7 +69,6 @@ export function bannerSizes(imageSliderID?: ImageSliderID, frame = getFrame()) {
       below: imageSliderID === IMAGE_SLIDER_ID.TYRES_BANNER ? 0 : pxh(10),
     },
     shown: { count: isTwo ? 2 : 1, width: item, gap },
-    // A narrow page has less room.
-    single: { width: single, maxWidth: '100%', aspectRatio: drawn / alone, borderRadius: 12 } as const,
+    single: { width: single, aspectRatio: drawn / alone },
   };
 }

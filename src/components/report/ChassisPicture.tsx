@@ -13,24 +13,26 @@ export function ChassisPicture({ report }: { report: InspectionReport }) {
   const strings = useStrings();
   return (
     <View style={styles.chassis}>
-      <View style={styles.picture}>
-        <Artwork
-          name={chassisPicture(report)}
-          width="100%"
-          height="100%"
-          fit="stretch"
-          label={strings.CHASSIS_CONDITION}
-        />
-        {chassisMarkers(report).map(({ Latitude, Longitude, MarkerColor }, index) => (
-          <View
-            key={index}
-            testID="chassis-marker"
-            style={[
-              styles.marker,
-              { left: `${Latitude}%`, top: `${Longitude}%`, backgroundColor: MarkerColor },
-            ]}
+      <View style={styles.frame}>
+        <View style={styles.picture}>
+          <Artwork
+            name={chassisPicture(report)}
+            width="100%"
+            height="100%"
+            fit="stretch"
+            label={strings.CHASSIS_CONDITION}
           />
-        ))}
+          {chassisMarkers(report).map(({ Latitude, Longitude, MarkerColor }, index) => (
+            <View
+              key={index}
+              testID="chassis-marker"
+              style={[
+                styles.marker,
+                { left: `${Latitude}%`, top: `${Longitude}%`, backgroundColor: MarkerColor },
+              ]}
+            />
+          ))}
+        </View>
       </View>
       <View style={styles.note}>
         <AppText size={12} color={COLORS.GRAY} style={styles.arabic}>
@@ -45,7 +47,8 @@ const MARKER = 5;
 
 const useStyles = createStyles(() => ({
   chassis: { gap: grw(12), marginTop: grw(8) },
-  picture: { width: wp(88), maxWidth: '100%', aspectRatio: 320 / 225, alignSelf: 'center' },
+  frame: { width: wp(88), maxWidth: '100%', alignSelf: 'center' },
+  picture: { width: '100%', aspectRatio: 320 / 225 },
   marker: {
     position: 'absolute',
     width: grw(2 * MARKER),

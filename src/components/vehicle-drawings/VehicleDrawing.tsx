@@ -1,5 +1,6 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, View } from 'react-native';
 
+import { createStyles } from '@/components/base';
 import { hp, wp } from '@/data/constants';
 import { G, Path, Svg } from '@/platform/svg';
 
@@ -22,6 +23,7 @@ type VehicleDrawingProps = {
 
 /** A car unfolded: from the front, above, behind and both sides. */
 export function VehicleDrawing({ body, colors, isAI }: VehicleDrawingProps) {
+  const styles = useStyles();
   const { stroke, shapes, hasRoundJoins, group, rule = 'evenodd' } = (isAI ? aiDrawings : drawings)[body]();
   const line = body === 2 ? FINE_LINE : LINE;
   const picture = shapes.map((shape, index) => {
@@ -45,27 +47,29 @@ export function VehicleDrawing({ body, colors, isAI }: VehicleDrawingProps) {
     );
   });
   return (
-    <View style={styles.parentView}>
-      <Svg
-        width="100%"
-        height="100%"
-        viewBox={`0 0 ${CANVAS.width} ${CANVAS.height}`}
-        accessible={false}
-        aria-hidden
-      >
-        <G id="Layer_x0020_1">{group ? <G id={group}>{picture}</G> : picture}</G>
-      </Svg>
+    <View style={styles.frame}>
+      <View style={styles.parentView}>
+        <Svg
+          width="100%"
+          height="100%"
+          viewBox={`0 0 ${CANVAS.width} ${CANVAS.height}`}
+          accessible={false}
+          aria-hidden
+        >
+          <G id="Layer_x0020_1">{group ? <G id={group}>{picture}</G> : picture}</G>
+        </Svg>
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = createStyles(() => ({
+  frame: { width: Math.min(wp(100), hp(75) * RATIO), maxWidth: '100%' },
   parentView: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: Math.min(wp(100), hp(75) * RATIO),
-    maxWidth: '100%',
+    width: '100%',
     aspectRatio: RATIO,
     paddingHorizontal: wp(2),
   },
-});
+}));

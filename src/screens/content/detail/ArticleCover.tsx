@@ -58,7 +58,15 @@ export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOff
 
 const useStyles = createStyles(() => ({
   // What follows shows below it in low windows too.
-  picture: { width: '100%', height: 'auto', aspectRatio: WIDE, maxHeight: hp(45), borderRadius: grw(12) },
+  // Without `minWidth`, phones would narrow it to keep the ratio.
+  picture: {
+    width: '100%',
+    minWidth: '100%',
+    height: 'auto',
+    aspectRatio: WIDE,
+    maxHeight: hp(45),
+    borderRadius: grw(12),
+  },
   tall: { aspectRatio: TALL },
   // In the same corner in both languages, as the picture is not mirrored.
   badge: { position: 'absolute', top: grw(10), left: grw(10) },
