@@ -93,7 +93,7 @@ export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
           backgroundColor: COLORS.WHITE,
         }}
       />
-      <AppText size={12} color={COLORS.GRAY} numberOfLines={1} style={{ lineHeight: grw(18) }}>
+      <AppText size={12} color={COLORS.GRAY} numberOfLines={1} style={{ lineHeight: Math.min(grw(18), 20) }}>
         {props.isStarred && <Asterisk size={12} />}
         {props.text}
       </AppText>

@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
   Platform,
+  ScrollView,
   StyleSheet,
   View,
   type NativeScrollEvent,
@@ -9,6 +10,7 @@ import {
   type ViewProps,
 } from 'react-native';
 
+import { useFrame } from '@/components/base';
 import { COLORS } from '@/data/constants';
 import { beforePaint } from '@/platform/beforePaint';
 
@@ -34,6 +36,9 @@ type Props = {
   children: (list: FoldingList) => ReactNode;
 };
 
+/** The heights that each part keeps on a turned phone. */
+const LEAST = { fold: 60, list: 90 };
+
 const heightOf = (set: (height: number) => void): ViewProps['onLayout'] =>
   function measure({ nativeEvent }) {
     set(nativeEvent.layout.height);
@@ -42,6 +47,7 @@ const heightOf = (set: (height: number) => void): ViewProps['onLayout'] =>
 /** Only moves its parts: no scroll event costs a new layout. */
 export function FoldingPage({ fold, bar, listKey, isScrolling, children }: Props) {
   const [scrolled] = useState(() => new Animated.Value(0));
+  const { isLow } = useFrame();
   const [page, setPage] = useState(0);
   const [foldHeight, setFoldHeight] = useState(0);
   const [barHeight, setBarHeight] = useState(0);
@@ -61,7 +67,17 @@ export function FoldingPage({ fold, bar, listKey, isScrolling, children }: Props
           style={{ transform: [{ translateY: move(foldHeight) }] }}
           onLayout={heightOf(setFoldHeight)}
         >
-          {fold}
+          {isLow ? (
+            // Only the list folds the page, so some of it must stay within reach.
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              style={{ maxHeight: Math.max(LEAST.fold, page - barHeight - LEAST.list) }}
+            >
+              {fold}
+            </ScrollView>
+          ) : (
+            fold
+          )}
         </Animated.View>
         <View style={styles.rest}>
           <View onLayout={heightOf(setBarHeight)}>{bar}</View>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppText, createStyles, useFrame, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import type { IconName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
@@ -18,12 +18,15 @@ type Props = {
 export function ListNotice({ text, icon = 'search', onRetry, next }: Props) {
   const styles = useStyles();
   const strings = useStrings();
+  const { isLow } = useFrame();
   const button = next ?? (onRetry && { label: strings.TRY_AGAIN, onPress: onRetry });
   return (
     <View style={styles.notice}>
-      <View style={styles.sign}>
-        <Icon name={icon} size={36} color={COLORS.PRIMARY} />
-      </View>
+      {!isLow && (
+        <View style={styles.sign}>
+          <Icon name={icon} size={36} color={COLORS.PRIMARY} />
+        </View>
+      )}
       <AppText size={16} weight="bold" align="center" role="alert">
         {text}
       </AppText>

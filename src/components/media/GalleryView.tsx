@@ -35,7 +35,7 @@ export function GalleryView({
 }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  useFrame();
+  const { isLow } = useFrame();
   const [asked, setAsked] = useState(index);
   const [place, setPlace] = useState(index);
   if (asked !== index) {
@@ -97,17 +97,19 @@ export function GalleryView({
                 onPrevious={() => turn(-1)}
                 onNext={() => turn(1)}
               />
-              <ThumbnailStrip
-                addresses={images.map((image) => image.uri)}
-                current={current}
-                onSelect={setPlace}
-                isFollowed={isFollowed}
-              />
+              {!isLow && (
+                <ThumbnailStrip
+                  addresses={images.map((image) => image.uri)}
+                  current={current}
+                  onSelect={setPlace}
+                  isFollowed={isFollowed}
+                />
+              )}
             </>
           )}
         </>
       )}
-      <CloseButton onPress={onClose} />
+      {!isLow && <CloseButton onPress={onClose} />}
     </View>
   );
 }

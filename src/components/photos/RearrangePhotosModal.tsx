@@ -8,7 +8,7 @@ import { ModalLayer } from '@/components/dialogs/ModalLayer';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { CloseButton, TurnControls } from '@/components/media/GalleryParts';
 import { StoredPicture } from '@/components/media/StoredPicture';
-import { COLORS, grw, hp } from '@/data/constants';
+import { COLORS, getFrame, grw, hp } from '@/data/constants';
 import type { PhotoSlots } from '@/data/media/usePhotoSlots';
 
 import { useStripDrag } from './useStripDrag';
@@ -142,13 +142,13 @@ function Editor({ photos: { rows, move }, index = 0, onClose }: EditorProps) {
           style={styles.button}
         />
       </View>
-      <CloseButton onPress={onClose} />
+      {!frame.isLow && <CloseButton onPress={onClose} />}
     </View>
   );
 }
 
 const useStyles = createStyles((d) => ({
-  page: { flex: 1, gap: grw(16) },
+  page: { flex: 1, gap: grw(getFrame().isLow ? 4 : 16) },
   head: {
     flexDirection: d.row,
     alignItems: 'center',

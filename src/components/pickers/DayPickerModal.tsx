@@ -159,7 +159,7 @@ type YearsProps = { latest: number; chosen: number; onChoose: (year: number) => 
 function Years({ latest, chosen, onChoose }: YearsProps) {
   const styles = useStyles();
   return (
-    <ScrollView style={styles.years} contentContainerStyle={styles.yearRows}>
+    <ScrollView nestedScrollEnabled style={styles.years} contentContainerStyle={styles.yearRows}>
       {Array.from({ length: LONGEST_LIFE }, (_, index) => latest - index).map((year) => (
         <Pressable
           key={year}

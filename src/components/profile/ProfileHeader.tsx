@@ -7,7 +7,7 @@ import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
 import { EditPencilIcon } from '@/components/icons';
 import { HitArea } from '@/components/inputs/HitArea';
 import { CachedImage } from '@/components/media/CachedImage';
-import { API, COLORS, grw, ROLE_IDS } from '@/data/constants';
+import { API, COLORS, getFrame, grw, ROLE_IDS } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { Flag } from '@/data/types';
 import { onShare } from '@/data/utils/share';
@@ -113,7 +113,7 @@ export function ProfileHeader(props: ProfileHeaderProps) {
 }
 
 const useStyles = createStyles((d) => ({
-  cover: { width: '100%', height: grw(165), borderRadius: grw(12) },
+  cover: { width: '100%', height: grw(getFrame().isLow ? 56 : 165), borderRadius: grw(12) },
   band: {
     minHeight: grw(60),
     paddingHorizontal: grw(14),

@@ -3,6 +3,7 @@ import { Dimensions, Platform } from 'react-native';
 const DESIGN = { width: 375, height: 812 };
 const PHONE_MAX_WIDTH = 430;
 const DESKTOP_FROM = 1000;
+const LOW_BELOW = 480;
 
 type Measure = number | string;
 const number = (measure: Measure) => (typeof measure === 'number' ? measure : parseFloat(measure));
@@ -20,6 +21,8 @@ function read() {
     /** Kept free to the left and to the right of `width`. */
     side: sideInset,
     height: window.height,
+    /** A phone on its side: pages leave out what they can spare. */
+    isLow: window.height < LOW_BELOW && width > LOW_BELOW,
     x: clamp(width / DESIGN.width, 0.85, 1.15),
     y: clamp(window.height / DESIGN.height, 0.85, 1.15),
   };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { AppText, createStyles } from '@/components/base';
+import { AppText, createStyles, useFrame } from '@/components/base';
 import { Artwork } from '@/components/icons/Artwork';
 import { edgeToEdge, useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, hp } from '@/data/constants';
@@ -21,6 +21,7 @@ function choose(isArabic: boolean) {
 export function LanguageSelectionScreen() {
   const styles = useStyles();
   const { top, bottom } = useSafeArea();
+  const { isLow } = useFrame();
   useEffect(() => {
     const chosen = takeChosenLanguage();
     // The navigator around this screen is ready once all effects have run.
@@ -40,7 +41,7 @@ export function LanguageSelectionScreen() {
         </Svg>
       </View>
       <View style={[styles.content, { paddingTop: top + Math.min(grw(72), hp(9)), paddingBottom: bottom }]}>
-        <Artwork name="T_LOGO" width={grw(88)} height={grw(88)} label="Tarv" />
+        {!isLow && <Artwork name="T_LOGO" width={grw(88)} height={grw(88)} label="Tarv" />}
         <View style={styles.question}>
           <AppText size={22} weight="bold" color={COLORS.WHITE} align="center">
             اختر اللغة

@@ -83,7 +83,8 @@ function Page({ Scene, name }: TutorialPage) {
   const strings = useStrings();
   const { top } = useSafeArea();
   const { width, height } = useFrame();
-  const side = Math.min(width, height * 0.62, 680);
+  // On a turned phone the picture gets what the texts and buttons leave.
+  const side = Math.min(width, height * 0.62, 680, Math.max(0, height - top - grw(255)) / 0.8);
   return (
     <View style={[styles.page, { width, height, paddingTop: top }]}>
       <Svg width={side} height={side * 0.8} viewBox="0 -14 375 300" aria-hidden>

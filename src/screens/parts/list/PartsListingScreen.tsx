@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { createStyles, useStrings } from '@/components/base';
+import { createStyles, useFrame, useStrings } from '@/components/base';
 import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
 import { FailedPage } from '@/components/layout/FailedPage';
 import { Screen } from '@/components/layout/Screen';
@@ -27,6 +27,7 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
   const { headerName, category, IsShowCart } = route.params ?? {};
   const styles = useStyles();
   const strings = useStrings();
+  const { isLow } = useFrame();
   const { CarParts, PartCategories = [], SelectedCar } = useAppSelector((state) => state.PartsReducer);
   const parts = useMarkedParts(CarParts);
   const cart = useAddToCart(category);
@@ -40,6 +41,25 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
   );
   const choose = (family: number) => setChosen({ series, family });
   const families = familiesOf(parts, PartCategories, chosen.series === series ? chosen.family : 0);
+
+  // On a turned phone it scrolls away with the parts.
+  const strip =
+    families.length > 0 ? (
+      <SideStrip
+        key={series}
+        style={[styles.strip, isLow && styles.inList]}
+        contentContainerStyle={styles.families}
+      >
+        {families.map((family) => (
+          <PartsCategoryCard
+            key={family.CategoryID}
+            item={family}
+            onCategoryPress={() => choose(family.CategoryID)}
+            gridStyle={styles.family}
+          />
+        ))}
+      </SideStrip>
+    ) : null;
 
   return (
     <Screen
@@ -61,19 +81,9 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
         <FailedPage onRetry={retry} />
       ) : (
         <>
-          {families.length > 0 && (
-            <SideStrip key={series} style={styles.strip} contentContainerStyle={styles.families}>
-              {families.map((family) => (
-                <PartsCategoryCard
-                  key={family.CategoryID}
-                  item={family}
-                  onCategoryPress={() => choose(family.CategoryID)}
-                  gridStyle={styles.family}
-                />
-              ))}
-            </SideStrip>
-          )}
+          {!isLow && strip}
           <PartList
+            header={isLow ? strip : null}
             parts={partsOf(parts, families)}
             handleAddToCart={cart.add}
             IsShowCart={IsShowCart}
@@ -88,6 +98,7 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
 const useStyles = createStyles(() => ({
   car: { paddingVertical: grw(8) },
   strip: { flexGrow: 0, flexShrink: 0 },
+  inList: { marginHorizontal: -grw(16) },
   families: { gap: grw(10), paddingHorizontal: grw(16) },
   family: { width: grw(96), minHeight: grw(84) },
 }));
