@@ -53,6 +53,8 @@ for (const language of ['ar', 'en'] as const) {
     const { page } = app;
     await openDirectory(page, language, 'dealerships');
     await page.getByRole('checkbox', { name: t.make, exact: true }).click();
+    const chosenMake = page.getByRole('checkbox', { name: t.make, exact: true, checked: true });
+    await chosenMake.waitFor();
     const company = companies(page).filter({ hasText: 'Nahr Nissan House' });
     await company.waitFor();
     const [all, ofMake] = searches(app, 'SearchDealers');
@@ -73,8 +75,9 @@ for (const language of ['ar', 'en'] as const) {
     await back(page);
     await tab.waitFor();
     await back(page);
-    // The page has cleared the filters behind it.
-    await page.getByRole('checkbox', { name: t.make, exact: true, checked: false }).waitFor();
+    // The directory is still narrowed to the make.
+    await chosenMake.waitFor();
+    assert.equal(searches(app, 'SearchDealers').at(-1).FilterMakes, ofMake.FilterMakes);
     assert.deepEqual(app.errors, []);
   });
 
@@ -154,4 +157,38 @@ test('a banner of the showrooms narrows the list that it stands on', async () =>
   await page.getByRole('link', { name: 'Banner 1' }).filter({ visible: true }).click();
   await search;
   await page.getByRole('button', { name: 'Remove Verified' }).waitFor();
+});
+
+test('the free zone keeps its own makes and its last filter section over a visit to a showroom', async () => {
+  const { page, errors } = await openApp({ language: 'en' });
+  const shown = (role: 'button' | 'tab', name: string | RegExp) =>
+    page.getByRole(role, { name, exact: true }).filter({ visible: true });
+  await page.route(/GetMobileScreenMeta.*ShowroomScreen/, (route) =>
+    route.fulfill({ json: { makes: [{ MakeID: 999, MakeName: 'Of the showroom' }] } }),
+  );
+  async function firstMake() {
+    const name = await page.getByRole('checkbox').filter({ visible: true }).first().innerText();
+    await shown('button', 'Search').last().click();
+    return name;
+  }
+  await page.getByTestId('tab-More').click();
+  const found = page.waitForResponse(/SearchAds/);
+  await page.getByTestId('more-FREEZONE').click();
+  const { ads } = await (await found).json();
+  const ofShowroom = ads.findIndex((ad: { RoleID: number }) => ad.RoleID === 2);
+  await shown('button', 'Filters').click();
+  await shown('tab', /^Make/).click();
+  await page.getByText('Date: Newest').waitFor({ state: 'detached' });
+  const before = await firstMake();
+
+  await cars(page).nth(ofShowroom).click();
+  const loaded = page.waitForResponse(/GetMobileScreenMeta.*ShowroomScreen/);
+  await page.getByTestId('seller').click();
+  await loaded;
+  await back(page);
+  await page.getByTestId('seller').waitFor();
+  await back(page);
+  await shown('button', 'Filters').click();
+  assert.equal(await firstMake(), before);
+  assert.deepEqual(errors, []);
 });

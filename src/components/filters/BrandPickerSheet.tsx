@@ -10,7 +10,7 @@ import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import {
   changeSearch,
   listsOf,
-  openOnSection,
+  rememberSection,
   searchMakes,
   setLists,
   toggleMake,
@@ -106,7 +106,7 @@ function BrandList({ typed }: { typed: string }) {
 
   function selectMake(make: FilterOption) {
     toggleMake(BUY, make.MakeID);
-    openOnSection('year');
+    rememberSection(BUY, 'year');
   }
 
   if (!makes.length && isLoading) return <LoadingIndicator style={{ flex: 1 }} />;

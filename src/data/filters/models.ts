@@ -3,7 +3,7 @@ import { textOf } from '@/data/utils/values';
 
 import { checkedIds, checkedOnly, isChecked, uncheckAll, withCheck } from './lists';
 import type { SearchPayload } from './payload';
-import { changeSearch, getFilters, listsOf } from './state';
+import { changeSearch, getFilters, isPartOfMarket, listsOf } from './state';
 import type { FilterLists, FilterOption, ModelTreeKey } from './types';
 
 // A make's models stand in families, which the server lists in three layers. Only models are chosen:
@@ -96,8 +96,6 @@ function modelsNow(lists: FilterLists) {
 /** What a tapped row stands for: one model, or a family by its name. */
 export type ModelPick = Pick<FilterOption, 'ModelID' | 'GroupName' | 'MainModelEnglishName'>;
 
-const sendsFamilies = (screenID?: ScreenID) => listsOf(screenID) === getFilters().lists.page;
-
 /** Checks the models of a row, or unchecks them when all are. A make is searched for while any of its models is. */
 export function toggleModels(
   screenID: ScreenID | undefined,
@@ -144,7 +142,7 @@ export function toggleMake(screenID: ScreenID | undefined, makeID?: number) {
     );
     changeSearch({
       models,
-      ...(sendsFamilies(screenID) && {
+      ...(isPartOfMarket(screenID) && {
         ...checkedFamilies(lists, models),
         SecondModels: uncheckAll(lists.SecondModels),
       }),

@@ -1,9 +1,9 @@
-import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
+import type { ScreenID } from '@/data/constants/ids';
 import type { StringKey } from '@/data/strings';
 
 import { on, type Filter } from './rows';
 import { areAllChosen } from './serverList';
-import { getFilters, openOnSection, useFilters, type Filters } from './state';
+import { lastSection, useFilters, type Filters } from './state';
 import { FILTERS, type FilterName } from './table';
 
 /** The filters that a list screen offers, in their order. */
@@ -19,15 +19,11 @@ export const sectionHeading = (name: FilterName, screenID?: ScreenID): StringKey
 export const sectionCaption = (name: FilterName, filters: Filters, screenID?: ScreenID) =>
   FILTERS[name].caption(filters, screenID);
 
-const isOfBuyList = (screenID?: ScreenID) =>
-  screenID === STATIC_SCREEN_ID.BUY_SCREEN || screenID === STATIC_SCREEN_ID.HOMEPAGE;
-
-/** The section that opens first when the caller asks for none; for the Buy list that of the last visit. */
-export const firstSection = (screenID?: ScreenID): FilterName =>
-  isOfBuyList(screenID) ? (getFilters().section as FilterName) : sectionsOf(screenID)[0];
-
-export function rememberSection(screenID: ScreenID | undefined, section: FilterName) {
-  if (isOfBuyList(screenID)) openOnSection(section);
+/** The section to open when the caller names none. Lists that can be sorted reopen the last one. */
+export function firstSection(screenID: ScreenID): FilterName {
+  const sections = sectionsOf(screenID);
+  const last = sections.includes('sort') ? lastSection(screenID) : undefined;
+  return sections.find((name) => name === last) ?? sections[0];
 }
 
 /** The choices of a filter on a list screen, and the ways to change them. */

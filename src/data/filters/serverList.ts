@@ -5,7 +5,7 @@ import { localName } from '@/data/utils/localName';
 import { checkedIds, checkedOnly, withCheck, type IdKey } from './lists';
 import type { SearchPayload } from './payload';
 import { changeSearch, getFilters, listsOf, type Filters } from './state';
-import type { FilterLists, FilterOption } from './types';
+import type { FilterLists, FilterOption, ObjectKind } from './types';
 
 type ChosenField = {
   [Key in keyof SearchPayload]-?: FilterOption[] extends SearchPayload[Key] ? Key : never;
@@ -20,7 +20,7 @@ export type ServerList = {
   id: IdKey;
   names: readonly [english: NameKey, arabic: NameKey];
   /** Several filters can share a list: the `ObjectName` of this one's entries. */
-  kind?: string;
+  kind?: ObjectKind;
   /** The server wants the whole list, with its checks. */
   isSentWhole?: boolean;
 };

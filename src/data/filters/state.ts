@@ -8,18 +8,19 @@ import type { FilterLists } from './types';
 /** Fields of the search that choose one of two opposites, or either. */
 export type PairField = 'IsCustomPaid' | 'VerifiedCars' | 'IsAccountLabelVerified';
 
-/** Whose lists: the Buy list's, the free zone's or a showroom page's, a directory's. */
-type Owner = 'cars' | 'page' | 'directory';
+const { BUY_SCREEN, HOMEPAGE, FREEZONE, SH_PUBLIC_PROFILE } = STATIC_SCREEN_ID;
+
+type ByScreen<Value> = Readonly<Partial<Record<ScreenID, Value>>>;
 
 export type Filters = Readonly<{
   /** What is chosen, as the body of the next search. Ticks, captions and pills are worked out from it. */
   search: Readonly<SearchPayload>;
   /** Pairs of which both are ticked: they find the same as neither. */
   both: readonly PairField[];
-  /** What can be chosen, as the server sent it. */
-  lists: Readonly<Record<Owner, FilterLists>>;
-  /** The section that the Filters screen opens on. */
-  section: string;
+  /** The options as the server sent them. By screen, since one list may be open below another. */
+  lists: ByScreen<FilterLists>;
+  /** The section of the Filters screen that was open last. */
+  sections: ByScreen<string>;
   /** The Buy list first asks for brands. */
   isAskingBrands: boolean;
   /** Grows each time that the lists are to follow the filters. */
@@ -29,8 +30,8 @@ export type Filters = Readonly<{
 const filters = createRecord<Filters>({
   search: initialPayload(),
   both: [],
-  lists: { cars: {}, page: {}, directory: {} },
-  section: 'sort',
+  lists: {},
+  sections: {},
   isAskingBrands: true,
   turn: 0,
 });
@@ -38,31 +39,27 @@ const filters = createRecord<Filters>({
 export const getFilters = filters.get;
 export const useFilters = filters.use;
 
-const OWNERS: Partial<Record<ScreenID, Owner>> = {
-  [STATIC_SCREEN_ID.BUY_SCREEN]: 'cars',
-  [STATIC_SCREEN_ID.HOMEPAGE]: 'cars',
-  [STATIC_SCREEN_ID.FREEZONE]: 'page',
-  [STATIC_SCREEN_ID.SH_PUBLIC_PROFILE]: 'page',
-  [STATIC_SCREEN_ID.SHOWROOM_SCREEN]: 'directory',
-  [STATIC_SCREEN_ID.DEALERSHIP_SCREEN]: 'directory',
-  [STATIC_SCREEN_ID.WORKSHOP]: 'directory',
-  [STATIC_SCREEN_ID.CHARGING_STATIONS]: 'directory',
-  [STATIC_SCREEN_ID.ROAD_ASSISTANCE]: 'directory',
-};
+/** Home shows its results on the Buy list, so the two share their options and their last section. */
+const ownerOf = (screenID: ScreenID) => (screenID === HOMEPAGE ? BUY_SCREEN : screenID);
+
 const NO_LISTS: FilterLists = {};
 
-/** What a list screen can be filtered by. */
-export function listsOf(screenID?: ScreenID, { lists }: Pick<Filters, 'lists'> = getFilters()) {
-  const owner = screenID && OWNERS[screenID];
-  return owner ? lists[owner] : NO_LISTS;
+/** The filter options of a list screen. */
+export const listsOf = (screenID?: ScreenID, { lists }: Pick<Filters, 'lists'> = getFilters()) =>
+  (screenID && lists[ownerOf(screenID)]) || NO_LISTS;
+
+/** Stores a screen's filter options; lists that `changes` leaves out are kept. */
+export function setLists(screenID: ScreenID, changes: FilterLists) {
+  const own = { ...listsOf(screenID), ...changes };
+  filters.change({ lists: { ...getFilters().lists, [ownerOf(screenID)]: own } });
 }
 
-/** Keeps the lists that a screen's filters are chosen from; the ones left out stay. */
-export function setLists(screenID: ScreenID, changes: FilterLists) {
-  const owner = OWNERS[screenID];
-  const { lists } = getFilters();
-  if (owner) filters.change({ lists: { ...lists, [owner]: { ...lists[owner], ...changes } } });
-}
+export const forgetLists = (screenID: ScreenID) =>
+  filters.change({ lists: { ...getFilters().lists, [ownerOf(screenID)]: NO_LISTS } });
+
+/** The lists that show only some of the cars: the free zone and a showroom's page. */
+export const isPartOfMarket = (screenID?: ScreenID) =>
+  screenID === FREEZONE || screenID === SH_PUBLIC_PROFILE;
 
 /** Searches for something else from now on; the lists follow when they are told to. */
 export function changeSearch(changes: Partial<SearchPayload>) {
@@ -83,14 +80,19 @@ export function chooseBoth(field: PairField) {
 export const followFilters = () => filters.change({ turn: getFilters().turn + 1 });
 
 /**
- * Nothing is chosen any more. Cleared for a list of cars, the search says by itself that no driving range is
- * asked for: the server tells that from a search that knows of none.
+ * Clears all choices. For a list of cars the driving range is then sent as null, which the server tells apart
+ * from a missing field. Without a screen, as when a list is left, the last sections are forgotten too, except
+ * the Buy tab's.
  */
 export function resetFilters(screenID?: ScreenID) {
-  const owner = screenID && OWNERS[screenID];
-  const knowsRange = owner === 'page' || (owner === 'cars' && !getFilters().isAskingBrands);
-  const range = knowsRange ? { MinRange: null, MaxRange: null } : {};
-  filters.change({ search: { ...defaultPayload(), ...range }, both: [] });
+  const { isAskingBrands, sections } = getFilters();
+  const isBuy = !!screenID && ownerOf(screenID) === BUY_SCREEN;
+  const sendsRange = isPartOfMarket(screenID) || (isBuy && !isAskingBrands);
+  filters.change({
+    search: { ...defaultPayload(), ...(sendsRange && { MinRange: null, MaxRange: null }) },
+    both: [],
+    sections: screenID ? sections : { [BUY_SCREEN]: sections[BUY_SCREEN] },
+  });
   followFilters();
 }
 
@@ -112,5 +114,8 @@ export function takeBack() {
 export const forgetAside = () => void (aside = undefined);
 onUserLeft(forgetAside);
 
-export const openOnSection = (section: string) => filters.change({ section });
+export const lastSection = (screenID: ScreenID) => getFilters().sections[ownerOf(screenID)];
+export const rememberSection = (screenID: ScreenID, section: string) =>
+  filters.change({ sections: { ...getFilters().sections, [ownerOf(screenID)]: section } });
+
 export const askForBrands = (isAskingBrands: boolean) => filters.change({ isAskingBrands });

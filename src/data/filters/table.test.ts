@@ -100,10 +100,10 @@ test('every filter reads, removes and resets what it chooses, on each of its scr
     Services: [{ ObjectTypeID: 201 }, { ObjectTypeID: 202 }],
     ChargingTypes: [{ ObjectTypeID: 401 }],
   };
-  [BUY_SCREEN, FREEZONE, WORKSHOP].forEach((screenID) => setLists(screenID, everything));
   for (const name of Object.keys(FILTERS) as FilterName[]) {
     const filter = FILTERS[name];
     for (const screenID of filter.screens) {
+      setLists(screenID, everything);
       resetFilters();
       const untouched = JSON.stringify(search());
       if ('choices' in filter) {

@@ -1,6 +1,9 @@
 /** Flags of the server arrive as 1/0 or true/false. */
 export type Flag = boolean | number | null;
 
+/** The server sends several kinds of options in one list, `objectTypes`; `ObjectName` tells them apart. */
+export type ObjectKind = 'Body' | 'Car Condition' | 'Fuel Type' | 'Transmission Type';
+
 /** One choice of a selection list: the server's record and its check box. */
 export interface FilterOption {
   IsChecked?: Flag;

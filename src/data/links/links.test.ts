@@ -300,6 +300,18 @@ describe('banners', () => {
     expect(getFilters().search.CompanyName).toBe('');
   });
 
+  test.each([
+    ['Buy', STATIC_SCREEN_ID.BUY_SCREEN],
+    ['FreeZone', STATIC_SCREEN_ID.FREEZONE],
+    ['ShowRoom', STATIC_SCREEN_ID.SHOWROOM_SCREEN],
+  ])('with a query load the filter options of %s', async (MobileScreenName, screenID) => {
+    const makes = [{ MakeID: 77, MakeName: MobileScreenName }];
+    jest.spyOn(apiClient, 'get').mockResolvedValueOnce({ status: 200, data: { makes } });
+    onSliderPress({ MobileScreenName, MobileFilterName: '?Verified=1' });
+    await settled();
+    expect(listsOf(screenID).makes).toEqual(makes);
+  });
+
   test('tell the lists when their filters stand', async () => {
     const { turn } = getFilters();
     onSliderPress({ MobileScreenName: 'FreeZone', MobileFilterName: '?Price=5,9' });

@@ -61,7 +61,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
     case 'FreeZone':
       return applySliderFilterName(filter, STATIC_SCREEN_ID.FREEZONE, target);
     case 'ShowRoom':
-      return applySliderFilterName(filter, STATIC_SCREEN_ID.SHOWROOM, target);
+      return applySliderFilterName(filter, STATIC_SCREEN_ID.SHOWROOM_SCREEN, target);
     case 'Dealership':
       return navigate(target, { deepLink: true });
     case 'Workshops':

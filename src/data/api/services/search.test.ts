@@ -1,7 +1,8 @@
 import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
-import { changeSearch, resetFilters } from '@/data/filters';
+import { STATIC_SCREEN_ID } from '@/data/constants';
+import { changeSearch, FILTERS, resetFilters, setLists } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { searchAdsApiSuccess } from '@/data/store/carResults';
@@ -24,14 +25,33 @@ beforeEach(() => {
 
 const make = (MakeID: number, IsChecked: boolean) => ({ MakeID, IsChecked });
 
-test.each([
-  ['some checked', [make(5, true), make(7, false), make(9, true)], '5,9'],
-  ['none checked', [make(5, false)], ''],
-  ['no entries', [], null],
-])('makes with %s', async (_, makes, FilterMakes) => {
-  changeSearch({ makes });
+function tickColor(name: 'exteriorColor' | 'interiorColor', id: string) {
+  const colors = [{ ColorID: 1 }, { ColorID: 2 }];
+  setLists(STATIC_SCREEN_ID.BUY_SCREEN, { exteriorColors: colors, interiorColors: colors });
+  const filter = FILTERS[name];
+  if ('choose' in filter) filter.choose(STATIC_SCREEN_ID.BUY_SCREEN, id);
+}
+
+test.each<[string, () => void, object]>([
+  [
+    'some makes checked',
+    () => changeSearch({ makes: [make(5, true), make(7, false), make(9, true)] }),
+    { FilterMakes: '5,9' },
+  ],
+  ['no make checked', () => changeSearch({ makes: [make(5, false)] }), { FilterMakes: '' }],
+  ['no makes', () => changeSearch({ makes: [] }), { FilterMakes: null }],
+  [
+    'one colour outside and another inside',
+    () => {
+      tickColor('exteriorColor', '1');
+      tickColor('interiorColor', '2');
+    },
+    { FilterExteriorColors: '1', FilterInteriorColors: '2' },
+  ],
+])('the IDs sent with %s', async (_, choose, ids) => {
+  choose();
   await SearchApi();
-  expect(requests[0].body.FilterMakes).toBe(FilterMakes);
+  expect(requests[0].body).toMatchObject(ids);
 });
 
 test('the user, the role and the page in the body', async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { getUserListingMeta } from '@/data/api/services/home';
-import { STATIC_SCREEN_ID } from '@/data/constants';
+import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { getFilters, setLists } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
@@ -22,7 +22,8 @@ export async function loadListingLists(roleID: number) {
   requests.delete(roleID);
   if (meta) {
     const { makes = [], cities = [] } = meta;
-    setLists(STATIC_SCREEN_ID.SHOWROOM_SCREEN, { makes, cities });
+    const { DEALERSHIP_SCREEN, SHOWROOM_SCREEN } = STATIC_SCREEN_ID;
+    setLists(roleID === ROLE_IDS.DEALERSHIP ? DEALERSHIP_SCREEN : SHOWROOM_SCREEN, { makes, cities });
   }
   return meta;
 }

@@ -1,7 +1,7 @@
 import { useStrings } from '@/components/base';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
-import { listsOf, toggleMake, useFilters, type FilterOption } from '@/data/filters';
+import { checkedIds, listsOf, toggleMake, useFilters, type FilterOption } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { dealershipSearch } from '../companies/directories';
@@ -14,6 +14,7 @@ const screenID = STATIC_SCREEN_ID.DEALERSHIP_SCREEN;
 export function DealershipListScreen() {
   const strings = useStrings();
   const { makes = [] } = useFilters((filters) => listsOf(screenID, filters));
+  const chosen = useFilters((filters) => filters.search.makes);
   const { companies, count, banners: between } = useAppSelector((state) => state.dealerShipReducer);
   const search = usePagedSearch(dealershipSearch, {
     renewOn: [useFilters((filters) => filters.turn)],
@@ -35,8 +36,7 @@ export function DealershipListScreen() {
       banners={banners}
       countLine={search.isShown && count ? `${count} ${strings.DEALERSHIP}` : undefined}
     >
-      {/* Until its own makes have come, the list may hold those of another directory. */}
-      <MakeRow makes={banners ? makes : []} onPress={choose} />
+      <MakeRow makes={makes} chosen={checkedIds(chosen, 'MakeID')} onPress={choose} />
     </CompanyDirectory>
   );
 }

@@ -4,26 +4,27 @@ import { AppText, createStyles, useLocalName } from '@/components/base';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
-import { isChecked, type FilterOption } from '@/data/filters';
+import type { FilterOption } from '@/data/filters';
 
-type Props = { makes: FilterOption[]; onPress: (make: FilterOption) => void };
+type Props = { makes: FilterOption[]; chosen: ReadonlySet<string>; onPress: (make: FilterOption) => void };
 
 /** Makes by their logos; the checked ones narrow the list. */
-export function MakeRow({ makes, onPress }: Props) {
+export function MakeRow({ makes, chosen, onPress }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
   return (
     <SideStrip style={styles.row} contentContainerStyle={styles.strip}>
       {makes.map((make) => {
         const name = localName(make.MakeArabicName, make.MakeName);
-        const color = isChecked(make) ? COLORS.RED : COLORS.PRIMARY;
+        const isChosen = chosen.has(String(make.MakeID));
+        const color = isChosen ? COLORS.RED : COLORS.PRIMARY;
         return (
           <Pressable
             key={make.MakeID}
             onPress={() => onPress(make)}
             accessibilityRole="checkbox"
             accessibilityLabel={name}
-            aria-checked={isChecked(make)}
+            aria-checked={isChosen}
             style={({ pressed }) => [styles.tile, { borderColor: color }, pressed && styles.pressed]}
           >
             <CachedImage

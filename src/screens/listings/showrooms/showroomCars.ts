@@ -2,7 +2,7 @@ import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { getMobileScreenMeta } from '@/data/api/services/home';
 import { getShowRoomPublicProfile, searchIdLists } from '@/data/api/services/search';
 import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
-import { getFilters, setLists, takeBack } from '@/data/filters';
+import { forgetLists, getFilters, setLists, takeBack } from '@/data/filters';
 import { store } from '@/data/store';
 import { publicProfileDataAppend, showRoomPublicProfileApi } from '@/data/store/showroomPage';
 import { signedInUser } from '@/data/store/signedInUser';
@@ -43,6 +43,7 @@ export const hasFiltersOf = (slug: string) => shown === slug;
 
 /** What this showroom's cars can be filtered by. */
 export async function loadShowroomFilters(slug: string) {
+  if (shown !== slug) forgetLists(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
   shown = slug;
   const userID = store.getState().loginReducer.loginUser?.UserID ?? 0;
   const meta = await getMobileScreenMeta(userID, `ShowroomScreen?${slug}`);
