@@ -172,10 +172,12 @@ test("a car's insurance is asked for by a guest who signs in on the way", async 
   await app.endSignIn();
   await button(page, 'Send request').click();
   await signInByPhone(page);
+  await field(page, 'Mobile number').fill('+962 (0)79 000 0009');
   await button(page, 'Send request').click();
   await page.getByText('Your request has been sent to the insurance company').first().waitFor();
   const request = sentTo(app, 'CalculateInsurancePricing').at(-1);
   assert.ok(request.IsRequestSent && request.PostID && request.InstallmentFee > 0);
+  assert.equal(request.PhoneNumber, '+962790000009');
   assert.deepEqual(app.errors, []);
 });
 

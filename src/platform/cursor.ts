@@ -1,11 +1,11 @@
 import type { TextInput } from 'react-native';
 
-/** Where the cursor stands after a change. Phones tell it too late: it stands before what stayed the same. */
-export function cursorAfter(_: TextInput | null, typed: string, previous: string) {
-  let same = 0;
-  const most = Math.min(typed.length, previous.length);
-  while (same < most && typed.at(-1 - same) === previous.at(-1 - same)) same++;
-  return typed.length - same;
-}
+import { endOfEdit } from './endOfEdit';
 
-export const placeCursor = (field: TextInput, place: number) => field.setSelection(place, place);
+/** The cursor position after an edit. Phones report the selection too late, so it is inferred. */
+export const cursorAfter = (_: TextInput | null, typed: string, previous: string) =>
+  endOfEdit(typed, previous);
+
+/** Puts the cursor into `text`, the field's value after filtering. */
+export const placeCursor = (field: TextInput, place: number, _text: string) =>
+  field.setSelection(place, place);

@@ -52,10 +52,12 @@ export function SalaryTransferField({ form, disabled }: TransferProps) {
 type Props = OccupationProps & {
   /** The form asks for the occupation in another place. */
   hasOccupation?: boolean;
+  /** Banks take letters only, the profile any name. */
+  employerKind?: 'employer' | 'name';
 };
 
 /** Work and income, as far as the occupation asks for it. */
-export function WorkFields({ form, disabled, hasOccupation = true }: Props) {
+export function WorkFields({ form, disabled, hasOccupation = true, employerKind = 'employer' }: Props) {
   const strings = useStrings();
   const { profession } = form.values;
   const professions = professionsFor(form.values);
@@ -74,7 +76,7 @@ export function WorkFields({ form, disabled, hasOccupation = true }: Props) {
         />
       )}
       {hasEmployer(form.values) && (
-        <WorkInput name="employer" disabled={disabled} {...form.field('employer')} />
+        <WorkInput name="employer" kind={employerKind} disabled={disabled} {...form.field('employer')} />
       )}
       <WorkInput name="income" disabled={disabled} {...form.field('income')} />
       <WorkInput name="years" disabled={disabled} {...form.field('years')} />

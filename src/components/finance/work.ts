@@ -1,7 +1,7 @@
 import type { Errors } from '@/components/forms/useForm';
-import { fieldValue } from '@/components/inputs/kinds';
 import { _PROFESSION_TYPES, OCCUPATIONS, PROFESSION_TYPES, type NamedOption } from '@/data/constants/lists';
 import type { LoginUser } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 export const PUBLIC_SECTOR = 46;
 const EMPLOYED = 47;
@@ -28,9 +28,9 @@ type Stored = Pick<
 export const storedWork = (stored: Stored): Work => ({
   occupation: optionOf(OCCUPATIONS, stored.OccupationTypeID),
   profession: optionOf(PROFESSION_TYPES, stored.ProfessionTypeID),
-  employer: fieldValue('employer', stored.Employer),
-  income: fieldValue('amount', stored.MonthlyIncome),
-  years: fieldValue('years', stored.EmploymentYears),
+  employer: textOf(stored.Employer),
+  income: textOf(stored.MonthlyIncome),
+  years: textOf(stored.EmploymentYears),
 });
 
 export const hasEmployer = ({ occupation }: Work) => occupation?.id === EMPLOYED;

@@ -7,12 +7,12 @@ import { ValidatePhone } from '@/data/utils/fieldRules';
 /** A country and a national number typed for it; the default country until one is chosen. */
 export type Phone = { country?: Country | null; number: string };
 
-/** The app's own record stands in until the first answer brings the list. */
+/** Falls back to a built-in record until the server's country list has loaded. */
 export const defaultCountry = () => selectCountryObject() ?? JORDAN;
 
 const countryOf = ({ country }: Phone) => country ?? defaultCountry();
 
-/** A stored full number, for a form to start with. */
+/** Splits a stored number into country and national number, to prefill a form. */
 export const savedPhone = (full?: string | null): Phone => ({
   country: selectCountryObject(full),
   number: slicedynamicNumber(full) ?? '',
@@ -26,10 +26,19 @@ export function phoneError(phone: Phone): StringKey | undefined {
   return ValidatePhone(phone.number, countryOf(phone)?.RegExp) ? undefined : 'INVALID_PHONE_NUMBER';
 }
 
-/** A whole number that was pasted or filled in, less its dialling code or leading 0; anything else as typed. */
+/** Matches the country's dialling code at the start of a number: "+962", "00962" or "962". */
+const diallingCode = ({ CountryCode }: Country) =>
+  new RegExp(`^(\\+|00)?${String(CountryCode).replace(/\D/g, '')}`);
+
+/** Strips the dialling code and the leading 0 if that leaves a valid number; anything else stays as typed. */
 export function nationalNumber(typed: string, country?: Country | null) {
   if (!country || ValidatePhone(typed, country.RegExp)) return typed;
-  const dialled = new RegExp(`^(\\+|00)${String(country.CountryCode).replace(/\D/g, '')}`);
-  const national = String(typed).replace(dialled, '').replace(/^0/, '');
+  const national = String(typed).replace(diallingCode(country), '').replace(/^0/, '');
   return ValidatePhone(national, country.RegExp) ? national : typed;
+}
+
+/** For a field without a country picker: a number typed with its dialling code becomes "+962790000001". */
+export function withStandardCode(typed: string, country = defaultCountry()) {
+  const number = nationalNumber(typed, country);
+  return number !== typed && diallingCode(country).test(typed) ? fullNumber({ country, number }) : typed;
 }

@@ -1,5 +1,4 @@
 import type { Errors } from '@/components/forms/useForm';
-import { fieldValue } from '@/components/inputs/kinds';
 import { seriesMakeName } from '@/data/api/services/workshops';
 import type { FilterOption } from '@/data/filters/types';
 import type { GarageCar, GarageCarRequest } from '@/data/types';
@@ -7,9 +6,9 @@ import { textOf } from '@/data/utils/values';
 import { KILOMETRES } from '@/data/vehicle/carForm';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 import {
+  capacityError,
   chooseSpec,
   engineCodesOf,
-  isElectric,
   openSpecs,
   specsOfEngine,
   specsOfKnownCar,
@@ -71,12 +70,12 @@ export function formOfCar(car: GarageCar, lists: VehicleLists): GarageForm {
     group: GroupName ? { GroupName } : null,
     model: ModelID ? { ModelID, ModelCode, ModelArabicCode } : null,
     fuelType: open.fuelTypes.find((type) => Number(type.ObjectTypeID) === Number(car.FuelTypeID)) ?? null,
-    mileage: fieldValue('mileage', car.Mileage),
+    mileage: textOf(car.Mileage),
     mileageUnit: car.MileageUnitTypeID || KILOMETRES,
-    vin: fieldValue('vin', car.ReportVin),
-    registrationNumber: fieldValue('registrationNumber', car.RegistrationNumber),
-    plateCode: fieldValue('plateCode', car.PlateNumberCode),
-    plateNumber: fieldValue('plateNumber', car.PlateNumber),
+    vin: textOf(car.ReportVin),
+    registrationNumber: textOf(car.RegistrationNumber),
+    plateCode: textOf(car.PlateNumberCode),
+    plateNumber: textOf(car.PlateNumber),
   };
 }
 
@@ -132,7 +131,7 @@ export function formOfKnownSeries(
     fuelType,
     bodyType:
       openSpecs(lists).bodyTypes.find(({ TypeName }) => textOf(TypeName).toLowerCase() === body) ?? null,
-    engineCapacity: fieldValue('engineCapacity', series.EngineCapacity?.find(isOwn)?.EngineCapacityName),
+    engineCapacity: textOf(series.EngineCapacity?.find(isOwn)?.EngineCapacityName),
   };
   const engineCodes = series.EngineCodes?.filter(isOwn) ?? [];
   return withEngines(specsOfKnownCar(series, known, lists), engineCodes, engineCodes[0]);
@@ -168,7 +167,7 @@ export function checkGarage(car: GarageForm): Errors<GarageForm> {
     group: missing(car.model ?? car.group),
     model: missing(car.model),
     fuelType: missing(car.fuelType),
-    engineCapacity: isElectric(car.fuelType) ? undefined : missing(car.engineCapacity),
+    engineCapacity: capacityError(car),
     bodyType: missing(car.bodyType),
     mileage: missing(car.mileage),
     vin: missing(car.vin) ?? (car.vin.length < VIN_LENGTH ? 'MINIMUM_17_CHARACTERS_REQUIRED' : undefined),

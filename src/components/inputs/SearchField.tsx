@@ -3,6 +3,7 @@ import { TextInput, type StyleProp, type TextInputProps, type ViewStyle } from '
 
 import { createStyles, Row } from '@/components/base';
 import { COLORS, FONTS, grw, MAX_LENGTH } from '@/data/constants';
+import { withoutInvisibleMarks } from '@/data/utils/fieldRules';
 
 import { plainInput } from './FieldParts';
 
@@ -12,16 +13,16 @@ type Props = Omit<TextInputProps, 'style' | 'children'> & {
   icon?: ReactNode;
   /** After the text: buttons. */
   children?: ReactNode;
-  /** Of the box. */
+  /** The style of the box, not of the text. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** The box for a text to look for; its frame shows the focus. */
-export function SearchField({ ref, icon, children, style, onFocus, onBlur, ...input }: Props) {
+/** A search box; its border shows the focus. */
+export function SearchField({ ref, icon, children, style, onChangeText, onFocus, onBlur, ...input }: Props) {
   const s = useStyles();
   const [hasFocus, setFocus] = useState(false);
   return (
-    // Keeps the touch from a sheet around it, which would hide the keyboard again.
+    // Claims the touch: a surrounding sheet would otherwise dismiss the keyboard.
     <Row onStartShouldSetResponder={() => true} style={[s.box, style, hasFocus && s.focused]}>
       {icon}
       <TextInput
@@ -34,6 +35,7 @@ export function SearchField({ ref, icon, children, style, onFocus, onBlur, ...in
         enterKeyHint="search"
         {...input}
         ref={ref}
+        onChangeText={(text) => onChangeText?.(withoutInvisibleMarks(text))}
         onFocus={(event) => {
           setFocus(true);
           onFocus?.(event);

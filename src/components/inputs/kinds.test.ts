@@ -22,6 +22,14 @@ test.each<[Kind, string, string, string]>([
   ['amount', '-.5', '.5', '0.5'],
   ['amount', '1234567890', '123456789', '123456789'],
   ['wholeAmount', '12500.50', '12500.50', '12500'],
+  ['wholeAmount', '12.500', '12.500', '12500'],
+  ['wholeAmount', '1,200.500', '1,200.500', '1200'],
+  ['mileage', '١٢٠٫٠٠٠', '120.000', '120000'],
+  ['mileage', '1.200.000', '1.200.000', '1200000'],
+  ['amount', '1.200', '1.200', '1.200'],
+  ['amount', '1.200,500', '1.200,500', '1200.500'],
+  ['engineCapacity', '1.600', '1.600', '1600'],
+  ['engineCapacity', '1,6', '1,6', '1.6'],
   ['wholeAmount', '007', '007', '7'],
   ['wholeAmount', 'abc', '', ''],
   ['years', '2.5', '2.5', '2.5'],
@@ -41,15 +49,19 @@ test.each<[Kind, string, string, string, number]>([
   ['wholeAmount', '24500', '<<<⌫⌫٣١', '31500', 2],
   // A letter leaves the cursor where it was.
   ['wholeAmount', '24500', '<<<x7', '247500', 3],
-  // The commas go with the digit that made them wrong.
+  // Deleting a digit removes the thousands separators.
   ['wholeAmount', '25,000', '⌫', '2500', 4],
-  // A full field keeps what stands in it.
+  ['mileage', '120.000', '⌫', '12000', 5],
+  ['amount', '1.200', '⌫', '1.20', 4],
+  // A stored value over the limit can be shortened, but not lengthened.
+  ['plateCode', 'ABCD', '<X⌫', 'ABD', 2],
+  // A full field keeps its text.
   ['vin', 'JTDKB20U893512401', '<<X', 'JTDKB20U893512401', 15],
 ])('%s: %j corrected by %j is %j', (kind, start, keys, text, cursor) =>
   expect(type(kind, keys, start)).toMatchObject({ text, cursor }),
 );
 
-test.each<[Kind, unknown, string]>([
+test.each<[Kind, string, string]>([
   ['wholeAmount', 'JOD 25,000', '25000'],
   ['wholeAmount', '25,000 د.أ.', '25000'],
   ['amount', 'JD. 1.234,56', '1234.56'],
@@ -58,7 +70,22 @@ test.each<[Kind, unknown, string]>([
   ['vin', 'JTD KB20-U893 512 401 0', 'JTDKB20U893512401'],
   ['name', `${' '.repeat(60)}Lina`, 'Lina'],
   ['text', `${'a'.repeat(49)}🚗`, 'a'.repeat(49)],
-  ['mileage', 45000.5, '45000'],
+  ['phone', '+962 (0)79 000 0001', '+962790000001'],
+  ['reportNumber', '\u200f٨٢٠٠٠١\u200e', '820001'],
+  ['promoCode', '\u2066TARV\u200d20\u2069', 'TARV20'],
+  ['email', '\u202a a@b.jo\u200b\u202c', 'a@b.jo'],
+  ['name', '\u200f \u061c', ''],
+  ['name', 'علی\u200cرضا', 'علی\u200cرضا'],
+  ['shortPlate', '1'.repeat(30), '1'.repeat(17)],
+])('%s: %j pasted gives %j', (kind, pasted, value) =>
+  expect(ruleOf(kind).read(retype(kind, pasted).text)).toBe(value),
+);
+
+test.each<[Kind, unknown, string]>([
+  ['mileage', 45000.125, '45000'],
+  ['wholeAmount', '450.500', '450'],
+  ['wholeAmount', '25,000', '25000'],
+  ['name', 'a'.repeat(60), 'a'.repeat(60)],
   ['amount', null, ''],
   ['name', 'undefined', ''],
-])('%s takes over %j as %j', (kind, stored, value) => expect(fieldValue(kind, stored)).toBe(value));
+])('%s is prefilled from %j as %j', (kind, stored, value) => expect(fieldValue(kind, stored)).toBe(value));

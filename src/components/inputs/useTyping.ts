@@ -1,25 +1,24 @@
-import { plainOf } from '@/data/utils/values';
-
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 
+import { plainOf } from '@/data/utils/values';
 import { cursorAfter, placeCursor } from '@/platform/cursor';
 
 import { retype, ruleOf, type Kind } from './kinds';
 
 type Typed = {
   text: string;
-  /** What the form got of it. */
+  /** The value that the form got for this text. */
   value: string;
-  /** Given where the text isn't what was typed: the system has lost the place. */
+  /** Set when the input was filtered: replacing the text makes the system lose the cursor. */
   cursor?: number;
 };
 
 type Handlers = Pick<TextInputProps, 'onChangeText' | 'onFocus' | 'onBlur'>;
 
 /**
- * Keeps the text as typed while the field has the focus, and gives the form at each key what its kind
- * makes of it. A field that is left, or changed by the form, shows what the form holds.
+ * Shows the text as typed ("1,500.") while the field has the focus, and passes the cleaned value ("1500") to
+ * the form at each keystroke. After a blur, or when the form changes the value, the form's value is shown.
  */
 export function useTyping(kind: Kind, value: string, { onChangeText, onFocus, onBlur }: Handlers) {
   const field = useRef<TextInput>(null);
@@ -27,11 +26,12 @@ export function useTyping(kind: Kind, value: string, { onChangeText, onFocus, on
   const [typed, setTyped] = useState<Typed>();
   const { keyboardType, autoComplete, autoCapitalize, autoCorrect, read } = ruleOf(kind);
 
-  const text = typed?.value === value ? typed.text : (plainOf(value) ?? '');
+  const text = typed?.value === value ? typed.text : String(plainOf(value) ?? '');
 
   useLayoutEffect(() => {
-    if (field.current && typed?.cursor !== undefined) placeCursor(field.current, typed.cursor);
-  }, [typed]);
+    if (field.current && typed?.cursor !== undefined && typed.text === text)
+      placeCursor(field.current, typed.cursor, text);
+  }, [typed, text]);
 
   function change(changed: string) {
     const next = retype(kind, changed, cursorAfter(field.current, changed, text), text);

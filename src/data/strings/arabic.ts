@@ -354,6 +354,7 @@ export const arabic: Record<keyof typeof english, string> = {
   END_TIME: 'وقت الانتهاء',
   ENGINE_CAPACITY: 'سعة المحرك',
   ENGINE_CAPACITY_: 'سعة المحرك',
+  ENGINE_CAPACITY_IN_CC: 'أدخل السعة بالسي سي، مثلاً 1600 لمحرك 1.6 لتر',
   ENGINE_CODE: 'رمز المحرك',
   ENGINE_COOLING: 'التكييف وتبريد المحرك',
   ENGINE_TYPE: 'نوع المحرك',

@@ -354,6 +354,7 @@ export const english = {
   END_TIME: 'End time',
   ENGINE_CAPACITY: 'Engine capacity',
   ENGINE_CAPACITY_: 'Engine capacity',
+  ENGINE_CAPACITY_IN_CC: 'Enter the capacity in cc, such as 1600 for 1.6 litres',
   ENGINE_CODE: 'Engine Code',
   ENGINE_COOLING: 'AC & engine cooling',
   ENGINE_TYPE: 'Engine Type',

@@ -5,6 +5,10 @@ export const toLatinDigits = (text: string) =>
     .replaceAll('٫', '.')
     .replaceAll('٬', ',');
 
+/** Drops what comes unseen with copied text: direction marks, zero-width spaces and soft hyphens. */
+export const withoutInvisibleMarks = (text: string) =>
+  text.replace(/[\u00ad\u061c\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g, '');
+
 const LOCAL_PART = /(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")/.source;
 const DOMAIN = /(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[A-Za-z0-9-]+\.)+[A-Za-z]{2,})/.source;
 const EMAIL = new RegExp(`^${LOCAL_PART}@${DOMAIN}$`);

@@ -1,4 +1,4 @@
-import type { FilterOption } from '@/data/filters/types';
+import type { FilterOption, ObjectKind } from '@/data/filters/types';
 import type { AdMeta, CarFeature } from '@/data/types';
 import { textOf } from '@/data/utils/values';
 
@@ -65,10 +65,15 @@ export type VehicleLists = Pick<AdMeta, 'objectTypes' | 'features'>;
 const ELECTRIC = 3;
 export const isElectric = (fuelType: FilterOption | null) => Number(fuelType?.ObjectTypeID) === ELECTRIC;
 
-export const kindsOf = (
-  { objectTypes = [] }: VehicleLists,
-  name: 'Body' | 'Fuel Type' | 'Transmission Type',
-) => objectTypes.filter(({ ObjectName }) => ObjectName === name);
+/** Checks the engine capacity. A typed one must be in whole cc: "1.6" and "2" are litres. */
+export function capacityError({ fuelType, engineCapacity, capacities }: VehicleSpecs) {
+  if (isElectric(fuelType)) return undefined;
+  if (!engineCapacity) return 'FIELD_REQUIRED';
+  return capacities.length || /^\d{3,}$/.test(engineCapacity) ? undefined : 'ENGINE_CAPACITY_IN_CC';
+}
+
+export const kindsOf = ({ objectTypes = [] }: VehicleLists, name: ObjectKind) =>
+  objectTypes.filter(({ ObjectName }) => ObjectName === name);
 
 const plain = (name?: string | null) => textOf(name).trim().toLowerCase();
 const isNamed = (a?: string | null, b?: string | null) => plain(a) === plain(b);

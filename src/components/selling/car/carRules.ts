@@ -4,8 +4,8 @@ import type { AdMeta, CarFeature } from '@/data/types';
 import type { CarForm } from '@/data/vehicle/carForm';
 import {
   allOptions,
+  capacityError,
   chooseSpec,
-  isElectric,
   openSpecs,
   optionsOfModel,
   optionsOfSpecs,
@@ -66,7 +66,7 @@ export function checkCar(car: CarForm, isIndividual: boolean): Errors<CarForm> {
     mileage: missing(car.mileage),
     transmission: missing(car.transmission),
     fuelType: missing(car.fuelType),
-    engineCapacity: isElectric(car.fuelType) ? undefined : missing(car.engineCapacity),
+    engineCapacity: capacityError(car),
     bodyType: missing(car.bodyType),
     exteriorColor: missing(car.exteriorColor),
     interiorColor: missing(car.interiorColor),

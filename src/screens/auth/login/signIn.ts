@@ -58,7 +58,7 @@ export async function signInByPassword({ name, password }: SignIn, signal: Abort
 
 /** Sends a code with which the password can be changed. */
 export async function recoverPassword({ name }: SignIn, signal: AbortSignal) {
-  const number = nationalNumber(name.replace(/[\s-]/g, ''), defaultCountry());
+  const number = nationalNumber(name.replace(/[\s()-]/g, ''), defaultCountry());
   await (name.includes('@')
     ? forgotPasswordApi(name, undefined, { signal })
     : forgotPasswordApi('', number, { signal }));

@@ -61,7 +61,13 @@ const usualOccupation = (bankID: number) =>
 /** Work as the applicant's last application or profile tells it. */
 function workOf({ user, profile }: Applicant, bankID: number): Work {
   const work = storedWork({ ...user, ...profile });
-  return { ...work, occupation: work.occupation ?? usualOccupation(bankID) };
+  return {
+    ...work,
+    occupation: work.occupation ?? usualOccupation(bankID),
+    employer: fieldValue('employer', work.employer),
+    income: fieldValue('amount', work.income),
+    years: fieldValue('years', work.years),
+  };
 }
 
 /** The bank's own figure for somebody who applied before, without a salary transfer. */

@@ -1,4 +1,5 @@
 import { missing } from '@/components/finance/work';
+import { withStandardCode } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
 import { fieldValue } from '@/components/inputs/kinds';
 import { INSURER } from '@/data/api/services/insurance';
@@ -119,7 +120,7 @@ export const insuranceRequest = (values: Insurance, asker: Asker, car: Insurance
   IsRequestSent: true,
   PostID: car?.postID ?? null,
   ReportVin: car?.reportVin ?? null,
-  PhoneNumber: values.phone,
+  PhoneNumber: withStandardCode(values.phone),
   NationalIDNumber: values.nationalID || null,
   InstallmentFee: values.fee,
 });

@@ -1,13 +1,13 @@
 import type { Errors } from '@/components/forms/useForm';
-import { fieldValue } from '@/components/inputs/kinds';
 import type { PrivateProfile } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 type Person = { first: string; last: string; phone: string };
 
 export const storedPerson = (profile: PrivateProfile): Person => ({
-  first: fieldValue('name', profile.FirstName),
-  last: fieldValue('name', profile.LastName),
-  phone: fieldValue('phone', profile.PhoneNumber),
+  first: textOf(profile.FirstName),
+  last: textOf(profile.LastName),
+  phone: textOf(profile.PhoneNumber),
 });
 
 export function checkPerson(person: Person): Errors<Person> {

@@ -58,7 +58,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
         label={`${strings.PLATE_N0} (${strings.OPTIONAL})`}
         value={form.values.plateNumber ?? ''}
         onChangeText={(plateNumber) => form.set({ plateNumber })}
-        kind="plate"
+        kind="shortPlate"
       />
       <ListField
         {...form.mark('city')}

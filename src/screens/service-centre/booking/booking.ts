@@ -1,6 +1,5 @@
 import { phoneError, savedPhone, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
-import { fieldValue } from '@/components/inputs/kinds';
 import { isSameDay, writtenDay } from '@/components/pickers/calendar';
 import { isUnavailable } from '@/components/pickers/kinds';
 import { appointmentDay } from '@/data/api/services/inspections';
@@ -8,6 +7,7 @@ import { MAX_LENGTH, PICKER_ID, ROLE_IDS } from '@/data/constants';
 import type { FilterOption } from '@/data/filters/types';
 import type { LoginUser } from '@/data/types';
 import { selectCountryObject } from '@/data/utils/phoneCountry';
+import { textOf } from '@/data/utils/values';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 
 import { APPOINTMENT } from '../appointments/status';
@@ -81,8 +81,8 @@ export function startBooking(
       : null,
     fuelType: fuelTypes.find(({ ObjectTypeID }) => ObjectTypeID === EngineTypeID) ?? null,
     serviceType: serviceTypes.find(({ ObjectTypeID }) => ObjectTypeID === ServiceTypeID) ?? null,
-    plateNumber: fieldValue('plate', appointment.PlateNumber),
-    vin: fieldValue('vin', appointment.VIN),
+    plateNumber: textOf(appointment.PlateNumber),
+    vin: textOf(appointment.VIN),
     day: writtenDay(appointment.AppointmentDateTime),
     name: appointment.CustomerName ?? '',
     phone: {

@@ -20,7 +20,7 @@ export function FinancialSection() {
   return (
     <>
       <EditableSectionTitle title={strings.FINANCIAL_INFORMATION} {...title} />
-      <WorkFields form={form} disabled={!isEditing} />
+      <WorkFields form={form} employerKind="name" disabled={!isEditing} />
       <SalaryTransferField form={form} disabled={!isEditing} />
     </>
   );

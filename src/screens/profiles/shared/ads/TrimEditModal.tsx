@@ -4,18 +4,18 @@ import { View } from 'react-native';
 import { createStyles, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { fieldValue } from '@/components/inputs/kinds';
 import { TextField } from '@/components/inputs/TextField';
 import { saveTrim } from '@/data/api/services/ownAds';
 import { grw } from '@/data/constants';
 import type { OwnAd } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 /** The words after the model that tell one car from its sisters. */
 export function TrimEditModal({ ad, closeModal }: { ad: OwnAd; closeModal: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const [trim, setTrim] = useState(() => fieldValue('text', localName(ad.PriceTitleAR, ad.PriceTitleEN)));
+  const [trim, setTrim] = useState(() => textOf(localName(ad.PriceTitleAR, ad.PriceTitleEN)));
   const [isSaving, setSaving] = useState(false);
 
   async function save() {

@@ -108,7 +108,8 @@ function knownCar(draft: GradixDraft, { source, isEdit, isUsed }: Listing, meta:
   }
   if (isReportedPaid(source)) known.isDutyPaid = true;
   if (isElectric(known.fuelType ?? null)) known.engineCapacity = '';
-  const car = withCleanTexts(known);
+  // Saving an edited ad must not alter the values that nobody touched.
+  const car = isEdit ? known : withCleanTexts(known);
   return { ...car, leastMileage: car.mileage ?? '' };
 }
 

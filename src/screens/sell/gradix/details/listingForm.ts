@@ -73,6 +73,7 @@ export function checkListing(car: ListingForm, listing: Kind): Errors<ListingFor
     ...errors,
     price: wrongPrice(car.price, !car.isDutyPaid && !listing.isIndividual),
     mileage: wrongMileage(car, listing),
+    engineCapacity: car.locked.includes('engineCapacity') ? undefined : errors.engineCapacity,
     exteriorColor: colors ? errors.exteriorColor : undefined,
     interiorColor: colors ? errors.interiorColor : undefined,
     vin: vin ? errors.vin : undefined,

@@ -1,13 +1,13 @@
 import type { Errors } from '@/components/forms/useForm';
-import { fieldValue } from '@/components/inputs/kinds';
 import type { FilterOption } from '@/data/filters/types';
 import type { PrivateProfile } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 type Company = { name: string; phone: string; city?: FilterOption };
 
 export const storedCompany = ({ CompanyName, PhoneNumber, CityID, cities }: PrivateProfile): Company => ({
-  name: fieldValue('name', CompanyName),
-  phone: fieldValue('phone', PhoneNumber),
+  name: textOf(CompanyName),
+  phone: textOf(PhoneNumber),
   city: cities?.find((city) => city.CityID === CityID),
 });
 
