@@ -15,7 +15,7 @@ type Props = Omit<PickerFieldProps, 'selectedValue' | 'onPress' | 'icon'> & {
   latest?: Date;
 };
 
-/** A day and its calendar: `<DayField {...form.control('day')} label={strings.DATE} />`. */
+/** A date field that opens a calendar: `<DayField {...form.control('day')} label={strings.DATE} />`. */
 export function DayField({ value, onChange, latest, ...field }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (

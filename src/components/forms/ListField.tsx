@@ -9,17 +9,17 @@ import type { PickerID } from '@/data/constants';
 type Props<Option> = Omit<PickerFieldProps, 'selectedValue' | 'onPress'> & {
   ref?: Ref<View>;
   kind: PickerID;
-  /** Absent while they are on their way: the sheet says so. */
+  /** Undefined while loading; the sheet then shows a loading state. */
   options: readonly Option[] | undefined;
-  /** What is chosen, in Arabic and English. */
+  /** The name of the chosen option. */
   names: [arabic?: string | null, english?: string | null];
   onChoose: (option: Option) => void;
 };
 
-/** A field with the sheet from which it is filled. */
+/** A select field that opens its options in a bottom sheet. */
 export function ListField<Option>({ kind, options, names, onChoose, ...field }: Props<Option>) {
   const localName = useLocalName();
-  /** Absent until it is opened for the first time: a form has many of these. */
+  /** Undefined until first opened: the sheet is mounted lazily, since a form has many of them. */
   const [isOpen, setOpen] = useState<boolean>();
   return (
     <>

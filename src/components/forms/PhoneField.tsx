@@ -9,7 +9,7 @@ import { defaultCountry, nationalNumber, type Phone } from './phone';
 type Props = Omit<PhoneNumberInputProps, 'value' | 'country' | 'onChangeText' | 'showCountryPicker'> & {
   value: Phone;
   onChange: (phone: Phone) => void;
-  /** The choice is not recorded in the shared country list. */
+  /** Don't mark the chosen country in the store's country list. */
   isFunctionTrigger?: boolean;
 };
 

@@ -2,41 +2,41 @@ import type { View } from 'react-native';
 
 import type { StringKey } from '@/data/strings';
 
-/** What is wrong, by field: the first one is scrolled to, so name them in the order of the screen. */
+/** Validation errors by field. The form scrolls to the first, so list them in the order of the screen. */
 export type Errors<Values> = { [Field in keyof Values]?: StringKey };
 
 export type FormRules<Values> = {
-  /** What a change takes along: cleaned texts, and fields that hung on the old value. */
+  /** Further changes that a change causes, such as clearing the fields that depend on it. */
   follow?: (change: Partial<Values>, before: Values) => Partial<Values>;
-  /** Keeps what was typed so far. */
+  /** Called after each change, to store a draft. */
   saveDraft?: (values: Values) => void;
 };
 
 type State<Values> = {
   values: Values;
-  /** A try to send has shown what is wrong. */
+  /** A submit has failed validation: all errors are shown from now on. */
   isTried: boolean;
   isBusy: boolean;
-  /** It is to be sent once the answers that it needs are there. */
+  /** Submit was pressed, but the requests in `needs` are still loading. */
   isWaiting: boolean;
-  /** What follows a send, as soon as the page is in front. */
+  /** The callback that `send` returned; it runs as soon as the screen is in front. */
   next?: (values: Values) => void;
-  /** Fields that were left as they stand. */
+  /** Fields that were blurred and haven't changed since. */
   left: Partial<Record<keyof Values, true>>;
-  /** What the server refused; gone once the field changes. */
+  /** Errors from the server; each is cleared when its field changes. */
   refused: Errors<Values>;
 };
 
 const start = { isTried: false, isBusy: false, isWaiting: false, next: undefined, left: {}, refused: {} };
 
-/** Holds a form outside of React: its functions stay the same, and always know the newest values. */
+/** A form's store, outside of React: its functions are stable and always see the latest values. */
 export function createFormState<Values extends object>(initial: Values) {
   let state: State<Values> = { ...start, values: initial };
   let rules: FormRules<Values> = {};
   const listeners = new Set<() => void>();
-  /** Ends the questions that still wait for an answer. */
+  /** A cancel function for each pending `ask`. */
   const questions = new Set<() => void>();
-  /** What a person has entered since the last action began. */
+  /** The fields that the user has edited since the last action began. */
   const entered = new Set<keyof Values>();
   const views = new Map<keyof Values, View>();
   const handlers = new Map<
@@ -66,7 +66,7 @@ export function createFormState<Values extends object>(initial: Values) {
     return () => void listeners.delete(listener);
   }
 
-  /** What a person types or ticks. While the form waits to be sent, they press again when they are done. */
+  /** An edit by the user. It cancels a submit that is still waiting, so that no half-typed value is sent. */
   function enter<Field extends keyof Values>(field: Field, value: Values[Field]) {
     if (state.isWaiting) update({ isWaiting: false, isBusy: false });
     entered.add(field);
@@ -112,7 +112,7 @@ export function createFormState<Values extends object>(initial: Values) {
     get: () => state,
     subscribe,
     ask,
-    /** An action begins: it is told what it refuses, except in fields where something else is entered by then. */
+    /** Starts an action. `refuse` later shows its errors, except for fields that were edited meanwhile. */
     begin() {
       entered.clear();
       update({ isBusy: true, refused: {} });
@@ -122,15 +122,15 @@ export function createFormState<Values extends object>(initial: Values) {
       update({ refused: Object.fromEntries(standing) as Errors<Values> });
       return state.refused;
     },
-    /** Late answers change nothing. */
+    /** Cancels every pending `ask`; their responses are ignored. */
     dropQuestions: () => questions.forEach((end) => end()),
-    /** Begins anew. */
+    /** Replaces the values and clears all errors. */
     reset: (values: Values) => update({ ...start, values, isBusy: state.isBusy }),
     update,
     set,
     setRules: (next: FormRules<Values>) => void (rules = next),
     viewOf: (field: keyof Values) => views.get(field),
-    /** The same functions for a field at each drawing: unchanged inputs aren't drawn again. */
+    /** Stable handlers for each field, so that memoised inputs don't re-render. */
     handlersOf<Field extends keyof Values>(field: Field) {
       const known = handlers.get(field);
       if (known) return known;

@@ -19,11 +19,11 @@ type FieldsOf<Values, Type> = {
 type Outcome<Values> = Errors<Values> | ((now: Values) => void) | void;
 type Action<Values> = (values: Values, signal: AbortSignal, sheet: object) => Promise<Outcome<Values>> | void;
 
-/** An answer that a form can't be sent without, as `useAnswerFor` gives it. */
+/** A request whose response the form needs before it can be sent, as `useAnswerFor` returns it. */
 export type Need<Values = any> = {
   isLoading: boolean;
   hasFailed?: boolean;
-  /** The server has none: that is an answer too. */
+  /** The server answered that it has no such data; the form doesn't wait for it. */
   isRefused?: boolean;
   retry: () => void;
   /** Fields that it fills: they may be empty until then. */
@@ -31,10 +31,10 @@ export type Need<Values = any> = {
 };
 
 export type FormOptions<Values extends object> = FormRules<Values> & {
-  /** Read once; a draft goes in here. */
+  /** Read once, on mount. Pass a saved draft here. */
   initial: Values | (() => Values);
   check?: (values: Values) => Errors<Values>;
-  /** Sending waits for these; one that failed is asked for again. */
+  /** Submit waits for these requests, and retries those that failed. */
   needs?: () => readonly Need<Values>[];
   /**
    * Runs when nothing is wrong, once at a time; a failure that it throws is told in general words. Tells by a
@@ -43,15 +43,15 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
    * `signal` is aborted when the person stops waiting or leaves; `sheet` is this form for `sendOnce`.
    */
   send: Action<Values>;
-  /** A try to send found errors. */
+  /** Called when a submit fails validation. */
   onErrors?: (errors: Errors<Values>) => void;
-  /** Fields that say while one types that what stands there is wrong. */
+  /** Fields that show their error while the user types. */
   eager?: readonly (keyof Values)[];
-  /** Text fields that say it once they are left. */
+  /** Text fields that show their error on blur. All others show it after a submit. */
   late?: readonly (keyof Values)[];
 };
 
-/** What a field holds before anything is entered; a phone keeps its country. */
+/** The empty value of a field; a phone keeps its country. */
 function emptied(value: unknown) {
   if (typeof value === 'string') return '';
   if (Array.isArray(value)) return [];
@@ -60,11 +60,11 @@ function emptied(value: unknown) {
 
 const isMissing = ({ isLoading, hasFailed, isRefused }: Need<any>) => isLoading || (hasFailed && !isRefused);
 
-/** What `useForm` gives, for parts of a long form. */
+/** The result of `useForm`, to pass to the sections of a long form. */
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 
 /**
- * The one way to hold a form, however late the answers come.
+ * Holds a form's values, errors and busy state, and guards it against slow responses.
  *
  *     const form = useForm({ initial: emptyCar, check: checkCar, follow: followCar, send: publish });
  *     <TextField kind="amount" label={strings.PRICE} {...form.field('price')} />
@@ -72,7 +72,7 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
  *     <CheckBox {...form.tick('hasWarranty')} />
  *     <AppButton label={strings.SEND} isBusy={form.isBusy} onPress={form.submit} />
  *
- * `send` ends with what follows on screen, and waits for what the request is made of:
+ * `send` runs once the requests in `needs` have loaded, and returns what should happen on screen next:
  *
  *     needs: (): Need[] => [price],
  *     async send(values) {
@@ -81,8 +81,8 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
  *       if (!error) return closeModal;
  *     }
  *
- * A question about some fields; its answer is dropped once they have changed, and leaves alone what was
- * entered since:
+ * `ask` makes a request that depends on some fields. Its response is ignored if they have changed, and never
+ * overwrites what was entered meanwhile:
  *
  *     form.ask(['vin'], ({ vin }) => findCar(vin), (car) => ({ make: car.make }))
  */
@@ -120,7 +120,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     if (view) reveal(view);
   }
 
-  /** Waits for an action of the form; `send`, or one beside it such as asking for a code. */
+  /** Runs an action with the form busy: `send`, or another one such as requesting a code. */
   async function run(action: Action<Values>) {
     if (form.get().isBusy) return;
     Keyboard.dismiss();
@@ -172,18 +172,18 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
   });
   useEffect(() => {
     if (!isWaiting) return;
-    // What an answer changes in the form comes first.
+    // Deferred, so that effects which copy a response into the form run first.
     const timer = setTimeout(() => goOn());
     return () => clearTimeout(timer);
   });
 
-  /** For pickers, photos and other fields that hold no text: what is wrong, and their place. */
+  /** Props for pickers, photos and other non-text fields: the error, and a ref to scroll to. */
   function mark(field: keyof Values) {
     const error = errors[field];
     return {
       ref: form.handlersOf(field).ref,
       error: error && strings[error],
-      /** The check refuses the form without it. */
+      /** Required means that `check` reports an error when the field is empty. */
       required: !!check?.({ ...values, [field]: emptied(values[field]) })[field],
     };
   }
@@ -192,14 +192,14 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     values,
     /** Changes one or several fields. */
     set: form.set,
-    /** What is shown as wrong. */
+    /** The errors that are currently shown. */
     errors,
     isBusy,
     submit,
     run: (action: Action<Values>) => void run(action),
-    /** See above; it can run beside others, and in an action that `run` waits for. */
+    /** See above. Several can run at once, also inside an action. */
     ask: form.ask,
-    /** Ends the waiting; a late answer changes nothing. */
+    /** Stops waiting for the running action; late responses are ignored. */
     stop() {
       sending.current?.abort();
       sending.current = undefined;
@@ -208,7 +208,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     },
     reset: form.reset,
     mark,
-    /** For components that hold a value of any kind. */
+    /** Props for controlled components with `value` and `onChange`. */
     control: <Field extends keyof Values>(field: Field) => ({
       ...mark(field),
       value: values[field],

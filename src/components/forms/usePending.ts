@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether something that was handed to `track` still runs. */
+/** Whether any promise passed to `track` is still pending. */
 export function usePending() {
   const [count, setCount] = useState(0);
   return {

@@ -15,14 +15,14 @@ type CheckBoxProps = {
   unfillColor?: string;
   borderColor?: string;
   style?: StyleProp<ViewStyle>;
-  /** What a screen reader says for the box. */
+  /** The label for screen readers. */
   accessibilityLabel?: string;
   testID?: string;
-  /** Part of a row that is pressed as a whole. */
+  /** Only drawn: the surrounding row handles the press. */
   isDecoration?: boolean;
 };
 
-/** Shows what the caller holds: a press changes nothing by itself. */
+/** A controlled check box: the caller owns the state. */
 export const CheckBox = memo(function CheckBox({
   isChecked,
   onPress,

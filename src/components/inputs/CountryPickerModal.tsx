@@ -15,7 +15,7 @@ type CountryPickerModalProps = {
   isVisible: boolean;
   selectCountry: (country: Country) => void;
   onCrossPress: () => void;
-  /** The choice is not recorded in the shared country list. */
+  /** Don't mark the chosen country in the store's country list. */
   isFunctionTrigger?: boolean;
 };
 
@@ -55,7 +55,7 @@ export function CountryPickerModal({
     >
       <FlatList
         {...sheetList}
-        // Each search starts at its first row.
+        // A new search scrolls back to the top.
         key={typed}
         data={typed ? searchCountries(countries, typed) : countries}
         getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
@@ -67,7 +67,7 @@ export function CountryPickerModal({
   );
 }
 
-/** Both names in every language: English with flag and code at the left, Arabic at the right. */
+/** Shows both names in either app language: English with flag and code at the left, Arabic at the right. */
 function CountryRow({ country, onPress }: { country: Country; onPress: () => void }) {
   return (
     <Pressable

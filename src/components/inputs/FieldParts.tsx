@@ -6,7 +6,7 @@ import { COLORS, FONTS, grw } from '@/data/constants';
 
 const FIELD_BORDER = COLORS.GRAY_C3C4;
 
-/** For text boxes whose border shows the focus, in place of the browser's own ring. */
+/** Removes the browser's focus ring, for inputs whose border shows the focus. */
 export const plainInput = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /** The box, text and frame that all form fields share. */
@@ -48,14 +48,14 @@ export const fieldBorder = (hasError: unknown, isFocused?: boolean) => ({
 
 export const pressedField = { backgroundColor: COLORS.SMOKE_WHITE, borderColor: COLORS.PRIMARY };
 
-/** The red mark before the name of a required field. */
+/** The red asterisk before the label of a required field. */
 export const Asterisk = ({ size }: { size: number }) => (
   <AppText size={size} color={COLORS.RED}>
     {'* '}
   </AppText>
 );
 
-/** Before the placeholder of a required field, whose text makes room by `starred`: a placeholder has one colour. */
+/** The asterisk of an empty field: an overlay, since a placeholder has one colour. `starred` makes room for it. */
 export function PlaceholderMark({ top }: { top?: number }) {
   const { start } = useDirection();
   return (
@@ -65,7 +65,7 @@ export function PlaceholderMark({ top }: { top?: number }) {
   );
 }
 
-/** The field's name on the top border of its box, where reading starts. */
+/** The floating label on the field's top border. */
 export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
   const { start } = useDirection();
   const inside = grw(9) - 1;
@@ -74,7 +74,7 @@ export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
       pointerEvents="none"
       style={{
         position: 'absolute',
-        // Enlarged text grows away from the value.
+        // With a larger system font the label grows upwards, away from the value.
         bottom: '100%',
         marginBottom: -inside,
         [start]: grw(8),
@@ -82,7 +82,7 @@ export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
         paddingHorizontal: grw(4),
       }}
     >
-      {/* Opens the border behind the name; a disabled box keeps its grey below. */}
+      {/* Hides the border behind the label, but not the grey of a disabled field below it. */}
       <View
         style={{
           position: 'absolute',
@@ -101,7 +101,7 @@ export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
   );
 }
 
-/** The line under a box: what is wrong, or a hint. Screen readers speak it when it appears. */
+/** The error or hint under a field. Screen readers announce it when it appears. */
 export function FieldMessage(props: { children: ReactNode; color?: string; id?: string }) {
   return (
     <AppText
@@ -116,10 +116,10 @@ export function FieldMessage(props: { children: ReactNode; color?: string; id?: 
   );
 }
 
-/** What is wrong with a field, in words; true stands for a red border alone. */
+/** An error message, or `true` for a red border without a message. */
 export type FieldError = string | boolean;
 
-/** The line under a field, and what ties the field to it: browsers read these names, phones the hint. */
+/** A field's message, and the accessibility props that link its input to it: ARIA in browsers, a hint on phones. */
 export function useFieldMessage(error?: FieldError, hint?: string) {
   const id = useId();
   const text = hint || (typeof error === 'string' ? error : undefined);
@@ -137,7 +137,7 @@ export function useFieldMessage(error?: FieldError, hint?: string) {
   };
 }
 
-/** Phone numbers and passwords stand and read from the left in both languages. */
+/** Phone numbers and passwords are left-aligned and left-to-right in both languages. */
 export const leftToRight = { textAlign: 'left', writingDirection: 'ltr' } as const;
 
 /** A currency or distance unit after the value. */

@@ -1,6 +1,6 @@
 import { Platform, View } from 'react-native';
 
-/** Browsers know no `hitSlop`: inside a small control, this reaches beyond it instead. */
+/** Browsers ignore `hitSlop`. Placed inside a small control, this enlarges its touch area. */
 export const HitArea = ({ beyond }: { beyond: number }) =>
   Platform.OS === 'web' && (
     <View style={{ position: 'absolute', top: -beyond, right: -beyond, bottom: -beyond, left: -beyond }} />

@@ -5,12 +5,12 @@ import { TextField, type TextFieldProps } from './TextField';
 
 type Props<Unit> = Omit<TextFieldProps, 'label' | 'kind' | 'unit'> & {
   unit: Unit;
-  /** How the form calls kilometres and miles. */
+  /** The values that the form stores for kilometres and miles. */
   units: readonly [km: Unit, miles: Unit];
   onChangeUnit: (unit: Unit) => void;
 };
 
-/** How far a car has been driven, in the unit of its clock. */
+/** A mileage input with a switch between kilometres and miles. */
 export function MileageField<Unit extends string | number>(props: Props<Unit>) {
   const { unit, units, onChangeUnit, ...input } = props;
   const strings = useStrings();

@@ -15,12 +15,12 @@ import {
 type NotesInputProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'onBlur' | 'testID'> & {
   ref?: Ref<View>;
   label?: string;
-  /** A red mark before the label. */
+  /** Shows a red asterisk before the label. */
   required?: boolean;
   error?: FieldError;
 };
 
-/** The box for notes and messages of any length, taken as typed. */
+/** A multi-line field for notes and messages, with no limit and no filter. */
 export const NotesInput = memo(function NotesInput({
   ref,
   label,

@@ -86,7 +86,7 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
             placeholder={isInside ? label : undefined}
             placeholderTextColor={COLORS.GRAY}
             returnKeyType={props.returnKeyType}
-            // The label starts where reading does, digits at the left.
+            // The placeholder follows the app's direction; digits are always left-aligned.
             style={[s.text, isInside ? required && s.starred : leftToRight]}
             testID={props.testID}
           />
@@ -111,7 +111,7 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
   return (
     <View ref={ref} style={s.frame}>
       {onPress ? (
-        // One button: nothing inside takes a touch of its own.
+        // The whole field is one button; its children don't handle touches.
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={[label, country?.CountryCode, value].filter(plainOf).join(' ')}

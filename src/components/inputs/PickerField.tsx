@@ -21,14 +21,14 @@ import {
 export type PickerFieldProps = {
   ref?: Ref<View>;
   label: string;
-  /** A red mark before the label. */
+  /** Shows a red asterisk before the label. */
   required?: boolean;
   /** An empty text, no value and "null-null" count as nothing chosen. */
   selectedValue?: string | number | null;
   onPress?: () => void;
   disabled?: boolean;
   error?: FieldError;
-  /** Stands under the field, in red while something is wrong. */
+  /** Shown under the field; red while there is an error. */
   hint?: string;
   /** Shows the label on the border also while nothing is chosen. */
   topLabel?: boolean;

@@ -6,16 +6,16 @@ import { COLORS, grw } from '@/data/constants';
 import { HitArea } from './HitArea';
 
 type SegmentsProps<Value> = {
-  /** What a screen reader says for the whole. */
+  /** The group's label for screen readers. */
   label: string;
   value: Value;
   options: readonly { value: Value; text: string }[];
   onChange: (value: Value) => void;
-  /** Shares the width evenly. */
+  /** Gives all segments the same width. */
   isWide?: boolean;
 };
 
-/** One of two or three short choices, all in sight; as high as the field beside it. */
+/** A segmented control for two or three short options, as high as a text field. */
 export function Segments<Value extends string | number | boolean>(props: SegmentsProps<Value>) {
   const { label, value, options, onChange, isWide } = props;
   const styles = useStyles();

@@ -21,7 +21,7 @@ type StepIndicatorProps = {
   disabledIds?: readonly number[];
   /** The current step takes the AI colour. */
   isAI?: boolean;
-  /** Which steps hold a choice; a passed one without is marked. */
+  /** The steps in which something was chosen; a skipped step is shown in red. */
   choices?: Choices;
   style?: StyleProp<ViewStyle>;
   parentViewStyle?: StyleProp<ViewStyle>;
@@ -90,6 +90,6 @@ const useStyles = createStyles((d) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  /** Half way to the next circle. */
+  /** Reaches half way to the next circle. */
   arrow: { position: 'absolute', top: 10, [d.end]: -11, pointerEvents: 'none' },
 }));

@@ -32,26 +32,26 @@ export type TextFieldProps = Pick<
   ref?: Ref<View>;
   label: string;
   value: string | null | undefined;
-  /** Decides keyboard, signs and length. */
+  /** Decides the keyboard, the allowed characters and the maximum length. */
   kind?: Kind;
-  /** In place of the kind's own. */
+  /** These two override the kind's defaults. */
   autoComplete?: TextInputProps['autoComplete'];
   autoCapitalize?: TextInputProps['autoCapitalize'];
-  /** A red mark before the label. */
+  /** Shows a red asterisk before the label. */
   required?: boolean;
   disabled?: boolean;
   error?: FieldError;
-  /** Stands under the field, in red while something is wrong. */
+  /** Shown under the field; red while there is an error. */
   hint?: string;
-  /** A currency or measure after the value. */
+  /** A currency or unit after the value. */
   unit?: string;
-  /** Stands in the empty field; the label is on the border then. */
+  /** With a placeholder, the label always floats on the border. */
   placeholder?: string;
   icon?: ReactNode;
   onPressIcon?: () => void;
-  /** What a screen reader says for the icon. */
+  /** The icon's label for screen readers. */
   iconLabel?: string;
-  /** Tries what was typed, by a link beside it. */
+  /** Adds an "Apply" link inside the field, as for a promo code. */
   onApply?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -61,7 +61,7 @@ export const TextField = memo(function TextField({ kind = 'text', ...props }: Te
   return kind === 'password' ? <Password {...props} /> : <Field {...props} kind={kind} />;
 });
 
-/** Hidden until its eye is pressed. */
+/** A password field with a show/hide toggle. */
 function Password(props: TextFieldProps) {
   const strings = useStrings();
   const [isHidden, setHidden] = useState(true);
@@ -98,7 +98,7 @@ function Field({ ref, label, kind, required, disabled, error, ...props }: FieldP
   return (
     <View ref={ref} style={[s.frame, props.style]}>
       <View style={[s.box, fieldBorder(error, hasFocus), disabled && s.disabled]}>
-        {/* The link stands at the right in both languages. */}
+        {/* The link is on the right in both languages. */}
         {d.isArabic && applyLink}
         <TextInput
           {...input}
@@ -115,7 +115,7 @@ function Field({ ref, label, kind, required, disabled, error, ...props }: FieldP
           style={[
             s.text,
             required && isInside && s.starred,
-            // The label starts where reading does.
+            // While the field is empty, its placeholder follows the app's direction.
             (hasFocus || !!text) && ruleOf(kind).isLeftToRight && leftToRight,
             disabled && { color: COLORS.GRAY },
           ]}

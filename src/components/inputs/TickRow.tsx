@@ -9,13 +9,13 @@ import { CheckBox } from './CheckBox';
 type Props = {
   ref?: Ref<View>;
   text: string;
-  /** What a screen reader says, where the text goes on beside it. */
+  /** The label for screen readers, when `text` is only part of the sentence. */
   label?: string;
   isChecked: boolean;
   onPress: () => void;
 };
 
-/** A box with its text, pressed as a whole: `<TickRow text={strings.HIDE_PRICE} {...form.tick('isHidden')} />`. */
+/** A check box with a pressable label: `<TickRow text={strings.HIDE_PRICE} {...form.tick('isHidden')} />`. */
 export function TickRow({ ref, text, label = text, isChecked, onPress }: Props) {
   const styles = useStyles();
   return (

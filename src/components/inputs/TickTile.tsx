@@ -10,14 +10,14 @@ type Props = {
   id: number;
   text?: string;
   isChosen: boolean;
-  /** Can't be changed now. */
+  /** Read-only. */
   isOff?: boolean;
   onPress: (id: number) => void;
-  /** A drawing before the text. */
+  /** An icon before the text. */
   icon?: ReactNode;
 };
 
-/** Holds them in two columns. */
+/** Lays out `TickTile`s in two columns. */
 export function TickTiles({ children }: { children: ReactNode }) {
   return (
     <Row wrap align="stretch" justify="space-between" style={{ rowGap: grw(8) }}>
@@ -26,7 +26,7 @@ export function TickTiles({ children }: { children: ReactNode }) {
   );
 }
 
-/** One of many that can be ticked, two beside each other in a `TickTiles`. */
+/** A check box drawn as a tile, for use inside `TickTiles`. */
 export const TickTile = memo(function TickTile({ id, text, isChosen, isOff, onPress, icon }: Props) {
   const styles = useStyles();
   return (

@@ -4,11 +4,11 @@ import { textOf } from '@/data/utils/values';
 
 export type { Country } from '@/data/types/meta';
 
-/** The flag's address; the default country carries its own picture instead of a path. */
+/** The flag's URL. The built-in default country has a full URL, the server's countries a path. */
 export const flagAddress = ({ FlagUrl }: Country) =>
   /^(data|https?|blob|file):/.test(FlagUrl) ? FlagUrl : API.API_URL + FlagUrl;
 
-/** Countries whose name holds the text, in either language. */
+/** Countries whose name contains the text, in either language. */
 export function searchCountries(countries: readonly Country[], text: string) {
   const query = text.trim().toUpperCase();
   return countries.filter((country) =>

@@ -25,7 +25,7 @@ const jordan: Country = {
 const draw = (element: ReactElement) => render(<Provider store={store}>{element}</Provider>);
 beforeAll(() => void store.dispatch(english()));
 
-/** Types like a form holds it: the field gets back what it gave. */
+/** A controlled field, as in a form. */
 function Held({ kind, first = '', take }: { kind: Kind; first?: string; take?: (value: string) => string }) {
   const [value, setValue] = useState(first);
   return (

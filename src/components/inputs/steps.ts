@@ -1,6 +1,6 @@
 import { COLORS } from '@/data/constants';
 
-/** Whether each step holds a choice. */
+/** By step: whether something was chosen in it. */
 export type Choices = { [step: number]: boolean };
 
 type Step = {

@@ -4,11 +4,11 @@ import { checkedIds, checkedOnly, isChecked, withCheck } from './lists';
 import { changeSearch, getFilters, listsOf } from './state';
 import type { FilterOption } from './types';
 
-// Choices that have choices of their own: cities with areas, plug types with plugs.
+// Options with sub-options: cities with areas, plug types with plugs.
 
 const hasAreas = (screenID?: ScreenID) => screenID === STATIC_SCREEN_ID.WORKSHOP;
 
-/** The cities of the screen that are searched for, after a change. */
+/** Stores the chosen cities. `isOn` returns a city's new state, or undefined to keep it. */
 function saveCities(screenID: ScreenID | undefined, isOn: (city: FilterOption) => boolean | undefined) {
   const before = new Map(checkedOnly(getFilters().search.cities).map((city) => [String(city.CityID), city]));
   const cities = (listsOf(screenID).cities ?? []).flatMap((city) => {
@@ -20,7 +20,7 @@ function saveCities(screenID: ScreenID | undefined, isOn: (city: FilterOption) =
   changeSearch({ cities });
 }
 
-/** The areas after a change: the server wants all of them with their checks. */
+/** The server expects every area, each with its `IsChecked`. */
 function areasWith(isOn: (area: FilterOption) => boolean | undefined) {
   const chosen = checkedIds(getFilters().search.Areas, 'AreaID');
   return (listsOf(STATIC_SCREEN_ID.WORKSHOP).Areas ?? []).map((area) =>
@@ -28,7 +28,7 @@ function areasWith(isOn: (area: FilterOption) => boolean | undefined) {
   );
 }
 
-/** A city that is dropped loses its areas. */
+/** Unchecking a city unchecks its areas. */
 export function toggleCity(screenID: ScreenID | undefined, id: string) {
   const isOn = !checkedIds(getFilters().search.cities, 'CityID').has(id);
   if (hasAreas(screenID))
@@ -41,7 +41,7 @@ export function chooseCities(screenID: ScreenID | undefined, isOn: boolean) {
   saveCities(screenID, () => isOn);
 }
 
-/** A city is searched for exactly while any of its areas is. */
+/** Also checks the area's city, or unchecks it with its last area. */
 export function toggleArea({ AreaID, CityID }: FilterOption) {
   const isOn = !checkedIds(getFilters().search.Areas, 'AreaID').has(String(AreaID));
   const Areas = areasWith((area) => (area.AreaID === AreaID ? isOn : undefined));
@@ -70,7 +70,7 @@ function savePlugs(
   });
 }
 
-/** A type that is dropped loses its plugs. */
+/** Unchecking a type unchecks its plugs. */
 export function togglePlugType(id: string) {
   const isOn = !checkedIds(getFilters().search.ChargingTypes, 'ObjectTypeID').has(id);
   savePlugs(
@@ -79,7 +79,7 @@ export function togglePlugType(id: string) {
   );
 }
 
-/** A type is searched for exactly while any of its plugs is. */
+/** Also checks the plug's type, or unchecks it with its last plug. */
 export function togglePlug({ TypeID, ObjectTypeID }: FilterOption) {
   const chosen = checkedIds(getFilters().search.ChargingSubTypes, 'TypeID');
   const isOn = !chosen.has(String(TypeID));

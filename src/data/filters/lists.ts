@@ -9,7 +9,7 @@ export const isChecked = (entry: Checkable) => isFlagSet(entry.IsChecked);
 export const checkedOnly = <Entry extends Checkable>(list?: readonly Entry[] | null) =>
   (list ?? []).filter(isChecked);
 
-/** The entry with that check; the same one when it has it already. */
+/** Sets `IsChecked`; returns the same object if nothing changes. */
 export const withCheck = <Entry extends Checkable>(entry: Entry, IsChecked: boolean): Entry =>
   isChecked(entry) === IsChecked && entry.IsChecked != null ? entry : { ...entry, IsChecked };
 
@@ -20,10 +20,10 @@ export const uncheckAll = <Entry extends Checkable>(list?: readonly Entry[] | nu
 export type IdKey =
   'MakeID' | 'ModelID' | 'CityID' | 'AreaID' | 'ObjectTypeID' | 'TypeID' | 'ColorID' | 'GradixRatingID';
 
-/** Each list is read once, however many rows ask. */
+/** Cache for `checkedIds`, which every row of a list calls. */
 const known = new WeakMap<readonly FilterOption[], Set<string>>();
 
-/** The ids of the checked entries, as texts: links give theirs so. A list has ids of one kind only. */
+/** The IDs of the checked entries, as strings like those in links. Cached by list: always pass it the same `id`. */
 export function checkedIds(list: readonly FilterOption[] | undefined, id: IdKey): ReadonlySet<string> {
   if (!list) return new Set();
   let ids = known.get(list);
@@ -31,7 +31,7 @@ export function checkedIds(list: readonly FilterOption[] | undefined, id: IdKey)
   return ids;
 }
 
-/** A list that has just come, with the checks of what was chosen before: the user may be faster than the server. */
+/** Carries the checks over to a newly loaded list: the user may have chosen before the response arrived. */
 export function keepChecks<List extends FilterOption[] | undefined>(
   list: List,
   before: readonly FilterOption[] | undefined,

@@ -6,7 +6,7 @@ import type { SearchPayload } from './payload';
 import { changeSearch, getFilters, isPartOfMarket, listsOf } from './state';
 import type { FilterLists, FilterOption, ModelTreeKey } from './types';
 
-// A make's models stand in families, which the server lists in three layers. Only models are chosen:
+// A make's models are grouped into families, which the server lists in three layers. Only models are chosen:
 // a family is checked while all its models are. Families are tied to their models by name, over all makes.
 
 type ModelFamily = { entry: FilterOption; models: FilterOption[] };
@@ -27,7 +27,7 @@ function groupBy(list: FilterOption[], key: keyof FilterOption) {
   return groups;
 }
 
-/** Each list sorted by make once, however many makes are open. */
+/** Cache of each list grouped by make. */
 const listsByMake = new WeakMap<FilterOption[], Map<unknown, FilterOption[]>>();
 
 function entriesOfMake(list: FilterOption[] = [], makeID?: number) {
@@ -75,7 +75,7 @@ const FAMILIES = [
   ['VehicleGroups', 'GroupName'],
 ] as const;
 
-/** The families with their checks; the search carries some of them beside its models. */
+/** The families with their checks; the search body includes some of them besides the models. */
 function checkedFamilies(lists: FilterLists, models: FilterOption[]) {
   const families: Partial<SearchPayload> = {};
   for (const [key, name] of FAMILIES) {
@@ -87,7 +87,7 @@ function checkedFamilies(lists: FilterLists, models: FilterOption[]) {
   return families;
 }
 
-/** All models of a screen, with the checks of those that are searched for. */
+/** All models of a screen, with the chosen ones checked. */
 function modelsNow(lists: FilterLists) {
   const chosen = checkedIds(getFilters().search.models, 'ModelID');
   return (lists.models ?? []).map((model) => withCheck(model, chosen.has(String(model.ModelID))));
@@ -96,7 +96,7 @@ function modelsNow(lists: FilterLists) {
 /** What a tapped row stands for: one model, or a family by its name. */
 export type ModelPick = Pick<FilterOption, 'ModelID' | 'GroupName' | 'MainModelEnglishName'>;
 
-/** Checks the models of a row, or unchecks them when all are. A make is searched for while any of its models is. */
+/** Checks the models of a row, or unchecks them when all are. The make stays checked while any of its models is. */
 export function toggleModels(
   screenID: ScreenID | undefined,
   makeID: number | undefined,
@@ -119,7 +119,7 @@ export function toggleModels(
   chooseMakes(screenID, (make) => (make.MakeID === makeID ? isSearched : undefined));
 }
 
-/** The makes that a list screen can be filtered by, chosen anew where `change` says so. */
+/** Stores the chosen makes. `change` returns a make's new state, or undefined to keep it. */
 function chooseMakes(screenID: ScreenID | undefined, change: (make: FilterOption) => boolean | undefined) {
   const chosen = new Map(
     checkedOnly(getFilters().search.makes).map((make) => [String(make.MakeID), make] as const),
@@ -132,7 +132,7 @@ function chooseMakes(screenID: ScreenID | undefined, change: (make: FilterOption
   changeSearch({ makes });
 }
 
-/** Searches for a make, or no longer for it and its models. */
+/** Checks a make, or unchecks it together with its models. */
 export function toggleMake(screenID: ScreenID | undefined, makeID?: number) {
   const isOn = !checkedIds(getFilters().search.makes, 'MakeID').has(String(makeID));
   const lists = listsOf(screenID);
@@ -161,7 +161,7 @@ const MODEL_FIELDS = [
   'VehicleGroups',
 ] as const;
 
-/** A search without any choice of models: all that it holds of them, emptied. */
+/** The change that clears all models and model families from a search. */
 export const noModels = (search: SearchPayload): Partial<SearchPayload> =>
   Object.fromEntries(MODEL_FIELDS.filter((key) => search[key]).map((key) => [key, []]));
 
@@ -173,7 +173,7 @@ const NAMES: [list: ModelTreeKey, english: keyof FilterOption, arabic: keyof Fil
   ['ThirdMainModels', 'MainModelEnglishName', 'MainModelArabicName'],
 ];
 
-/** The makes whose own name, or the name of one of whose models or families, holds the text. */
+/** The makes whose own name, or the name of one of whose models or families, contains the text. */
 export function searchMakes(makes: FilterOption[], text: string, screenID?: ScreenID) {
   const query = text.trim().toUpperCase();
   const holds = (name: unknown) => textOf(name).toUpperCase().includes(query);

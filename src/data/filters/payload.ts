@@ -62,7 +62,7 @@ export interface SearchPayload {
   colors: unknown[];
   MaxYear: number | null;
   MinYear: number | null;
-  /** The budget calculator gives a text. */
+  /** A string when it comes from the budget calculator. */
   MaxPrice: number | string | null;
   MinPrice: number | null;
   exteriorColors: FilterOption[];
@@ -193,7 +193,7 @@ const common = (): SearchPayload => ({
   searchTags: [],
 });
 
-/** The payload at the start of the process. */
+/** The payload at app start. */
 export const initialPayload = (): SearchPayload => ({
   ...common(),
   ThirdMainModels: [],
@@ -201,7 +201,7 @@ export const initialPayload = (): SearchPayload => ({
   ProfileSlug: '',
 });
 
-/** A new payload with nothing chosen; its lists are its own. */
+/** A fresh payload with nothing chosen; it shares no arrays with earlier ones. */
 export const defaultPayload = (): SearchPayload => ({
   ...common(),
   isAllLocation: false,

@@ -6,13 +6,13 @@ import type { Pill } from './rows';
 import { changeSearch, useFilters, type Filters } from './state';
 import { FILTERS } from './table';
 
-/** All that narrows the search, in a fixed order. */
+/** The pills of all active filters, in a fixed order. */
 export const pillsOf = (filters: Filters, screenID?: ScreenID): Pill[] =>
   Object.values(FILTERS)
     .flatMap((filter) => filter.pills(filters, screenID))
     .sort((one, other) => one.place - other.place);
 
-/** The pills of a list. Drawn after what the user sees of a tap: the list may lie below the Filters screen. */
+/** The pills of a list. Deferred: the list may be hidden under the Filters screen, whose taps render first. */
 export const usePills = (screenID?: ScreenID) =>
   pillsOf(useDeferredValue(useFilters((now) => now)), screenID);
 

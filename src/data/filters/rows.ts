@@ -18,29 +18,29 @@ import {
 import { changeSearch, chooseBoth, getFilters, type Filters, type PairField } from './state';
 import type { FilterLists } from './types';
 
-/** A part of the search that stands above its results and can be removed there. */
+/** A removable chip above the results that shows one active filter. */
 export type Pill = {
   key: string;
-  /** Among the pills; lower ones first. */
+  /** Sort order; lower numbers first. */
   place: number;
   name: string;
   count?: number;
-  /** What the search changes to without it. */
+  /** The change to the search that removes it. */
   without: Partial<SearchPayload>;
-  /** As links to the list name it. */
+  /** Its query parameters in a shared link. */
   link?: [name: string, value: string][];
 };
 
-/** What a link says about one filter. */
+/** One query parameter of a link or banner. */
 export type LinkValues = {
   values: string[];
-  /** Those of all its mentions. */
+  /** When the parameter is repeated: the values of all occurrences. `values` has only the last one's. */
   allValues: string[];
-  /** How often it is named. */
+  /** How often the parameter occurs. */
   times: number;
-  /** What the link's list can be filtered by. */
+  /** The filter options of the list that the link opens. */
   lists: FilterLists;
-  /** The value of another name in the same link. */
+  /** The value of another parameter of the same link. */
   textOf: (name: string) => string | undefined;
   isBanner: boolean;
 };
@@ -50,18 +50,18 @@ export const on = <Value extends string>(value: OnScreen<Value>, screenID?: Scre
   typeof value === 'function' ? value(screenID) : value;
 
 type Common = {
-  /** The lists whose Filters screen has a section for it; sections stand in the order of the table. */
+  /** The lists whose Filters screen has a section for it; sections appear in the order of the table. */
   screens: readonly ScreenID[];
-  /** In the column of sections. */
+  /** The label in the column of sections. */
   name: OnScreen<StringKey>;
-  /** Above the choices. */
+  /** The heading above the options. */
   heading: OnScreen<StringKey>;
-  /** What is chosen; empty when nothing is. */
+  /** A summary of the selection, under the label; empty when nothing is chosen. */
   caption: (filters: Filters, screenID?: ScreenID) => string;
   pills: (filters: Filters, screenID?: ScreenID) => Pill[];
-  /** What links call it, and what each name does. */
+  /** By query parameter: how a link sets this filter. */
   links: Readonly<Record<string, (link: LinkValues) => void>>;
-  /** The same, for a filter whose choices stand in the one list of all types of cars. */
+  /** The query parameter of a filter on `objectTypes`; links merge all of these into `ObjectTypes`. */
   typeLink?: string;
 };
 
@@ -72,12 +72,12 @@ type Choosing = {
   chooseAll?: (screenID?: ScreenID) => void;
 };
 
-/** How a section looks; "list" suits all that can be ticked. */
+/** Which component draws the section; "list" is a plain list of check boxes. */
 type Look = 'list' | 'scores' | 'places' | 'plugs' | 'services' | 'bodies' | 'colors' | 'makes';
 
 export type Filter = Common & (({ look: Look } & Choosing) | { look: 'years' | 'prices' });
 
-/** One name, or how many there are. */
+/** The name of a single choice, otherwise their count. */
 export function shortCaption(names: (string | null | undefined)[], isAll = false) {
   if (isAll) return Strings.ALL;
   return names.length > 1 ? `${Strings.SELECTED_FILTERS} (${names.length})` : (names[0] ?? '');
@@ -86,10 +86,10 @@ export function shortCaption(names: (string | null | undefined)[], isAll = false
 type ListPill = {
   pill: StringKey;
   place: number;
-  /** What links call the ids and, in links that the app makes, the name of the only one. */
+  /** The query parameters for the chosen IDs and, in shared links, for the name of a single choice. */
   link?: string;
   linkName?: string;
-  /** What goes with it. */
+  /** Other fields that removing the pill clears. */
   without?: Partial<SearchPayload>;
 };
 
@@ -118,7 +118,7 @@ export function listPill(source: ServerList, search: SearchPayload, config: List
 type Titles = Pick<Common, 'screens' | 'name' | 'heading'>;
 type FromServer = ServerList & Titles & ListPill & { look?: Look; link: string };
 
-/** A filter that is chosen from a list of the server. */
+/** A multiple-choice filter whose options come from the server. */
 export function fromServer(source: FromServer): Filter {
   const linkName = source.kind ? 'ObjectTypes' : source.link;
   const take = ({ lists, values }: LinkValues) =>
@@ -141,19 +141,19 @@ export function fromServer(source: FromServer): Filter {
 type PairChoice = {
   id: string;
   name: StringKey;
-  /** Among the choices, where it reads otherwise. */
+  /** The label in the list of options, if it differs from the pill's. */
   rowName?: StringKey;
   value: boolean | null;
   link?: string;
 };
 type Pair = Titles & {
   field: PairField;
-  /** What the search holds for one of them alone; what it holds for either follows from that. */
+  /** `value` is sent when only that option is checked. For both or neither, the unused one of false and null is. */
   pair: readonly [PairChoice, PairChoice];
   place: number;
 };
 
-/** A filter with two opposite choices; both find the same as neither. */
+/** A filter with two opposite options; checking both is the same as checking neither. */
 export function fromPair({ field, pair, place, ...titles }: Pair): Filter {
   const either = pair.some(({ value }) => value === null) ? false : null;
   const chosenOf = ({ search, both }: Filters) =>

@@ -26,7 +26,7 @@ export function firstSection(screenID: ScreenID): FilterName {
   return sections.find((name) => name === last) ?? sections[0];
 }
 
-/** The choices of a filter on a list screen, and the ways to change them. */
+/** A filter's options on a list screen, and the functions that toggle them. */
 export function useChoices(name: FilterName, screenID?: ScreenID) {
   const filters = useFilters((now) => now);
   const filter: Filter = FILTERS[name];

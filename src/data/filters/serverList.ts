@@ -14,14 +14,14 @@ type NameKey = {
   [Key in keyof FilterOption]-?: FilterOption[Key] extends string | null | undefined ? Key : never;
 }[keyof FilterOption];
 
-/** A list of the server to choose from; the search holds what is chosen under the same name. */
+/** Describes a list of options from the server. `field` names both that list and the selection in the search. */
 export type ServerList = {
   field: keyof FilterLists & ChosenField;
   id: IdKey;
   names: readonly [english: NameKey, arabic: NameKey];
   /** Several filters can share a list: the `ObjectName` of this one's entries. */
   kind?: ObjectKind;
-  /** The server wants the whole list, with its checks. */
+  /** The server expects every option with its `IsChecked`, not only the checked ones. */
   isSentWhole?: boolean;
 };
 
@@ -33,11 +33,11 @@ const isOf = ({ kind }: ServerList, option: FilterOption) => !kind || option.Obj
 const nameIn = ({ names: [english, arabic] }: ServerList, option: FilterOption) =>
   localName(currentLanguage() === 'arabic', option[arabic], option[english]);
 
-/** What the search holds, apart from the choices of other filters in the same list. */
+/** The options checked in this filter, without those of other filters that share its list. */
 export const chosenIn = (source: ServerList, search: SearchPayload) =>
   checkedOnly(search[source.field]).filter((option) => isOf(source, option));
 
-/** What the search holds of the other filters in the same list. */
+/** The options checked in the other filters that share its list. */
 export const othersIn = (source: ServerList, search: SearchPayload) =>
   checkedOnly(search[source.field]).filter((option) => !isOf(source, option));
 
@@ -60,7 +60,7 @@ export function choicesOf(source: ServerList, filters: Filters, screenID?: Scree
 export const areAllChosen = (choices: Choice[]) =>
   choices.length > 0 && choices.every((choice) => choice.isChosen);
 
-/** Searches for the entries that `isOn` names, and for the others as before; in the order of the screen's list. */
+/** Sets this filter's checks by `isOn`, in the order of the screen's list; other filters keep theirs. */
 function choose(
   source: ServerList,
   screenID: ScreenID | undefined,

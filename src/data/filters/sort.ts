@@ -3,7 +3,7 @@ import { currentLanguage } from '@/data/strings';
 
 import { changeSearch, getFilters } from './state';
 
-/** Each in English, as the server knows it, and in Arabic. */
+/** The English label is also the value sent to the server. */
 type SortOption = readonly [english: string, arabic: string];
 
 const CARS: readonly SortOption[] = [
@@ -25,7 +25,7 @@ export const sortOptions = (screenID?: ScreenID) =>
     ? COMPANIES
     : CARS;
 
-/** How a sort choice reads in the current language. */
+/** A sort option's label in the current language. */
 export const sortName = (chosen: string | null) => {
   const [english, arabic] = [...CARS, ...COMPANIES].find(([name]) => name === chosen) ?? [chosen, chosen];
   return (currentLanguage() === 'arabic' ? arabic : english) ?? '';
@@ -33,5 +33,5 @@ export const sortName = (chosen: string | null) => {
 
 export const sortBy = (SortBy: string) => changeSearch({ SortBy });
 
-/** Chosen again, it is dropped: the server knows that as an empty text. */
+/** Choosing the same option again clears it; the server expects an empty string then. */
 export const toggleSort = (name: string) => sortBy(getFilters().search.SortBy === name ? '' : name);

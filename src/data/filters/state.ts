@@ -5,7 +5,7 @@ import { createRecord } from '@/data/utils/record';
 import { defaultPayload, initialPayload, type SearchPayload } from './payload';
 import type { FilterLists } from './types';
 
-/** Fields of the search that choose one of two opposites, or either. */
+/** Search fields with three states: one option, its opposite, or no restriction. */
 export type PairField = 'IsCustomPaid' | 'VerifiedCars' | 'IsAccountLabelVerified';
 
 const { BUY_SCREEN, HOMEPAGE, FREEZONE, SH_PUBLIC_PROFILE } = STATIC_SCREEN_ID;
@@ -13,17 +13,17 @@ const { BUY_SCREEN, HOMEPAGE, FREEZONE, SH_PUBLIC_PROFILE } = STATIC_SCREEN_ID;
 type ByScreen<Value> = Readonly<Partial<Record<ScreenID, Value>>>;
 
 export type Filters = Readonly<{
-  /** What is chosen, as the body of the next search. Ticks, captions and pills are worked out from it. */
+  /** The selection, as the body of the next search request. Checks, captions and pills are derived from it. */
   search: Readonly<SearchPayload>;
-  /** Pairs of which both are ticked: they find the same as neither. */
+  /** Pairs with both options checked; `search` can't tell that from neither. */
   both: readonly PairField[];
   /** The options as the server sent them. By screen, since one list may be open below another. */
   lists: ByScreen<FilterLists>;
   /** The section of the Filters screen that was open last. */
   sections: ByScreen<string>;
-  /** The Buy list first asks for brands. */
+  /** The Buy list opens with the brand picker. */
   isAskingBrands: boolean;
-  /** Grows each time that the lists are to follow the filters. */
+  /** A counter that the lists watch: `followFilters` raises it to make them search again. */
   turn: number;
 }>;
 
@@ -61,7 +61,7 @@ export const forgetLists = (screenID: ScreenID) =>
 export const isPartOfMarket = (screenID?: ScreenID) =>
   screenID === FREEZONE || screenID === SH_PUBLIC_PROFILE;
 
-/** Searches for something else from now on; the lists follow when they are told to. */
+/** Changes the selection. No request is sent until `followFilters` is called or a list refreshes. */
 export function changeSearch(changes: Partial<SearchPayload>) {
   const { search, both } = getFilters();
   filters.change({
@@ -70,13 +70,13 @@ export function changeSearch(changes: Partial<SearchPayload>) {
   });
 }
 
-/** Ticks both of a pair. */
+/** Checks both options of a pair. */
 export function chooseBoth(field: PairField) {
   changeSearch({ [field]: defaultPayload()[field] });
   filters.change({ both: [...getFilters().both, field] });
 }
 
-/** Tells the lists that the filters stand: each searches once, if that leads to other results. */
+/** Applies the filters: each list searches once, if its query has changed. */
 export const followFilters = () => filters.change({ turn: getFilters().turn + 1 });
 
 /**
@@ -98,19 +98,19 @@ export function resetFilters(screenID?: ScreenID) {
 
 let aside: Pick<Filters, 'search' | 'both'> | undefined;
 
-/** Keeps the search for when a page with filters of its own is left; one such page may lead to the next. */
+/** Saves the search before a page with its own filters opens. Of nested pages only the first saves. */
 export function setAside() {
   const { search, both } = getFilters();
   aside ??= { search, both };
 }
-/** The search is as it was before that page. */
+/** Restores the saved search, or clears the filters if none was saved. */
 export function takeBack() {
   if (!aside) return resetFilters();
   filters.change(aside);
   aside = undefined;
   followFilters();
 }
-/** The person went on elsewhere. */
+/** Discards the saved search, when the page is closed other than by going back. */
 export const forgetAside = () => void (aside = undefined);
 onUserLeft(forgetAside);
 

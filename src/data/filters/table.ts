@@ -49,14 +49,14 @@ const PLUG_TYPES: ServerList = { ...TYPE, field: 'ChargingTypes' };
 const PLUGS: ServerList = { ...TYPE, field: 'ChargingSubTypes', id: 'TypeID' };
 const COLOR = { id: 'ColorID', names: ['ColorName', 'ColorArabicName'], isSentWhole: true } as const;
 
-/** Where the app has no list yet, a link's ids alone are searched for. */
+/** Options made from a link's bare IDs, for when the server's list hasn't loaded. */
 const unknown = (id: 'MakeID' | 'CityID', values: string[]) =>
   values
     .map((value) => parseInt(value, 10))
     .filter((value) => !Number.isNaN(value))
     .map((value) => ({ [id]: value, IsChecked: true }));
 
-/** Lists that come with the results: the link itself tells the name of a single choice. */
+/** For options that only arrive with the results: until then the name comes from the link. */
 const named =
   (field: 'Services' | 'ChargingTypes', nameKey: string) =>
   ({ allValues, textOf }: LinkValues) => {
@@ -71,7 +71,7 @@ const named =
     });
   };
 
-/** The inspection by AI is no grade, but stands among them. */
+/** "AI inspection" is listed among the grades, but has a search field of its own. */
 const AI = 'ai';
 const scores = (filters: Filters, screenID?: ScreenID) => [
   ...choicesOf(GRADES, filters, screenID),
@@ -97,8 +97,8 @@ const prices = fromRange({
 const table = <Name extends string>(rows: Record<Name, Filter>) => rows;
 
 /**
- * The filters of the app. A row holds all that one needs: its choices, what the search holds of them, how they
- * read, what removes them and what links call them.
+ * The filters of the app. Each row defines one completely: its options, its fields in the search request, its
+ * labels, its pills and its query parameters in links.
  */
 export const FILTERS = table({
   sort: {

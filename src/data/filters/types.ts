@@ -25,7 +25,7 @@ export interface FilterOption {
   MainModelEnglishName?: string | null;
   MainModelArabicName?: string | null;
 
-  /** A number from the server, a text from a link. */
+  /** A number from the server, a string from a link. */
   ObjectTypeID?: number | string;
   ObjectName?: string | null;
   TypeID?: number | string | null;
@@ -102,7 +102,7 @@ export const MODEL_TREE_LISTS = [
 export type ModelTreeKey = (typeof MODEL_TREE_LISTS)[number];
 export type ModelTree = Record<ModelTreeKey, FilterOption[]>;
 
-/** What the server lets one list screen be filtered by. */
+/** The filter options that the server sends for one list screen. */
 export interface FilterLists extends Partial<ModelTree> {
   makes?: FilterOption[];
   cities?: FilterOption[];
@@ -119,7 +119,7 @@ export interface FilterLists extends Partial<ModelTree> {
   years?: YearOption[];
 }
 
-/** The lists that the app starts with. */
+/** The lists that are loaded at app start. */
 export interface MobileMetaLists extends FilterLists {
   ElectricBudgets?: ElectricBudget[];
   ElectricBodyTypes?: ElectricSize[];
