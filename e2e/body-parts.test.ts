@@ -11,7 +11,7 @@ journeys();
 const area = (page: Page, id: number) => page.getByTestId(`area-${id}`).first();
 const isLit = (page: Page, name: string) =>
   button(page, name)
-    .getAttribute('aria-selected')
+    .getAttribute('aria-pressed')
     .then((value) => value === 'true');
 const says = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();

@@ -78,7 +78,7 @@ export const articleTexts: ArticleText[] = [
   },
   {
     slug: 'summer-finance-offer',
-    title: ['Finance from 4.5% until the end of the month', 'تمويل ابتداء من 4.5% حتى نهاية الشهر'],
+    title: ['Finance from 4.5% for a limited time', 'تمويل ابتداء من 4.5% لفترة محدودة'],
     picture: 'money',
     tags: [OFFER, FINANCE],
     offer: {
@@ -106,8 +106,8 @@ export const articleTexts: ArticleText[] = [
       ],
       next: ['workshop-profile/brevane', 'Book a visit', 'احجز زيارة'],
     },
-    english: ['Book a visit this week and we look at brakes, battery, belts and lights free of charge.'],
-    arabic: ['احجز زيارة هذا الأسبوع ونفحص لك البريكات والبطارية والقشاطات والأضوية مجانا.'],
+    english: ['Book a visit and we look at brakes, battery, belts and lights free of charge.'],
+    arabic: ['احجز زيارة ونفحص لك البريكات والبطارية والقشاطات والأضوية مجانا.'],
   },
   {
     slug: 'hybrid-or-electric',
@@ -252,8 +252,8 @@ export const articleTexts: ArticleText[] = [
       ],
       next: ['workshop-profile/brevane', 'Book a visit', 'احجز زيارة'],
     },
-    english: ['Bring your hybrid this month and leave with a battery report.'],
-    arabic: ['أحضر سيارتك الهايبرد هذا الشهر واحصل على تقرير البطارية.'],
+    english: ['Bring your hybrid and leave with a battery report.'],
+    arabic: ['أحضر سيارتك الهايبرد واحصل على تقرير البطارية.'],
   },
   {
     slug: 'home-charger-discount',

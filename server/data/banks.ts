@@ -72,7 +72,7 @@ export function banks({ price, firstPayment, years }: BankQuestion) {
         FirstPaymentHintEn: `From ${offer.min}% to ${offer.max}% of the car price`,
         FirstPaymentHintAr: `من ${offer.min}% إلى ${offer.max}% من سعر السيارة`,
         FirstPaymentWarningEn: `The first payment must be between ${offer.min}% and ${offer.max}% of the car price`,
-        FirstPaymentWarningAr: `يجب أن تكون الدفعة الأولى بين ${offer.min}% و ${offer.max}% من سعر السيارة`,
+        FirstPaymentWarningAr: `يجب أن تكون الدفعة الأولى بين ${offer.min}% و${offer.max}% من سعر السيارة`,
         PayBackDuration: duration,
         FirstPayment: first,
         MonthlyFinancialCommitment: Math.round((financed * (1 + offer.rate * duration)) / (12 * duration)),

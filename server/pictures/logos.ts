@@ -78,7 +78,7 @@ function steps(name: string): string | null {
   const arabic = name.endsWith('Ar');
   if (!name.startsWith('AI-Step')) return null;
   const texts = arabic
-    ? ['صوّر السيارة', 'يفحصها الذكاء', 'انشر إعلانك']
+    ? ['صوّر السيارة', 'يفحصها الذكاء الاصطناعي', 'انشر إعلانك']
     : ['Take the photos', 'AI inspects', 'Publish'];
   const marks = [
     'M-18-8h8l4-6h12l4 6h8v22h-36zM0-3a7 7 0 1 0 .1 0z',

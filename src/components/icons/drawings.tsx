@@ -38,14 +38,6 @@ export function ChevronDownIcon({ color = '#888888', ...rest }: SvgProps) {
   );
 }
 
-export function RedArrowIcon(props: SvgProps) {
-  return (
-    <Svg width={wp(4)} height={wp(5)} viewBox="0 0 14 12" {...props}>
-      <Path d="M5 0h4.2L14 6l-4.8 6H2.6l6-6z" fill="#FF0000" />
-    </Svg>
-  );
-}
-
 export function CloseIcon({ color = COLORS.PRIMARY, style }: Boxed) {
   return (
     <View style={[{ width: wp(3), height: hp(3) }, style]}>

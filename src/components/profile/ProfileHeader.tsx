@@ -7,7 +7,7 @@ import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
 import { EditPencilIcon } from '@/components/icons';
 import { HitArea } from '@/components/inputs/HitArea';
 import { CachedImage } from '@/components/media/CachedImage';
-import { API, COLORS, getFrame, grw, ROLE_IDS } from '@/data/constants';
+import { API, COLORS, getFrame, grw, hp, ROLE_IDS, wp } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { Flag } from '@/data/types';
 import { onShare } from '@/data/utils/share';
@@ -112,8 +112,15 @@ export function ProfileHeader(props: ProfileHeaderProps) {
   );
 }
 
+/** Tablets keep the picture's proportions; a turned phone has room for a strip only. */
+function coverSize() {
+  if (getFrame().isLow) return { height: grw(56) };
+  const height = Math.max(grw(165), Math.min(wp(44), hp(30)));
+  return { height, maxWidth: height * 2.6 };
+}
+
 const useStyles = createStyles((d) => ({
-  cover: { width: '100%', height: grw(getFrame().isLow ? 56 : 165), borderRadius: grw(12) },
+  cover: { width: '100%', ...coverSize(), alignSelf: 'center', borderRadius: grw(12) },
   band: {
     minHeight: grw(60),
     paddingHorizontal: grw(14),

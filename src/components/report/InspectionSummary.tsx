@@ -85,7 +85,7 @@ export function InspectionSummary(props: InspectionSummaryProps) {
                 {strings.REPORT_NO}
               </AppText>
               <AppText size={12} weight="bold" style={styles.number}>
-                {isArabic ? `${number}#` : `#${number}`}
+                {`#${number}`}
               </AppText>
             </Row>
           )}

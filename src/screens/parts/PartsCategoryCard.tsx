@@ -23,7 +23,8 @@ export function PartsCategoryCard({ item, onCategoryPress, gridStyle, isLarge }:
     <Pressable
       onPress={() => onCategoryPress?.(item)}
       accessibilityRole="button"
-      aria-selected={isChecked}
+      aria-pressed={isChecked || undefined}
+      accessibilityState={{ selected: isChecked }}
       style={({ pressed }) => [
         styles.card,
         isLarge && styles.largeCard,

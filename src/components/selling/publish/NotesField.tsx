@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { HtmlContentView } from '@/components/html/HtmlContentView';
 import { RichTextEditorModal } from '@/components/html/RichTextEditorModal';
+import { Icon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 
 type Props = {
@@ -24,18 +25,24 @@ export function NotesField({ notes, onSave, isAI }: Props) {
         accessibilityRole="button"
         accessibilityLabel={strings.NOTE_S}
         onPress={() => setEditing(true)}
-        style={({ pressed }) => [styles.notes, !notes && styles.empty, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.notes, !!notes && styles.filled, pressed && styles.pressed]}
       >
         {notes ? (
           <View pointerEvents="none">
             <HtmlContentView source={notes} isPlain />
           </View>
         ) : (
-          <AppText size={14} color={COLORS.GRAY} style={styles.placeholder}>
-            {strings.NOTE_S}
-          </AppText>
+          <View style={styles.placeholder}>
+            <AppText size={14} weight="bold" color={COLORS.GRAY}>
+              {strings.NOTE_S}
+            </AppText>
+            <AppText size={13} color={COLORS.GRAY}>
+              {strings.NOTES_HINT}
+            </AppText>
+          </View>
         )}
       </Pressable>
+      {!notes && <Tips color={isAI ? COLORS.AI_COLOR : COLORS.PRIMARY} />}
       <RichTextEditorModal
         isVisible={isEditing}
         htmlContent={notes}
@@ -47,16 +54,49 @@ export function NotesField({ notes, onSave, isAI }: Props) {
   );
 }
 
+const TIPS = [
+  { icon: 'car', text: 'NOTES_TIP_CONDITION' },
+  { icon: 'wrench', text: 'NOTES_TIP_SERVICE' },
+  { icon: 'star', text: 'NOTES_TIP_EXTRAS' },
+] as const;
+
+function Tips({ color }: { color: string }) {
+  const styles = useStyles();
+  const strings = useStrings();
+  return (
+    <View style={styles.tips}>
+      <AppText size={14} weight="bold">
+        {strings.NOTES_TIPS}
+      </AppText>
+      {TIPS.map(({ icon, text }) => (
+        <Row key={text} gap={12}>
+          <Icon name={icon} size={20} color={color} />
+          <AppText size={13} style={styles.tip}>
+            {strings[text]}
+          </AppText>
+        </Row>
+      ))}
+    </View>
+  );
+}
+
 const useStyles = createStyles(() => ({
   notes: {
-    flexGrow: 1,
     minHeight: grw(200),
     borderWidth: 1,
     borderColor: COLORS.GRAY_C3C4,
     borderRadius: 12,
     overflow: 'hidden',
   },
-  empty: { maxHeight: 560 },
-  placeholder: { padding: grw(12) },
+  filled: { flexGrow: 1 },
+  placeholder: { gap: grw(4), padding: grw(12) },
+  tips: {
+    gap: grw(12),
+    marginTop: grw(16),
+    padding: grw(16),
+    borderRadius: 12,
+    backgroundColor: COLORS.GRAY_F5,
+  },
+  tip: { flex: 1 },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE },
 }));

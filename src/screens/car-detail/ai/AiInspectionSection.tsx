@@ -99,7 +99,7 @@ function Invitation({ ad }: { ad: PublicAd }) {
 
 const useStyles = createStyles((d) => ({
   section: { gap: grw(16), marginHorizontal: grw(16) },
-  tabs: { flexDirection: d.row },
+  tabs: { flexDirection: d.row, borderRadius: grw(12), overflow: 'hidden' },
   tab: {
     flex: 1,
     flexDirection: d.row,

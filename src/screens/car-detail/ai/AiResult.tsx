@@ -6,6 +6,7 @@ import { Artwork, IMAGES } from '@/components/icons/Artwork';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { CachedImage } from '@/components/media/CachedImage';
 import { ExteriorDiagram } from '@/components/report/ExteriorDiagram';
+import { cardFrame } from '@/components/styles/cardFrame';
 import { AiVehicleDiagram } from '@/components/vehicle-drawings/AiVehicleDiagram';
 import { API, COLORS, grw } from '@/data/constants';
 import type { AiReport } from '@/data/types';
@@ -38,7 +39,7 @@ export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTy
         {strings.CAR_DETAIL}
       </AppText>
       <DividerLine />
-      <View>
+      <View style={styles.car}>
         <View style={styles.pictures}>
           <Picture uri={MakeImgURL} baseURL={API.GRADIX_BASE_URL} isSign />
           <View style={styles.between} />
@@ -71,7 +72,7 @@ export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTy
         </>
       )}
       {!!DamagedParts?.length && (
-        <View>
+        <View style={styles.damages}>
           {DamagedParts.map((part, index) => (
             <DamageRow key={index} part={part} />
           ))}
@@ -100,15 +101,18 @@ export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTy
 type PictureProps = { uri?: string | null; baseURL: string; isSign?: boolean };
 function Picture({ uri, baseURL, isSign }: PictureProps) {
   const styles = useStyles();
-  if (!uri) return <View style={styles.picture} />;
   return (
-    <CachedImage
-      uri={uri}
-      baseURL={baseURL}
-      isCoverMode={!isSign}
-      priority="normal"
-      fastImageStyle={styles.picture}
-    />
+    <View style={styles.frame}>
+      {!!uri && (
+        <CachedImage
+          uri={uri}
+          baseURL={baseURL}
+          isCoverMode={!isSign}
+          priority="normal"
+          fastImageStyle={isSign ? styles.sign : styles.photo}
+        />
+      )}
+    </View>
   );
 }
 
@@ -132,12 +136,16 @@ const useStyles = createStyles(() => ({
     flexDirection: 'row',
     justifyContent: 'center',
     gap: grw(5),
-    paddingVertical: grw(8),
+    padding: grw(8),
     backgroundColor: COLORS.GRAY_F5,
   },
-  picture: { width: grw(160), height: grw(120) },
-  between: { width: 1, backgroundColor: COLORS.DISABLE_CFCF },
-  name: { paddingVertical: grw(10), backgroundColor: COLORS.LINE },
+  car: cardFrame(),
+  frame: { width: grw(160), height: grw(120), flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  photo: { width: '100%', height: grw(120), borderRadius: grw(8) },
+  sign: { width: grw(80), height: grw(60) },
+  between: { width: 1, marginVertical: grw(12), backgroundColor: COLORS.LINE },
+  name: { padding: grw(10), borderTopWidth: 1, borderColor: COLORS.LINE, backgroundColor: COLORS.GRAY_F5 },
+  damages: { gap: grw(8) },
   // From edge to edge of the page.
   drawing: { marginHorizontal: -grw(16) },
   rest: { flex: 1 },

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { TALL, WIDE } from '@/components/articles/ArticleCard';
 import { VideoBadgeIcon } from '@/components/articles/VideoBadgeIcon';
-import { createStyles, useStrings } from '@/components/base';
+import { createStyles, useLocalName, useStrings } from '@/components/base';
 import { Artwork, IMAGES } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { VideoGalleryModal } from '@/components/media/VideoGalleryModal';
@@ -14,6 +14,7 @@ import type { ArticleItem } from '@/data/types';
 export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOffer?: boolean }) {
   const styles = useStyles();
   const strings = useStrings();
+  const localName = useLocalName();
   const [isPlaying, setPlaying] = useState(false);
   const { CoverImage, CoverVideo } = article;
   const hasVideo = CoverVideo != null;
@@ -24,7 +25,7 @@ export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOff
         disabled={!hasVideo}
         onPress={() => setPlaying(true)}
         accessibilityRole={hasVideo ? 'button' : 'image'}
-        accessibilityLabel={hasVideo ? strings.PLAY_VIDEO : undefined}
+        accessibilityLabel={hasVideo ? strings.PLAY_VIDEO : localName(article.TitleAr, article.TitleEn)}
         testID="cover"
       >
         <CachedImage

@@ -35,16 +35,16 @@ export function BankChoice({ bank }: { bank: Bank }) {
         priority="normal"
         fastImageStyle={styles.logo}
       />
-      <View style={styles.texts}>
+      <View style={styles.title}>
         {!!title && (
-          <AppText size={14} weight="extraBold" align="center">
+          <AppText size={13} weight="extraBold" align="center">
             {title}
           </AppText>
         )}
-        <AppText size={13} color={COLORS.GRAY} align="center">
-          {localName(bank.DescriptionAr, bank.DescriptionEn)}
-        </AppText>
       </View>
+      <AppText size={12} color={COLORS.GRAY} align="center" style={styles.description}>
+        {localName(bank.DescriptionAr, bank.DescriptionEn)}
+      </AppText>
       <AppButton
         kind="secondary"
         label={strings.FINANCE_SELECT}
@@ -56,7 +56,15 @@ export function BankChoice({ bank }: { bank: Bank }) {
 }
 
 const useStyles = createStyles(() => ({
-  card: { flex: 1, ...wholeWords, gap: grw(12), paddingVertical: grw(16), paddingHorizontal: grw(6) },
+  card: { flex: 1, ...wholeWords, paddingVertical: grw(12), paddingHorizontal: grw(8) },
   logo: { width: '100%', height: grw(40) },
-  texts: { flex: 1, gap: grw(8) },
+  // Room for three lines, so that the descriptions begin at one height.
+  title: {
+    minHeight: grw(70),
+    justifyContent: 'center',
+    paddingBottom: grw(8),
+    borderBottomWidth: 1,
+    borderColor: COLORS.LINE,
+  },
+  description: { flexGrow: 1, marginVertical: grw(12) },
 }));

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useIsArabic, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { Artwork, IMAGES, RedArrowIcon } from '@/components/icons';
+import { Artwork, Icon, IMAGES } from '@/components/icons';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Pulse } from '@/components/layout/Pulse';
@@ -65,10 +65,11 @@ export function FinanceScreen() {
 
 function Feature({ text, strong }: { text: string; strong?: string }) {
   const styles = useStyles();
-  const { flip } = useDirection();
   return (
     <View style={styles.feature}>
-      <RedArrowIcon width={grw(20)} height={grw(17)} style={{ transform: flip }} />
+      <View style={styles.arrow}>
+        <Icon name="forward" size={18} color={COLORS.RED} />
+      </View>
       <AppText size={12} weight="bold" align="center">
         {text}
         {!!strong && (
@@ -103,12 +104,19 @@ function CalculatorCard() {
 const useStyles = createStyles(() => ({
   content: { paddingHorizontal: grw(16), paddingTop: grw(20), gap: grw(20) },
   // The same order in both languages.
-  features: { flexDirection: 'row', gap: grw(4) },
+  features: {
+    flexDirection: 'row',
+    gap: grw(8),
+    paddingVertical: grw(16),
+    paddingHorizontal: grw(8),
+    borderRadius: grw(12),
+    backgroundColor: COLORS.PRIMARY_LIGHT,
+  },
   feature: { flex: 1, ...wholeWords, alignItems: 'center', gap: grw(8) },
-  // Two lines each, on tablets too.
+  arrow: { padding: grw(8), borderRadius: grw(20), backgroundColor: COLORS.WHITE },
   banks: { ...cardFrame(), flexDirection: 'row' },
-  between: { width: 1, marginVertical: grw(16), backgroundColor: COLORS.LINE },
-  waiting: { height: grw(268), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
+  between: { width: 1, backgroundColor: COLORS.LINE },
+  waiting: { height: grw(292), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
   calculator: { ...cardFrame(), paddingVertical: grw(16), paddingHorizontal: grw(12) },
   help: { flex: 1 },
 }));

@@ -55,5 +55,6 @@ export function ShortcutGrid({ openElectricFinder }: Props) {
 
 const useStyles = createStyles(() => ({
   grid: { paddingHorizontal: grw(10), paddingTop: grw(16), paddingBottom: grw(8) },
-  shortcut: { width: getFrame().width < TWO_ROWS_FROM ? '25%' : `${100 / 6}%` },
+  // Less than a quarter or a sixth: an enlarged label widens its tile without pushing one off the row.
+  shortcut: { flexGrow: 1, flexBasis: getFrame().width < TWO_ROWS_FROM ? '20.5%' : '14.5%' },
 }));

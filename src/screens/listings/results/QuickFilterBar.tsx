@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { openFilters } from '@/components/filters/openFilters';
+import { wholeWords } from '@/components/styles/wholeWords';
 import { COLORS, grw, type ScreenID } from '@/data/constants';
 import type { FilterName } from '@/data/filters';
 import type { StringKey } from '@/data/strings';
@@ -28,7 +29,7 @@ export function QuickFilterBar({ screenID, onRefresh }: Props) {
           onPress={() => openFilters({ screenID, onRefresh }, section)}
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >
-          <AppText size={14} weight="bold" numberOfLines={1}>
+          <AppText size={14} weight="bold" align="center" style={styles.caption}>
             {strings[caption]}
           </AppText>
           <Icon name="chevronDown" size={14} color={COLORS.GRAY} />
@@ -50,13 +51,15 @@ const useStyles = createStyles((d) => ({
     flexDirection: d.row,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: grw(6),
+    gap: grw(4),
     minHeight: 44,
-    paddingHorizontal: grw(10),
+    paddingHorizontal: grw(4),
+    ...wholeWords,
     borderWidth: 1,
     borderColor: COLORS.LINE,
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
   },
+  caption: { flexShrink: 1 },
   pressed: { backgroundColor: COLORS.PRIMARY_LIGHT },
 }));

@@ -8,7 +8,7 @@ const STEPS = [
   '1- ادخل إلى حسابك البنكي عبر الموقع الإلكتروني. ',
   '2- اذهب إلى قسم eFawateercom ',
   '3- اختر تصنيفات دعاية وإعلام من قائمة فئة الفاتورة. ',
-  '4- اخترTarv من قائمة المفوتر. ',
+  '4- اختر Tarv من قائمة المفوتر. ',
   '5- اختر حزمة خدمة تارف من قائمة الخدمات. ',
   '6- اختر رقم الفاتورة 123456789. ',
   '7- قدم النموذج. ',
@@ -35,14 +35,14 @@ export function BillSteps() {
         <View style={styles.line} />
       </View>
       <AppText size={14} align="center" style={styles.app}>
-        يمكنك الذهاب إلى تطبيق إي فواتيركم ،ادفع القيمة المطلوبة.
+        يمكنك الذهاب إلى تطبيق إي فواتيركم، ادفع القيمة المطلوبة.
       </AppText>
     </View>
   );
 }
 
-const useStyles = createStyles((d) => ({
-  steps: { ...cardFrame(), alignSelf: d.alignStart, gap: grw(16), padding: grw(16) },
+const useStyles = createStyles(() => ({
+  steps: { ...cardFrame(), gap: grw(12), padding: grw(16) },
   arabic: { textAlign: 'right', writingDirection: 'rtl' },
   app: { writingDirection: 'rtl' },
   or: { flexDirection: 'row', alignItems: 'center', gap: grw(8) },

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
+import { createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ListField } from '@/components/forms/ListField';
 import { useForm, type Form } from '@/components/forms/useForm';
@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/data/navigation';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 
 import { BillSteps } from './BillSteps';
-import { MethodMarks } from './MethodMarks';
+import { MethodHead } from './MethodHead';
 import { ALIASES, emptyPayment, missingIn, VENDORS, type Payment } from './methods';
 
 /** The form of one way to pay. What is typed stays on this page. */
@@ -36,12 +36,7 @@ export function PaymentDetailsScreen({ route }: ScreenProps<'PaymentDetails'>) {
       footer={<AppButton kind="main" label={strings.PAY_NOW} onPress={form.submit} />}
     >
       {vendor && (
-        <View style={styles.method}>
-          <MethodMarks vendorId={vendor.vendorId} size={56} />
-          <AppText size={20} weight="extraBold" align="center">
-            {localName(vendor.vendorNameAr, vendor.vendorNameEn)}
-          </AppText>
-        </View>
+        <MethodHead vendorId={vendor.vendorId} name={localName(vendor.vendorNameAr, vendor.vendorNameEn)} />
       )}
       {vendor?.vendorId === VENDORS.cliq && <CliqFields form={form} />}
       {vendor?.vendorId === VENDORS.cards && <CardFields form={form} />}
@@ -90,6 +85,5 @@ function CardFields({ form }: { form: Form<Payment> }) {
 
 const useStyles = createStyles(() => ({
   content: { padding: grw(16) },
-  method: { alignItems: 'center', gap: grw(12), paddingVertical: grw(16) },
   half: { flex: 1 },
 }));

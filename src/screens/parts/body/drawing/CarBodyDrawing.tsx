@@ -76,7 +76,8 @@ export function CarBodyDrawing({ clickedDamagedPoint, accidentMarkers }: Props) 
             key={DamagePointID}
             accessibilityRole="button"
             accessibilityLabel={strings[name]}
-            aria-selected={chosen.has(DamagePointID)}
+            aria-pressed={chosen.has(DamagePointID)}
+            accessibilityState={{ selected: chosen.has(DamagePointID) }}
             onPress={() => clickedDamagedPoint(DamagePointID)}
             style={[styles.name, { left: `${x}%`, top: `${y}%` }]}
           />
