@@ -17,6 +17,7 @@ jest.mock('expo-notifications', () => ({
   dismissNotificationAsync: jest.fn(async () => {}),
   getLastNotificationResponse: jest.fn(),
   getDevicePushTokenAsync: async () => ({ data: 'of the device' }),
+  getPresentedNotificationsAsync: async () => [{}, {}],
   AndroidImportance: {},
   setNotificationChannelAsync: jest.fn(),
   setNotificationCategoryAsync: jest.fn(),
@@ -28,10 +29,10 @@ jest.mock('@react-native-firebase/messaging', () => ({
 }));
 
 const service = jest.mocked(library);
-const response = (actionIdentifier: string) =>
+const response = (actionIdentifier: string, identifier = 'a') =>
   ({
     actionIdentifier,
-    notification: { request: { identifier: 'a', content: { title: 'Offer', data: {} } } },
+    notification: { request: { identifier, content: { title: 'Offer', data: {} } } },
   }) as unknown as library.NotificationResponse;
 
 beforeEach(() => jest.clearAllMocks());
@@ -55,6 +56,18 @@ test('"Mark as Read" takes the message off the badge once and opens nothing', as
   expect(await push.openingMessage()).toBeNull();
   service.getLastNotificationResponse.mockReturnValue(response('tap'));
   expect(await push.openingMessage()).toMatchObject({ id: 'a' });
+});
+
+test('on Android "Mark as Read" leaves the other notifications, which a badge of 0 would remove', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  service.getBadgeCountAsync.mockResolvedValueOnce(0);
+  push.onOpen(() => {});
+  await settled();
+  const [listener] = service.addNotificationResponseReceivedListener.mock.calls[0];
+  listener(response('mark-as-read', 'one of two'));
+  await settled();
+  expect(service.dismissNotificationAsync.mock.calls).toEqual([['one of two']]);
+  expect(service.setBadgeCountAsync).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -57,7 +57,10 @@ async function show({ notification, data }: Pick<PushMessage, 'notification' | '
 
 async function changeBadge(by: number) {
   const push = await library();
-  await push.setBadgeCountAsync(Math.max(0, (await push.getBadgeCountAsync()) + by));
+  const count = Math.max(0, (await push.getBadgeCountAsync()) + by);
+  // On Android a count of 0 removes all of the app's notifications, also the unread ones.
+  if (!count && Platform.OS === 'android' && (await push.getPresentedNotificationsAsync()).length > 1) return;
+  await push.setBadgeCountAsync(count);
 }
 
 const read = new Set<string>();
