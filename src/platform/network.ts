@@ -4,9 +4,14 @@ export const isConnected = async () => Boolean((await getNetworkStateAsync()).is
 
 /** Calls back each time the connection returns, until the given function runs. */
 export function onConnected(listener: () => void): () => void {
-  let wasConnected = true;
+  let wasConnected: boolean | undefined;
+  // Android reports only changes: nothing tells a new listener that the device is offline already.
+  isConnected().then(
+    (now) => (wasConnected ??= now),
+    () => {},
+  );
   const subscription = addNetworkStateListener(({ isConnected: now }) => {
-    if (now && !wasConnected) listener();
+    if (now && wasConnected === false) listener();
     wasConnected = !!now;
   });
   return () => subscription.remove();
