@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { COLORS, FONTS, grw } from '@/data/constants';
+import { withoutRecords } from '@/platform/jsx/textProps';
 
 import { useDirection } from './direction';
 import { nameDirection } from './nameDirection';
@@ -33,7 +34,7 @@ const SMALLEST = 12;
  * it would read "[object Object]": both are left out.
  */
 function drawable(content: ReactNode): ReactNode {
-  if (typeof content === 'string') return content.replaceAll('[object Object]', '');
+  if (typeof content === 'string') return withoutRecords(content);
   if (Array.isArray(content)) return content.map(drawable);
   return typeof content !== 'object' || isValidElement(content) ? content : null;
 }

@@ -4,6 +4,7 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { Artwork } from '@/components/icons/Artwork';
 import { COLORS, grw, wp } from '@/data/constants';
 import type { InspectionReport } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 import { chassisMarkers, chassisPicture } from './sheets';
 
@@ -28,7 +29,7 @@ export function ChassisPicture({ report }: { report: InspectionReport }) {
               testID="chassis-marker"
               style={[
                 styles.marker,
-                { left: `${Latitude}%`, top: `${Longitude}%`, backgroundColor: MarkerColor },
+                { left: `${Latitude}%`, top: `${Longitude}%`, backgroundColor: textOf(MarkerColor) },
               ]}
             />
           ))}

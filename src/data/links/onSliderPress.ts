@@ -43,7 +43,7 @@ function openProviders(route: keyof typeof PROVIDERS, { MobileFilterName, Landin
 
 /** Opens what a banner leads to; `onHome` runs after one that leads to the Home tab. */
 export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
-  if (!banner?.MobileScreenName) return;
+  if (!banner || !textOf(banner.MobileScreenName)) return;
   const { loginReducer, mobileMetaReducer } = store.getState();
   const user = loginReducer.loginUser;
   const { MobileScreenName: target, MobileFilterName: filter } = banner;

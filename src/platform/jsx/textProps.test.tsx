@@ -6,6 +6,7 @@ test.each([
   [0, '0'],
   [{ Name: 'Golf' }, undefined],
   [['Golf'], undefined],
+  [`Edit${{}}`, 'Edit'],
   ['Golf', 'Golf'],
 ])('%j from the server reaches the native labels as %p', (sent, text) => {
   const name = sent as string;

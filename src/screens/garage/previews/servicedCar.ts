@@ -8,7 +8,7 @@ const PAGE_SIZE = 10;
 export async function findServicedCar(user: LoginUser, vin: string) {
   for (let page = 1; ; page++) {
     const { getvehicles = [], TotalCount = 0 } = (await loadCars(user, page)) ?? {};
-    const found = getvehicles.find(({ VIN }) => textOf(VIN).toUpperCase() === vin.toUpperCase());
+    const found = getvehicles.find(({ VIN }) => textOf(VIN).toUpperCase() === String(vin).toUpperCase());
     if (found || !getvehicles.length || page * PAGE_SIZE >= TotalCount) return found;
   }
 }

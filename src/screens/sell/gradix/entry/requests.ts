@@ -1,6 +1,7 @@
 import { answerOrNothing, apiCall } from '@/data/api/answers';
 import { inspectionApiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
+import type { CarFeature } from '@/data/types';
 
 /** The report that a short link names. */
 export const findReportByCode = (ReportHashCode: string) =>
@@ -12,8 +13,8 @@ export const findReportByCode = (ReportHashCode: string) =>
 
 /** What the maker tells of a brand-new car. */
 export const findNewCar = (VIN: string) =>
-  apiCall<{ vehicleInfo?: object | null }>(() =>
+  apiCall<{ vehicleInfo?: object | null; ReportFeatures?: CarFeature[] }>(() =>
     inspectionApiClient.get(withQuery('api/CarSale/GetVehcileByVIN', { VIN }), {
-      shape: { vehicleInfo: {} },
+      shape: { vehicleInfo: {}, ReportFeatures: [{}] },
     }),
   );
