@@ -32,5 +32,6 @@ const useStyles = createStyles(() => ({
   title: { marginTop: grw(16), marginBottom: grw(8) },
   icon: { padding: grw(8), borderRadius: grw(10), backgroundColor: COLORS.AI_COLOR_LIGHT },
   plain: { backgroundColor: COLORS.PRIMARY_LIGHT },
-  texts: { flexGrow: 1, flexShrink: 1 },
+  // On phones a `flexGrow` would take the whole row, and push a button beside the title off the page.
+  texts: { flexShrink: 1 },
 }));
