@@ -1,13 +1,12 @@
 // Packages that ship modern module code and have to be compiled for the tests.
 const compiled = [
-  '(jest-)?react-native',
-  '@react-native(-community)?',
+  'react-native',
+  '@react-native',
   '@react-native-async-storage',
-  'expo(nent)?',
-  '@expo(nent)?/.*',
+  'expo',
+  '@expo/.*',
   'expo-.*',
   '@expo-google-fonts/.*',
-  'react-navigation',
   '@react-navigation/.*',
   'react-redux',
   '@reduxjs/toolkit',
@@ -17,26 +16,29 @@ const compiled = [
   'reselect',
   'react-native-.*',
   '@shopify/flash-list',
-  '@native-html/.*',
-  'stringify-entities',
-  'character-entities-.*',
-  '@10play/.*',
   'posthog-react-native',
   '@posthog/.*',
+  'yoga-layout',
 ].join('|');
+
+const appOn = (system) => ({
+  preset: `jest-expo/${system}`,
+  setupFiles: ['<rootDir>/scripts/jest-setup.js'],
+  transformIgnorePatterns: [`/node_modules/(?!(${compiled})(/|$))`],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+});
 
 module.exports = {
   // A busy machine is no fault, nor is a first run, which compiles what a test opens.
   testTimeout: 60_000,
   projects: [
-    {
-      displayName: 'app',
-      preset: 'jest-expo/ios',
-      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
-      setupFiles: ['<rootDir>/scripts/jest-setup.js'],
-      transformIgnorePatterns: [`/node_modules/(?!(${compiled})(/|$))`],
-      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-    },
+    { ...appOn('ios'), displayName: 'app', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
+    ...['android', 'ios'].map((system) => ({
+      ...appOn(system),
+      displayName: system,
+      testMatch: ['<rootDir>/e2e/phone/*.test.ts'],
+      setupFilesAfterEnv: ['<rootDir>/e2e/phone/setup.ts'],
+    })),
     {
       displayName: 'server',
       testEnvironment: 'node',

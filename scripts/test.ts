@@ -59,7 +59,8 @@ async function test() {
     run('Unused code', 'npx', ['tsx', 'scripts/unused']),
     run('Format', 'npx', ['prettier', '--check', '--log-level', 'warn', '.']),
     run('Browser app', 'npx', ['tsx', 'scripts/webBuild.ts']),
-    run('Unit tests', 'npx', ['jest', '--silent']),
+    run('Unit tests', 'npx', ['jest', '--silent', '--ignoreProjects', 'android', 'ios']),
+    run('Phones', 'npx', ['jest', '--silent', '--selectProjects', 'android', 'ios']),
   ]);
   const hasPassed = checks.every(Boolean) && (await journeys());
   const isClean = await lint;
