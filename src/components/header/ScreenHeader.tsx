@@ -145,7 +145,7 @@ function Cart() {
     >
       <CartIcon width={grw(18)} height={grh(20)} />
       <View style={styles.badge}>
-        <AppText size={12} weight="bold" color={COLORS.WHITE} align="center">
+        <AppText size={12} weight="bold" color={COLORS.WHITE} align="center" style={styles.count}>
           {rows}
         </AppText>
       </View>
@@ -173,6 +173,7 @@ const useStyles = createStyles(() => ({
   back: { padding: roomAround(15, 15), margin: -roomAround(15, 15) },
   backIcon: { width: grw(15), height: grw(15) },
   cart: { padding: roomAround(18, 12), margin: -roomAround(18, 12) },
+  count: { lineHeight: 17 },
   badge: {
     position: 'absolute',
     top: grw(4),

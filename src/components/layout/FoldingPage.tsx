@@ -37,7 +37,7 @@ type Props = {
 };
 
 /** The heights that each part keeps on a turned phone. */
-const LEAST = { fold: 60, list: 90 };
+const LEAST = { fold: 60, list: 170 };
 
 const heightOf = (set: (height: number) => void): ViewProps['onLayout'] =>
   function measure({ nativeEvent }) {
