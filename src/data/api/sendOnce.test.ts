@@ -1,4 +1,4 @@
-import { sendOnce } from './sendOnce';
+import { forgetTries, sendOnce } from './sendOnce';
 
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
@@ -82,4 +82,14 @@ test('a form that is corrected after a lost answer changes what it sent, whateve
   // Another form is another wish.
   await book(first, {});
   expect(kept).toHaveLength(2);
+});
+
+test('the next user’s booking has nothing to do with a lost one of the former', async () => {
+  const { kept, state, book } = bookings('forgotten');
+  state.isLost = true;
+  await book(first);
+  forgetTries();
+  state.isLost = false;
+  await book(changed);
+  expect(kept).toEqual([first, changed]);
 });

@@ -31,6 +31,9 @@ const tries = new Map<string, Try>();
 /** Under which keys forms were sent last. */
 const keys = new WeakMap<object, string>();
 
+/** For a change of user: nothing that the former one sent is joined or looked for. */
+export const forgetTries = () => tries.clear();
+
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
