@@ -25,6 +25,7 @@ import {
   LoginCodeVerified,
   logoutApi,
 } from './account';
+import { askInsurer } from './insurance';
 import { loadOwnProfile, saveProfile } from './ownProfile';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), explainFailures: jest.fn() }));
@@ -122,14 +123,16 @@ test.each([
   serve(() => held);
   void loadOwnProfile();
   void saveProfile({ CompanyName: 'Former' });
+  void askInsurer({ IsRequestSent: false });
   await settled();
   serve(() => ({ body: { Email: 'next@mail.example' } }));
   keepUser(other);
   await loadOwnProfile();
+  await askInsurer({ IsRequestSent: false });
   arrive();
   await settled();
   expect(store.getState().DealerPrivateReducer.data.Email).toBe('next@mail.example');
-  expect(requests.map(({ method }) => method)).toEqual(['get']);
+  expect(requests.map(({ method }) => method)).toEqual(['get', 'post']);
   expect(CustomToast).not.toHaveBeenCalled();
 });
 

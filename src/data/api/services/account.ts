@@ -3,6 +3,7 @@ import type { Shape } from '@/data/api/shape';
 import { CAR_AD } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure, tellRefusal } from '@/data/api/answers';
+import { forgetTries } from '@/data/api/sendOnce';
 import { isCancelled } from '@/data/api/timeLimit';
 import { ROLE_IDS } from '@/data/constants/ids';
 import { changeSearch, resetFilters } from '@/data/filters/state';
@@ -138,6 +139,7 @@ function forgetUser() {
   store.dispatch(logout());
   store.dispatch(forgetUserSlices());
   forgetFavourites();
+  forgetTries();
   changeSearch({ CustomerID: null, RoleID: null });
   announceUserLeft();
 }
