@@ -115,11 +115,12 @@ const outsideItsParent: Rule = (view) => {
 };
 
 const underSystemBar: Rule = (view) => {
-  if (!isText(view) || isIn(view, [FOLDING_PAGE])) return;
+  if (!(isText(view) || isControl(view)) || isIn(view, [FOLDING_PAGE])) return;
+  const { y, height } = faceOf(view);
   const scroller = pathOf(view).find((outer) => isScroller(outer) && !outer.props.horizontal);
   const scrollRange = scroller ? Math.max(0, scroller.children[0].box.height - scroller.box.height) : 0;
-  const bottom = view.box.y + view.box.height - scrollRange;
-  if (view.box.y < device.statusBar - BAR_EDGE) return 'is under the status bar';
+  const bottom = y + height - scrollRange;
+  if (y < device.statusBar - BAR_EDGE) return 'is under the status bar';
   if (bottom > device.height - device.navigationBar + BAR_EDGE) return 'is under the navigation bar';
 };
 
