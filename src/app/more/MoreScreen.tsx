@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
-import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { Icon } from '@/components/icons/Icon';
 import { Screen } from '@/components/layout/Screen';
@@ -102,11 +102,12 @@ function SignInOrOut() {
         testID="more-sign"
       />
       {isAsking && (
-        <ConfirmModal
-          heading={strings.LOGOUT}
-          title={strings.ARE_YOU_SURE_TO_LOGOUT}
-          closeModal={() => setAsking(false)}
-          onDelete={signOut}
+        <ConfirmationDialog
+          isVisible
+          title={`${strings.LOGOUT}!`}
+          question={strings.ARE_YOU_SURE_TO_LOGOUT}
+          onConfirm={signOut}
+          onClose={() => setAsking(false)}
         />
       )}
       <LoadingModal showLoadingModal={isLoading} />

@@ -17,7 +17,7 @@ type LoadingModalProps = {
   forWorkShop?: boolean;
 };
 
-/** Asks to wait while something runs. Only its caller closes it; back leaves the screen below. */
+/** A "Please wait" card. Only its caller closes it; the system's back leaves the screen below. */
 export function LoadingModal({ showLoadingModal, IsPhotos, forWorkShop }: LoadingModalProps) {
   const styles = useStyles();
   const strings = useStrings();
@@ -40,7 +40,7 @@ export function LoadingModal({ showLoadingModal, IsPhotos, forWorkShop }: Loadin
   );
 }
 
-/** A wait this long gets a way out that can be seen. */
+/** After this many milliseconds the card shows a Back button. */
 const LONG = 6000;
 
 function WaitCard({ isLeavable }: { isLeavable?: boolean }) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { CrossIcon } from '@/components/icons';
@@ -12,9 +12,8 @@ import { onceOpened } from './onceOpened';
 
 type ModalFrameProps = Omit<ModalLayerProps, 'label'> & {
   hideCross?: boolean;
-  /** Where the cross does more than the system's back. */
+  /** Default: `onClose`. */
   onCross?: () => void;
-  titleStyle?: StyleProp<TextStyle>;
   /** Above the title. */
   picture?: ReactNode;
   /** False for content that scrolls itself, such as a list. */
@@ -26,13 +25,12 @@ type ModalFrameProps = Omit<ModalLayerProps, 'label'> & {
     | { title?: undefined; label: string }
   );
 
-/** The look of all dialogs: a card with title and cross over the dimmed screen; with `position="bottom"` a sheet. */
+/** A card with a title and a cross over the dimmed screen: a dialog, or with `position="bottom"` a sheet. */
 export const ModalFrame = onceOpened(function ModalFrame({
   onClose,
   isLoading = false,
   position = 'center',
   title,
-  titleStyle,
   label,
   hideCross = false,
   onCross = onClose,
@@ -69,13 +67,7 @@ export const ModalFrame = onceOpened(function ModalFrame({
           <View style={styles.head}>
             {picture}
             {!!title && (
-              <AppText
-                size={16}
-                weight="extraBold"
-                align="center"
-                accessibilityRole="header"
-                style={titleStyle}
-              >
+              <AppText size={16} weight="extraBold" align="center" accessibilityRole="header">
                 {title}
               </AppText>
             )}

@@ -25,16 +25,16 @@ export type ModalLayerProps = {
   isVisible?: boolean;
   /** The system's back, the escape key and a tap beside the content (see `closeOnBackdrop`). */
   onClose?: () => void;
-  /** Something runs that must not be left: the layer cannot be closed. */
+  /** While true, the user can't close the layer. */
   isLoading?: boolean;
-  /** The system's back is for the screen below. */
+  /** The system's back goes to the screen below instead of closing the layer. */
   isBackPassing?: boolean;
   /** `full` covers the app's frame, `bottom` rises from its lower edge. */
   position?: 'center' | 'bottom' | 'full';
   /** Default: true for `bottom`, else false. */
   closeOnBackdrop?: boolean;
   backdropColor?: string;
-  /** Of the space around the content. */
+  /** Styles the area around the content. */
   style?: StyleProp<ViewStyle>;
   /** What a screen reader says when the layer opens. */
   label: string;
@@ -45,7 +45,7 @@ export type ModalLayerProps = {
 const OPENING = 200;
 const CLOSING = 150;
 
-/** Keeps the last look while the layer fades out: callers often clear what it showed at once. */
+/** Freezes the content while the layer fades out: callers often clear its data as they close it. */
 class Held extends Component<{ isHeld: boolean; children: ReactNode }> {
   shouldComponentUpdate(next: { isHeld: boolean }) {
     return !next.isHeld;
@@ -55,7 +55,7 @@ class Held extends Component<{ isHeld: boolean; children: ReactNode }> {
   }
 }
 
-/** Drawn until the closing movement is over; a timer ends it, so that it ends in any case. */
+/** Keeps the layer mounted while it fades out. A timer unmounts it, even if the animation is interrupted. */
 function usePresence(isVisible: boolean) {
   const [isDrawn, setDrawn] = useState(isVisible);
   const [progress] = useState(() => new Animated.Value(0));
@@ -75,8 +75,8 @@ function usePresence(isVisible: boolean) {
 }
 
 /**
- * A bare layer over everything, in the app's part of the window. Screens that open over its own hide it
- * until that one is in front again; what stands in it outlives a sign-in.
+ * The base of all dialogs, sheets and menus: a backdrop and content over the app. It only shows while its
+ * screen is in front. Under a sign-in it stays mounted but hidden, so a form in it keeps its values.
  */
 export const ModalLayer = onceOpened(function ModalLayer({
   isVisible: isOpen = false,

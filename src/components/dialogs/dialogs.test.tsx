@@ -2,6 +2,7 @@ import { act, fireEvent, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
+import { TextField } from '@/components/inputs/TextField';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 
@@ -22,36 +23,49 @@ beforeEach(() => void store.dispatch(english()));
 const wrap = (element: ReactElement) => <Provider store={store}>{element}</Provider>;
 const draw = (element: ReactElement) => render(wrap(element));
 
-test('a confirmation cannot be left while its action runs', () => {
-  const press = jest.fn();
-  const dialog = (isLoading: boolean) =>
-    wrap(
-      <ConfirmationDialog
-        isVisible
-        isLoading={isLoading}
-        onClose={press}
-        firstButtonPress={press}
-        secondButtonPress={press}
-      />,
-    );
-  const screen = render(dialog(true));
-  const useEverything = () => {
-    for (const name of ['Close', 'Cancel', 'Delete']) fireEvent.press(screen.getByRole('button', { name }));
-    act(() => systemBack());
-  };
-  // The caption gives way to a spinner: only the title still says it.
-  expect(screen.getAllByText('Delete')).toHaveLength(1);
-  useEverything();
-  expect(press).not.toHaveBeenCalled();
-  screen.rerender(dialog(false));
-  useEverything();
-  expect(press).toHaveBeenCalledTimes(4);
-});
+test.each(['its promise', 'isBusy'])(
+  'a confirmation cannot be left while its action runs, told by %s',
+  async (way) => {
+    const press = jest.fn();
+    let finish = () => {};
+    const action = new Promise<void>((resolve) => (finish = resolve));
+    if (way === 'its promise') press.mockReturnValueOnce(action);
+    const dialog = (isBusy: boolean) =>
+      wrap(
+        <ConfirmationDialog
+          isVisible
+          isBusy={isBusy}
+          title="Log out"
+          question="Sure?"
+          onConfirm={press}
+          onClose={press}
+        />,
+      );
+    const screen = render(dialog(false));
+    const useEverything = () => {
+      for (const name of ['Confirm', 'Close', 'Cancel'])
+        fireEvent.press(screen.getByRole('button', { name }));
+      act(() => systemBack());
+    };
+    fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+    screen.rerender(dialog(way === 'isBusy'));
+    // The caption gives way to a spinner.
+    expect(screen.queryByText('Confirm')).toBeNull();
+    useEverything();
+    expect(press).toHaveBeenCalledTimes(1);
+    await act(async () => finish());
+    screen.rerender(dialog(false));
+    useEverything();
+    expect(press).toHaveBeenCalledTimes(5);
+  },
+);
 
-test('the password reaches the caller as typed, and can be looked at', () => {
+test('a password in a confirmation reaches the caller as typed, and can be looked at', () => {
   const setPassword = jest.fn();
   const screen = draw(
-    <ConfirmationDialog isVisible ReorderPopup password="secret" setPassword={setPassword} />,
+    <ConfirmationDialog isVisible title="Checkout" question="" onConfirm={jest.fn()} onClose={jest.fn()}>
+      <TextField kind="password" label="Password" value="secret" onChangeText={setPassword} />
+    </ConfirmationDialog>,
   );
   fireEvent.changeText(screen.getByDisplayValue('secret'), ' pass word ');
   expect(setPassword).toHaveBeenCalledWith(' pass word ');

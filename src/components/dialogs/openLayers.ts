@@ -16,7 +16,7 @@ export function useOpenLayer(isDrawn: boolean) {
   }, [isDrawn]);
 }
 
-/** Whether a dialog, sheet or menu lies over the screens: what opens by itself waits for its end. */
+/** Whether any dialog, sheet or menu is open. Dialogs that open unasked wait until none is. */
 export const useIsLayerOpen = () =>
   useSyncExternalStore(
     (changed) => {

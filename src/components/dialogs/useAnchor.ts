@@ -3,7 +3,7 @@ import { useWindowDimensions, type View } from 'react-native';
 
 import { useFrame } from '@/components/base';
 
-/** Opens a list over the page right where its field stands: `place` is that of the field. */
+/** Positions a dropdown at its field: `open` measures the field into `place`. */
 export function useAnchor() {
   const window = useWindowDimensions();
   const frame = useFrame();

@@ -1,19 +1,17 @@
 import { useStrings } from '@/components/base';
-import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { GetGarageCars, putGarageCar, setSelectedCar, UpdateGarageInfo } from '@/data/api/services/garage';
 import { CustomToast } from '@/data/toast';
 import type { GarageCar } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
-import { useState } from 'react';
+
+import { CarConfirmationDialog } from './CarConfirmationDialog';
 
 /** Asks whether a car that was only looked up shall stay in the garage. */
 export function KeepCarDialog({ car, onClose }: { car?: GarageCar; onClose: () => void }) {
   const strings = useStrings();
-  const [isBusy, setBusy] = useState(false);
 
   async function keep() {
     if (!car) return;
-    setBusy(true);
     try {
       const answer = await UpdateGarageInfo({ ...car, IsShowGarage: true });
       const kept = answer?.CarSeries;
@@ -25,19 +23,14 @@ export function KeepCarDialog({ car, onClose }: { car?: GarageCar; onClose: () =
     } catch {
       CustomToast(strings.SOME_THING_WENT_WRONG);
     }
-    setBusy(false);
     onClose();
   }
   return (
-    <ConfirmationDialog
-      isVisible={!!car}
-      isLoading={isBusy}
-      titleText={strings.MY_GARAGE}
-      warningText={strings.ARE_YOU_SURE_TO_ADD_GARAGE}
-      CarInfoObj={car}
-      secondButtonLabel={strings.CONFIRM}
-      firstButtonPress={onClose}
-      secondButtonPress={() => void keep()}
+    <CarConfirmationDialog
+      car={car}
+      title={strings.MY_GARAGE}
+      question={strings.ARE_YOU_SURE_TO_ADD_GARAGE}
+      onConfirm={keep}
       onClose={onClose}
     />
   );

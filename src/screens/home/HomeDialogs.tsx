@@ -49,12 +49,11 @@ export function HomeDialogs({ open, close, settings }: Props) {
       />
       <dialogs.ConfirmationDialog
         isVisible={open === 'exit'}
-        titleText={strings.TARV}
-        warningText={strings.DO_YOU_WANT_TO_EXIT}
+        title={strings.TARV}
+        question={strings.DO_YOU_WANT_TO_EXIT}
+        confirmLabel={strings.YES}
+        onConfirm={leave}
         onClose={close}
-        firstButtonPress={close}
-        secondButtonLabel={strings.YES}
-        secondButtonPress={leave}
       />
       {mustUpdate && <dialogs.ForceUpdateModal appUpdater={settings} />}
     </>

@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { WorkshopBanners } from '@/components/appointments/WorkshopBanners';
 import { createStyles, useIsArabic, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { FoldingPage } from '@/components/layout/FoldingPage';
 import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { Screen } from '@/components/layout/Screen';
@@ -139,13 +139,14 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
           {open.history && <VehicleServiceHistoryPopup item={open.history} closeModal={close} />}
           {open.service && <BrevaneServiceInfoModal data={open.service} closeModal={close} />}
           {open.cancelling && (
-            <ConfirmModal
-              titleText={strings.CANCEL}
-              title={strings.SURE_TO_CANCEL_APPOINTMENT}
+            <ConfirmationDialog
+              isVisible
+              title={strings.CANCEL}
+              question={strings.SURE_TO_CANCEL_APPOINTMENT}
               confirmLabel={strings.YES}
+              onConfirm={() => cancel(open.cancelling!)}
               cancelLabel={strings.NO}
-              closeModal={close}
-              onDelete={() => cancel(open.cancelling!)}
+              onClose={close}
             />
           )}
         </>

@@ -1,22 +1,16 @@
 import { useStrings } from '@/components/base';
-import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
-import { COLORS } from '@/data/constants';
+import { NoticeDialog } from '@/components/dialogs/NoticeDialog';
 
 /** Shown once for each new ad. */
 export function PhotoAdvice({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const strings = useStrings();
   return (
-    <ConfirmationDialog
+    <NoticeDialog
       isVisible={isVisible}
+      isWarning
+      title={`${strings.SELECT_IMAGES_TITLE}!`}
+      text={strings.SELECT_IMAGES_DESCRIPTION}
       onClose={onClose}
-      titleText={`${strings.SELECT_IMAGES_TITLE}!`}
-      warningText={strings.SELECT_IMAGES_DESCRIPTION}
-      stationWarningLogo
-      isShowSecondButton={false}
-      firstButtonLabel={strings.CONTINUE_}
-      firstButtonPress={onClose}
-      firstButtonBgColor={COLORS.PRIMARY}
-      firstButtonTextColor={COLORS.WHITE}
     />
   );
 }

@@ -3,8 +3,8 @@ import { FlatList, View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
 import { DashedAddButton } from '@/components/buttons/DashedAddButton';
-import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { AddCarModal } from '@/components/garage/AddCarModal';
+import { CarConfirmationDialog } from '@/components/garage/CarConfirmationDialog';
 import { FailedPage } from '@/components/layout/FailedPage';
 import type { FoldingList } from '@/components/layout/FoldingPage';
 import { RefreshButton } from '@/components/layout/RefreshButton';
@@ -106,13 +106,14 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
         editCarData={editing.car}
         onClose={() => setEditing({ ...editing, isOpen: false })}
       />
-      <ConfirmationDialog
-        isVisible={!!deleting.car}
-        isLoading={deleting.isBusy}
-        CarInfoObj={deleting.car}
+      <CarConfirmationDialog
+        car={deleting.car}
+        isBusy={deleting.isBusy}
+        title={strings.DELETE}
+        question={strings.DELETE_CAR_CONFIRMATION}
+        confirmLabel={strings.DELETE}
+        onConfirm={() => deleting.car && void remove(deleting.car)}
         onClose={() => setDeleting({})}
-        firstButtonPress={() => setDeleting({})}
-        secondButtonPress={() => deleting.car && void remove(deleting.car)}
       />
     </>
   );

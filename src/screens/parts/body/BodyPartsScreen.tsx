@@ -116,12 +116,11 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
           )}
           <ConfirmationDialog
             isVisible={!!removing}
+            title={isAll ? strings.CLEAR_ALL : strings.REMOVE}
+            question={isAll ? strings.ARE_YOU_SURE_DELETE_ALL_PARTS : strings.DELETE_ITEM}
+            confirmLabel={isAll ? strings.CONFIRM : strings.REMOVE}
+            onConfirm={remove}
             onClose={() => setRemoving(undefined)}
-            titleText={isAll ? strings.CLEAR_ALL : strings.REMOVE}
-            warningText={isAll ? strings.ARE_YOU_SURE_DELETE_ALL_PARTS : strings.DELETE_ITEM}
-            firstButtonPress={() => setRemoving(undefined)}
-            secondButtonLabel={isAll ? strings.CONFIRM : strings.REMOVE}
-            secondButtonPress={remove}
           />
           <LoadingModal showLoadingModal={isPricing || damage.isOpening} />
         </>

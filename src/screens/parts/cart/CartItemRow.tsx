@@ -23,7 +23,6 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
   const localName = useLocalName();
   const { CartItemID, PurchasedQuantity, PartDescription, PartDescriptionAr } = cartItem;
   const [isDeleteModal, setDeleteModal] = useState(false);
-  const [isDeleting, setDeleting] = useState(false);
   const [isChangingQuantity, setChangingQuantity] = useState(false);
 
   async function change(step: 1 | -1) {
@@ -37,7 +36,6 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
   }
 
   async function remove() {
-    setDeleting(true);
     try {
       if (await RemoveFromCart(CartItemID, false)) {
         CustomToast(strings.DELETED_SUCCESSFULLY);
@@ -47,7 +45,6 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
     } catch {
       CustomToast(strings.SOME_THING_WENT_WRONG);
     }
-    setDeleting(false);
     setDeleteModal(false);
   }
 
@@ -106,12 +103,10 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
       </View>
       <ConfirmationDialog
         isVisible={isDeleteModal}
-        isLoading={isDeleting}
-        titleText={strings.REMOVE}
-        warningText={strings.DELETE_ITEM}
-        firstButtonPress={() => setDeleteModal(false)}
-        secondButtonLabel={strings.REMOVE}
-        secondButtonPress={() => void remove()}
+        title={strings.REMOVE}
+        question={strings.DELETE_ITEM}
+        confirmLabel={strings.REMOVE}
+        onConfirm={remove}
         onClose={() => setDeleteModal(false)}
       />
     </View>

@@ -105,13 +105,13 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
       />
       <ConfirmationDialog
         isVisible={!!conflict}
-        isLoading={isBusy}
-        titleText={strings.WARNING}
-        warningText={localName(conflict?.answer.MessageAr, conflict?.answer.MessageEn) ?? ''}
-        firstButtonLabel={strings.VIEW_CART}
-        firstButtonPress={viewCart}
-        secondButtonLabel={strings.CLEAR_CART}
-        secondButtonPress={() => conflict && void clearFor(conflict)}
+        isBusy={isBusy}
+        title={strings.WARNING}
+        question={localName(conflict?.answer.MessageAr, conflict?.answer.MessageEn) ?? ''}
+        confirmLabel={strings.CLEAR_CART}
+        onConfirm={() => conflict && void clearFor(conflict)}
+        cancelLabel={strings.VIEW_CART}
+        onCancel={viewCart}
         onClose={() => setConflict(undefined)}
       />
       <LoadingModal showLoadingModal={isBusy && !conflict} />

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { useForm } from '@/components/forms/useForm';
+import { TextField } from '@/components/inputs/TextField';
 import { GetCartItems, isPasswordWrong, PlaceOrder, quantitiesSaved } from '@/data/api/services/cart';
 import { replace } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -54,27 +55,28 @@ export function useCheckout() {
     <>
       <ConfirmationDialog
         isVisible={dialog === 'confirm'}
-        isLoading={form.isBusy}
-        titleText={strings.CONFIRM_ORDER}
-        warningText={strings.PLACE_ORDER_WARNING}
-        firstButtonPress={close}
-        secondButtonLabel={strings.YES}
-        secondButtonPress={form.submit}
+        isBusy={form.isBusy}
+        title={strings.CONFIRM_ORDER}
+        question={strings.PLACE_ORDER_WARNING}
+        confirmLabel={strings.YES}
+        onConfirm={form.submit}
         onClose={close}
       />
       <ConfirmationDialog
-        ReorderPopup
         isVisible={isPassword}
-        isLoading={form.isBusy}
-        titleText={strings.CHECKOUT}
-        warningText={strings.ADD_ZORVIK_PASWORD}
-        password={form.values.password}
-        setPassword={(password) => form.set({ password })}
-        firstButtonPress={close}
-        secondButtonLabel={strings.CONFIRM}
-        secondButtonPress={form.submit}
+        isBusy={form.isBusy}
+        title={strings.CHECKOUT}
+        question={strings.ADD_ZORVIK_PASWORD}
+        onConfirm={form.submit}
         onClose={close}
-      />
+      >
+        <TextField
+          kind="password"
+          label={strings.PASSWORD}
+          value={form.values.password}
+          onChangeText={(password) => form.set({ password })}
+        />
+      </ConfirmationDialog>
     </>
   );
   return { start, overlay };

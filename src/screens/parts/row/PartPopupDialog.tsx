@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import { useLocalName } from '@/components/base';
-import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
-import { COLORS } from '@/data/constants';
+import { NoticeDialog } from '@/components/dialogs/NoticeDialog';
 import type { PartPopup } from '@/data/types';
 
 /** The server's notice on a list of parts; once closed it stays closed. */
@@ -11,18 +10,13 @@ export function PartPopupDialog({ data }: { data: PartPopup }) {
   const [isVisible, setVisible] = useState(true);
   const close = () => setVisible(false);
   return (
-    <ConfirmationDialog
+    <NoticeDialog
       isVisible={isVisible}
+      title={localName(data.HeadingAr, data.Heading) ?? ''}
+      text={localName(data.Description1Ar, data.Description1) ?? ''}
+      detail={localName(data.Description2Ar, data.Description2) ?? ''}
+      buttonLabel={localName(data.ButtonNameAr, data.ButtonName) ?? ''}
       onClose={close}
-      titleText={localName(data.HeadingAr, data.Heading) ?? ''}
-      warningText={localName(data.Description1Ar, data.Description1) ?? ''}
-      secondText={localName(data.Description2Ar, data.Description2) ?? ''}
-      isShowSecondButton={false}
-      firstButtonLabel={localName(data.ButtonNameAr, data.ButtonName) ?? ''}
-      firstButtonPress={close}
-      firstButtonBgColor={COLORS.PRIMARY}
-      firstButtonBorderColor={COLORS.PRIMARY}
-      firstButtonTextColor={COLORS.WHITE}
     />
   );
 }

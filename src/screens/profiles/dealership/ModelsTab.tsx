@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AppText, useLocalName, useStrings } from '@/components/base';
-import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { deleteModelApi } from '@/data/api/services/ownAds';
 import { API, COLORS } from '@/data/constants';
 import type { DealerModel } from '@/data/types';
@@ -42,15 +42,16 @@ export function ModelsTab() {
       />
       {dialog === 'add' && <AddDealerModelModal closeModal={close} />}
       {typeof dialog === 'object' && (
-        <ConfirmModal
-          heading={strings.DELETE}
-          title={strings.DELETE_CONFIRMATION}
-          onDelete={async () => {
+        <ConfirmationDialog
+          isVisible
+          title={`${strings.DELETE}!`}
+          question={strings.DELETE_CONFIRMATION}
+          onConfirm={async () => {
             if (!(await deleteModelApi(dialog.DealerModelId!))) return;
             close();
             reload();
           }}
-          closeModal={close}
+          onClose={close}
         />
       )}
     </>

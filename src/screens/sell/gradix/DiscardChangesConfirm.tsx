@@ -10,12 +10,10 @@ export function DiscardChangesConfirm({ visible = false, closeModal }: Props) {
   return (
     <ConfirmationDialog
       isVisible={visible}
-      titleText={`${strings.WARNING}!`}
-      warningText={strings.ARE_YOU_SURE_TO_GO_REPORT}
+      title={`${strings.WARNING}!`}
+      question={strings.ARE_YOU_SURE_TO_GO_REPORT}
+      onConfirm={() => closeModal?.(true)}
       onClose={stay}
-      firstButtonPress={stay}
-      secondButtonLabel={strings.CONFIRM}
-      secondButtonPress={() => closeModal?.(true)}
     />
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
-import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
-import { COLORS, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { NoticeDialog } from '@/components/dialogs/NoticeDialog';
+import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import type { RouteParams, ScreenProps } from '@/data/navigation';
 
 import { Finder } from '../directory/Finder';
@@ -70,16 +70,11 @@ function ChargingStations(params: NonNullable<RouteParams['ChargingStations']>) 
               onClose={() => setAdvised(true)}
             />
           )}
-          <ConfirmationDialog
+          <NoticeDialog
             isVisible={isAdvised}
-            stationWarningLogo
-            titleText={`${strings.ADVICE_TARV}!`}
-            warningText={strings.ADVICE_DESC}
-            isShowSecondButton={false}
-            firstButtonLabel={strings.CONTINUE_}
-            firstButtonTextColor={COLORS.WHITE}
-            firstButtonBgColor={COLORS.PRIMARY}
-            firstButtonPress={() => setAdvised(false)}
+            isWarning
+            title={`${strings.ADVICE_TARV}!`}
+            text={strings.ADVICE_DESC}
             onClose={() => setAdvised(false)}
           />
           <RefusalDialog refusal={nearMe.refusal} onClose={nearMe.forget} onRetry={nearMe.find} />

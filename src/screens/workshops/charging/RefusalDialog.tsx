@@ -35,12 +35,11 @@ export function RefusalDialog({ refusal, onClose, onRetry }: Props) {
   return (
     <ConfirmationDialog
       isVisible
+      title={strings[texts.title]}
+      question={strings[texts.text]}
+      confirmLabel={strings[texts.button]}
+      onConfirm={goOn}
       onClose={onClose}
-      titleText={strings[texts.title]}
-      warningText={strings[texts.text]}
-      firstButtonPress={onClose}
-      secondButtonLabel={strings[texts.button]}
-      secondButtonPress={goOn}
     />
   );
 }

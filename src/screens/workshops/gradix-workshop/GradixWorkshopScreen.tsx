@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { WorkshopBanners } from '@/components/appointments/WorkshopBanners';
 import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { FoldingPage } from '@/components/layout/FoldingPage';
 import { Screen } from '@/components/layout/Screen';
 import { usePagedItems } from '@/components/lists/usePagedSearch';
@@ -125,18 +125,19 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
             />
           )}
           {cancelling && (
-            <ConfirmModal
-              titleText={strings.CANCEL}
-              title={strings.SURE_TO_CANCEL_APPOINTMENT}
+            <ConfirmationDialog
+              isVisible
+              title={strings.CANCEL}
+              question={strings.SURE_TO_CANCEL_APPOINTMENT}
               confirmLabel={strings.YES}
-              cancelLabel={strings.NO}
-              closeModal={() => setCancelling(undefined)}
-              onDelete={async () => {
+              onConfirm={async () => {
                 await cancelAppointment(cancelling);
                 // Also without an answer it may be cancelled.
                 appointments.refresh();
                 setCancelling(undefined);
               }}
+              cancelLabel={strings.NO}
+              onClose={() => setCancelling(undefined)}
             />
           )}
         </>

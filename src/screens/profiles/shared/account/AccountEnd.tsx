@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, useStrings } from '@/components/base';
-import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { AccountActionRow } from '@/components/profile/AccountActionRow';
 import { logoutApi } from '@/data/api/services/account';
 import { deleteUserApi } from '@/data/api/services/ownAds';
@@ -28,19 +28,21 @@ export function AccountEnd() {
       <AccountActionRow value={strings.LOGOU_T} icon="logout" onPress={() => setAsked('logout')} />
       <AccountActionRow value={strings.DELETE_ACCOUNT} icon="trash" onPress={() => setAsked('delete')} />
       {asked === 'logout' && (
-        <ConfirmModal
-          heading={strings.LOGOUT}
-          title={strings.ARE_YOU_SURE_TO_LOGOUT}
-          onDelete={signOut}
-          closeModal={close}
+        <ConfirmationDialog
+          isVisible
+          title={`${strings.LOGOUT}!`}
+          question={strings.ARE_YOU_SURE_TO_LOGOUT}
+          onConfirm={signOut}
+          onClose={close}
         />
       )}
       {asked === 'delete' && (
-        <ConfirmModal
-          heading={strings.DELETE}
-          title={strings.DELETE_CONFIRMATION_USER}
-          onDelete={remove}
-          closeModal={close}
+        <ConfirmationDialog
+          isVisible
+          title={`${strings.DELETE}!`}
+          question={strings.DELETE_CONFIRMATION_USER}
+          onConfirm={remove}
+          onClose={close}
         />
       )}
     </View>

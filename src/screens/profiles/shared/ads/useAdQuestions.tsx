@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
+import { AppButton } from '@/components/buttons/AppButton';
 import { AD_STATUS } from '@/components/cars/ownAdActions';
 import { DeactivateCarSheet } from '@/components/cars/DeactivateCarSheet';
-import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { AdInfoModal } from '@/components/profile/AdInfoModal';
 import { deleteOwnAd, markAdSold, republishAd } from '@/data/api/services/ownAds';
-import { ROLE_IDS } from '@/data/constants';
+import { grh, ROLE_IDS } from '@/data/constants';
 import type { OwnAd } from '@/data/types';
 
 import { useProfilePage } from '../profileContext';
@@ -57,31 +58,40 @@ function AdDialog({ question, ad, ask, close }: Props) {
     showStatus(AD_STATUS.deleted);
   }
   // Showrooms delete no ads.
-  const orDelete = isShowroom
-    ? undefined
-    : { label: strings.DELETE, onPress: () => ask({ question: 'delete', ad }) };
+  const renderDelete = (isBusy: boolean) =>
+    !isShowroom && (
+      <AppButton
+        kind="danger"
+        label={strings.DELETE}
+        onPress={() => ask({ question: 'delete', ad })}
+        disabled={isBusy}
+        style={{ marginTop: grh(24) }}
+      />
+    );
 
   switch (question) {
     case 'deactivate':
       return (
-        <ConfirmModal
-          heading={strings.SOLD}
-          title={strings.CONFIRMATION_MARK_SOLD}
+        <ConfirmationDialog
+          isVisible
+          title={`${strings.SOLD}!`}
+          question={strings.CONFIRMATION_MARK_SOLD}
           confirmLabel={isShowroom ? strings.SOLD : strings.YES}
-          onDelete={sell}
-          closeModal={close}
-          danger={orDelete}
+          onConfirm={sell}
+          onClose={close}
+          renderFooter={renderDelete}
         />
       );
     case 'activate':
       return (
-        <ConfirmModal
-          heading={strings.RE_PUBLISH}
-          title={strings.RE_PUBLISH_CONFIRMATION}
+        <ConfirmationDialog
+          isVisible
+          title={`${strings.RE_PUBLISH}!`}
+          question={strings.RE_PUBLISH_CONFIRMATION}
           confirmLabel={strings.RE_PUBLISH_CAR}
-          onDelete={offerAgain}
-          closeModal={close}
-          danger={ad.StatusID === AD_STATUS.approved ? orDelete : undefined}
+          onConfirm={offerAgain}
+          onClose={close}
+          renderFooter={ad.StatusID === AD_STATUS.approved ? renderDelete : undefined}
         />
       );
     case 'delete':

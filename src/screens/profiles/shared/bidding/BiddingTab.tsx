@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useLocalName, useStrings } from '@/components/base';
-import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { deleteInterestedModelApi } from '@/data/api/services/ownAds';
 import { API } from '@/data/constants';
 import type { BiddingCar } from '@/data/types';
@@ -52,15 +52,16 @@ export function BiddingTab() {
       />
       {dialog === 'add' && <AddInterestedModelModal closeModal={close} />}
       {typeof dialog === 'object' && (
-        <ConfirmModal
-          heading={strings.DELETE}
-          title={strings.DELETE_CONFIRMATION}
-          onDelete={async () => {
+        <ConfirmationDialog
+          isVisible
+          title={`${strings.DELETE}!`}
+          question={strings.DELETE_CONFIRMATION}
+          onConfirm={async () => {
             if (!(await deleteInterestedModelApi(dialog.BiddingCarID))) return;
             close();
             reload();
           }}
-          closeModal={close}
+          onClose={close}
         />
       )}
     </>

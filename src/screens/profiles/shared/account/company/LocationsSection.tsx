@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
-import { ConfirmModal } from '@/components/dialogs/ConfirmModal';
+import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { AddLocationModal } from '@/components/location/AddLocationModal';
 import { MapEmbedView } from '@/components/location/MapEmbedView';
@@ -97,11 +97,12 @@ export function LocationsSection() {
         />
       )}
       {deleted && (
-        <ConfirmModal
-          heading={strings.DELETE}
-          title={strings.DEL_LOC}
-          onDelete={() => remove(deleted)}
-          closeModal={() => setDeleted(undefined)}
+        <ConfirmationDialog
+          isVisible
+          title={`${strings.DELETE}!`}
+          question={strings.DEL_LOC}
+          onConfirm={() => remove(deleted)}
+          onClose={() => setDeleted(undefined)}
         />
       )}
     </>
