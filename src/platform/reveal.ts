@@ -5,19 +5,30 @@ const ABOVE = 80;
 
 const pages = new Set<ScrollView>();
 
-/** From now on `reveal` can scroll this page; gives back the way to end it. */
+/** Lets `reveal` scroll this page, until the returned function is called. */
 export function revealIn(page: ScrollView | null) {
   if (!page) return;
   pages.add(page);
   return () => void pages.delete(page);
 }
 
-/** Scrolls a view into sight, on whichever page it stands. */
+// React Native's types lack these two methods.
+type Content = View & { contains(other: View): boolean };
+const contentOf = (page: ScrollView) =>
+  (page as ScrollView & { getInnerViewRef(): Content | null }).getInnerViewRef();
+
+/**
+ * Scrolls a view into sight, in the innermost page around it. A dialog's fields also count as
+ * children of the page that renders the dialog, which must stay where it is.
+ */
 export function reveal(view: View) {
+  let nearest: { page: ScrollView; content: Content } | undefined;
   for (const page of pages) {
-    // The types lack it.
-    const content = (page as ScrollView & { getInnerViewRef(): View | null }).getInnerViewRef();
-    const scroll = (_: number, y: number) => page.scrollTo({ y: Math.max(0, y - ABOVE), animated: true });
-    if (content) view.measureLayout(content, scroll, () => {});
+    const content = contentOf(page);
+    if (content?.contains(view) && (!nearest || nearest.content.contains(content)))
+      nearest = { page, content };
   }
+  if (!nearest) return;
+  const { page, content } = nearest;
+  view.measureLayout(content, (_, y) => page.scrollTo({ y: Math.max(0, y - ABOVE), animated: true }));
 }
