@@ -9,7 +9,7 @@ import { addLocation, updateLocation } from '@/data/api/services/locations';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
-import { checkIsEmpty, textOf } from '@/data/utils/values';
+import { checkIsEmpty, plainOf } from '@/data/utils/values';
 
 type AddLocationModalProps = {
   visible: boolean;
@@ -38,9 +38,11 @@ type Named = { locName: string; locStreet: string };
 
 const nothing: Named = { locName: '', locStreet: '' };
 
+const required = (text: unknown) => (String(plainOf(text) ?? '').trim() ? undefined : 'FIELD_REQUIRED');
+
 const checkLocation = ({ locName, locStreet }: Named): Errors<Named> => ({
-  locName: textOf(locName).trim() ? undefined : 'FIELD_REQUIRED',
-  locStreet: textOf(locStreet).trim() ? undefined : 'FIELD_REQUIRED',
+  locName: required(locName),
+  locStreet: required(locStreet),
 });
 
 /** Adds one of the user's named locations, or changes one. The caller holds the texts. */
