@@ -3,30 +3,18 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { COLORS, grh, grw, hp, wp } from '@/data/constants';
+import { COLORS, grh, grw } from '@/data/constants';
 import { pressBack } from '@/platform/hardwareBack';
 
 import { LoadingIndicator } from './LoadingIndicator';
 import { ModalLayer } from './ModalLayer';
 
-type LoadingModalProps = {
-  showLoadingModal?: boolean;
-  /** Draws a layer over the screen instead of a modal; shown for as long as it is drawn. */
-  IsPhotos?: boolean | number;
-  /** With `IsPhotos`: lighter and wider, for use inside a card. */
-  forWorkShop?: boolean;
-};
+type LoadingModalProps = { showLoadingModal?: boolean };
 
 /** A "Please wait" card. Only its caller closes it; the system's back leaves the screen below. */
-export function LoadingModal({ showLoadingModal, IsPhotos, forWorkShop }: LoadingModalProps) {
+export function LoadingModal({ showLoadingModal }: LoadingModalProps) {
   const styles = useStyles();
   const strings = useStrings();
-  if (IsPhotos === true || IsPhotos === 1)
-    return (
-      <View style={[styles.overlay, forWorkShop && styles.workShop]}>
-        <WaitCard />
-      </View>
-    );
   return (
     <ModalLayer
       isVisible={!!showLoadingModal}
@@ -35,7 +23,7 @@ export function LoadingModal({ showLoadingModal, IsPhotos, forWorkShop }: Loadin
       label={strings.PLEASE_WAIT}
       style={styles.center}
     >
-      <WaitCard isLeavable />
+      <WaitCard />
     </ModalLayer>
   );
 }
@@ -43,7 +31,7 @@ export function LoadingModal({ showLoadingModal, IsPhotos, forWorkShop }: Loadin
 /** After this many milliseconds the card shows a Back button. */
 const LONG = 6000;
 
-function WaitCard({ isLeavable }: { isLeavable?: boolean }) {
+function WaitCard() {
   const styles = useStyles();
   const strings = useStrings();
   const [isLong, setLong] = useState(false);
@@ -57,23 +45,12 @@ function WaitCard({ isLeavable }: { isLeavable?: boolean }) {
       <AppText size={13} weight="bold" align="center">
         {strings.PLEASE_WAIT}...
       </AppText>
-      {isLeavable && isLong && <AppButton kind="quiet" label={strings.BACK} onPress={pressBack} />}
+      {isLong && <AppButton kind="quiet" label={strings.BACK} onPress={pressBack} />}
     </View>
   );
 }
 
 const useStyles = createStyles(() => ({
-  overlay: {
-    position: 'absolute',
-    top: 0,
-    zIndex: 1000,
-    width: wp(100),
-    height: hp(100),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLORS.BACKDROP,
-  },
-  workShop: { width: wp(111), backgroundColor: 'rgba(0,0,0,0.2)' },
   center: { alignItems: 'center' },
   card: {
     minWidth: grw(132),
