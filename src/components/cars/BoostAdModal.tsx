@@ -4,13 +4,14 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { boostPostApi } from '@/data/api/services/ads';
 import { COLORS, grw } from '@/data/constants';
 import { store } from '@/data/store';
 import { updateAny, updateBoostStatus } from '@/data/store/ownProfile';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { BoostDuration, BoostTexts } from '@/data/types';
+
+import { boostAd } from './boostAd';
 
 type BoostAdModalProps = {
   visible: boolean;
@@ -25,8 +26,6 @@ type BoostAdModalProps = {
   handleLowCreditPopup?: () => void;
 };
 
-type Answer = { BoostRequestID?: number; CreditAmount?: number };
-
 /** A showroom buys its ad a time in front of the others. */
 export function BoostAdModal(props: BoostAdModalProps) {
   const { PostID, closeModal, boostAdPopUpData: texts } = props;
@@ -39,7 +38,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
   async function send() {
     setSending(true);
     const request = { PostID, UserID: Number(props.UserID), DurationID: chosen };
-    const answer: Answer | undefined = await boostPostApi(request).catch(() => undefined);
+    const { data: answer, isEarlier } = await boostAd(request);
     setSending(false);
     closeModal();
     if (!answer) return CustomToast(Strings.SOME_THING_WENT_WRONG);
@@ -49,7 +48,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
     if (BoostRequestID <= 0) return props.handleLowCreditPopup?.();
     if (props.isFromViewDetailPage) props.updateResponseObj?.(BoostRequestID);
     store.dispatch(updateBoostStatus({ PostID, BoostRequestID }));
-    CustomToast(Strings.BOOST_REQUEST_SENT_SUCCESS);
+    CustomToast(isEarlier ? Strings.EARLIER_BOOST_STANDS : Strings.BOOST_REQUEST_SENT_SUCCESS);
   }
 
   const heading = localName(texts?.BoostHeadingAr, texts?.BoostHeadingEn);

@@ -32,6 +32,7 @@ const start = { isTried: false, isBusy: false, isWaiting: false, next: undefined
 /** A form's store, outside of React: its functions are stable and always see the latest values. */
 export function createFormState<Values extends object>(initial: Values) {
   let state: State<Values> = { ...start, values: initial };
+  let id = Symbol('form');
   let rules: FormRules<Values> = {};
   const listeners = new Set<() => void>();
   /** A cancel function for each pending `ask`. */
@@ -110,6 +111,7 @@ export function createFormState<Values extends object>(initial: Values) {
 
   return {
     get: () => state,
+    id: () => id,
     subscribe,
     ask,
     /** Starts an action. `refuse` later shows its errors, except for fields that were edited meanwhile. */
@@ -124,8 +126,11 @@ export function createFormState<Values extends object>(initial: Values) {
     },
     /** Cancels every pending `ask`; their responses are ignored. */
     dropQuestions: () => questions.forEach((end) => end()),
-    /** Replaces the values and clears all errors. */
-    reset: (values: Values) => update({ ...start, values, isBusy: state.isBusy }),
+    /** Replaces the values and clears all errors. What is sent from now on corrects no earlier request. */
+    reset(values: Values) {
+      id = Symbol('form');
+      update({ ...start, values, isBusy: state.isBusy });
+    },
     update,
     set,
     setRules: (next: FormRules<Values>) => void (rules = next),

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncEx
 import { Keyboard } from 'react-native';
 
 import { useStrings } from '@/components/base';
+import type { FormID } from '@/data/api/sendOnce';
 import { isCancelled } from '@/data/api/timeLimit';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { Strings } from '@/data/strings';
@@ -17,7 +18,11 @@ type FieldsOf<Values, Type> = {
 }[keyof Values];
 
 type Outcome<Values> = Errors<Values> | ((now: Values) => void) | void;
-type Action<Values> = (values: Values, signal: AbortSignal, sheet: object) => Promise<Outcome<Values>> | void;
+type Action<Values> = (
+  values: Values,
+  signal: AbortSignal,
+  formID: FormID,
+) => Promise<Outcome<Values>> | void;
 
 /** A request whose response the form needs before it can be sent, as `useAnswerFor` returns it. */
 export type Need<Values = any> = {
@@ -40,7 +45,7 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
    * Runs when nothing is wrong, once at a time; a failure that it throws is told in general words. Tells by a
    * toast how it went, wherever the person is then, and gives back what the server refuses, by field, or what
    * follows: closing, emptying, moving on. That gets what stands in the form by then, and runs only in a form that is still there, once it is in front.
-   * `signal` is aborted when the person stops waiting or leaves; `sheet` is this form for `sendOnce`.
+   * `signal` is aborted when the person stops waiting or leaves; `formID` is for `sendOnce`.
    */
   send: Action<Values>;
   /** Called when a submit fails validation. */
@@ -130,7 +135,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     form.begin();
     let outcome: Outcome<Values> = undefined;
     try {
-      outcome = await action(form.get().values, controller.signal, form);
+      outcome = await action(form.get().values, controller.signal, form.id());
     } catch (failure) {
       console.warn('a form was not sent', failure);
       if (sending.current === controller && !isCancelled(failure)) CustomToast(Strings.SOME_THING_WENT_WRONG);

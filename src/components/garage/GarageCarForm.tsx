@@ -88,8 +88,8 @@ function CarForm({
     eager: ['vin', 'registrationNumber'],
     onErrors: missingFieldsToast,
     needs: (): Need[] => [series],
-    async send(values, _, sheet) {
-      const problem = await saveCar(garageRequest(values, carData?.GarageID ?? null), sheet);
+    async send(values, _, formID) {
+      const problem = await saveCar(garageRequest(values, carData?.GarageID ?? null), formID);
       if (problem === 'signed out') return;
       if (problem) return CustomToast(strings[problem]);
       if (garageTab) CustomToast(carData ? strings.UPDATED_SUCCESSFULLY : strings.ADDED_TO_GARAGE);

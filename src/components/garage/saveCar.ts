@@ -1,5 +1,6 @@
 import { isUnauthorized } from '@/data/api/answers';
 import type { RequestFailure } from '@/data/api/clients';
+import type { FormID } from '@/data/api/sendOnce';
 import { GetGarageCars, putGarageCar, SavePartCarInfo, setSelectedCar } from '@/data/api/services/garage';
 import { store } from '@/data/store';
 import { setPartsData } from '@/data/store/parts';
@@ -36,11 +37,11 @@ function showSearched(car: GarageCar, request: GarageCarRequest) {
 /** Saves a car and selects it; tells what stood in the way, if anything did. */
 export async function saveCar(
   request: GarageCarRequest,
-  form?: object,
+  formID?: FormID,
 ): Promise<StringKey | 'signed out' | undefined> {
   let answer: GarageSaveAnswer | undefined;
   try {
-    answer = await SavePartCarInfo(request, form);
+    answer = await SavePartCarInfo(request, formID);
   } catch (failure) {
     if (!(failure as RequestFailure).response) return 'CHECK_YOUR_INTERNET';
     return isUnauthorized(failure) ? 'signed out' : 'NO_RECORD_FOUND';

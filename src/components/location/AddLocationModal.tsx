@@ -5,14 +5,19 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { useForm, type Errors } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
+import type { FormID } from '@/data/api/sendOnce';
 import { addLocation, updateLocation } from '@/data/api/services/locations';
+import { tellEarlierEntry } from '@/data/api/tellEarlier';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
+import type { UserLocation } from '@/data/types';
 import { checkIsEmpty, plainOf } from '@/data/utils/values';
 
 type AddLocationModalProps = {
   visible: boolean;
+  /** Those that the user has already: a retry must not mistake one of them for the new one. */
+  locations?: readonly UserLocation[];
   editLoc?: boolean | number;
   /** Edit mode: the location's `UserLocationID`. */
   locationId?: number | null;
@@ -64,7 +69,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
     clear();
   }
 
-  async function send(_: Named, __: AbortSignal, sheet: object) {
+  async function send(_: Named, __: AbortSignal, formID: FormID) {
     // The server writes these words for no name at all.
     if (checkIsEmpty(locName) || checkIsEmpty(locStreet)) return missingFieldsToast();
     const location = {
@@ -82,7 +87,13 @@ export function AddLocationModal(props: AddLocationModalProps) {
         EncryptedLink: props.encryptedLink,
         link: props.encryptedLink,
       });
-    } else await addLocation(location, sheet);
+    } else {
+      const earlier = await addLocation(location, props.locations ?? [], formID);
+      if (earlier) {
+        props.sendData(true);
+        return tellEarlierEntry(earlier.LocationName);
+      }
+    }
     props.sendData(true);
     return leave;
   }
@@ -91,7 +102,10 @@ export function AddLocationModal(props: AddLocationModalProps) {
     <ModalFrame
       isVisible={props.visible}
       isLoading={form.isBusy}
-      onClose={() => closeModal(false)}
+      onClose={() => {
+        closeModal(false);
+        form.reset(nothing);
+      }}
       onCross={() => {
         closeModal();
         clear();

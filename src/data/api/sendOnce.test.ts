@@ -1,95 +1,85 @@
+import { apiCall } from './answers';
 import { forgetTries, sendOnce } from './sendOnce';
 
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-type Booking = { time: string; notes: string };
-const first: Booking = { time: '10:00', notes: '' };
-const changed: Booking = { time: '10:00', notes: 'Ring twice' };
+/** `lost` and `502` are saved; `slow` is saved, but not listed until the next request. */
+type Fate = 'ok' | 'lost' | 'slow' | '502' | '400' | 'dropped' | 'offline';
+type Send = { form?: string; vin?: string; fate?: Fate };
 
-/** A server that keeps bookings, and whose answers can be late or lost. */
-function bookings(key: string) {
-  const kept: Booking[] = [];
-  const state = { isOffline: false, isLost: false, refuses: false };
-  async function serve<Answer>(work: () => Answer) {
+/** Keeps bookings such as "Mon a": the server can change the note, but not the day. */
+let kept: string[];
+let unlisted: string | undefined;
+let isOffline = false;
+
+beforeEach(() => {
+  kept = [];
+  unlisted = undefined;
+  forgetTries();
+});
+
+function book(body: string, { form = 'one', vin, fate = 'ok' }: Send = {}) {
+  const isOfDay = (booking: string) => booking.startsWith(body.slice(0, 3));
+  async function write(index?: number) {
     await Promise.resolve();
-    if (state.isOffline) throw { message: 'Network Error' };
-    if (state.refuses) throw { response: { status: 400 } };
-    const data = work();
-    if (state.isLost) throw { message: 'No answer in time' };
-    return { data };
+    if (fate === '400') throw { response: { status: 400 } };
+    if (fate === 'dropped' || fate === 'offline') throw { message: 'Network Error' };
+    kept[index ?? kept.length] = body;
+    unlisted = fate === 'slow' ? body : undefined;
+    if (fate === 'ok') return { data: body };
+    throw fate === '502' ? { response: { status: 502 } } : { message: 'No answer in time' };
   }
-  const pair = <Answer>(answer: Promise<{ data: Answer }>) =>
-    answer.then(
-      ({ data }) => ({ data, error: null }),
-      (error) => ({ data: null, error }),
-    );
-  const book = (body: Booking, form?: object) =>
-    sendOnce<Booking, number>({
-      key: form ? `${key} ${body.notes}` : key,
-      form,
-      body,
-      send: (booking) => serve(() => kept.push(booking)),
-      find: () => pair(serve(() => kept.length || undefined)),
-      change: (number, booking) => pair(serve(() => ((kept[number - 1] = booking), number))),
-    });
-  return { kept, state, book };
+  isOffline = fate === 'offline';
+  return sendOnce<string, string>({
+    key: vin,
+    formID: form,
+    body,
+    send: () => write(),
+    find: () =>
+      apiCall(async () => {
+        if (isOffline) throw { message: 'Network Error' };
+        return { data: kept.find((booking) => isOfDay(booking) && booking !== unlisted) };
+      }),
+    change: (saved) => (isOfDay(saved) ? apiCall(() => write(kept.indexOf(saved))) : undefined),
+  }).then(({ data, error, isEarlier }) => (error ? 'failed' : `${isEarlier ? 'earlier' : 'saved'} ${data}`));
 }
 
-test('the same booking joins the one that is running, a changed one becomes it', async () => {
-  const { kept, book } = bookings('running');
-  const answers = await Promise.all([book(first), book(first), book(changed), book(changed)]);
-  expect(answers.map(({ data }) => data)).toEqual([1, 1, 1, 1]);
-  expect(kept).toEqual([changed]);
-  // Booked, and known: another one is wanted.
-  await book(changed);
-  expect(kept).toHaveLength(2);
+const lost = { fate: 'lost' } as const;
+
+// prettier-ignore
+test.each<[string, [string, Send?][], string, string[]]>([
+  ['a lost answer', [['Mon a', lost], ['Mon a']], 'saved Mon a', ['Mon a']],
+  ['a 5xx, which may have arrived', [['Mon a', { fate: '502' }], ['Mon a']], 'saved Mon a', ['Mon a']],
+  ['a refusal', [['Mon a', { fate: '400' }], ['Tue a']], 'saved Tue a', ['Tue a']],
+  ['a try that never arrived', [['Mon a', { fate: 'dropped' }], ['Tue a']], 'saved Tue a', ['Tue a']],
+  ['a confirmed booking', [['Mon a'], ['Mon a']], 'saved Mon a', ['Mon a', 'Mon a']],
+  ['a lost answer and a correction', [['Mon a', lost], ['Mon b']], 'saved Mon b', ['Mon b']],
+  ['corrections that fail', [['Mon a', lost], ['Mon b', { fate: 'offline' }], ['Mon b', { fate: '400' }], ['Mon b']], 'saved Mon b', ['Mon b']],
+  ['a lost correction that is taken back', [['Mon a', lost], ['Mon b', lost], ['Mon a']], 'saved Mon a', ['Mon a']],
+  ['a correction that the server can’t make', [['Mon a', lost], ['Tue a', lost]], 'earlier Mon a', ['Mon a']],
+  ['being told, a second booking', [['Mon a', lost], ['Tue a'], ['Tue a']], 'saved Tue a', ['Mon a', 'Tue a']],
+  ['being told, the first again', [['Mon a', lost], ['Tue a'], ['Mon a']], 'saved Mon a', ['Mon a']],
+  ['two lost answers', [['Mon a', { fate: 'slow' }], ['Tue a', lost], ['Tue a']], 'earlier Mon a', ['Mon a', 'Tue a']],
+  ['a lost answer in another form', [['Mon a', lost], ['Mon b', { form: 'two' }]], 'saved Mon b', ['Mon a', 'Mon b']],
+  ['the same for that VIN in another form', [['Mon a', { ...lost, vin: 'V' }], ['Mon a', { form: 'two', vin: 'V' }]], 'saved Mon a', ['Mon a']],
+  ['another for that VIN in another form', [['Mon a', { ...lost, vin: 'V' }], ['Mon b', { form: 'two', vin: 'V' }]], 'earlier Mon a', ['Mon a']],
+])('after %s', async (_, sends, lastResult, onServer) => {
+  let result;
+  for (const [body, how] of sends) result = await book(body, how);
+  expect([result, kept]).toEqual([lastResult, onServer]);
 });
 
-test('a booking whose answer was lost is changed, also after tries that reached nobody', async () => {
-  const { kept, state, book } = bookings('lost');
-  state.isLost = true;
-  expect((await book(first)).error).toBeTruthy();
-  state.isOffline = true;
-  expect((await book(changed)).error).toBeTruthy();
-  state.isOffline = state.isLost = false;
-  state.refuses = true;
-  expect((await book(changed)).error).toBeTruthy();
-  state.refuses = false;
-  expect(await book(changed)).toEqual({ data: 1, error: null });
-  expect(kept).toEqual([changed]);
-});
-
-test('a refused booking, or one that never arrived, is sent anew', async () => {
-  const { kept, state, book } = bookings('refused');
-  state.refuses = true;
-  await book(first);
-  state.refuses = false;
-  state.isOffline = true;
-  await book(first);
-  state.isOffline = false;
-  await book(changed);
-  expect(kept).toEqual([changed]);
-});
-
-test('a form that is corrected after a lost answer changes what it sent, whatever names it now', async () => {
-  const { kept, state, book } = bookings('corrected');
-  const form = {};
-  state.isLost = true;
-  await book(first, form);
-  state.isLost = false;
-  await book(changed, form);
-  expect(kept).toEqual([changed]);
-  // Another form is another wish.
-  await book(first, {});
-  expect(kept).toHaveLength(2);
+test('the same request joins the running one, a corrected one follows it, another form’s is its own', async () => {
+  const results = await Promise.all([book('Mon a'), book('Mon a'), book('Mon b'), book('Mon c')]);
+  expect(results).toEqual(['saved Mon a', 'saved Mon a', 'saved Mon b', 'saved Mon c']);
+  expect(kept).toEqual(['Mon c']);
+  await Promise.all([book('Tue a'), book('Tue a', { form: 'two' })]);
+  expect(kept).toEqual(['Mon c', 'Tue a', 'Tue a']);
 });
 
 test('the next user’s booking has nothing to do with a lost one of the former', async () => {
-  const { kept, state, book } = bookings('forgotten');
-  state.isLost = true;
-  await book(first);
+  await book('Mon a', lost);
   forgetTries();
-  state.isLost = false;
-  await book(changed);
-  expect(kept).toEqual([first, changed]);
+  await book('Mon b');
+  expect(kept).toEqual(['Mon a', 'Mon b']);
 });

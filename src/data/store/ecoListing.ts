@@ -15,6 +15,8 @@ export type FreeAdDraft = {
   contact: string | null;
   /** By it the server knows an ad again whose answer got lost. */
   caseID: string | null;
+  /** The car that is published under `caseID`, for a user who stays in the steps afterwards. */
+  publishedCar: CarForm | null;
 };
 
 const emptyDraft: FreeAdDraft = {
@@ -24,6 +26,7 @@ const emptyDraft: FreeAdDraft = {
   account: null,
   contact: null,
   caseID: null,
+  publishedCar: null,
 };
 
 const slice = createSlice({

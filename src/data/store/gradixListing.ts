@@ -14,6 +14,8 @@ export type GradixDraft = {
   VinNumber?: string | null;
   gradixReportNo?: string | null;
   isPostEdit?: boolean;
+  /** Counts the listings begun, to tell two of the same car apart. */
+  listingNumber: number;
   oldPostObj: PostRecord | null;
   GradixMetaData: AdMeta | null;
   /** The inspected car of a new listing, or the ad being edited. */
@@ -56,6 +58,7 @@ const initialState: GradixDraft = {
   isGradixedNewCar: false,
   IsAIPost: false,
   GradixMetaData: null,
+  listingNumber: 0,
   isRefreshCount: 0,
   showAdviceNote: false,
 };
@@ -72,6 +75,7 @@ const slice = createSlice({
         Pick<GradixDraft, 'VinNumber' | 'gradixReportNo' | 'isCarConditionUsed' | 'isPostEdit' | 'IsAIPost'>
       >,
     ) => {
+      state.listingNumber += 1;
       state.VinNumber = payload.VinNumber;
       state.gradixReportNo = payload.gradixReportNo;
       state.isCarConditionUsed = payload.isCarConditionUsed;

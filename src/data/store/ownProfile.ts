@@ -37,7 +37,12 @@ const slice = createSlice({
         FavoriteAds: profile(state).FavoriteAds?.filter((ad) => ad.PostID !== payload),
       }),
     addDealerModel: (state, { payload }: PayloadAction<DealerModel>) =>
-      withData(state, { DealerModels: [...(profile(state).DealerModels ?? []), payload] }),
+      withData(state, {
+        DealerModels: [
+          ...(profile(state).DealerModels ?? []).filter((one) => one.DealerModelId !== payload.DealerModelId),
+          payload,
+        ],
+      }),
     deleteDealerModel: (state, { payload }: PayloadAction<number>) =>
       withData(state, {
         DealerModels: profile(state).DealerModels?.filter((model) => model.DealerModelId !== payload),

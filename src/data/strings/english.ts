@@ -309,6 +309,11 @@ export const english = {
   DUTY_PAID: 'Duty paid',
   DUTY_PAID_PRICE: 'Duty paid price',
   Del_Successfully: 'Deleted Successfully',
+  EARLIER_AD_STANDS: 'Your earlier ad for this car was saved. Send again to replace it with this one.',
+  EARLIER_BOOKING_STANDS:
+    'Your earlier booking for {when} went through. Send again only if you want a second one.',
+  EARLIER_BOOST_STANDS: 'Your earlier request to boost this ad went through. Nothing more was charged.',
+  EARLIER_ENTRY_STANDS: '“{name}” was already saved. Send again only if you want this one as well.',
   ECO_BACK_MAIN_LINE: 'The rear car picture should show all rear parts',
   ECO_FIRST_PAGE_TITLE: 'The fastest way to sell your car for',
   ECO_FRONT_MAIN_LINE: 'The front car picture should show all front parts',

@@ -1,7 +1,7 @@
 import { answerOrNothing, answerOrThrow, apiCall } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { sendOnce } from '@/data/api/sendOnce';
+import { sendOnce, type FormID } from '@/data/api/sendOnce';
 import { GetWorkshopProfile } from '@/data/api/services/workshops';
 import type { LoginUser } from '@/data/types';
 
@@ -73,14 +73,15 @@ export const updateAppointment = (request: BrevaneAppointmentRequest) =>
     return { data };
   });
 
-/** Books; a booking of the same car that is on its way, or whose answer was lost, becomes this one. */
-export const saveAppointment = (request: BrevaneAppointmentRequest, user: LoginUser, form: object) =>
-  sendOnce<BrevaneAppointmentRequest, { AppointmentID: number }>({
-    key: `service of ${request.PlateNumber} for ${user.UserID}`,
-    form,
+export function saveAppointment(request: BrevaneAppointmentRequest, user: LoginUser, formID: FormID) {
+  const { AppointmentDate, AppointmentSlotID, PlateNumber, ServiceTypeID, VINNumber } = request;
+  const car = VINNumber || PlateNumber;
+  return sendOnce<BrevaneAppointmentRequest, BrevaneAppointment>({
+    key: car ? `service of ${car}` : undefined,
+    formID,
     body: request,
-    send: (booking) => apiClient.post('api/workshop/SaveAppointment', booking),
-    find: ({ AppointmentDate, AppointmentSlotID, PlateNumber, ServiceTypeID }) =>
+    send: () => apiClient.post('api/workshop/SaveAppointment', request),
+    find: () =>
       apiCall(async () => ({
         data: (await loadAppointments(user, 1))?.getallAppointmentForCustomer?.find(
           (known) =>
@@ -91,9 +92,9 @@ export const saveAppointment = (request: BrevaneAppointmentRequest, user: LoginU
             known.ServiceTypeID === ServiceTypeID,
         ),
       })),
-    change: ({ AppointmentID }, booking) =>
-      updateAppointment({ ...booking, AppointmentID, OldAppointmentID: null }),
+    change: ({ AppointmentID }) => updateAppointment({ ...request, AppointmentID, OldAppointmentID: null }),
   });
+}
 
 /** Whether it is cancelled now. */
 export async function cancelAppointment(appointment: BrevaneAppointment, user: LoginUser, IsArabic: boolean) {

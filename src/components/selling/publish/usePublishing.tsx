@@ -28,7 +28,7 @@ type Options = {
 };
 
 /** Sends the ad, tells by a toast that it is there, and gives back what follows; a failure is thrown. */
-type Save = (phoneNumber: string, signal: AbortSignal) => Promise<() => void>;
+type Save = (phoneNumber: string, signal: AbortSignal) => Promise<(() => void) | void>;
 
 /**
  * Ends the making of an ad: `publish` asks for the number that buyers call, then saves. Whoever leaves

@@ -15,11 +15,6 @@ export const getAdData = (PostID: Id, ViewerID: Id) =>
     }),
   );
 
-export const boostPostApi = (request: object) =>
-  answerOrThrow<{ BoostRequestID?: number; [field: string]: unknown }>('boostPostApi', () =>
-    apiClient.post('api/Post/BoostUserPost', request),
-  );
-
 /** 1: the pro package; 2: the other packages. */
 export const fetchPackagesSliderData = (TypeID: number) =>
   answerOrNothing<PackageSliderData>('fetchPackagesSliderData', () =>

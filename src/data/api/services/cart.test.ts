@@ -3,7 +3,7 @@ import { paths, requests, serve } from '@/testing/fakeServer';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
 
-import { AddToCart, PlaceOrder } from './cart';
+import { AddToCart, changeQuantity, PlaceOrder, quantitiesSaved } from './cart';
 
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -52,4 +52,14 @@ test('a part whose answer is lost is looked for in the cart, and never added twi
   serve(() => ({ body: [{ ...row(10), PartID: 'disc' }] }));
   expect(await AddToCart({ ...part, Code: 'disc' })).toEqual({ CartItemID: 10 });
   expect(added()).toBe(0);
+});
+
+test('a quantity that may have changed unseen stops the order until the cart shows it', async () => {
+  store.dispatch(setCartData([row(11)]));
+  serve(() => 'offline');
+  await expect(changeQuantity(row(11), 1)).rejects.toThrow();
+  serve(() => ({ body: [{ ...row(11), PurchasedQuantity: 3 }] }));
+  await expect(quantitiesSaved()).rejects.toThrow();
+  expect(store.getState().CartReducer.cartItems[0].PurchasedQuantity).toBe(3);
+  await quantitiesSaved();
 });

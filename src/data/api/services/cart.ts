@@ -16,12 +16,22 @@ const userID = () => store.getState().loginReducer.loginUser?.UserID;
 const askForCart = () =>
   apiClient.get<CartItem[]>(withQuery('api/parts/GetCartItems', { UserID: userID() }), { shape: [{}] });
 
+/** A change got no answer, and the cart could not be read since. */
+let isCartUnsure = false;
+
 /** Fills the cart with what the server keeps for the user. */
 export async function GetCartItems() {
   const rows = await answerOrThrow('GetCartItems', askForCart);
   if (!rows) return undefined;
   store.dispatch(setCartData(rows));
+  isCartUnsure = false;
   return rows;
+}
+
+/** After a change without a clear answer. */
+function readCartAgain() {
+  isCartUnsure = true;
+  return GetCartItems();
 }
 
 export type AddedPart = { CartItemID?: number; MessageEn?: string | null; MessageAr?: string | null };
@@ -33,7 +43,7 @@ export async function AddToCart(part: AddedPartRequest): Promise<AddedPart | und
   const isPart = ({ PartID }: CartItem) => String(PartID).trim() === String(part.Code).trim();
   const find = () =>
     apiCall(async () => {
-      const row = (await GetCartItems())?.find(isPart);
+      const row = (await readCartAgain())?.find(isPart);
       return { data: row && ({ CartItemID: row.CartItemID } as AddedPart) };
     });
 
@@ -52,18 +62,40 @@ export async function AddToCart(part: AddedPartRequest): Promise<AddedPart | und
 const changes = new Set<Promise<void>>();
 onUserLeft(() => changes.clear());
 
-/** Resolves once the cart is as the person has set it; raises an error when it could not be changed. */
-export const quantitiesSaved = () => Promise.all(changes);
+const cartRows = () => store.getState().CartReducer.cartItems;
 
-export function changeQuantity({ CartItemID, PurchasedQuantity }: CartItem, step: 1 | -1) {
-  const change = answerOrThrow('AddRemoveCartItemQuantity', () =>
-    apiClient.post('api/parts/AddRemoveCartItemQuantity', {
-      PurchasedQuantity: PurchasedQuantity + step,
-      CartItemID,
-    }),
-  ).then((isChanged) => {
-    if (isChanged) store.dispatch((step > 0 ? increaseQuantity : decreaseQuantity)({ CartItemID }));
-  });
+const quantityOf = (id: RowID) =>
+  cartRows().find(({ CartItemID }) => String(CartItemID) === String(id))?.PurchasedQuantity;
+
+/** Resolves once the server's cart is the one on screen; throws if a change failed or the two differed. */
+export async function quantitiesSaved() {
+  await Promise.all(changes);
+  if (!isCartUnsure) return;
+  const shown = cartRows();
+  const rows = await GetCartItems();
+  const isAsShown =
+    rows?.length === shown.length &&
+    shown.every((row) => quantityOf(row.CartItemID) === row.PurchasedQuantity);
+  if (!isAsShown) throw new Error('the cart has changed');
+}
+
+async function saveQuantity({ CartItemID, PurchasedQuantity }: CartItem, step: 1 | -1) {
+  const wanted = PurchasedQuantity + step;
+  try {
+    const isChanged = await answerOrThrow('AddRemoveCartItemQuantity', () =>
+      apiClient.post('api/parts/AddRemoveCartItemQuantity', { PurchasedQuantity: wanted, CartItemID }),
+    );
+    // The cart may have been read meanwhile.
+    if (isChanged && quantityOf(CartItemID) !== wanted)
+      store.dispatch((step > 0 ? increaseQuantity : decreaseQuantity)({ CartItemID }));
+  } catch (failure) {
+    if (!hadNoEffect(failure)) await readCartAgain();
+    if (quantityOf(CartItemID) !== wanted) throw failure;
+  }
+}
+
+export function changeQuantity(row: CartItem, step: 1 | -1) {
+  const change = saveQuantity(row, step);
   changes.add(change);
   const forget = () => void changes.delete(change);
   change.then(forget, forget);
@@ -77,7 +109,7 @@ export async function RemoveFromCart(CartItemID: RowID, IsClearCart: boolean) {
       apiClient.get(withQuery('api/parts/RemoveItemCart', { CartItemID, IsClearCart })),
     );
   } catch (failure) {
-    const rows = await GetCartItems();
+    const rows = await readCartAgain();
     const isOpen = rows?.some((row) => (String(row.CartItemID) === String(CartItemID)) !== IsClearCart);
     if (!rows || isOpen) throw failure;
     return true;

@@ -1,7 +1,7 @@
 import { answerOrThrow, apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { sendOnce } from '@/data/api/sendOnce';
+import { sendOnce, type FormID } from '@/data/api/sendOnce';
 import { store } from '@/data/store';
 import { setPartsData } from '@/data/store/parts';
 import type {
@@ -73,30 +73,33 @@ const save = (car: GarageCarRequest) =>
     shape: { CarSeries: { payload: {} } },
   });
 
-/**
- * Saves a car; one that was added without an answer is looked for first. Raises the request's own failure: the
- * form reads its status.
- */
-export async function SavePartCarInfo(car: GarageCarRequest, form?: object) {
-  const isCar = ({ ReportVin, ModelID }: GarageCar, tried: GarageCarRequest) =>
-    ReportVin === tried.ReportVin && ModelID === tried.ModelID;
-  const { data, error } = await sendOnce<GarageCarRequest, GarageSaveAnswer | null>({
-    key: `car ${car.GarageID ?? car.ReportVin} of ${userID()}`,
-    form,
+/** Saves a car. Throws the request's own failure, whose status the form reads. */
+export async function SavePartCarInfo(car: GarageCarRequest, formID?: FormID) {
+  const identity = car.GarageID || car.ReportVin;
+  const { GarageCars: before } = store.getState().PartsReducer;
+  const isAdded = ({ GarageID, ReportVin, ModelID }: GarageCar) =>
+    (ReportVin || null) === (car.ReportVin || null) &&
+    ModelID === car.ModelID &&
+    !before.some((known) => isSameCar(known.GarageID, GarageID));
+  const { data, error, isEarlier } = await sendOnce<GarageCarRequest, GarageSaveAnswer | null>({
+    key: identity ? `car ${identity}` : undefined,
+    formID,
     body: car,
     send: save,
     ...(!car.GarageID && {
-      find: (tried) =>
+      find: () =>
         apiCall(async () => {
-          const CarSeries = (await askForCars()).data?.GarageCars?.find((known) => isCar(known, tried));
+          const CarSeries = (await askForCars()).data?.GarageCars?.find(isAdded);
           return { data: CarSeries && { CarSeries } };
         }),
-      change: (known, changed) =>
-        apiCall(() => save({ ...changed, GarageID: Number(known?.CarSeries?.GarageID) })),
+      change: (saved) => apiCall(() => save({ ...car, GarageID: Number(saved?.CarSeries?.GarageID) })),
     }),
   });
   if (error) throw error;
-  return data ?? undefined;
+  if (!isEarlier) return data ?? undefined;
+  // Another form has added this VIN: the garage shows that car, as it was saved.
+  putGarageCar(data!.CarSeries!);
+  return { IsExist: true };
 }
 
 export const UpdateGarageInfo = (car: GarageCar) =>

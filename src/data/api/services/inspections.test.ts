@@ -21,13 +21,26 @@ test.each([
   ['that arrived is found and not sent twice', [arrived], 77, [LIST]],
   ['that got lost is sent again', [{ ...arrived, StatusID: 18 }], 78, [LIST, SAVE]],
 ])('a booking without an answer %s', async (_, Appointments, data, sent) => {
+  const formID = Symbol();
+  const book = () => BookGradixAppointment(wanted, formID);
   serve(() => 'offline');
-  expect((await BookGradixAppointment(wanted)).error?.response).toBeUndefined();
+  expect((await book()).error?.response).toBeUndefined();
   // Still no network: it can't be told, so nothing is sent.
-  await BookGradixAppointment(wanted);
+  await book();
   expect(paths()).toEqual([SAVE, LIST]);
 
   serve((path) => ({ body: path === LIST ? { Appointments } : 78 }));
-  expect(await BookGradixAppointment(wanted)).toEqual({ data, error: null });
+  expect(await book()).toMatchObject({ data: { AppointmentID: data }, error: null });
   expect(paths()).toEqual(sent);
+});
+
+test('a confirmed booking is not taken for the lost one of a second car of that model', async () => {
+  serve(() => ({ body: 90 }));
+  await BookGradixAppointment(wanted, Symbol());
+  const formID = Symbol();
+  serve(() => 'offline');
+  await BookGradixAppointment(wanted, formID);
+  serve((path) => ({ body: path === LIST ? { Appointments: [{ ...arrived, AppointmentID: 90 }] } : 91 }));
+  await BookGradixAppointment({ ...wanted, Comment: 'The red one' }, formID);
+  expect(paths()).toEqual([LIST, SAVE]);
 });

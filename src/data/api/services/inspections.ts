@@ -1,6 +1,6 @@
-import { apiCall, type ApiCallResult } from '@/data/api/answers';
+import { apiCall } from '@/data/api/answers';
 import { apiClient, type ApiAnswer } from '@/data/api/clients';
-import { sendOnce } from '@/data/api/sendOnce';
+import { sendOnce, type FormID } from '@/data/api/sendOnce';
 import { APPOINTMENT_STATUS } from '@/data/constants';
 import type {
   AppointmentMeta,
@@ -68,67 +68,58 @@ export const CancelGradixAppointment = (appointment: {
   Language: 'ar' | 'en';
 }) => apiCall(() => apiClient.post('api/workshop/OnRejectGradixAppointment', appointment));
 
-/** The answer tells the booking's number. */
-export const BookGradixAppointment = (appointment: AppointmentRequest, form?: object) =>
-  bookOnce(appointment, form, (request) => apiClient.post('api/workshop/SaveGradixAppointment', request));
+export const BookGradixAppointment = (appointment: AppointmentRequest, formID?: FormID) =>
+  bookOnce(appointment, formID, (request) => apiClient.post('api/workshop/SaveGradixAppointment', request));
 
 type Book = (appointment: AppointmentRequest) => Promise<ApiAnswer>;
 
-/** The answer to a booking is its number or nothing. */
-const numbered = async (sent: Promise<ApiAnswer>) => {
-  const answer = await sent;
-  return typeof answer.data === 'object' ? { ...answer, data: undefined } : answer;
-};
+/** A new booking has only its number, and not always that. */
+type Booked = Partial<InspectionAppointment>;
 
-async function findBooking(appointment: AppointmentRequest): Promise<ApiCallResult<number | undefined>> {
-  const { data, error } = await GetTarvAppointments({
-    DrovikUserID: appointment.DrovikUserID ?? 0,
-    CustomerPhone: appointment.CustomerPhone ?? 0,
-    PageNo: 1,
-  });
-  if (error) return { data: null, error };
-  const arrived = data?.Appointments?.find(
-    (known) =>
-      known.StatusID === APPOINTMENT_STATUS.BOOKED &&
-      isSameVisit(known, appointment) &&
-      // Not every booking names its car.
-      (known.Model ?? null) === (appointment.Model ?? null),
-  );
-  return { data: arrived?.AppointmentID, error: null };
-}
-
-type Visit = Pick<AppointmentRequest, 'AppointmentDate' | 'AppointmentSlotID' | 'BranchID'>;
-
-const isSameVisit = (
-  known: { AppointmentDate?: string | null; AppointmentSlotID?: number | null; BranchID?: number | null },
-  { AppointmentDate, AppointmentSlotID, BranchID }: Visit,
-) =>
+const isSameVisit = (known: Booked, { AppointmentDate, AppointmentSlotID, BranchID }: AppointmentRequest) =>
   !!known.AppointmentDate?.startsWith(AppointmentDate) &&
   (known.AppointmentSlotID ?? null) === AppointmentSlotID &&
   known.BranchID === BranchID;
 
-/** Sends a booking of a car; a running one of the same car, or one whose answer was lost, becomes this one. */
-export const bookOnce = (
-  appointment: AppointmentRequest,
-  form: object | undefined,
-  book: Book,
-): Promise<ApiCallResult> =>
-  sendOnce<AppointmentRequest, number | undefined>({
-    key: [appointment.DrovikUserID, appointment.PostID, appointment.Model, appointment.ProductionYear].join(),
-    form,
-    body: appointment,
-    send: (request) => numbered(book(request)),
-    find: findBooking,
-    async change(AppointmentID = 0, request, tried) {
-      if (isSameVisit(tried, request)) {
-        const { error } = await UpdateGradixAppointment({ ...request, AppointmentID });
-        return { data: AppointmentID, error };
-      }
-      // The time of a booking can't be changed: another one takes its place.
-      const renewed = await apiCall(() => numbered(book(request)));
-      const { DrovikUserID, Language } = request;
-      if (!renewed.error)
-        await CancelGradixAppointment({ AppointmentID, DrovikUserID: DrovikUserID ?? 0, Language });
-      return renewed;
+/** The numbers of confirmed bookings: a later one for a similar car must not be mistaken for them. */
+const confirmed = new Set<number | undefined>();
+
+async function findBooking(request: AppointmentRequest, others: typeof confirmed) {
+  const { data, error } = await GetTarvAppointments({
+    DrovikUserID: request.DrovikUserID ?? 0,
+    CustomerPhone: request.CustomerPhone ?? 0,
+    PageNo: 1,
+  });
+  const arrived = data?.Appointments?.find(
+    (known) =>
+      known.StatusID === APPOINTMENT_STATUS.BOOKED &&
+      !others.has(known.AppointmentID) &&
+      isSameVisit(known, request) &&
+      // Not every booking names its car.
+      (known.Model ?? null) === (request.Model ?? null),
+  );
+  return { data: arrived, error };
+}
+
+/** Books an inspection. The server can't move a booking, so a correction only works for the same visit. */
+export async function bookOnce(request: AppointmentRequest, formID: FormID | undefined, book: Book) {
+  const car = request.PostID || request.VIN;
+  const others = new Set(confirmed);
+  const result = await sendOnce<AppointmentRequest, Booked>({
+    key: car ? `inspection of ${car}` : undefined,
+    formID,
+    body: request,
+    async send() {
+      const { data } = await book(request);
+      return { data: { AppointmentID: typeof data === 'object' ? undefined : data } };
+    },
+    find: () => findBooking(request, others),
+    change(booked) {
+      if (!isSameVisit(booked, request)) return undefined;
+      const update = UpdateGradixAppointment({ ...request, AppointmentID: booked.AppointmentID });
+      return update.then(({ error }) => ({ data: booked, error }));
     },
   });
+  if (!result.error) confirmed.add(result.data?.AppointmentID);
+  return result;
+}

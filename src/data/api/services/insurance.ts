@@ -1,6 +1,5 @@
 import { isRefusal } from '@/data/api/answers';
-import { apiClient } from '@/data/api/clients';
-import { sendOnce } from '@/data/api/sendOnce';
+import { postOnce } from '@/data/api/sendOnce';
 import { Strings } from '@/data/strings';
 
 /** The partner insurer. */
@@ -21,11 +20,7 @@ type Answer = {
 
 /** Asks for a car's price or, with `IsRequestSent`, for the insurance itself. */
 export async function askInsurer(request: { IsRequestSent: boolean }): Promise<Answer> {
-  const { data, error } = await sendOnce<typeof request, InsuranceQuote>({
-    key: 'insurance',
-    body: request,
-    send: (question) => apiClient.post('api/Post/CalculateInsurancePricing', question),
-  });
+  const { data, error } = await postOnce<InsuranceQuote>('api/Post/CalculateInsurancePricing', request);
   if (!error) return { quote: data ?? undefined };
   const refusal = REFUSALS[error.response?.data?.Message as keyof typeof REFUSALS];
   return {

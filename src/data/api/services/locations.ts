@@ -1,7 +1,7 @@
 import { answerOrThrow, apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { sendOnce } from '@/data/api/sendOnce';
+import { sendOnce, type FormID } from '@/data/api/sendOnce';
 import type { UserLocation } from '@/data/types';
 
 import { requestAdMeta } from './home';
@@ -18,27 +18,28 @@ const postChange = (location: ChangedLocation) => apiClient.post('api/Account/Up
 export const updateLocation = (location: ChangedLocation) =>
   answerOrThrow('updateLocation', () => postChange(location));
 
-/** Raises an error when the server didn't take it. */
-export async function addLocation(location: NewLocation, form?: object) {
+/** Throws if the server didn't take it. Returns the location of an earlier try if that was saved instead. */
+export async function addLocation(location: NewLocation, known: readonly UserLocation[], formID?: FormID) {
   const { UserProfileID, LocationName, StreetAddress } = location;
-  const { error } = await sendOnce<NewLocation, UserLocation>({
+  const { data, error, isEarlier } = await sendOnce<NewLocation, UserLocation>({
     key: `location ${JSON.stringify([UserProfileID, LocationName, StreetAddress])}`,
-    form,
+    formID,
     body: location,
     send: () => apiClient.post('api/Account/AddUserLocation', location),
-    find: (tried) =>
+    find: () =>
       apiCall(async () => {
         const { UserLocation: saved } = (await requestAdMeta(UserProfileID)).data;
-        return {
-          data: saved?.find(
-            (one) => one.LocationName === tried.LocationName && one.StreetAddress === tried.StreetAddress,
-          ),
-        };
+        const isAdded = (one: UserLocation) =>
+          one.LocationName === LocationName &&
+          one.StreetAddress === StreetAddress &&
+          !known.some(({ UserLocationID }) => UserLocationID === one.UserLocationID);
+        return { data: saved?.find(isAdded) };
       }),
     change: ({ UserLocationID, EncryptedLink }) =>
       apiCall(() => postChange({ ...location, UserLocationID, EncryptedLink, link: EncryptedLink })),
   });
   if (error) throw Object.assign(new Error(error.message), error);
+  return isEarlier ? data : null;
 }
 
 export const deleteLocation = ({

@@ -1,7 +1,6 @@
 import { fullNumber, phoneError, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
-import { apiClient } from '@/data/api/clients';
-import { sendOnce } from '@/data/api/sendOnce';
+import { postOnce } from '@/data/api/sendOnce';
 import { validateEmail } from '@/data/utils/fieldRules';
 
 type Message = { name: string; email: string; phone: Phone; notes: string };
@@ -22,10 +21,11 @@ export const checkMessage = ({ name, email, phone, notes }: Message): Errors<Mes
 
 /** Raises an error when the message was not taken. */
 export async function sendMessage({ name, email, notes, phone }: Message) {
-  const { error } = await sendOnce({
-    key: 'message',
-    body: { Name: name, UserEmail: email, Message: notes, UserPhoneNumber: fullNumber(phone) },
-    send: (message) => apiClient.post('api/Account/ContactUs', message),
+  const { error } = await postOnce('api/Account/ContactUs', {
+    Name: name,
+    UserEmail: email,
+    Message: notes,
+    UserPhoneNumber: fullNumber(phone),
   });
   if (error) throw new Error(error.message);
 }

@@ -8,6 +8,7 @@ import { Icon } from '@/components/icons';
 import { Asterisk, FieldMessage } from '@/components/inputs/FieldParts';
 import { CachedImage } from '@/components/media/CachedImage';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { tellEarlierEntry } from '@/data/api/tellEarlier';
 import { API, COLORS, grw, PICKER_ID } from '@/data/constants';
 import { uploadFile } from '@/data/media/uploader';
 import { useAppDispatch } from '@/data/store/hooks';
@@ -27,13 +28,15 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
   const form = useForm({
     initial: noModel,
     follow: followMake,
-    async send(values) {
+    async send(values, _, formID) {
       const missing = missingField(values);
       if (missing) return { [missing]: 'FIELD_REQUIRED' };
-      const saved = await saveDealerModel(user?.UserID, values);
-      if (saved) dispatch(addDealerModel(saved));
-      CustomToast(saved ? strings.MODEL_ADDED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
-      if (saved) return closeModal;
+      const { data, isEarlier } = await saveDealerModel(user?.UserID, values, formID);
+      if (!data) return CustomToast(strings.SOME_THING_WENT_WRONG);
+      dispatch(addDealerModel(data));
+      if (isEarlier) return tellEarlierEntry(data.ModelCode, data.ModelArabicCode);
+      CustomToast(strings.MODEL_ADDED_SUCCESSFULLY);
+      return closeModal;
     },
   });
   const { make, model } = form.values;

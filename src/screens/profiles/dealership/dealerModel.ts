@@ -1,6 +1,6 @@
 import { apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
-import { sendOnce } from '@/data/api/sendOnce';
+import { sendOnce, type FormID } from '@/data/api/sendOnce';
 import { requestOwnProfile } from '@/data/api/services/account';
 import type { FilterOption } from '@/data/filters/types';
 import type { DealerModel, PrivateProfile } from '@/data/types';
@@ -28,11 +28,12 @@ export function dealerMakes({ makes = [], DealerMakes }: PrivateProfile) {
   return makes.filter(({ MakeID }) => ids.includes(String(MakeID)));
 }
 
-/** The saved model, as the profile lists it. */
-export async function saveDealerModel(
+/** Answers with the saved model, as the profile lists it. */
+export function saveDealerModel(
   UserID: number | undefined,
   { photo, make, model }: NewModel,
-): Promise<DealerModel | undefined> {
+  formID: FormID,
+) {
   const { MakeID, MakeName, MakeArabicName } = make ?? {};
   const { ModelID, ModelCode, ModelArabicCode } = model ?? {};
   const body = {
@@ -42,26 +43,19 @@ export async function saveDealerModel(
     MakeID,
     ModelID,
   };
-  const { data: DealerModelId } = await sendOnce<typeof body, number | undefined>({
-    key: `dealer model ${JSON.stringify(body)}`,
+  const names = { MakeID, MakeName, MakeArabicName, ModelID, ModelCode, ModelArabicCode };
+  return sendOnce<typeof body, DealerModel | undefined>({
+    key: `dealer model ${photo}`,
+    formID,
     body,
-    send: () => apiClient.post('api/Account/SaveDealerModel', body),
+    async send() {
+      const { data: DealerModelId } = await apiClient.post<number>('api/Account/SaveDealerModel', body);
+      return { data: DealerModelId ? { DealerModelId, EncryptedName: photo, ...names } : undefined };
+    },
     find: () =>
       apiCall(async () => {
         const { DealerModels } = (await requestOwnProfile()).data;
-        const known = DealerModels?.find((one) => one.EncryptedName === photo && one.ModelID === ModelID);
-        return { data: known?.DealerModelId };
+        return { data: DealerModels?.find((one) => one.EncryptedName === photo && one.ModelID === ModelID) };
       }),
   });
-  if (!DealerModelId) return undefined;
-  return {
-    DealerModelId,
-    EncryptedName: photo,
-    MakeID,
-    MakeName,
-    MakeArabicName,
-    ModelID,
-    ModelCode,
-    ModelArabicCode,
-  };
 }

@@ -10,12 +10,14 @@ import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { PageScroll } from '@/components/layout/PageScroll';
 import { AboutSection } from '@/components/profile/AboutSection';
+import type { OnceResult } from '@/data/api/sendOnce';
+import { tellEarlierBooking } from '@/data/api/tellEarlier';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { CustomToast, missingFieldsToast } from '@/data/toast';
 
 import { BrevaneMiniCarCard } from '../cars/BrevaneMiniCarCard';
-import type { BrevaneVehicle, WorkshopProfile } from '../records';
+import type { BrevaneAppointment, BrevaneVehicle, WorkshopProfile } from '../records';
 import { saveAppointment, updateAppointment } from '../requests';
 import {
   bookingRequest,
@@ -69,11 +71,11 @@ export function BrevaneAppointmentForm({
     eager: ['vin', 'slot', 'phone'],
     onErrors: missingFieldsToast,
     needs: (): Need[] => [fuels, times],
-    async send(values, _, sheet) {
+    async send(values, _, formID) {
       const request = bookingRequest(values, { ...opening, user, workshopID, isArabic });
-      const { error } = isChanging
+      const { data, error, isEarlier }: OnceResult<BrevaneAppointment> = isChanging
         ? await updateAppointment(request)
-        : await saveAppointment(request, user, sheet);
+        : await saveAppointment(request, user, formID);
       if (error) {
         const message = error.response?.data?.Message;
         CustomToast(innerMessage(message) || message || strings.SOME_THING_WENT_WRONG);
@@ -81,8 +83,9 @@ export function BrevaneAppointmentForm({
         if (error.response) times.retry();
         return;
       }
-      CustomToast(isChanging ? strings.UPDATED_SUCCESSFULLY : strings.APPOINTMENT_CREATED_SUCCESSFULLY);
       onSaved(values.isNewCar ? undefined : car);
+      if (isEarlier) return tellEarlierBooking(data?.AppointmentDateTime, data?.AppointmentTime);
+      CustomToast(isChanging ? strings.UPDATED_SUCCESSFULLY : strings.APPOINTMENT_CREATED_SUCCESSFULLY);
       return () => {
         closeModal();
         showSaved();

@@ -18,6 +18,7 @@ import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { GetVehicleSeriesApi } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
+import { tellEarlierBooking } from '@/data/api/tellEarlier';
 import { grw, INSPECTION_TAB, ROLE_IDS } from '@/data/constants';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate, openInstead } from '@/data/navigation';
@@ -71,20 +72,21 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
       if (times.problem) times.retry();
     },
     needs: (): Need[] => [lists, series, times],
-    async send(booking, _, sheet) {
+    async send(booking, _, formID) {
       if (!isSignedIn()) return askToSignIn({ name: 'Here' });
-      const { data, error } = await saveAppointment(
+      const { data, error, isEarlier } = await saveAppointment(
         bookingRequest(booking, { user, kind, car, meta, price, isArabic, photos: photos.stored }),
-        sheet,
+        formID,
       );
-      if (!error && booking.promoPercent !== null) void verifyPromoCode(promoQuery(booking, true));
       if (error) {
         times.retry();
         // Without an answer the time may be the user's already: trying again tells.
         return CustomToast(error.response ? strings.SLOT_NOT_AVAILABLE : strings.CHECK_YOUR_INTERNET);
       }
-      CustomToast(`${strings.APPPOINTMENT_SAVED_TOAST} ${data ?? ''}`.trim());
-      return () => (kind.isForAd ? setBooked(true) : leave(user, String(data)));
+      if (isEarlier) return tellEarlierBooking(data?.AppointmentDate, data?.AppointmentTime);
+      if (booking.promoPercent !== null) void verifyPromoCode(promoQuery(booking, true));
+      CustomToast(`${strings.APPPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim());
+      return () => (kind.isForAd ? setBooked(true) : leave(user, String(data?.AppointmentID)));
     },
   });
   useFollowed<Booking>(form, { name: nameOf(user, kind) }, { user });

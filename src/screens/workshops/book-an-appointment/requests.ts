@@ -1,6 +1,7 @@
 import { apiClient, inspectionClientApiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { apiCall } from '@/data/api/answers';
+import type { FormID } from '@/data/api/sendOnce';
 import { bookOnce } from '@/data/api/services/inspections';
 import type { AppointmentRequest } from '@/data/types';
 
@@ -33,7 +34,7 @@ export const verifyPromoCode = ({ Code, IsSaved, ...query }: PromoQuery) =>
     apiClient.get(withQuery('api/Admin/verifyPromoCode', { Code, IsSaved, ScreentypeID: 15, ...query })),
   );
 
-export const saveAppointment = (appointment: AppointmentRequest, form: object) =>
-  bookOnce(appointment, form, (request) =>
+export const saveAppointment = (appointment: AppointmentRequest, formID: FormID) =>
+  bookOnce(appointment, formID, (request) =>
     inspectionClientApiClient.post('api/Report/SaveAppointment', request),
   );

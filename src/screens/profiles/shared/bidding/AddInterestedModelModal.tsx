@@ -4,6 +4,7 @@ import { createStyles, Row, useStrings } from '@/components/base';
 import { ListField } from '@/components/forms/ListField';
 import { useForm } from '@/components/forms/useForm';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { tellEarlierEntry } from '@/data/api/tellEarlier';
 import { PICKER_ID } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
 
@@ -19,13 +20,17 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
   const form = useForm({
     initial: noModel,
     follow: followMake,
-    async send(values) {
+    async send(values, _, formID) {
       const missing = missingField(values);
       if (missing) return { [missing]: 'FIELD_REQUIRED' };
-      const isSaved = await saveInterestedModel(user?.UserID, values);
-      CustomToast(isSaved ? strings.MODEL_ADDED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
-      if (!isSaved) return;
+      const { data, error, isEarlier } = await saveInterestedModel(user?.UserID, values, formID);
+      if (error || !data) return CustomToast(strings.SOME_THING_WENT_WRONG);
       reload();
+      if (isEarlier) {
+        const named = (model?: string | null) => [model, data.StartYear].join(' ');
+        return tellEarlierEntry(named(data.ModelCode), named(data.ModelArabicCode ?? data.ModelCode));
+      }
+      CustomToast(strings.MODEL_ADDED_SUCCESSFULLY);
       return closeModal;
     },
   });

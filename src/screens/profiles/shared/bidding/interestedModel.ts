@@ -1,8 +1,9 @@
 import { apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
-import { sendOnce } from '@/data/api/sendOnce';
+import { sendOnce, type FormID } from '@/data/api/sendOnce';
 import { requestOwnProfile } from '@/data/api/services/account';
 import type { FilterOption } from '@/data/filters/types';
+import type { PrivateProfile } from '@/data/types';
 
 /** A model that the user wants to buy. */
 type InterestedModel = {
@@ -25,10 +26,10 @@ export function missingField({ make, from, model }: InterestedModel): keyof Inte
 export const followMake = (change: Partial<InterestedModel>, before: InterestedModel) =>
   change.make && change.make.MakeID !== before.make?.MakeID ? { from: null, to: null, model: null } : {};
 
-/** Tells whether the server has it. */
-export async function saveInterestedModel(
+export function saveInterestedModel(
   UserID: number | undefined,
   { make, from, to, model }: InterestedModel,
+  formID: FormID,
 ) {
   const body = {
     CreatedBy: UserID,
@@ -38,8 +39,9 @@ export async function saveInterestedModel(
     MakeID: make?.MakeID,
     ModelID: model?.ModelID,
   };
-  const { data } = await sendOnce<typeof body, unknown>({
+  return sendOnce<typeof body, NonNullable<PrivateProfile['BiddingCars']>[number] | undefined>({
     key: `interested model ${JSON.stringify(body)}`,
+    formID,
     body,
     send: () => apiClient.post('api/Account/SaveBiddingCar', body),
     find: () =>
@@ -53,5 +55,4 @@ export async function saveInterestedModel(
         };
       }),
   });
-  return !!data;
 }

@@ -67,3 +67,17 @@ test('published again while the first try runs, it stays one ad and has what was
   expect(sentAds().map(({ Description }) => Description)).toEqual([null, 'more']);
   expect(new Set(sentAds().map(({ AIPostCaseID }) => AIPostCaseID)).size).toBe(1);
 });
+
+test.each([
+  ['the same car updates it', { vin: '' }, {}, 1],
+  ['the same VIN updates it', { vin: 'A' }, { price: '9000' }, 1],
+  ['another VIN is a new ad', { vin: 'A' }, { vin: 'B' }, 2],
+  ['another car without a VIN is a new ad', { vin: '' }, { price: '9000' }, 2],
+])('in the steps of a published ad, %s', async (_, first, change, ads) => {
+  serve((path) => ({ body: path.includes('GetLabToken') ? { Token: 't' } : {} }));
+  for (const typed of [first, { ...first, ...change }]) {
+    store.dispatch(updateEcoPackageData({ car: { ...emptyCar({}), ...typed } }));
+    expect(await isPublished()).toBe(true);
+  }
+  expect(new Set(sentAds().map(({ AIPostCaseID }) => AIPostCaseID)).size).toBe(ads);
+});

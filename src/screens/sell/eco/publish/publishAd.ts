@@ -11,16 +11,23 @@ import { freeAdRequest, PERSONA } from './freeAdRequest';
 const newCaseID = () => String(Math.random() * 1e9);
 const draftNow = () => store.getState().EcoPackageReducer.draft;
 
-/**
- * Sends the ad in progress; a failure is thrown. By its case the server knows an ad again: it stands before
- * the request leaves, and stays until the ad is there or was refused.
- */
+/** The case of an earlier try. Once an ad is published, only the same car may be saved over it. */
+function earlierCaseID() {
+  const { caseID, car, publishedCar } = draftNow();
+  if (!publishedCar) return caseID;
+  const isSameCar = car?.vin
+    ? car.vin === publishedCar.vin
+    : JSON.stringify(car) === JSON.stringify(publishedCar);
+  return isSameCar ? caseID : null;
+}
+
+/** Sends the ad in progress; throws on failure. The server keeps one ad for each case, so a retry is safe. */
 export async function publishAd(contactNumber: string) {
   const { loginReducer, localization } = store.getState();
   const UserID = loginReducer.loginUser?.UserID;
-  const isFirst = !draftNow().caseID;
-  const caseID = draftNow().caseID ?? newCaseID();
-  store.dispatch(updateEcoPackageData({ caseID }));
+  const isFirst = !earlierCaseID();
+  const caseID = earlierCaseID() ?? newCaseID();
+  if (isFirst) store.dispatch(updateEcoPackageData({ caseID, publishedCar: null }));
   const draft = draftNow();
 
   async function send() {
@@ -39,9 +46,11 @@ export async function publishAd(contactNumber: string) {
       }),
     );
   }
-  const { error } = await sendOnce({ key: `${UserID} ${caseID}`, body: { draft, contactNumber }, send });
-  if (!error) return;
-  if (isFirst && hadNoEffect(error) && draftNow().caseID === caseID)
-    store.dispatch(updateEcoPackageData({ caseID: null }));
-  throw error;
+  const body = { ...draft, publishedCar: undefined, contactNumber };
+  const { error } = await sendOnce({ key: `free ad ${caseID}`, body, send });
+  if (draftNow().caseID === caseID) {
+    if (!error) store.dispatch(updateEcoPackageData({ publishedCar: draft.car }));
+    else if (isFirst && hadNoEffect(error)) store.dispatch(updateEcoPackageData({ caseID: null }));
+  }
+  if (error) throw error;
 }

@@ -67,6 +67,7 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
       )}
       <AddLocationModal
         visible={isAdding}
+        locations={places}
         locName={typed.name}
         locNameChange={(name) => setTyped({ ...typed, name })}
         locStreet={typed.street}

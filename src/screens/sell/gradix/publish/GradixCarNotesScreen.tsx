@@ -41,7 +41,12 @@ export function GradixCarNotesScreen() {
   });
 
   const save = (isDraftPost: boolean) => async (phoneNumber: string, signal: AbortSignal) => {
-    const { isUpdate } = await saveAd({ notes, phoneNumber, isDraftPost });
+    const { isUpdate, isEarlier } = await saveAd({ notes, phoneNumber, isDraftPost });
+    if (isEarlier) {
+      await noteSavedAd();
+      store.dispatch(refreshPost());
+      return CustomToast(strings.EARLIER_AD_STANDS);
+    }
     const done = isUpdate ? strings.AD_UPDATED_SUCCESSFULLY : strings.AD_POSTED_SUCCESSFULLY;
     CustomToast(isDraftPost ? strings.SAVED_AS_DRAFT_SUCCESSFULLY : done);
     store.dispatch(refreshPost());

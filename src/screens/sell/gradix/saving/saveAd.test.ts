@@ -1,7 +1,11 @@
 import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { store } from '@/data/store';
-import { clearGradixReducerStates, setGradixData } from '@/data/store/gradixListing';
+import {
+  clearGradixReducerStates,
+  saveGradixReportNoAndVin,
+  setGradixData,
+} from '@/data/store/gradixListing';
 import { setLoginUser } from '@/data/store/login';
 import { emptyCar, type ListingForm } from '@/data/vehicle/carForm';
 
@@ -19,7 +23,7 @@ const sent = () => paths().map((path) => path.replace(/^.*\/|\?.*/g, ''));
 function begin(VinNumber: string) {
   store.dispatch(clearGradixReducerStates());
   store.dispatch(setLoginUser({ UserID: 2 }));
-  store.dispatch(setGradixData({ VinNumber: VinNumber }));
+  store.dispatch(saveGradixReportNoAndVin({ VinNumber }));
   const value = { ...emptyCar({}), offeredColors: [] } as unknown as ListingForm;
   store.dispatch(setGradixData({ GradixCarDetail: value }));
 }
@@ -36,4 +40,13 @@ test('after a lost answer the ad that arrived gets what was entered since', asyn
   expect(await save('second')).toBe(true);
   expect(sent()).toEqual(['SaveAd', 'checkOldPost', 'UpdateAd']);
   expect(requests[2].body).toMatchObject({ PostID: 70, Description: 'second' });
+});
+
+test('a listing that is begun anew does not overwrite the ad of a lost answer unasked', async () => {
+  begin('AGAIN');
+  serve((path) => (path.includes('checkOldPost') ? { body: { PostID: 71 } } : 'offline'));
+  await save('first');
+  begin('AGAIN');
+  expect((await saveAd({ notes: 'second', phoneNumber: '+962', isDraftPost: false })).isEarlier).toBe(true);
+  expect(sent()).toEqual(['SaveAd', 'checkOldPost']);
 });

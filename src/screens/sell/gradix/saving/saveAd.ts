@@ -27,20 +27,21 @@ export async function saveAd(last: AdNotes) {
   const PostID = savedPostID(draft);
   const isUpdate = PostID != null;
   const body = { draft, last };
-  const { error } = isUpdate
-    ? await sendOnce({ key: `${user?.UserID} ${PostID}`, body, send: () => update(draft) })
+  const { error, isEarlier } = isUpdate
+    ? await sendOnce({ key: `ad ${PostID}`, body, send: () => update(draft) })
     : await sendOnce<typeof body, PostRecord | null>({
-        key: `${user?.UserID} ${draft.VinNumber}`,
+        key: `ad of ${draft.VinNumber}`,
+        formID: `listing ${draft.listingNumber} of ${draft.VinNumber}`,
         body,
         send: () => save('api/Post/SaveAd', draft),
         find: () => findEarlierAd(draft),
         change: (oldPostObj) => apiCall(() => update({ ...draft, oldPostObj })),
       });
   if (error) throw error;
-  return { isUpdate };
+  return { isUpdate, isEarlier };
 }
 
-/** For who stays in the steps of an ad that is saved: the next save changes it. */
+/** For a user who stays in the steps after the ad was saved: the button then offers to update it. */
 export async function noteSavedAd() {
   const { GradixPackageReducer: draft } = store.getState();
   if (!draft.GradixCarDetail || savedPostID(draft) != null) return;

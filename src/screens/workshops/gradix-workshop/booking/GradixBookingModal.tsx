@@ -19,7 +19,9 @@ import { PageScroll } from '@/components/layout/PageScroll';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
+import type { OnceResult } from '@/data/api/sendOnce';
 import { BookGradixAppointment, UpdateGradixAppointment } from '@/data/api/services/inspections';
+import { tellEarlierBooking } from '@/data/api/tellEarlier';
 import { COLORS, grw, PICKER_ID, ROLE_IDS } from '@/data/constants';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
@@ -108,24 +110,25 @@ function BookingForm({
     eager: ['slot'],
     onErrors: missingFieldsToast,
     needs: (): Need[] => [metaNeed, profile, car, times],
-    async send(values, _, sheet) {
+    async send(values, _, formID) {
       if (!isSignedIn()) return askToSignIn({ name: 'Here' });
       const request = bookingRequest(values, { user, price, isArabic, appointment });
-      const { data, error } = isChanging
+      const { data, error, isEarlier }: OnceResult<Partial<InspectionAppointment>> = isChanging
         ? await UpdateGradixAppointment(request)
-        : await BookGradixAppointment(request, sheet);
+        : await BookGradixAppointment(request, formID);
       if (error) {
         CustomToast(error.response?.data?.Message ?? strings.CHECK_YOUR_INTERNET);
         // Perhaps somebody else was faster.
         if (error.response) times.retry();
         return;
       }
+      onSaved();
+      if (isEarlier) return tellEarlierBooking(data?.AppointmentDate, data?.AppointmentTime);
       CustomToast(
         isChanging
           ? strings.UPDATED_SUCCESSFULLY
-          : `${strings.APPPOINTMENT_SAVED_TOAST} ${data ?? ''}`.trim(),
+          : `${strings.APPPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim(),
       );
-      onSaved();
       return () => {
         closeModal();
         showSaved();

@@ -88,6 +88,7 @@ export function LocationsSection() {
       {hasFailed && !locations && <FailedNotice onRetry={() => void reload()} />}
       {edited && (
         <LocationDialog
+          locations={locations}
           location={edited === 'new' ? undefined : edited}
           close={() => setEdited(undefined)}
           onSaved={async () => {
@@ -128,15 +129,21 @@ function useLocations() {
   return { ...loaded, reload: async () => take(await getPostAdMetaDataCall(userID)) };
 }
 
-type DialogProps = { location?: UserLocation; close: () => void; onSaved: () => void };
+type DialogProps = {
+  location?: UserLocation;
+  locations?: UserLocation[];
+  close: () => void;
+  onSaved: () => void;
+};
 
-function LocationDialog({ location, close, onSaved }: DialogProps) {
+function LocationDialog({ location, locations, close, onSaved }: DialogProps) {
   const [name, setName] = useState(location?.LocationName ?? '');
   const [street, setStreet] = useState(location?.StreetAddress ?? '');
   const [link, setLink] = useState(location?.EmbededLink ?? '');
   return (
     <AddLocationModal
       visible
+      locations={locations}
       editLoc={!!location}
       locationId={location?.UserLocationID}
       encryptedLink={location?.EncryptedLink}

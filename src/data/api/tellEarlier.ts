@@ -1,0 +1,18 @@
+import { currentLanguage, Strings } from '@/data/strings';
+import { CustomToast } from '@/data/toast';
+import { shownDate, textOf } from '@/data/utils/values';
+
+// What the user is told when `sendOnce` answers with `isEarlier`.
+
+type Text = string | null | undefined;
+
+export function tellEarlierBooking(day: Text, time: Text) {
+  // The isolate keeps day and time in this order within Arabic text.
+  const when = `\u2066${`${shownDate(day)} ${textOf(time)}`.trim()}\u2069`;
+  CustomToast(Strings.EARLIER_BOOKING_STANDS.replace('{when}', () => when));
+}
+
+export function tellEarlierEntry(name: Text, arabicName?: Text) {
+  const shown = textOf((currentLanguage() === 'arabic' && arabicName) || name);
+  CustomToast(Strings.EARLIER_ENTRY_STANDS.replace('{name}', () => shown));
+}
