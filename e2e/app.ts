@@ -117,6 +117,17 @@ export const late = (milliseconds: number) => async (route: Route) => {
   await route.continue();
 };
 
+/** The next such request reaches the server, but its answer never comes back. */
+export const loseAnswer = (page: Page, request: string | RegExp) =>
+  page.route(
+    request,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 /** Keeps the answers to a request back until they are let go. */
 export async function hold(page: Page, request: string | RegExp) {
   let letGo = () => {};

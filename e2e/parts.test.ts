@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, type App } from './app';
+import { journeys, type App, loseAnswer } from './app';
 import { button, openShop, press } from './shop';
 
 journeys();
@@ -22,6 +22,7 @@ test('brake pads for the own car are ordered once, though the answer gets lost',
   await button(page, 'Added: Front brake pads').waitFor();
   await press(page, '1 Items');
 
+  await loseAnswer(page, /AddRemoveCartItemQuantity/);
   await press(page, 'One more');
   await page.getByTestId('cart-totals').getByText('FREE').waitFor();
   await page.route('**/saveConfirmOrder**', async (route) => {

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 
-import { journeys, late, openApp, signInByPhone, type App } from './app';
+import { journeys, late, loseAnswer, openApp, signInByPhone, type App } from './app';
 import { answer, FREE_TIME, pick } from './bookingForm';
 import { chooseDay, openDays } from './calendar';
 
@@ -148,20 +148,34 @@ test('a visit at the car keeps its address and its price when the notes change',
   assert.deepEqual({ ...body, ...kept, Comment: 'Ring twice' }, body);
 });
 
-test('a booking whose answer got lost is not made twice', async () => {
+test('a booking whose answer got lost is neither made twice nor cancelled', async () => {
   const app = await openAppointments();
   const { page } = app;
-  const day = openDays[0].add(14, 'day');
-  await fillBooking(page, day);
-  await page.route('**/SaveGradixAppointment', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  const days = [14, 21, 28].map((later) => openDays[0].add(later, 'day'));
+  const [first, second, third] = days;
+  const on = (day: dayjs.Dayjs) => cards(page).filter({ hasText: day.format('DD/MM/YYYY') });
+  async function bookWithoutAnswer() {
+    await loseAnswer(page, /SaveGradixAppointment/);
+    await button(page, 'Book Now').click();
+    await page.getByText('check your internet connection').waitFor();
+  }
+
+  // The dialog is closed: the next one books another car of that model.
+  await fillBooking(page, first);
+  await bookWithoutAnswer();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await fillBooking(page, second);
+  await bookWithoutAnswer();
+
+  // Another day in the same dialog: the user is told, and goes back to the day that stands.
+  await pickDay(page, third);
+  await pick(page, /^Appointment time/, FREE_TIME);
   await button(page, 'Book Now').click();
-  await page.getByText('check your internet connection').waitFor();
+  await page.getByText(new RegExp(`earlier booking for .${second.format('DD/MM/YYYY')} \\d`)).waitFor();
+  await pickDay(page, second);
+  await pick(page, /^Appointment time/, FREE_TIME);
   await button(page, 'Book Now').click();
   await page.getByText('Appointment saved successfully').waitFor();
-  assert.equal(bookings(app).length, 1);
-  const booked = cards(page).filter({ hasText: day.format('DD/MM/YYYY') });
-  await booked.waitFor();
+  for (const day of [first, second]) await on(day).getByText('Booked').waitFor();
+  assert.equal(bookings(app).length, 2);
 });

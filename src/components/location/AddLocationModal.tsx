@@ -18,6 +18,7 @@ type AddLocationModalProps = {
   visible: boolean;
   /** Those that the user has already: a retry must not mistake one of them for the new one. */
   locations?: readonly UserLocation[];
+  reloadLocations?: () => void;
   editLoc?: boolean | number;
   /** Edit mode: the location's `UserLocationID`. */
   locationId?: number | null;
@@ -90,7 +91,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
     } else {
       const earlier = await addLocation(location, props.locations ?? [], formID);
       if (earlier) {
-        props.sendData(true);
+        props.reloadLocations?.();
         return tellEarlierEntry(earlier.LocationName);
       }
     }

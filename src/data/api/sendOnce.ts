@@ -119,9 +119,9 @@ const findEither = (first?: Find<unknown>, second?: Find<unknown>) => async () =
 };
 
 /** For what can't be looked up on the server: only joins the very same request while it is running. */
-export const postOnce = <Answer>(path: string, body: object) =>
+export const postOnce = <Answer = unknown>(path: string, body: object) =>
   sendOnce<object, Answer>({
     key: `${path} ${JSON.stringify(body)}`,
     body,
-    send: () => apiClient.post(path, body),
+    send: () => apiClient.post<any>(path, body),
   });

@@ -7,8 +7,10 @@ import { shownDate, textOf } from '@/data/utils/values';
 type Text = string | null | undefined;
 
 export function tellEarlierBooking(day: Text, time: Text) {
+  // The service centre writes the day before the time.
+  const [clock = ''] = /\d\d?:\d\d.*/.exec(textOf(time)) ?? [];
   // The isolate keeps day and time in this order within Arabic text.
-  const when = `\u2066${`${shownDate(day)} ${textOf(time)}`.trim()}\u2069`;
+  const when = `\u2066${`${shownDate(day)} ${clock}`.trim()}\u2069`;
   CustomToast(Strings.EARLIER_BOOKING_STANDS.replace('{when}', () => when));
 }
 

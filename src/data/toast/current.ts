@@ -5,6 +5,9 @@ export const STAY = 2500;
 /** How long it is there at least when another one waits. */
 const READ = 1500;
 
+/** A text of more than a line or so stays twice as long. */
+const stayOf = (text = '') => (text.length > 60 ? 2 * STAY : STAY);
+
 /** The one on screen, then those that wait for it. */
 let row: CurrentToast[] = [];
 /** When the one on screen came, and when it was last said. */
@@ -20,7 +23,7 @@ function change(next: CurrentToast[]) {
   row = next;
   if (isNew) since = said = now;
   clearTimeout(timer);
-  const end = row.length > 1 ? since + READ : said + STAY;
+  const end = row.length > 1 ? since + READ : said + stayOf(row[0]?.text);
   if (row.length) timer = setTimeout(() => change(row.slice(1)), end - now);
   if (isNew) listeners.forEach((listener) => listener());
 }

@@ -68,6 +68,7 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
       <AddLocationModal
         visible={isAdding}
         locations={places}
+        reloadLocations={() => void reload()}
         locName={typed.name}
         locNameChange={(name) => setTyped({ ...typed, name })}
         locStreet={typed.street}

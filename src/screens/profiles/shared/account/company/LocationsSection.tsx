@@ -89,6 +89,7 @@ export function LocationsSection() {
       {edited && (
         <LocationDialog
           locations={locations}
+          reload={() => void reload()}
           location={edited === 'new' ? undefined : edited}
           close={() => setEdited(undefined)}
           onSaved={async () => {
@@ -132,11 +133,12 @@ function useLocations() {
 type DialogProps = {
   location?: UserLocation;
   locations?: UserLocation[];
+  reload: () => void;
   close: () => void;
   onSaved: () => void;
 };
 
-function LocationDialog({ location, locations, close, onSaved }: DialogProps) {
+function LocationDialog({ location, locations, reload, close, onSaved }: DialogProps) {
   const [name, setName] = useState(location?.LocationName ?? '');
   const [street, setStreet] = useState(location?.StreetAddress ?? '');
   const [link, setLink] = useState(location?.EmbededLink ?? '');
@@ -144,6 +146,7 @@ function LocationDialog({ location, locations, close, onSaved }: DialogProps) {
     <AddLocationModal
       visible
       locations={locations}
+      reloadLocations={reload}
       editLoc={!!location}
       locationId={location?.UserLocationID}
       encryptedLink={location?.EncryptedLink}
