@@ -77,8 +77,6 @@ test('a second service for the car of a lost answer overwrites nothing', async (
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await book(days[1]);
   await page.getByText(new RegExp(`earlier booking for .${days[0].format('DD/MM/YYYY')} \\d+:`)).waitFor();
-  await page.waitForTimeout(400);
-  await page.screenshot({ path: '/tmp/once-en.png' }); //SHOT
   assert.equal(count(app, 'SaveAppointment'), 1);
   await button(page, 'Book').last().click();
   for (const day of days)

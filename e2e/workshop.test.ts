@@ -151,8 +151,7 @@ test('a visit at the car keeps its address and its price when the notes change',
 test('a booking whose answer got lost is neither made twice nor cancelled', async () => {
   const app = await openAppointments();
   const { page } = app;
-  const days = [14, 21, 28].map((later) => openDays[0].add(later, 'day'));
-  const [first, second, third] = days;
+  const [first, second, third] = [14, 21, 28].map((later) => openDays[0].add(later, 'day'));
   const on = (day: dayjs.Dayjs) => cards(page).filter({ hasText: day.format('DD/MM/YYYY') });
   async function bookWithoutAnswer() {
     await loseAnswer(page, /SaveGradixAppointment/);
@@ -167,15 +166,24 @@ test('a booking whose answer got lost is neither made twice nor cancelled', asyn
   await fillBooking(page, second);
   await bookWithoutAnswer();
 
-  // Another day in the same dialog: the user is told, and goes back to the day that stands.
+  // Another day in the same dialog: the user is told what stands.
   await pickDay(page, third);
   await pick(page, /^Appointment time/, FREE_TIME);
   await button(page, 'Book Now').click();
   await page.getByText(new RegExp(`earlier booking for .${second.format('DD/MM/YYYY')} \\d`)).waitFor();
-  await pickDay(page, second);
-  await pick(page, /^Appointment time/, FREE_TIME);
-  await button(page, 'Book Now').click();
-  await page.getByText('Appointment saved successfully').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   for (const day of [first, second]) await on(day).getByText('Booked').waitFor();
   assert.equal(bookings(app).length, 2);
+});
+
+test('a booking whose answer got lost is found by the retry', async () => {
+  const app = await openAppointments();
+  const { page } = app;
+  await fillBooking(page, openDays[0].add(7, 'day'));
+  await loseAnswer(page, /SaveGradixAppointment/);
+  await button(page, 'Book Now').click();
+  await page.getByText('check your internet connection').waitFor();
+  await button(page, 'Book Now').click();
+  await page.getByText(/Appointment saved successfully\. \d+/).waitFor();
+  assert.equal(bookings(app).length, 1);
 });
