@@ -1,7 +1,7 @@
 import { apiClient, inspectionApiClient, type RequestFailure } from '@/data/api/clients';
 import { AD_META, POST_RECORD } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, answerOrThrow } from '@/data/api/answers';
+import { answerOrNothing } from '@/data/api/answers';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { AdMeta, PackageSliderData, PostRecord } from '@/data/types';

@@ -15,7 +15,6 @@ import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
 
 type CarID = GarageCar['GarageID'] | undefined;
 
-const userID = () => store.getState().loginReducer.loginUser?.UserID;
 const setGarageCars = (GarageCars: GarageCar[]) => store.dispatch(setPartsData({ GarageCars }));
 
 /** The server writes the same id as a number or as text. */
