@@ -25,13 +25,13 @@ type Props = {
   ad: PublicAd;
   extras: CarExtras;
   onRelatedHeart: (ad: CarAd) => void;
-  /** Where the inspection begins on the page. */
+  /** Reports the y offset of the inspection section. */
   onInspectionPlace: (y: number) => void;
 };
 
 const RELATED = 15;
 
-/** All that the page tells below the car's name and price. */
+/** The sections below the car's name and price. */
 export function CarSections(props: Props) {
   const { ad } = props;
   const strings = useStrings();

@@ -13,7 +13,7 @@ export const OwnerFooter = lazy(async () => ({
   default: (await import('./owner/OwnerFooter')).OwnerFooter,
 }));
 
-/** Keeps its room while its code arrives. */
+/** Reserves the footer's height while its code loads. */
 export function PageFooter({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
@@ -31,7 +31,7 @@ type BuyerProps = {
   onApply?: () => void;
 };
 
-/** The price and the next step for whoever likes the car. */
+/** The price and the buyer's main action. */
 export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
   const styles = useStyles();
   const strings = useStrings();

@@ -7,7 +7,7 @@ import { photoHeight } from './gallery/photoHeight';
 
 const ROWS = [64, 92, 76, 48, 84, 100, 60];
 
-/** Stands where the car's details are about to appear. */
+/** Placeholder for the car's details while they load. */
 export function DetailsSkeleton() {
   const styles = useStyles();
   const strings = useStrings();
@@ -24,7 +24,7 @@ export function DetailsSkeleton() {
   );
 }
 
-/** For a car of which nothing is known yet. */
+/** Placeholder for the whole page, when no data of the car is known yet. */
 export function PageSkeleton() {
   const styles = useStyles();
   return (

@@ -14,7 +14,7 @@ type Props = Pick<ViewProps, 'onLayout'> & {
   children: ReactNode;
 };
 
-/** A titled part of the page; its content may still be on its way. */
+/** A titled section of the page; its content may still be loading. */
 export function Section({ title, icon, isAi, showGradixIcon, children, onLayout }: Props) {
   const styles = useStyles();
   return (

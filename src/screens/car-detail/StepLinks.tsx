@@ -6,7 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 
 type Props = { toPrevious?: () => void; toNext?: () => void };
 
-/** To the cars before and after this one; keeps its room while there are none. */
+/** Links to the previous and next car; keeps its height when there are none. */
 export function StepLinks({ toPrevious, toNext }: Props) {
   const styles = useStyles();
   const strings = useStrings();
@@ -41,7 +41,7 @@ function Link({ text, before, after, onPress }: LinkProps) {
 }
 
 const useStyles = createStyles(() => ({
-  // What can be touched reaches over the page below.
+  // The touch areas overlap the content below.
   row: { zIndex: 1, height: grw(36), paddingHorizontal: grw(16) },
   link: { height: 44, justifyContent: 'center', paddingHorizontal: grw(8), marginHorizontal: -grw(8) },
   pressed: { opacity: 0.5 },

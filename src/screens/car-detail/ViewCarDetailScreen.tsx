@@ -168,7 +168,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
                   onHeart={() => void heart()}
                   onCallForPrice={phone ? () => callForPrice(ad) : undefined}
                   onpress={() => {
-                    // What the scroll itself loads may still move it.
+                    // Content loaded by this scroll may still shift the section.
                     inspection.current.wantedUntil = Date.now() + ARRIVING;
                     scrollToInspection();
                   }}

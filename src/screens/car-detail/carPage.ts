@@ -1,7 +1,7 @@
 import type { InspectionReport, CarPageItem, LoginUser, PublicAd } from '@/data/types';
 import { checkValidFinanceYear, isFlagOff, isFlagSet, isShowPrice } from '@/data/utils/values';
 
-/** What is known of a car before its page has been loaded, in the page's own fields. */
+/** Maps the list item to a partial ad, shown until the full ad has loaded. */
 export function adOfItem(item: CarPageItem): PublicAd | undefined {
   if (!item.PostID) return undefined;
   const { CarMake, CarMakeArabic, CarModel, CarModelArabic, AdImageEncryptedName } = item;
@@ -34,14 +34,14 @@ export const isSold = ({ IsActive, StatusID }: Pick<PublicAd, 'IsActive' | 'Stat
 export const isOwner = (ad: PublicAd, viewer: LoginUser | null | undefined) =>
   viewer?.UserID != null && String(viewer.UserID) === String(ad.AdUserProfile?.UserID ?? ad.CustomerID);
 
-/** The report of the inspection service belongs to the page. */
+/** Whether the page shows an inspection report. */
 export const hasInspection = (ad: PublicAd) => isFlagSet(ad.IsGradixed) && !isFlagSet(ad.IsGradixedNew);
 export const hasAiInspection = (ad: PublicAd) =>
   Boolean(ad.PostID && isFlagSet(ad.IsAIPost) && Number(ad.AIPostCaseID) !== 0 && ad.AIPostCaseID);
 
 const FINANCED_UP_TO = 7;
 const INSURED_UP_TO = 10;
-/** Years. */
+/** In years. */
 export const carAge = (ad: PublicAd) => checkValidFinanceYear({ ModelYearCode: ad.ModelYearCode ?? 0 });
 export const isFinanced = (ad: PublicAd) => isShowPrice(ad) && carAge(ad) <= FINANCED_UP_TO;
 export const isInsured = (ad: PublicAd) => isShowPrice(ad) && carAge(ad) <= INSURED_UP_TO;

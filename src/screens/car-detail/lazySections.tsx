@@ -1,6 +1,6 @@
 import { lazy } from 'react';
 
-/** Sections further down the page, whose code arrives when they are needed. */
+/** Sections further down the page, loaded lazily. */
 export const AiInspectionSection = lazy(async () => ({
   default: (await import('./ai/AiInspectionSection')).AiInspectionSection,
 }));

@@ -30,7 +30,7 @@ export async function loadFinanceBanks({ PostID, Price }: PublicAd, age: number,
   return (banks ?? []).filter(({ BankID }) => BankID !== LEFT_OUT_BANK);
 }
 
-/** Tells whether the server took it; it answers with nothing. */
+/** Returns whether the request succeeded; the response has no body. */
 export async function tellSellerOfInterest(PostID?: number, UserID?: number) {
   try {
     await apiClient.get(withQuery('api/Post/SendMessageAfter25Seconds', { PostID, UserID }));

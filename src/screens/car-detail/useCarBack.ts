@@ -20,14 +20,14 @@ function openEarlierCar() {
 }
 
 /**
- * A car may open over another car's page, say from its seller's: each page has a chain of its own,
- * and finds it again when the page above it is left.
+ * A car may open over another car's page, say from its seller's. Each page keeps its own history of cars, and
+ * restores it when the page above closes.
  */
 function useOwnChain(slug: string | null | undefined) {
   const startChain = useEffectEvent(() => {
     const chain = store.getState().NavReducer.currentAdsArray;
     const last = chain.at(-1);
-    // Banners and messages open a car without noting it.
+    // Banners and notifications open a car without adding it to the history.
     const own = last && last.PostSlug === slug ? [last] : [];
     const below = chain.slice(0, chain.length - own.length);
     if (below.length) store.dispatch(setCurrentAdsArray(own));
@@ -36,7 +36,7 @@ function useOwnChain(slug: string | null | undefined) {
   useEffect(() => startChain(), []);
 }
 
-/** Back leads through the cars that were opened one from another. Gives the rules of `Screen`. */
+/** Back steps through the cars that were opened one from another. Returns the back rules for `Screen`. */
 export function useCarBack(slug: string | null | undefined) {
   useOwnChain(slug);
   const hasEarlierCar = useAppSelector((state) => state.NavReducer.currentAdsArray.length > 1);

@@ -17,7 +17,7 @@ type Props = { ad: PublicAd; answer: number };
 const show = (ad: PublicAd) =>
   renderHook((props: Props) => useCarExtras(props.ad, props.answer), { initialProps: { ad, answer: 1 } });
 
-/** Answers that wait to be let go, by a word of their path. */
+/** Holds responses until they are released by a word of their path. */
 function hold() {
   const held: { path: string; answer: (body: unknown) => void }[] = [];
   serve((path) => new Promise((resolve) => held.push({ path, answer: (body) => resolve({ body }) })));

@@ -18,7 +18,7 @@ type Found = {
   CaseDamageReport: AiReport['CaseDamageReport'];
   scoresArray: ReportScore[];
   bankData: Bank[];
-  /** Years. */
+  /** In years. */
   paybackDuration: number;
   isFinanceDataLoading: boolean;
 };
@@ -36,8 +36,8 @@ const nothingYet = (PostID?: number): Found => ({
 });
 
 /**
- * Reports and finance offers, which wait for the first scroll after each `answer` for the ad.
- * What was found for the ad stays until its successor is there.
+ * Reports and finance offers, requested on the first scroll after each load of the ad (`answer`). The
+ * previous data stays until the new data arrives.
  */
 export function useCarExtras(ad: PublicAd | undefined, answer: number) {
   const PostID = ad?.PostID;
@@ -48,7 +48,7 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
 
   if (found.PostID !== PostID) setFound(nothingYet(PostID));
 
-  /** For this ad only: another may be shown by the time of the answer. */
+  /** For this ad only: another may be shown when the response arrives. */
   const add = (of: PublicAd, changes: Partial<Found>) =>
     setFound((now) => (now.PostID === of.PostID ? { ...now, ...changes } : now));
 
@@ -60,7 +60,7 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
 
   async function findInspection(of: PublicAd) {
     const gradixReport = await loadGradixReport(of.PostID);
-    // What was found before stays.
+    // Keep the previous data.
     if (gradixReport === undefined) {
       return setFound((now) =>
         now.PostID === of.PostID && now.inspection === 'loading' ? { ...now, inspection: 'failed' } : now,
@@ -91,7 +91,7 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
   useEffect(() => {
     offset.current = 0;
   }, [PostID]);
-  // Scrolled while the ad was still on its way: there may be no further scroll to wait for.
+  // The user scrolled while the ad was loading: there may be no further scroll to wait for.
   const onAnswer = useEffectEvent(() => {
     if (offset.current > 0 && started.current.PostID !== PostID) start();
   });

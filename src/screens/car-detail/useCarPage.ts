@@ -18,22 +18,22 @@ type Params = NonNullable<RouteParams['ViewCarDetail']>;
 type Page = {
   /** The route's record, which says which ad is shown. */
   item?: CarPageItem;
-  /** What is known of it. */
+  /** The ad's data so far. */
   ad?: PublicAd;
-  /** `ad` is all that its page shows. */
+  /** `ad` is fully loaded. */
   isWhole: boolean;
-  /** Names the answer that is shown; 0 before the first. */
+  /** Sequence number of the response that is shown; 0 before the first. */
   answer: number;
   problem?: Problem;
   /** Reached by a step to the next or previous car. */
   isStep: boolean;
   /** The ads from which steps were taken. */
   bases: string[];
-  /** A step that is on its way: the bases after it, and its answer's name. */
+  /** A pending step: `bases` after it, and its response's sequence number. */
   stepping?: { bases: string[]; answer: number };
 };
 
-/** Pages seen lately: going back shows them at once, while they are loaded anew. */
+/** Cache of recently seen ads: going back shows them at once while they reload. */
 const seen = new Map<string, PublicAd>();
 onUserLeft(() => seen.clear());
 const REMEMBERED = 20;
@@ -53,7 +53,7 @@ function open(item: CarPageItem | undefined): Page {
   if (arrived) return { ...page, ad: arrived, isWhole: true, answer: 1 };
   const before = seen.get(slug);
   if (!before) return { ...page, ad: adOfItem(item), isWhole: false };
-  // Lists know of hearts that were tapped since.
+  // The list item has the newer favourite state.
   const { FavouritePostID = before.FavouritePostID } = item;
   return { ...page, ad: { ...before, FavouritePostID, PreviousPostSlug: undefined }, isWhole: true };
 }
@@ -82,7 +82,7 @@ export function useCarPage(params: Params = {}) {
     );
   }
 
-  /** The answer, unless something else has been asked for since. */
+  /** The response, unless a newer request has started since. */
   async function ask(place: AdPlace) {
     const turn = ++turns.current;
     asked.current = { place, viewerID };
@@ -101,7 +101,7 @@ export function useCarPage(params: Params = {}) {
     remember(answer);
     const name = turns.current;
     setPage((now) =>
-      // Arrived ahead, it is drawn already.
+      // Already rendered if the response arrived early.
       now.ad === answer && now.answer === name
         ? now
         : { ...now, ad: answer, isWhole: true, answer: name, problem: undefined },
@@ -119,14 +119,14 @@ export function useCarPage(params: Params = {}) {
     const slug = item?.PostSlug;
     if (!slug) return;
     if (!page.isStep) void ask({ slug, base: slug, index: 1 }).then(show);
-    // Another viewer has other hearts.
+    // Another user has other favourites.
     else if (asked.current && asked.current.viewerID !== viewerID) void ask(asked.current.place).then(show);
   });
   useEffect(() => {
     if (inFront) onShown();
   }, [inFront, item]);
 
-  // Nothing arrives at a page that was left for good.
+  // Ignore responses after unmount.
   useEffect(() => () => void turns.current++, []);
 
   async function step(slug: string, bases: string[]) {
@@ -136,7 +136,7 @@ export function useCarPage(params: Params = {}) {
     const answer = await ask({ slug, base, index: length + 1 });
     if (!answer) return;
     if (typeof answer === 'string') CustomToast(Strings.SOME_THING_WENT_WRONG);
-    // Nor does a late step close what has been opened over the page.
+    // A late response must not close a screen that was opened over the page.
     if (typeof answer === 'string' || currentRoute()?.name !== 'ViewCarDetail') {
       return setPage((now) => ({ ...now, stepping: undefined }));
     }

@@ -6,7 +6,7 @@ import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useIsSignedIn } from '@/data/navigation/signInGate';
 import type { PublicAd } from '@/data/types';
 
-/** Whether the offer that an ad makes after a while is due; one time for each ad that is shown. */
+/** Whether the delayed finance pop-up is due; once for each ad shown. */
 export function useFinancePopUp(ad: PublicAd | undefined) {
   const inFront = useIsScreenInFront();
   const isSignedIn = useIsSignedIn();

@@ -1,13 +1,13 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
-/** How far each car's page was read. */
+/** The scroll offset of each car's page. */
 const places = new Map<string, number>();
 
-/** The page grows while its parts are drawn; later its reader has moved on. */
+/** How long to keep restoring the offset while the sections render and the page grows. */
 const RETURNING = 1500;
 
-/** Going back to a car returns to the place where its page was left. */
+/** Restores the scroll offset when the user goes back to a car. */
 export function useReadingPlace(slug: string, isBack?: boolean) {
   const scroller = useRef<ScrollView>(null);
   const wanted = useRef({ y: 0, until: 0 });

@@ -10,7 +10,7 @@ import { goBack } from '@/data/navigation';
 
 type AnimatedImageViewProps = {
   route?: { params: { imageViewObj: ImageViewObj } };
-  /** Closes a gallery that is drawn inside another screen. */
+  /** Closes a gallery that is rendered inside another screen. */
   closeSlider?: () => void;
 };
 

@@ -9,7 +9,7 @@ import { COLORS, grw } from '@/data/constants';
 import { goBack, replace, type ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 
-/** Confirms a request that was sent, and offers the way on. */
+/** Confirms that a request was sent, and offers the next step. */
 export function SuccessMessageScreen({ route }: ScreenProps<'SuccessMessageScreen'>) {
   const { title, message, hideHomeButton, isOrderSuccess } = route.params ?? {};
   const styles = useStyles();

@@ -20,7 +20,7 @@ const kia: CarPick = {
   selected_trim: { ModelTrims: 'GT' },
 };
 
-// As text: what is absent, null and in which order belongs to the agreement with the server.
+// Compared as JSON text: absent fields, nulls and their order are part of the API contract.
 const text = (body: object) => JSON.stringify(body);
 
 test('a comparison names both cars and leaves out what was not chosen', () => {

@@ -6,7 +6,7 @@ type Id = number | string | null;
 const RENAMED = { MakeID: 28, name: 'Mercedes - Benz' };
 
 function carFields(side: 'First' | 'Second', car: CarPick | null) {
-  // A slot that a link has emptied goes as nulls; what was not chosen stays out.
+  // A slot that a link has emptied is sent as nulls; fields that weren't chosen are omitted.
   const given = <Value>(value: Value) => (car ? value : null);
   const make = car?.selected_make;
   return {

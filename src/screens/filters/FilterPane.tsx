@@ -16,7 +16,7 @@ import { BudgetSection, YearSection } from './sections/RangeSections';
 import { BodySection, ColorSection } from './sections/TileSections';
 import type { SectionProps } from './sections/types';
 
-/** How each look of a filter is drawn. */
+/** The component for each `look` of a filter. */
 const LOOKS: Record<Filter['look'], ComponentType<SectionProps>> = {
   list: ListSection,
   scores: ScoreSection,

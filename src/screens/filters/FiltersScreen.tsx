@@ -14,7 +14,10 @@ import { FilterPane } from './FilterPane';
 import { applyFilters, returnToList } from './leaving';
 import { SectionColumn } from './SectionColumn';
 
-/** Edits the search of the list that opened it. Every way out applies the choices; only a list searches. */
+/**
+ * Edits the search of the list that opened it. Leaving in any way applies the choices; the list sends the
+ * request.
+ */
 export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
   const { filterObj: caller = {}, section: asked } = route.params ?? {};
   const { screenID = STATIC_SCREEN_ID.BUY_SCREEN } = caller;
@@ -22,7 +25,7 @@ export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
   const strings = useStrings();
   const [isLeaving, setLeaving] = useState(false);
   const [section, setSection] = useState(asked ?? firstSection(screenID));
-  // The choice is marked first, its options follow.
+  // Deferred: the tapped section is highlighted first, its options render after.
   const shownSection = useDeferredValue(section);
 
   // The next visit opens here again.

@@ -11,13 +11,15 @@ type FiltersCaller = { screenID?: ScreenID; onRefresh?: () => void };
 /** The home page shows its result on the Buy list. */
 const leadsToBuy = (screenID?: ScreenID) => !screenID || screenID === BUY_SCREEN || screenID === HOMEPAGE;
 
-/** To the list that shows the result. */
+/** Navigates to the list that shows the result. */
 export function returnToList(screenID: ScreenID | undefined, leave: () => void) {
   if (leadsToBuy(screenID)) navigate('Buy');
   else leave();
 }
 
-/** Makes the choices the list's search. `leave` takes the user there, unless the screen is closing already. */
+/**
+ * Applies the choices to the list's search. `leave` navigates there, unless the screen is already closing.
+ */
 export function applyFilters({ screenID, onRefresh }: FiltersCaller, leave?: () => void) {
   onRefresh?.();
   if (leadsToBuy(screenID)) askForBrands(false);

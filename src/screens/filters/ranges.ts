@@ -12,7 +12,7 @@ const crosses = (isFrom: boolean, picked: number | null, low: number | null, hig
   return isFrom ? Boolean(high) && high! <= picked : Boolean(low) && low! >= picked;
 };
 
-/** Gives false, and changes nothing, for a year that doesn't fit the other bound. */
+/** Returns false, and changes nothing, for a year that conflicts with the other bound. */
 export function setYearBound(screenID: ScreenID | undefined, isFrom: boolean, year: number) {
   const { MinYear, MaxYear } = getFilters().search;
   if (crosses(isFrom, year, MinYear, MaxYear)) return false;
@@ -21,7 +21,7 @@ export function setYearBound(screenID: ScreenID | undefined, isFrom: boolean, ye
   return true;
 }
 
-/** Gives false, and changes nothing, for a price that doesn't fit the other bound. */
+/** Returns false, and changes nothing, for a price that conflicts with the other bound. */
 export function setPriceBound(screenID: ScreenID | undefined, isFrom: boolean, step: BudgetStep) {
   const { MinPrice, MaxPrice } = getFilters().search;
   if (crosses(isFrom, isFrom ? step.MinPrice : step.MaxPrice, MinPrice, Number(MaxPrice))) return false;

@@ -7,8 +7,8 @@ import { useIsSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 
 /**
- * The signed-in user and their profile, which a form starts from. Pulling the page down, or the button that
- * browsers show for it, loads it anew, with what else the page asks for by `reload`.
+ * The signed-in user and their profile, to prefill a form. Pull-to-refresh (a button in browsers) reloads it
+ * and calls `reload`.
  */
 export function useApplicant(reload?: () => Promise<unknown>) {
   const user = useAppSelector((state) => state.loginReducer.loginUser);

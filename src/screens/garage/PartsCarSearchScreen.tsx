@@ -34,7 +34,7 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
   const banners = useAppSelector((state) => state.PartsReducer.BannerSliders) ?? [];
   const [tab, showTab] = useShownTab(route.params, route.params?.TabID || undefined, GARAGE_TAB.cars);
   const [isAdding, setAdding] = useState(false);
-  /** The car that is looked up outlives a look at the other tabs. */
+  /** Kept here so that the search form survives switching tabs. */
   const [search, setSearch] = useState<GarageForm>();
 
   useLayoutEffect(forgetSelectedCar, []);

@@ -1,4 +1,4 @@
-/** What opens over the page. */
+/** The home page's dialogs. */
 export { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 export { CarStatusModal } from '@/components/selling/CarStatusModal';
 export { ElectricCarsModal } from './electric/ElectricCarsModal';

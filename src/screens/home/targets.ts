@@ -18,7 +18,7 @@ function freshServiceList() {
   resetFilters();
 }
 
-/** Opens a page of signed-in users; a guest signs in first and is then led there. */
+/** Opens a page that needs a sign-in; a guest signs in first and is then taken there. */
 function openSignedIn(name: 'PartsMainCategories' | 'PartsCarSearch', params?: { TabID: number }) {
   const isOpened = isSignedIn();
   if (isOpened) navigate(name as 'PartsCarSearch', params);
@@ -27,7 +27,7 @@ function openSignedIn(name: 'PartsMainCategories' | 'PartsCarSearch', params?: {
   return isOpened;
 }
 
-/** What a page finds prepared; false when another one was opened in its place. */
+/** The setup before each target opens; false when it opened another page instead. */
 const targets = {
   Sell: () => navigate('Sell'),
   ShowRoom() {
@@ -82,13 +82,13 @@ export type HomeTarget = keyof typeof targets;
 const logNavigation = (route?: HomeTarget) =>
   void LogCustomEvent(EventNames.home_navigation, { ScreenName: route && ROUTES[route].reportedAs });
 
-/** The way from the home page to most services. */
+/** Opens a service from the home page. */
 export function openHomeTarget(target: HomeTarget) {
   const isOpened = targets[target]() !== false;
   logNavigation(isOpened ? target : undefined);
 }
 
-/** A showroom first tells the state of the car that it lists. */
+/** A showroom is first asked for the condition of the car. */
 export function openSell(askCarStatus: () => void) {
   if (!isShowroom()) return openHomeTarget('Sell');
   askCarStatus();

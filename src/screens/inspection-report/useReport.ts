@@ -10,7 +10,7 @@ type Params = NonNullable<RouteParams['TarvInspectionReport']>;
 
 const JUST_CREATED: InspectionReport = { AppointmentID: 1, ReportCreationMinutes: 0 };
 
-/** The report that the opener hands over; one that it was still waiting for is asked for here. */
+/** The report from the route's params; requested here if the opener was still loading it. */
 export function useReport({ responseObj: ad, gradixReport, ...given }: Params) {
   const viewer = useAppSelector((state) => state.loginReducer.loginUser);
   const isGiven = Object.keys(gradixReport ?? {}).length > 0;
@@ -41,7 +41,7 @@ export function useReport({ responseObj: ad, gradixReport, ...given }: Params) {
   return {
     gradixReport: found ?? {},
     svgReportScoreArray: outsideScores(found?.ReportScores),
-    // Until it is known how old the report is, nobody sees what may still have to wait.
+    // Until the report's age is known, it is treated as possibly too new to show.
     isLessThan24Hrs: isReportTooNew(ad ?? {}, found === undefined ? JUST_CREATED : found, viewer),
     isLoading: found === undefined && !isFailed,
     retry: isFailed ? () => setFailed(false) : undefined,

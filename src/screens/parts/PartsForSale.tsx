@@ -21,7 +21,7 @@ type Props = SaleTerms &
     children?: ReactNode;
   };
 
-/** Parts that an answer offered, on its terms. */
+/** A list of parts from a response, sold on that response's terms. */
 export function PartsForSale(props: Props) {
   const { title, parts, category, more, children, IsShowCart, PartPopup, ...list } = props;
   const cart = useAddToCart(category, more);

@@ -7,11 +7,11 @@ import type { SliderItem } from '@/data/types';
 
 type Props = Omit<BannerCarouselProps, 'data'> & {
   banners: SliderItem[] | undefined;
-  /** They are still expected. */
+  /** The banners are still loading. */
   isLoading?: boolean;
 };
 
-/** The banners above a page of the shop; one alone stands still. */
+/** The banners above a page of the shop; a single one is static. */
 export function ShopBanners({ banners, isLoading, ...rest }: Props) {
   if (!banners?.length && !isLoading) return null;
   return (

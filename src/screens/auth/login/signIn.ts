@@ -34,7 +34,7 @@ export const checkSignIn = (values: SignIn): Errors<SignIn> =>
         password: values.password ? undefined : 'FIELD_REQUIRED',
       };
 
-/** Sends a code to the number; tells when no account has it. */
+/** Sends a code to the number; reports when it has no account. */
 export async function askForCode(phone: Phone, Language: 'ar' | 'en', signal: AbortSignal) {
   const phoneNumber = fullNumber(phone);
   const { error } = await sendSignInCode(phoneNumber, Language, { signal });
@@ -44,7 +44,7 @@ export async function askForCode(phone: Phone, Language: 'ar' | 'en', signal: Ab
   else CustomToast(Strings.SOME_THING_WENT_WRONG);
 }
 
-/** Gives back what the server says against it. */
+/** Returns the server's objection, if any. */
 export async function signInByPassword({ name, password }: SignIn, signal: AbortSignal) {
   const answer = await requestToken(name, password, signal);
   if (signal.aborted) return undefined;

@@ -10,7 +10,7 @@ const formEncoded = (fields: Record<string, string>) =>
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
 
-/** Outside of the main client: a refusal here must not end a sign-in, nor may a stored token go along. */
+/** Bypasses the main client: a rejection here must not sign the user out, and no stored token may be sent. */
 export async function requestToken(
   UserName: string,
   Password: string,

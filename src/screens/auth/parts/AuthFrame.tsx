@@ -48,13 +48,13 @@ export function AuthFrame({ title, subtitle, hasLanguageSwitch, overlay, childre
 
 const useStyles = createStyles((d) => ({
   head: {
-    // All of the picture, or what leaves room for the form above a keyboard; its car stays below the bar.
+    // The whole picture, or less so that the form fits above the keyboard; the car stays below the bar.
     height: Math.max(wp(20) + 56, Math.min(wp(58), hp(32))),
     paddingHorizontal: grw(16),
     backgroundColor: COLORS.PRIMARY_LIGHT,
     overflow: 'hidden',
   },
-  // The car drives where reading leads; a wide screen cuts the sky.
+  // The car faces the reading direction; a wide screen crops the sky.
   picture: { position: 'absolute', left: 0, right: 0, bottom: -1, transform: d.flip },
   form: { ...narrowColumn, paddingTop: 8, paddingHorizontal: grw(16) },
   subtitle: { marginTop: 4 },

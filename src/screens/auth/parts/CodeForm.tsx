@@ -15,7 +15,7 @@ const checkEntry = ({ digits }: Entry): Errors<Entry> => ({
   digits: digits.includes('') ? 'FIELD_REQUIRED' : undefined,
 });
 
-/** What is wrong with the code, or what follows; the button waits for that too. */
+/** An error text, or a callback to run on success; the button stays busy until it ends. */
 export type CodeOutcome = StringKey | (() => Promise<void> | void);
 
 type Props = {
@@ -26,13 +26,13 @@ type Props = {
   /** The number or address that the code went to. */
   sentTo: string;
   buttonText: string;
-  /** Until another code may be asked for. */
+  /** Cooldown before another code may be requested. */
   seconds: number;
-  /** After these seconds the code is no longer taken. */
+  /** The code expires after `seconds`. */
   isLimited?: boolean;
-  /** When the digits make room for others. */
+  /** When the typed digits are cleared. */
   emptiedBy: 'refusal' | 'sendAgain';
-  /** Asks about the code; the answer counts only while the person waits for it. */
+  /** Verifies the code; the result is ignored once `signal` is aborted. */
   onSubmit: (code: string, signal: AbortSignal) => Promise<CodeOutcome>;
   onSendAgain: () => void;
 };

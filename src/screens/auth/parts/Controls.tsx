@@ -6,7 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 
 type ButtonProps = { text: string; onPress: () => void; isBusy: boolean };
 
-/** The one main action of a sign-in screen. It shows the waiting itself: the screen can be left meanwhile. */
+/** The main button of a sign-in screen. It shows its own busy state, so the user can still leave. */
 export function MainButton({ text, onPress, isBusy }: ButtonProps) {
   const s = useStyles();
   return (
@@ -39,7 +39,7 @@ export function TextLink({ text, onPress, disabled, color = COLORS.PRIMARY, atEn
   );
 }
 
-/** A question and the link that answers it, in the middle of the line. */
+/** A question followed by a link, centred. */
 export const QuestionLink = ({ question, ...link }: LinkProps & { question: string }) => (
   <Row justify="center" gap={6} wrap>
     <AppText size={14} color={COLORS.GRAY}>

@@ -3,7 +3,7 @@ import { apiClient, type ApiOptions, type RequestFailure } from '@/data/api/clie
 import { withQuery } from '@/data/api/query';
 import type { LoginUser } from '@/data/types';
 
-/** What the server knows an account by until its number is confirmed. */
+/** Identifies an account until its number is confirmed. */
 type NewAccount = { Id: string | number; PhoneNumber: string; Language: 'ar' | 'en' };
 
 /** Sends a code that signs in the number's user. */
@@ -28,7 +28,7 @@ export const resendAccountCode = (account: NewAccount) =>
 export const resendNumberCode = (account: NewAccount) =>
   apiCall(() => apiClient.post('api/Account/WhatsappResendPhoneCode', account));
 
-/** The user of a new account whose code it is. */
+/** Verifies a new account's code and returns its user. */
 export const confirmAccount = (PhoneVerifyToken: string, options?: ApiOptions) =>
   apiCall<LoginUser | null>(() =>
     apiClient.get(withQuery('api/Account/VerifyPhone', { PhoneVerifyToken }), options),

@@ -2,7 +2,7 @@ import { store } from '@/data/store';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
-/** Says that a code is on its way; the Arabic sentence ends with where to. */
+/** Toast that a code was sent; the Arabic text ends with the recipient. */
 export function codeSentToast(sentTo: string) {
   const { isArabic } = store.getState().localization;
   CustomToast(

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const endOf = (seconds: number) => Date.now() + seconds * 1000;
 
-/** Whole seconds left, and a way to start again, by default with as many. Time spent outside of the app counts. */
+/** Seconds left and a restart function (same duration by default). Time in the background counts. */
 export function useCountdown(seconds: number) {
   const [end, setEnd] = useState(() => endOf(seconds));
   const [left, setLeft] = useState(seconds);

@@ -6,7 +6,7 @@ import { CodeForm, type CodeOutcome } from '../parts/CodeForm';
 import { codeSentToast } from '../parts/codeSent';
 import { checkRecoveryCode, REFUSALS, shownTarget } from './recovery';
 
-/** The code that proves whose password is to be changed; it can be sent in for two minutes. */
+/** Verifies the password recovery code, which is valid for two minutes. */
 export function OtpAuthenticationScreen({ route }: ScreenProps<'OtpAuthentication'>) {
   const { typedValue } = route.params;
   const strings = useStrings();

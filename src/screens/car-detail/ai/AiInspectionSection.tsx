@@ -14,9 +14,9 @@ import { AiResult, TabTitle } from './AiResult';
 import { AboutAiIllustration, AboutAiTabIcon, AiDetailsTabIcon } from './drawings';
 
 export type AiInspectionSectionProps = {
-  /** The findings; empty when no damage was found, and until the report is there. */
+  /** The findings; empty when no damage was found, and until the report has loaded. */
   scoresArray: ReportScore[];
-  /** An empty record until the report is there. */
+  /** Empty until the report has loaded. */
   CaseDamageReport: AiReport['CaseDamageReport'];
   responseObj: PublicAd;
   vehicleTypeId?: number;
@@ -28,7 +28,7 @@ export type AiInspectionSectionProps = {
 const ABOUT = 1;
 const RESULT = 2;
 
-/** What the photos of an AI-assisted ad told about the car. */
+/** The result of the AI's photo inspection. */
 export function AiInspectionSection(props: AiInspectionSectionProps) {
   const { responseObj, adUserProfileObj, CaseDamageReport } = props;
   const styles = useStyles();

@@ -20,7 +20,7 @@ type Props = AiInspectionSectionProps & {
   CaseDamageReport: NonNullable<AiReport['CaseDamageReport']>;
 };
 
-/** The car with its damage: drawn, told part by part, and as photos. */
+/** The car's damage as a drawing, a list of parts and photos. */
 export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTypeId, adImage }: Props) {
   const styles = useStyles();
   const strings = useStrings();

@@ -10,7 +10,7 @@ import { Circle, Svg } from '@/platform/svg';
 
 import { severityColor } from './severity';
 
-/** What happened to one part, how badly, and what mends it. */
+/** One damaged part: the damage, its severity and the repair. */
 export function DamageRow({ part }: { part: DamagedPart }) {
   const styles = useStyles();
   const strings = useStrings();

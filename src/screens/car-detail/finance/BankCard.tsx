@@ -156,7 +156,7 @@ function Line() {
 }
 
 const useStyles = createStyles(() => ({
-  // Two stand beside each other on a tablet.
+  // Two fit side by side on a tablet.
   card: {
     flexGrow: 1,
     flexBasis: grw(290),
@@ -168,11 +168,11 @@ const useStyles = createStyles(() => ({
   label: { width: '30%' },
   value: { flexGrow: 1, flexBasis: '30%', flexShrink: 1 },
   wide: { flexGrow: 1 },
-  // As tall as the figure that it stands for.
+  // As tall as the number that it replaces.
   spinner: { height: grw(22) },
   leftToRight: { writingDirection: 'ltr' },
   line: { borderColor: 'rgba(255,255,255,0.45)' },
-  // The buttons of both end at one height.
+  // Aligns the buttons of both products at the bottom.
   room: { flexGrow: 1, minHeight: grw(12) },
   foot: {
     paddingHorizontal: grw(12),

@@ -11,12 +11,12 @@ import { BankCard } from './BankCard';
 type FinanceBanksSectionProps = {
   bankData: Bank[];
   priceData: PublicAd;
-  /** Years. */
+  /** In years. */
   paybackDuration: number;
   newYear: number;
   /** Called with every number of years that the slider reports. */
   receiveYear: (years: number) => void;
-  /** New figures are on their way. */
+  /** New figures are loading. */
   isLoading: boolean;
   isAIVehicle?: Flag;
   adUserProfileObj: SellerProfile;

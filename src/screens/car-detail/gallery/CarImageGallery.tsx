@@ -15,7 +15,7 @@ import { galleryImages, photoCount, turned } from './pictures';
 
 type CarImageGalleryProps = {
   carImages: PagePicture[];
-  /** Where it starts. */
+  /** The picture shown first. */
   index?: number | null;
   /** The ad; a sold one hides its pictures. */
   responseObj?: Pick<PublicAd, 'IsActive' | 'StatusID'>;
@@ -30,7 +30,7 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
   const start = index ?? 0;
   const images = galleryImages(carImages);
   const count = photoCount(carImages);
-  // Other pictures begin anew; the same ones, loaded again, stay where they are.
+  // Reset when the pictures change, but not when the same ones are reloaded.
   const list = images.map(({ uri }) => uri).join();
   const [shown, setShown] = useState({ list, start, position: start });
   if (shown.list !== list || shown.start !== start) setShown({ list, start, position: start });
@@ -44,7 +44,7 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
     navigate('AnimatedImageView', {
       imageViewObj: { Images: images, currentIndexImage: position, isAnimationApplied: true },
     });
-  // The neighbours wait behind, so that a turn shows its picture at once; they come after the one in view.
+  // The neighbouring pictures are preloaded after the visible one, so that a swipe shows them at once.
   const hasTime = useHasTime();
   const neighbours = hasTime ? [turned(position, 1, count), turned(position, -1, count)] : [];
   const near = [...new Set([position, ...neighbours])];
@@ -106,11 +106,11 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
 /** Travel that makes a movement a swipe, and from where on it turns. */
 const SWIPE = 100;
 const SIDEWAYS = 30;
-/** One swipe turns once. */
+/** One swipe moves by one picture only. */
 const LOCK = 500;
 const TABLET = 600;
 
-/** Turns pictures under a finger. */
+/** The swipe gesture that changes the picture. */
 class Swipe {
   private turn?: (step: 1 | -1) => void;
   private lockedUntil = 0;

@@ -1,4 +1,4 @@
 import { grw, wp } from '@/data/constants';
 
-/** Photos of cars are three quarters as high as broad: a phone shows them without bars beside them. */
+/** Car photos are 4:3; at this height a phone shows them without side bars. */
 export const photoHeight = () => Math.min(wp(75), grw(340));

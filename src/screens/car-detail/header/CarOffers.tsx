@@ -66,7 +66,7 @@ function Offer({ arabic, english, label, onPress }: OfferProps) {
 const useStyles = createStyles(() => ({
   banners: { gap: grw(12), paddingBottom: grw(12) },
   offers: { paddingHorizontal: grw(16) },
-  // Two stand beside each other on a tablet.
+  // Two fit side by side on a tablet.
   offer: { flexGrow: 1, flexBasis: grw(330), maxWidth: '100%' },
   picture: { aspectRatio: 343 / 81 },
   pressed: { opacity: 0.7 },

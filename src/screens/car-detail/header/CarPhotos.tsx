@@ -13,7 +13,7 @@ import { isSold, primaryPicture } from '../carPage';
 import { CarImageGallery } from '../gallery/CarImageGallery';
 import { photoHeight } from '../gallery/photoHeight';
 
-/** The car's pictures with what matters about the ad over them. */
+/** The car's pictures, overlaid with the ad's key facts. */
 export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
@@ -26,7 +26,7 @@ export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }
         ad={{
           ...ad,
           AdImages: undefined,
-          // An ad that is off for another reason isn't sold.
+          // An ad that is inactive for another reason isn't sold.
           IsActive: !sold,
           BoostRequestID: ad.IsActive ? ad.BoostRequestID : null,
         }}

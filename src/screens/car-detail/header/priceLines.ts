@@ -8,12 +8,12 @@ import {
   isShowPrice,
 } from '@/data/utils/values';
 
-/** What the page says of the price; each line by its own rule. */
+/** The price lines of the page; each has its own condition. */
 export function priceLines(ad: PublicAd, strings: StringTable) {
   const unit = ad.DutyFreePriceCurrency === 'JD' ? strings.JOD : strings.USD;
   return {
     asking: isShowPrice(ad) ? `${formatLocale(ad.Price)} ${strings.JOD}` : undefined,
-    /** The seller's word, not the app's. */
+    /** The notice that the seller, not the app, set the price. */
     hasNotice: isShowPrice(ad) && !isFlagSet(ad.IsPriceHidden),
     dutyFree: isShowOnRoadPrice(ad) ? `${formatLocale(ad.PriceOnRoad)} ${unit}` : undefined,
     isOnCall: isShowCallForPrice(ad, 1),

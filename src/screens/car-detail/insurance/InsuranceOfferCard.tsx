@@ -58,7 +58,7 @@ export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {
   );
 }
 
-/** Asks for the car's price and opens the calculator with it, if the car is still the one in view. */
+/** Requests a quote and opens the calculator with it, unless another car is shown by then. */
 function useApplication(ad: PublicAd) {
   const { isArabic } = useDirection();
   const [isAsking, setAsking] = useState(false);

@@ -20,13 +20,13 @@ type InterestedInCarPopupProps = {
   popupData: FinancePopUp;
   /** The seller's. */
   roleId?: number;
-  /** With true once the seller has been told. */
+  /** Called with true once the seller has been notified. */
   closeModal: (isSent?: boolean) => void;
   handleCallNowLoginPress: () => void;
   visible?: boolean;
 };
 
-/** Asks whoever stays with a car whether the seller may call; waits while another dialog is open. */
+/** Asks a user who lingers on a car whether the seller may call; waits while another dialog is open. */
 export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
   const { priceData, popupData, roleId, closeModal, handleCallNowLoginPress, visible = true } = props;
   const styles = useStyles();

@@ -24,10 +24,10 @@ type Props = {
 
 type Layer = 'choice' | 'deactivation';
 
-/** The owner has time to read what happened. */
+/** Delay before leaving, so that the owner can read the result. */
 const LEAVING = 2000;
 
-/** What owners do with their own ad. */
+/** The owner's actions on their ad. */
 export function OwnerFooter({ ad, change, leave }: Props) {
   const styles = useStyles();
   const strings = useStrings();
@@ -37,7 +37,7 @@ export function OwnerFooter({ ad, change, leave }: Props) {
   useEffect(() => () => clearTimeout(leaving.current), []);
 
   const close = () => setLayer(undefined);
-  /** Another question may be open by then. */
+  /** Another dialog may be open by then. */
   const closeSheet = () => setLayer((open) => (open === 'deactivation' ? undefined : open));
   const own = ownerButton(ad, viewer, strings);
 

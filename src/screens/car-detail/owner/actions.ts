@@ -5,7 +5,7 @@ import { refreshPost } from '@/data/store/gradixListing';
 import type { PublicAd } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
-/** An active ad counts as sold from now on, another one is offered again. */
+/** Marks an active ad as sold, or republishes an inactive one. */
 export async function soldOrRepublish({ PostID, StatusID, IsActive }: PublicAd) {
   const isActive = isFlagSet(IsActive);
   if (isActive && StatusID === 16) await markAdSold(PostID);
@@ -14,7 +14,7 @@ export async function soldOrRepublish({ PostID, StatusID, IsActive }: PublicAd) 
   store.dispatch(refreshPost());
 }
 
-/** Deletes the ad, for good if it was deleted before; tells whether the server did. */
+/** Deletes the ad, permanently if it was deleted before; returns whether that succeeded. */
 export async function deleteAd({ PostID, StatusID }: PublicAd) {
   const isDeleted = await deleteOwnAd(PostID, StatusID === 19);
   if (isDeleted) void loadOwnProfile();

@@ -11,7 +11,7 @@ type Viewer = LoginUser | null | undefined;
 export const canBoost = (ad: PublicAd, viewer: Viewer) =>
   isOwner(ad, viewer) && ownAdActions(ad, viewer?.RoleID).includes('boost');
 
-/** The one button that opens what the owner can do. */
+/** The button that opens the owner's actions. */
 export function ownerButton(ad: PublicAd, viewer: Viewer, strings: StringTable) {
   const actions = ownAdActions(ad, viewer?.RoleID);
   const isBack = ad.StatusID === AD_STATUS.deleted && isFlagSet(ad.IsActive);

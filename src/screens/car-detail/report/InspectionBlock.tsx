@@ -23,7 +23,7 @@ type Props = {
   reload: () => void;
 };
 
-/** What the inspection found, and the way to its whole report. */
+/** The inspection's summary, with a link to the full report. */
 export function InspectionBlock({ inspection, reload, ...report }: Props) {
   const styles = useStyles();
   const strings = useStrings();

@@ -16,7 +16,7 @@ type SellerBlockProps = {
   responseObj: PublicAd;
 };
 
-/** Who sells the car, with the way to their page, and what they say about it. */
+/** The seller, with a link to their page, and their description of the car. */
 export function SellerBlock({ adUserProfileObj: seller, responseObj: ad }: SellerBlockProps) {
   const styles = useStyles();
   const localName = useLocalName();

@@ -11,7 +11,7 @@ type CarSpecificationsTableProps =
   | { /** The ad's own specifications. */ screenID: 1; data: PublicAd }
   | { /** The caller's rows. */ screenID: 2; data: SpecificationRow[] };
 
-/** The sign before a telephone or ad number stays before it in Arabic too. */
+/** The leading + or # of a phone or ad number stays on the left in Arabic too. */
 const isCode = (value: string | number) => /^[+#]/.test(String(value));
 
 export function CarSpecificationsTable(props: CarSpecificationsTableProps) {
@@ -57,7 +57,7 @@ const useStyles = createStyles(() => ({
   value: { flex: 1 },
   code: { writingDirection: 'ltr' },
   text: { flexShrink: 1 },
-  // White and other light paints need an edge.
+  // White and other light paints need a border.
   paint: {
     width: grw(20),
     height: grw(20),

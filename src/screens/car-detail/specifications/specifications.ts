@@ -85,7 +85,7 @@ const longDate = (date: string | null | undefined) =>
     ? new Date(date).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' })
     : undefined;
 
-/** What keeping the car on the road and buying it costs. */
+/** The licence and ownership transfer fees. */
 export function licenceRows(
   ad: PublicAd,
   report: InspectionReport | null,

@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A promise that comes with the car; its info button tells the terms. */
+/** A guarantee that comes with the car; its info button shows the terms. */
 export function GuaranteeTag({ icon, text, color, background, onInfo, style }: Props) {
   const styles = useStyles();
   return (

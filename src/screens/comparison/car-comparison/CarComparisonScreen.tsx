@@ -22,7 +22,7 @@ import { compareRequest } from '../request';
 import { ComparisonSlots, type CarNumber } from '../slots/ComparisonSlots';
 import { ElectricNoteModal } from './ElectricNoteModal';
 
-/** The rows of both chosen cars; nothing after a failure, which has shown its message. */
+/** Fetches the comparison of the chosen cars; nothing after a failure, whose message is already shown. */
 async function compareChosen() {
   const { ComparisonReducer, loginReducer } = store.getState();
   const { FirstCarData, SecondCarData } = ComparisonReducer;

@@ -4,7 +4,7 @@ import { grw } from '@/data/constants';
 
 type Props = { visible: boolean; closeModal: () => void };
 
-/** Tells that only electric cars can be compared. */
+/** Explains that only electric cars can be compared. */
 export function ElectricNoteModal({ visible, closeModal }: Props) {
   const strings = useStrings();
   return (

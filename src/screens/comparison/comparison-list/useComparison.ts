@@ -11,7 +11,7 @@ import { rerunRequest } from '../request';
 
 type State = {
   rows: ComparisonRow[];
-  /** `missing`: the link leads to no comparison. */
+  /** `missing`: the linked comparison doesn't exist. */
   phase: 'busy' | 'shown' | 'failed' | 'missing';
 };
 
@@ -34,7 +34,7 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
   const opened: State = { rows: featuresArray, phase: deepLink ? 'busy' : 'shown' };
   const [given, setGiven] = useState(params);
   const [state, setState] = useState(opened);
-  // The open screen is given another comparison.
+  // The mounted screen received new params.
   if (given !== params) {
     setGiven(params);
     setState(opened);
@@ -44,7 +44,7 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
   async function load() {
     const mine = (turn.current += 1);
     const answer = await requestRows(comparisonID);
-    // The answer for cars that were changed meanwhile is dropped.
+    // Drop a stale response: the cars were changed meanwhile.
     if (mine === turn.current) setState(answer);
   }
   const onOpened = useEffectEvent(() => {
@@ -79,7 +79,7 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
     ...state,
     compare,
     prepare,
-    /** Compares anew once both cars are there. */
+    /** Compares again once both cars are chosen. */
     carSaved() {
       const { FirstCarData, SecondCarData } = store.getState().ComparisonReducer;
       if (ValidCompareObj(FirstCarData) && ValidCompareObj(SecondCarData)) compare();

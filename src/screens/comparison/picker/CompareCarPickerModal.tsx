@@ -35,7 +35,7 @@ export function CompareCarPickerModal({ isVisible, currentCarModalId, onClose }:
 
 type FormProps = Pick<Props, 'onClose'> & { field: 'FirstCarData' | 'SecondCarData' };
 
-/** Begins from the slot each time that the picker opens. */
+/** Starts from the slot's car each time the picker opens. */
 function CarForm({ field, onClose }: FormProps) {
   const styles = useStyles();
   const strings = useStrings();

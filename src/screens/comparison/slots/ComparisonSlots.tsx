@@ -17,7 +17,7 @@ type Props = {
   compared?: ComparedPair;
   pictures?: Partial<Record<Side, string | null>>;
   hasPencils?: boolean;
-  /** The cars are the page: their frames take its room. */
+  /** The cars are the page's main content: their frames fill it. */
   isLarge?: boolean;
 };
 

@@ -7,7 +7,7 @@ export type Side = 'First' | 'Second';
 
 const joined = (...parts: unknown[]) => parts.filter(plainOf).join(' ').trim();
 
-/** What stands under a car's frame; the texts of the compared pair fill in until its slot is known. */
+/** The caption under a car's frame; falls back to the compared pair's texts until its slot is known. */
 export function carTexts(car: CarPick | null, side: Side, isArabic: boolean, pair?: ComparedPair) {
   const { selected_make: make, selected_model: model, selected_year: year, selected_trim: trim } = car ?? {};
   return {

@@ -104,7 +104,7 @@ function AgeAndTags({ age, tags = [] }: { age?: string; tags?: ArticleTag[] }) {
 
 const useStyles = createStyles(() => ({
   related: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
-  // Its touch areas are higher than what is seen.
+  // The tags' touch areas are taller than they look.
   tags: { marginVertical: -grw(6) },
   touch: { minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.6 },

@@ -21,21 +21,21 @@ type Props = {
   /** HTML. */
   text?: string | null;
   footer?: ReactNode;
-  /** Below it, once it is there. */
+  /** Below the text, once that has loaded. */
   children?: ReactNode;
 };
 
 /** Longer lines are hard to follow. */
 export const READING_WIDTH = 640;
 
-/** The frame that articles and offers share. */
+/** The layout that articles and offers share. */
 export function ArticlePage({ title, loading, head, text, footer, children }: Props) {
   const styles = useStyles();
   const page = useRef<ScrollView>(null);
   const isRouting = useAppSelector((state) => state.deepLinkingReducer.isLoading);
   const { phase, opened, article, retry } = loading;
   const isNothing = phase === 'missing' && !article.TitleAr && !article.TitleEn;
-  // Another article begins at its top.
+  // Scroll to the top for another article.
   useEffect(() => page.current?.scrollTo({ y: 0 }), [opened]);
   return (
     <Screen

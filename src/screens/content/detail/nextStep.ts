@@ -5,7 +5,7 @@ import { parseHtml } from '@/platform/parseHtml';
 const LAST_LINK =
   /(?:<p[^>]*>\s*(?:<br>)?\s*<\/p>)*(<p[^>]*><a [^>]*>[^<]+<\/a><\/p>)(?:<p[^>]*>\s*(?:<br>)?\s*<\/p>)*$/;
 
-/** The text of an offer, and apart from it the link to where the offer is used, which stands at its end. */
+/** Splits an offer's HTML into its text and the closing link to where the offer is used. */
 export function splitNextStep(html?: string | null) {
   const text = sanitizeHtml(html ?? '').trim();
   const match = LAST_LINK.exec(text);

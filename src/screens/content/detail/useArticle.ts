@@ -22,7 +22,7 @@ async function requestArticle(slug: ArticleItem['ArticleHashCode']) {
   return answer?.article ? { phase: 'shown' as Phase, answer } : { phase };
 }
 
-/** An article's full record; until it is there, what its opener knows. */
+/** The full article; until it has loaded, the item from the route. */
 export function useArticle(item: ArticleItem = {}) {
   const [given, setGiven] = useState(item.ArticleHashCode);
   const [wanted, setWanted] = useState({ item });

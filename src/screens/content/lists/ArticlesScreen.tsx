@@ -36,7 +36,7 @@ function TagPill() {
   const tags = useAppSelector((state) => state.NewsReducer.articleTags);
   if (!chosen) return null;
 
-  // Links know the id alone; the list's own tags tell the name.
+  // Links carry only the id; the name comes from the list's tags.
   const tag = tags.find(({ ArticleTagID }) => String(ArticleTagID) === String(chosen.pillID));
   const name = chosen.pillSEOTag ?? localName(tag?.SEOTagAr, tag?.SEOTagEn);
   return (

@@ -19,7 +19,7 @@ const requestPage = (PageNO: number, IsHotOffer: boolean) =>
 
 type Listed = Required<ArticleListing>;
 
-/** What is in view after a page has come. */
+/** The list's state after a page has loaded. */
 function withPage(listed: Listed, answer: ArticleListing, page: number): Listed {
   const { SlidersData = [], TotalCount = 0, articleTags = [], articles = [] } = answer;
   if (page === 1) return { SlidersData, TotalCount, articleTags, articles };

@@ -13,7 +13,7 @@ type Branches = SectionProps & {
   isBold?: boolean;
 };
 
-/** Choices that open into choices of their own: a chosen one stands open until its caret closes it. */
+/** Choices with sub-choices: a chosen one stays expanded until its caret collapses it. */
 function BranchSection({ name, screenID, rowsOf, isBold }: Branches) {
   const strings = useStrings();
   const { choices, isAll, choose, chooseAll } = useChoices(name, screenID);

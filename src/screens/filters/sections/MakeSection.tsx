@@ -12,7 +12,7 @@ import type { SectionProps } from './types';
 export function MakeSection({ screenID }: SectionProps) {
   const strings = useStrings();
   const { makes = [] } = useFilters((filters) => listsOf(screenID, filters));
-  // A tapped make and "Clear all" end the search.
+  // Tapping a make, or "Clear all", resets the search text.
   const turn = useFilters((filters) => filters.turn);
   const [typed, setTyped] = useState({ text: '', turn });
   const text = typed.turn === turn ? typed.text : '';
@@ -28,7 +28,7 @@ export function MakeSection({ screenID }: SectionProps) {
         onChangeText={(next) => setTyped({ text: next, turn })}
       />
       <Makes
-        // The whole list appears at the make that was found, not at its own top.
+        // Remounts the full list at the make that was found, not at the top.
         key={text ? 'found' : `all ${startAt}`}
         makes={text ? searchMakes(makes, text, screenID) : makes}
         screenID={screenID}

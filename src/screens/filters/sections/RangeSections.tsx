@@ -55,7 +55,7 @@ type RangeProps<Option> = {
   to: number | string | null;
   options: Option[];
   kinds: [from: PickerID, to: PickerID];
-  /** Gives false when the option doesn't fit the other bound. */
+  /** Returns false when the option conflicts with the other bound. */
   onPick: (isFrom: boolean, option: Option) => boolean;
   refusal: string;
 };

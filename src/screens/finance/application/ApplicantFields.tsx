@@ -12,7 +12,7 @@ import { SocialSecurityField } from '../SocialSecurityField';
 import { NATIONALITIES, needsPassport, type Application } from './application';
 import { BANK } from './bankRules';
 
-/** Who asks for the money. */
+/** The applicant's own details. */
 export function ApplicantFields({ form }: { form: Form<Application> }) {
   const strings = useStrings();
   const [today] = useState(() => new Date());

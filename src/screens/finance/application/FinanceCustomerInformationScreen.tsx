@@ -58,11 +58,11 @@ export function FinanceCustomerInformationScreen({
     follow: followApplication,
     late: ['price', 'firstPayment', 'income'],
     onErrors: missingFieldsToast,
-    // They name the least first payment, and decide whether the salary moves.
+    // The bank's terms set the minimum first payment, and whether the salary must be transferred.
     needs: (): Need[] => [terms],
     async send(values) {
       if (!isSignedIn) {
-        // The page stays open below, as it is.
+        // This page stays mounted below the sign-in and keeps its values.
         return askToSignIn({
           name: 'FinanceCustomerInformation',
           params,
@@ -88,7 +88,7 @@ export function FinanceCustomerInformationScreen({
   useFollowed<Application>(form, isForClient ? {} : known, { user, profile });
   const terms = useBankTerms(form, ad?.PostID);
 
-  /** A company's own answers wait while it fills in the form for a client. */
+  /** A company's own values are kept aside while it fills in the form for a client. */
   function changeApplicant() {
     const session = AppSession.getInstance();
     if (isForClient) {

@@ -71,7 +71,7 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
         error={(form.errors.firstPayment === 'FIRST_PAYMENT_OUT_OF_RANGE' && range) || firstPayment.error}
       />
       <PaybackDuration
-        // The slider keeps its own place: other terms start it again.
+        // The slider is uncontrolled: remount it when the terms change.
         key={`${longest} ${isForClient}`}
         label={strings.PLEASE_SELECT_PAYBACK_DURATION}
         years={duration}

@@ -38,7 +38,7 @@ export type Application = Work &
   Figures & {
     /** A company fills it in for its customer. */
     isForClient: boolean;
-    /** The salary moves to the bank later. */
+    /** The salary will be transferred to the bank later. */
     isToBank: boolean;
     extraIncome: string;
     firstName: string;
@@ -58,7 +58,7 @@ type Applicant = { user: LoginUser | null; profile: PrivateProfile };
 const usualOccupation = (bankID: number) =>
   bankID === BANK.CAPITAL ? undefined : optionOf(OCCUPATIONS, PUBLIC_SECTOR);
 
-/** Work as the applicant's last application or profile tells it. */
+/** Employment details from the applicant's last application or profile. */
 function workOf({ user, profile }: Applicant, bankID: number): Work {
   const work = storedWork({ ...user, ...profile });
   return {
@@ -144,7 +144,7 @@ export const followApplication = (change: Partial<Application>, before: Applicat
 const isForeign = ({ nationality }: Application) => nationality?.id === 2;
 export const needsPassport = isForeign;
 
-/** What only applicants themselves have to tell. */
+/** Errors of the fields that are required only when applying for oneself. */
 function missingOfApplicant(values: Application): Errors<Application> {
   const { income, profession, employer, years } = missingWork(values);
   const isAffordable = canAfford(values.income, estimatedPayment(values));
@@ -208,7 +208,7 @@ export function financeRequest(values: Application, { CustomerID, BankID, ad }: 
     FinanceCampaignID: null,
     FinancingAmount: ad?.Price || values.price,
     FirstName: values.firstName,
-    // What was typed goes as text, what was worked out as a number.
+    // A typed value is sent as a string, a calculated one as a number.
     FirstPayment: (firstPayment === String(proposedPayment) ? proposedPayment : firstPayment) || 0,
     InternalVehicleNo: ad?.InternalVehicleNo,
     IsAgree: true,

@@ -17,7 +17,7 @@ export type Figures = {
   occupation?: NamedOption;
   price: string;
   firstPayment: string;
-  /** What the app or the bank last put there. */
+  /** The first payment that the app or the bank last proposed. */
   proposedPayment?: number;
   /** Years of payback. */
   duration: number;
@@ -40,7 +40,7 @@ export function termsFor(figures: Figures): BankOffer | undefined {
   }
 }
 
-/** A safe income spares the first payment, except at Safwa bank. */
+/** A secure income needs no first payment, except at Safwa bank. */
 export function needsFirstPayment(figures: Figures) {
   if (figures.bankID === BANK.SAFWA) return true;
   return figures.bankID === BANK.CAPITAL ? !isTransferred(figures) : !isPublic(figures);
@@ -57,7 +57,7 @@ export function longestPayback(figures: Figures) {
 function firstPaymentAfter(change: Partial<Figures>, figures: Figures): Partial<Figures> {
   const { bankID, price, firstPayment } = figures;
   if (!needsFirstPayment(figures)) return {};
-  // On the way to another price one passes small ones.
+  // A price is too small for a moment while it is being typed.
   if (Number(price) < LEAST_PRICE) return 'price' in change ? {} : { firstPayment: '' };
   const least = termsFor(figures)?.FirstPaymentPercentageMin;
   if (least == null) return {};
@@ -68,7 +68,7 @@ function firstPaymentAfter(change: Partial<Figures>, figures: Figures): Partial<
   return { firstPayment: String(proposedPayment), proposedPayment };
 }
 
-/** The first payment and the years that a change leads to; with none, what holds once the price is left. */
+/** The first payment and years after a change; with an empty change, those for when the price loses focus. */
 export function followFigures(change: Partial<Figures>, before: Figures) {
   const figures = { ...before, ...change };
   return {

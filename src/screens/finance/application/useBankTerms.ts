@@ -6,7 +6,7 @@ import { useAnswerFor } from '@/data/api/useAnswerFor';
 
 import type { Application } from './application';
 
-/** Puts the bank's terms for this car into the form; the ones that it was opened with hold until then. */
+/** Loads the bank's terms for this car into the form; until then the terms it was opened with apply. */
 export function useBankTerms(form: Form<Application>, PostID: number | undefined) {
   const { bankID, bank } = form.values;
   const { answer, isLoading, retry } = useAnswerFor(bankID ? `${bankID} ${PostID}` : undefined, async () => {
@@ -15,7 +15,7 @@ export function useBankTerms(form: Form<Application>, PostID: number | undefined
   });
   const follow = useEffectEvent(() => answer && form.set({ bank: answer }));
   useEffect(() => void follow(), [answer]);
-  // An answer is in the form a moment later.
+  // The response reaches the form one render later; it counts as loading until then.
   return {
     isLoading: isLoading || (!!answer && !bank),
     hasFailed: !!bankID && !bank && !isLoading && !answer,

@@ -15,7 +15,7 @@ import { checkBudget, followBudget, noBudget, openAffordableCars, type Budget } 
 
 const LONGEST = 7;
 
-/** Which cars a salary can carry. */
+/** Calculates which cars a salary can afford. */
 export function FinanceCalculatorScreen() {
   const styles = useStyles();
   const strings = useStrings();

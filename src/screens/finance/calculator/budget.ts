@@ -9,7 +9,7 @@ export type Budget = {
   salary: string;
   firstPayment: string;
   years: number;
-  /** Stays while there is too little to work it out anew. */
+  /** Keeps its last value while the inputs are too low to recalculate it. */
   budget: number;
 };
 

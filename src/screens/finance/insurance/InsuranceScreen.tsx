@@ -44,10 +44,10 @@ import {
 import { OwnerFields } from './OwnerFields';
 import { getInsuranceMeta } from './requests';
 
-/** The insurer takes cars of so many years. */
+/** The insurer covers this many model years. */
 const YEARS = 12;
 
-/** What a quote is for. */
+/** The fields that a quote depends on. */
 const INSURED = ['make', 'year', 'group', 'model', 'fuel', 'price'] as const;
 
 /** What a car's insurance costs, and the request for it. */
@@ -90,7 +90,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
 
   const sendRequest = async (values: Insurance) => {
     if (!isSignedIn) {
-      // The page stays open below, as it is.
+      // This page stays mounted below the sign-in and keeps its values.
       return askToSignIn({ name: 'Insurance', params, screenID: STATIC_SCREEN_ID.INSURANCE_SCREEN });
     }
     const wrong = { ...checkOwner(values), ...checkCar(values, isLocked) };

@@ -7,7 +7,7 @@ import { SectionTitle } from '@/components/selling/SectionTitle';
 
 import type { Insurance } from './insurance';
 
-/** Whom the insurer answers. */
+/** The owner's details for the insurer. */
 export function OwnerFields({ form }: { form: Form<Insurance> }) {
   const strings = useStrings();
   return (

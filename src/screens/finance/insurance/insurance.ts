@@ -13,7 +13,7 @@ import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 export type Insurance = VehicleIdentity & {
   fuel: FilterOption | null;
   price: string;
-  /** What the insurer asks for a year, and the id of that answer. */
+  /** The quoted yearly fee, and the quote's id. */
   fee?: number | null;
   quoteID?: number | null;
   firstName: string;
@@ -60,11 +60,11 @@ export const firstInsurance = (owner: Owner, car: InsuranceCar | null): Insuranc
   isTermsAgreed: false,
 });
 
-/** Another make or price has another fee. */
+/** Changing the make or price clears the quoted fee. */
 export const followInsurance = (change: Partial<Insurance>): Partial<Insurance> =>
   'price' in change || 'make' in change ? { fee: null } : {};
 
-/** `isLocked`: the car is that of an ad; what the ad doesn't tell can't be entered. */
+/** `isLocked`: the car comes from an ad; fields that the ad lacks can't be entered. */
 export const checkCar = (values: Insurance, isLocked = false): Errors<Insurance> => ({
   ...(!isLocked && {
     make: missing(!values.make),
@@ -84,7 +84,7 @@ export const checkOwner = (values: Insurance): Errors<Insurance> => ({
 
 type Asker = { UserID?: number; isArabic: boolean };
 
-/** Asks what the car costs a year. */
+/** The request for a yearly quote. */
 export function quoteRequest(values: Insurance, { UserID, isArabic }: Asker) {
   const { make, group, model, fuel } = values;
   const name = (arabic?: string | null, english?: string | null) => localName(isArabic, arabic, english);
@@ -113,7 +113,7 @@ export function quoteRequest(values: Insurance, { UserID, isArabic }: Asker) {
   };
 }
 
-/** Asks the insurer to insure it. */
+/** The request to insure the car. */
 export const insuranceRequest = (values: Insurance, asker: Asker, car: InsuranceCar | null) => ({
   ...quoteRequest(values, asker),
   IsAgree: true,

@@ -18,7 +18,7 @@ import { navigate } from '@/data/navigation';
 import { CalculatorCardIcon } from '../drawings';
 import { BankChoice } from './BankChoice';
 
-/** The way to a bank's application, or to the budget first. */
+/** Leads to a bank's application form, or to the budget calculator. */
 export function FinanceScreen() {
   const styles = useStyles();
   const strings = useStrings();

@@ -32,7 +32,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
   const { priceData: ad, adUserProfileObj: seller, bankID } = params ?? {};
   const known = firstRequest({ user, profile });
 
-  // The page stays open below the sign-in, as it is.
+  // This page stays mounted below the sign-in and keeps its values.
   const signIn = () =>
     askToSignIn({ name: 'SimpleFinance', params, screenID: STATIC_SCREEN_ID.SIMPLE_FINANCE });
 

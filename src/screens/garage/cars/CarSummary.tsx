@@ -5,7 +5,6 @@ import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
 import type { GarageCar } from '@/data/types';
 
-/** Which car it is. */
 export function CarSummary({ item }: { item: GarageCar }) {
   const styles = useStyles();
   const strings = useStrings();

@@ -13,7 +13,7 @@ import { findServicedCar } from './servicedCar';
 
 type Props = { visible: boolean; closeModal: () => void; carData: GarageCar };
 
-/** What the service centre did for a car of the garage. */
+/** The service history of a garage car. */
 export function MaintenanceRecordsModal({ visible, closeModal, carData }: Props) {
   const styles = useStyles();
   const strings = useStrings();

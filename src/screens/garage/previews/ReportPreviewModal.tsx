@@ -23,7 +23,7 @@ const report = {
   isLessThan24Hrs: false,
 };
 
-/** What an inspection tells of a car, by one example. */
+/** A sample inspection report. */
 export function ReportPreviewModal({ visible, closeModal }: { visible: boolean; closeModal: () => void }) {
   const styles = useStyles();
   const strings = useStrings();

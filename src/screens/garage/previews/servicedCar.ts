@@ -4,7 +4,7 @@ import { textOf } from '@/data/utils/values';
 
 const PAGE_SIZE = 10;
 
-/** The car as the service centre knows it; nothing where it has never been there. */
+/** The service centre's record of the car; nothing if it has never been there. */
 export async function findServicedCar(user: LoginUser, vin: string) {
   for (let page = 1; ; page++) {
     const { getvehicles = [], TotalCount = 0 } = (await loadCars(user, page)) ?? {};

@@ -24,7 +24,7 @@ export function CarServicesGrid({ list: { endRoom, ...folding } }: { list: Foldi
   const [shown, setShown] = useState<Figure | 'records' | 'report'>();
   const [openBodyParts, seriesCheck] = useBodyParts();
   const close = () => setShown(undefined);
-  // Whoever comes back from another screen finds the services.
+  // Close the dialog on leaving, so that the user comes back to the grid.
   if (useIsScreenLeft() && shown) close();
 
   function press(service: Service) {

@@ -15,7 +15,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A figure of the selected car. */
+/** A dialog that shows a figure for the selected car. */
 export function FigureModal({ visible, closeModal, icon, title, children }: Props) {
   const styles = useStyles();
   return (
@@ -35,7 +35,7 @@ export function FigureModal({ visible, closeModal, icon, title, children }: Prop
   );
 }
 
-/** An amount as the server tells it; none is known for 0. */
+/** An amount from the server; 0 means unknown. */
 export function Amount({ children, color }: { children: string | number | null | undefined; color: string }) {
   const strings = useStrings();
   if (!children)

@@ -14,7 +14,7 @@ import { valueRange } from './valueRange';
 type Props = { visible: boolean; closeModal: () => void; car: GarageCar };
 type Known = { GarageID: number; market?: MarketValueEstimate | null };
 
-/** What the car would bring; asked anew at each opening. */
+/** The car's market value; requested each time the dialog opens. */
 export function MarketValueModal({ visible, closeModal, car }: Props) {
   const strings = useStrings();
   const [known, setKnown] = useState<Known>();
@@ -32,7 +32,7 @@ export function MarketValueModal({ visible, closeModal, car }: Props) {
 
 type ValueProps = {
   GarageID: number;
-  /** The last answer for this car stays when the next one fails. */
+  /** The last response for this car, kept when the next request fails. */
   known: Known['market'];
   setKnown: (known: Known) => void;
 };

@@ -17,7 +17,7 @@ export type Figure = 'marketValue' | 'licenseFees';
 export type Service = {
   title: StringKey;
   icon: ServiceName;
-  /** Works for one car alone. */
+  /** Needs a selected car. */
   needsCar?: true;
 } & ({ open: (car: GarageCar | null) => void } | { figure: Figure } | { isBodyParts: true });
 

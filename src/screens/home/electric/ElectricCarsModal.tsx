@@ -24,7 +24,7 @@ export function ElectricCarsModal({ visible, closeModal }: Props) {
   );
 }
 
-/** Begins anew each time that the finder opens. */
+/** Its state resets each time the finder opens. */
 function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
   const styles = useStyles();
   const strings = useStrings();
@@ -37,7 +37,7 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
   const latest = useRef<Choice>(undefined);
   useEffect(() => {
     latest.current = choice;
-    // An answer for an earlier choice is dropped.
+    // Drop a stale response for an earlier choice.
     void countElectric(choice).then((found) => latest.current === choice && setCount(found));
     return () => {
       latest.current = undefined;

@@ -60,7 +60,7 @@ export const pickOne = <Entry extends Option>(list: Entry[], id: number) =>
 export const pickMany = <Entry extends Option>(list: Entry[], id: number) =>
   list.map((entry) => (entry.id === id ? { ...entry, IsChecked: !isChecked(entry) } : entry));
 
-/** The body types of the chosen sizes; before the Buy list's types have come, among the home page's. */
+/** The body types of the chosen sizes; taken from the home page's list until the Buy list's has loaded. */
 function bodyTypes({ sizes }: Choice) {
   const ids = new Set(
     checkedOnly(sizes).flatMap((size) =>

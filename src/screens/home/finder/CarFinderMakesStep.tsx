@@ -29,7 +29,7 @@ export function CarFinderMakesStep() {
   );
 }
 
-/** Only the tapped one is drawn again. */
+/** Memoised: only the tapped make re-renders. */
 const Make = memo(function Make({ make }: { make: FilterOption }) {
   const localName = useLocalName();
   return (

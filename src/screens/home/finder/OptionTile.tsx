@@ -36,7 +36,7 @@ export function OptionTile({ name, isMarked, onPress, children }: Props) {
   );
 }
 
-/** Until the server has told the choices. */
+/** Placeholder until the choices have loaded. */
 export function MissingTiles() {
   const styles = useStyles();
   const row = [0, 1, 2, 3].map((place) => <View key={place} style={[styles.tile, styles.missing]} />);
@@ -61,7 +61,7 @@ const useStyles = createStyles(() => ({
     borderRadius: grw(12),
     backgroundColor: COLORS.WHITE,
   },
-  // The thicker border takes nothing from the inside.
+  // Less padding makes up for the thicker border.
   marked: { borderWidth: 1.5, borderColor: COLORS.RED, paddingHorizontal: grw(4) - 0.5 },
   missing: { borderColor: COLORS.LINE_LIGHT, backgroundColor: COLORS.SMOKE_WHITE },
   // Room for two lines, so that the pictures of a row stay level.

@@ -24,7 +24,7 @@ import { updateFinder } from '@/data/store/home';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
-/** Typing rests this long before the cars are counted. */
+/** Debounce after typing, before the cars are counted. */
 const QUIET = 1500;
 
 export const isFuel = (entry: FilterOption) => entry.ObjectName === 'Fuel Type';
@@ -97,7 +97,7 @@ export function typeMonthlyPayment(amount: string) {
   quiet = setTimeout(() => void countCarFinder(), QUIET);
 }
 
-// The whole
+// The finder as a whole
 
 export const shownCount = (found: number | null | undefined, total: number | undefined) =>
   found ?? total ?? 0;
@@ -132,7 +132,7 @@ export async function clearFinder() {
   if (found === undefined && !hasChoice()) changeCarFinder({ found: 0 });
 }
 
-/** Back from a list that the finder opened: what was dropped there is no longer chosen here. */
+/** Back from a list that the finder opened: filters removed there are cleared here too. */
 export function followList() {
   const { search } = getFilters();
   const makes = checkedIds(search.makes, 'MakeID');
@@ -147,7 +147,7 @@ export function followList() {
   if (hasChoice()) void countCarFinder();
 }
 
-/** A typed payment does not outlive a visit to another screen. */
+/** The typed payment is cleared when the user visits another screen. */
 export function forgetPayment() {
   clearTimeout(quiet);
   changeCarFinder({ payment: null, canType: true });

@@ -9,7 +9,7 @@ import { grw, type ImageSliderID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { SliderItem } from '@/data/types';
 
-/** The code that routes a banner comes when the first one is tapped, or before. */
+/** The link router is loaded lazily, at the latest on the first tap on a banner. */
 export const loadRouter = () => import('@/data/links');
 const openBanner = (banner: SliderItem, onHome?: () => void) =>
   void loadRouter().then(
@@ -23,7 +23,7 @@ type Props = {
   navigateToCarFinder?: () => void;
 };
 
-/** Several banners move; a single one stands still. */
+/** Several banners form a carousel; a single one is static. */
 export function Banners({ data, ...rest }: Props) {
   const speed = useAppSelector((state) => state.homeReducer.HomeFirstData?.SliderSpeed);
   return (
@@ -36,13 +36,13 @@ export function Banners({ data, ...rest }: Props) {
   );
 }
 
-/** What a place for banners takes of the page. */
+/** The space that a banner slot takes. */
 export function bannerRoom(imageSliderID?: ImageSliderID) {
   const { height, below } = bannerSizes(imageSliderID).strip;
   return height + below;
 }
 
-/** Keeps the place of the banners while they are on their way. */
+/** Placeholder while the banners load. */
 export function LoadingBanner() {
   const styles = useStyles();
   return (

@@ -13,7 +13,7 @@ type Props = {
   screenID: ScreenID;
 };
 
-/** Companies, two above each other. */
+/** Companies in two rows. */
 export function DealerShowroomStrip({ data = [], screenID }: Props) {
   const styles = useStyles();
   return (

@@ -15,7 +15,7 @@ export const gridBannerHeight = () => grw(HEAD + FOOT) + bannerRoom(GRID_AD_IMAG
 
 type Props = { data: SliderItem[]; onClose: () => void };
 
-/** A large banner that can be put away. */
+/** A large banner that can be dismissed. */
 export function GridBanner({ data, onClose }: Props) {
   const styles = useStyles();
   const strings = useStrings();

@@ -4,7 +4,7 @@ import { createStyles } from '@/components/base';
 import { Pulse } from '@/components/layout/Pulse';
 import { COLORS, grw } from '@/data/constants';
 
-/** A section in outline, as high as it will be. */
+/** A section's skeleton, as tall as the section will be. */
 export function LoadingStrip({ height }: { height: number }) {
   const styles = useStyles();
   return (

@@ -11,7 +11,7 @@ import { checkInternet } from '@/data/utils/values';
 import { reloadHome } from '../start/useRetry';
 import { bannerRoom } from './Banners';
 
-/** In the place of what could not be loaded; the page also tries again by itself. */
+/** Shown in place of content that failed to load; the page also retries automatically. */
 export function NoAnswer() {
   const styles = useStyles();
   const strings = useStrings();

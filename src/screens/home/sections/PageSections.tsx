@@ -9,21 +9,21 @@ import { sectionsNear, type Near } from './sectionsNear';
 
 export type PageSection = {
   key: string;
-  /** As high as it will probably be, until it is drawn. */
+  /** Estimated height, used until it is rendered. */
   height: number;
   content: ReactNode;
-  /** Moves by itself: drawn only while it is near. Its height must be exact. */
+  /** An animated section: mounted only near the viewport. Its height must be exact. */
   rests?: boolean;
 };
 
 export type SectionsRef = { follow: (offset: number) => void };
 
-/** The search above the page and the tabs below it. */
+/** Height of the search bar above the page plus the tab bar below it. */
 const BARS = 122;
 
 type Props = { sections: PageSection[]; ref: Ref<SectionsRef> };
 
-/** The parts of a long page, drawn when they come near the window. */
+/** The sections of a long page, rendered when they come near the viewport. */
 export function PageSections({ sections, ref }: Props) {
   const height = useFrame().height - grw(BARS);
   const measured = useRef<Record<string, number>>({});

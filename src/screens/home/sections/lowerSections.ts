@@ -1,4 +1,4 @@
-/** The sections below the first window of the page: their code comes after its first look. */
+/** The sections below the fold: their code loads after the first paint. */
 export { CarFinder } from '../finder/CarFinder';
 export { CarNews } from './CarNews';
 export { Dealers, Showrooms } from './Companies';

@@ -1,6 +1,6 @@
 type Placed = { key: string; height: number };
 
-/** Places in the list of sections. */
+/** Indexes into the list of sections. */
 export type Near = { first: number; last: number };
 
 /** The sections in the window and up to `reach` windows above and below it. */

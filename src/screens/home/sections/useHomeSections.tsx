@@ -23,7 +23,7 @@ type Actions = {
   navigateToCarFinder: () => void;
 };
 
-/** In outline until its code and its data are there. */
+/** Shows a skeleton until its code and data have loaded. */
 function strip(key: string, design: number, Strip?: ComponentType): PageSection {
   const height = grw(design);
   return { key, height, content: Strip ? <Strip /> : <LoadingStrip height={height} /> };
@@ -31,7 +31,7 @@ function strip(key: string, design: number, Strip?: ComponentType): PageSection 
 
 const hasAnswer = (answer: object | undefined) => Object.keys(answer ?? {}).length > 0;
 
-/** The page from top to bottom, as far as the server has filled it. */
+/** The page's sections from top to bottom, as far as the server has data for them. */
 export function useHomeSections({
   isBannerShown,
   closeBanner,

@@ -28,7 +28,7 @@ const TWO_ROWS_FROM = 700;
 
 type Props = { openElectricFinder: () => void };
 
-/** The way to each service. */
+/** A shortcut to each service. */
 export function ShortcutGrid({ openElectricFinder }: Props) {
   const styles = useStyles();
   const strings = useStrings();

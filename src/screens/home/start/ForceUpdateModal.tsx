@@ -11,7 +11,7 @@ import type { UserSettings } from './settings';
 
 const openStore = () => void openUrl(STORE_PAGES[Platform.OS === 'ios' ? 'ios' : 'android']).catch(() => {});
 
-/** Ends the use of an outdated version: the user updates or leaves. */
+/** Blocks an outdated version: the user updates or exits. */
 export function ForceUpdateModal({ appUpdater }: { appUpdater?: UserSettings }) {
   const styles = useStyles();
   const { HeadingText, TextData, ButtonText1, ButtonText2 } = appUpdater ?? {};
@@ -40,7 +40,7 @@ const useStyles = createStyles(() => ({
   around: { paddingHorizontal: pxw(20) },
   body: { padding: grw(20), paddingTop: 0 },
   text: { marginBottom: pxh(25), lineHeight: pxh(26) },
-  // Leaving stands first in both languages.
+  // The exit button comes first in both languages.
   buttons: { flexDirection: 'row', gap: grw(12) },
   button: { flex: 1 },
 }));

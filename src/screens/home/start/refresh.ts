@@ -17,7 +17,7 @@ async function refreshPage(userID: number) {
   if (answer) store.dispatch(homeApiSuccess(answer));
 }
 
-/** Loads the page anew; without a network it stays as it is. */
+/** Reloads the page; offline it stays as it is. */
 export async function refreshHome() {
   if (!(await checkInternet().catch(() => true))) return CustomToast(Strings.CHECK_YOUR_INTERNET);
   const userID = store.getState().loginReducer.loginUser?.UserID ?? 0;

@@ -17,13 +17,13 @@ export type UserSettings = {
   IsLogout?: boolean;
   HeadingText?: string;
   TextData?: string;
-  /** Update. */
+  /** Label of the update button. */
   ButtonText1?: string;
-  /** Leave. */
+  /** Label of the exit button. */
   ButtonText2?: string;
 };
 
-/** Asks the server, and signs out if it says so. Nothing after a failure. */
+/** Fetches the settings, and signs out if they demand it. Returns nothing after a failure. */
 export async function checkUserSettings(): Promise<UserSettings | undefined> {
   const { loginReducer, localization } = store.getState();
   let settings: UserSettings | undefined;

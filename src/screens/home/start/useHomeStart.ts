@@ -33,8 +33,8 @@ function enter() {
 }
 
 /**
- * What runs beside the page; gives what the server asks of this version.
- * `onReturn` runs when the app comes back to the front.
+ * The home page's side effects; returns the server's settings for this version. `onReturn` runs when the app
+ * returns to the foreground.
  */
 export function useHomeStart(onReturn: () => void) {
   const inFront = useIsScreenInFront();

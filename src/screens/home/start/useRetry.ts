@@ -14,7 +14,7 @@ export function reloadHome() {
   if (!store.getState().mobileMetaReducer.tarvCountries?.length) void getMobileMeta(null);
 }
 
-/** After a failed load the page asks again by itself, at growing intervals. Tells whether it failed. */
+/** Retries a failed load with backoff. Returns whether it failed. */
 export function useRetry() {
   const inFront = useIsScreenInFront();
   const hasFailed = useAppSelector((state) => !!state.homeReducer.errorMessage);

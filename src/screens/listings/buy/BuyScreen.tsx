@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/data/navigation';
 
 import { CarSearchList } from '../results/CarSearchList';
 
-/** A search is not left by accident; a browser's back always leads somewhere. */
+/** Guards against leaving a search by accident; a browser's back is never blocked. */
 const stay = Platform.OS === 'web' ? undefined : () => {};
 
 export function BuyScreen({ route }: ScreenProps<'Buy'>) {

@@ -15,7 +15,7 @@ type Props = {
   companies?: DirectoryProfile[];
   /** Among the cards. */
   postBanner?: PostBanner[];
-  /** Above all; undefined while they are expected. */
+  /** Above the list; undefined while they load. */
   banners?: SliderItem[];
   /** How many were found. */
   countLine?: string;

@@ -39,17 +39,17 @@ type Props = {
   onChangeTab: (tabId: number) => void;
   /** Below the tabs, while they show cars. */
   bar?: ReactNode;
-  /** Undefined until it has arrived. */
+  /** Undefined until it has loaded. */
   profile?: Partial<PublicProfile>;
   cars: CarAd[];
   search: ShownSearch;
   /** Cars are looked for in another way than by `search`. */
   isLooking?: boolean;
-  /** Another list of cars starts at its top. */
+  /** When it changes, the list starts at its top. */
   listKey?: string;
 };
 
-/** The public page of a company: its cars, what it tells about itself, and the ways to reach it. */
+/** The public page of a company: its cars, its About tab and its contact buttons. */
 export function CompanyPage(props: Props) {
   const { header, profile, search, cars, tabId, aboutTabId, screenID, screenName } = props;
   const styles = useStyles();

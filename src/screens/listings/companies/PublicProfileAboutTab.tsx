@@ -12,7 +12,7 @@ import { OpeningDays } from '@/components/profile/OpeningDays';
 
 type Props = FoldingList & { profile: Pick<PublicProfile, 'AboutUs' | 'OfficeHours' | 'Locations'> };
 
-/** What a company tells about itself, when it is open and where it is. */
+/** A company's description, opening hours and locations. */
 export function PublicProfileAboutTab({ profile, endRoom, ...folding }: Props) {
   const styles = useStyles();
   const strings = useStrings();
@@ -48,7 +48,7 @@ const ARABIC_LETTER = /[\u0627-\u0649]/;
 
 function Place({ place }: { place: ProfileLocation }) {
   const styles = useStyles();
-  // A name stands on the side where its own letters begin, in either language of the app.
+  // A name is aligned by its own script, whatever the app's language.
   const alignSelf = ARABIC_LETTER.test(place.LocationName ?? '') ? 'flex-end' : 'flex-start';
   return (
     <View style={styles.place}>

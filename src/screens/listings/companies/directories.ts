@@ -19,8 +19,8 @@ type Directory = {
 };
 
 /**
- * The first page in place of the old one. The pages after it stay as long as the list still begins
- * the same: who comes back from a company finds the list where it was.
+ * Replaces the first page. Later pages stay as long as the list still begins the same, so that coming back
+ * from a company keeps the scroll position.
  */
 export function renewFirstPage(shown: DirectoryProfile[], answer: DirectoryAnswer, isSameCount: boolean) {
   const first = answer.dealers ?? [];

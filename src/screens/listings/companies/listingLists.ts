@@ -11,7 +11,7 @@ import { onUserLeft } from '@/data/userLeft';
 const requests = new Map<number, ReturnType<typeof getUserListingMeta>>();
 onUserLeft(() => requests.clear());
 
-/** Loads the makes and cities that a directory filters by; who asks meanwhile shares the answer. */
+/** Loads the makes and cities that a directory filters by; concurrent callers share one request. */
 export async function loadListingLists(roleID: number) {
   let request = requests.get(roleID);
   if (!request) {

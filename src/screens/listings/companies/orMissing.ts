@@ -2,7 +2,7 @@ import type { RequestFailure } from '@/data/api/clients';
 
 const REFUSALS = [400, 404];
 
-/** The answer, null when there is no such company, or nothing when it could not be asked. */
+/** The response; null when the company doesn't exist, undefined when the request failed. */
 export async function orMissing<Answer>(
   request: (onFailure: (failure: RequestFailure) => void) => Promise<Answer | undefined>,
 ) {

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 
 /**
- * The store holds the answer of one open page only. A page that lies below another one keeps its own and
- * puts it back when it is in front again.
+ * The store holds one open page's response only. A covered page keeps its own copy and restores it when it
+ * regains focus.
  */
 export function useOwnAnswer<Held>(held: Held, isOwn: boolean, putBack: (own: Held) => void) {
   const [own, setOwn] = useState<Held>();

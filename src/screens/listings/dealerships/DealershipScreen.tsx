@@ -34,7 +34,7 @@ const createProfile = (slug: string, pageKey: string) =>
 
 type Props = ScreenProps<'DealershipScreen'>;
 
-/** Opened again for another dealership, the screen starts anew. */
+/** Remounts when it is opened again for another dealership. */
 export const DealershipScreen = ({ route }: Props) => (
   <Dealership key={route.params.obj.item.ProfileSlug} route={route} />
 );

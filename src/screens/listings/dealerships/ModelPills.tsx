@@ -10,7 +10,7 @@ import { isSameModel, modelName } from './dealerCars';
 
 type Props = {
   models: DealerModel[];
-  /** Nothing: all of them. */
+  /** Undefined means all models. */
   chosen?: DealerModel;
   onChoose: (model?: DealerModel) => void;
   /** Says the make too, when there are several. */
@@ -93,7 +93,7 @@ const useStyles = createStyles(() => ({
     backgroundColor: COLORS.WHITE,
   },
   all: { backgroundColor: COLORS.PRIMARY },
-  // The thicker frame takes its unit from inside.
+  // Less padding makes up for the thicker border.
   chosen: { borderWidth: 2, borderColor: COLORS.RED, paddingHorizontal: grw(12) - 1 },
   picture: { width: grw(48), height: grw(32) },
 }));

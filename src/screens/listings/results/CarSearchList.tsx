@@ -26,7 +26,7 @@ import { useCarSearch } from './useCarSearch';
 
 type Props = { screenID: ScreenID };
 
-/** The cars that the filters find, below the ways to change them. */
+/** The search results, below the filter controls. */
 export function CarSearchList({ screenID }: Props) {
   const strings = useStrings();
   const isBuy = screenID === STATIC_SCREEN_ID.BUY_SCREEN;
@@ -114,6 +114,6 @@ function BrandPicker({ totalCount, onSearch }: { totalCount?: number; onSearch: 
 }
 
 const useStyles = createStyles(() => ({
-  // A strip of banners keeps this room itself.
+  // A banner carousel has this padding built in.
   still: { paddingBottom: grw(12) },
 }));

@@ -24,7 +24,7 @@ export function useCarSearch(screenID: ScreenID, listRef: RefObject<PagedListRef
     followOn: [turn],
   });
 
-  // A covered list can't be moved.
+  // A list can't be scrolled while another screen covers it.
   const inFront = useIsScreenInFront();
   const started = useRef(restart);
   useEffect(() => {

@@ -21,7 +21,7 @@ const ABOUT = 2;
 
 type Props = ScreenProps<'ShowroomScreen'>;
 
-/** Opened again for another showroom, the screen starts anew. */
+/** Remounts when it is opened again for another showroom. */
 export function ShowroomScreen({ route }: Props) {
   useLayoutEffect(() => {
     setAside();

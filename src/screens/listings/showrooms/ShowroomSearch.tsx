@@ -12,7 +12,7 @@ import { CustomToast } from '@/data/toast';
 import { filterByHits } from './liveFilters';
 
 type Props = {
-  /** Searches with the filters; tells whether it found any cars, and nothing when it failed. */
+  /** Searches with the filters; returns whether cars were found, undefined on failure. */
   search: () => Promise<boolean | undefined>;
   refresh: () => void;
   onLook: (isLooking: boolean) => void;
@@ -20,7 +20,7 @@ type Props = {
 
 const screenID = STATIC_SCREEN_ID.SH_PUBLIC_PROFILE;
 
-/** The filters in force or, in their place, the search for a make or model by its name. */
+/** The active filters or, in their place, a text search for a make or model. */
 export function ShowroomSearch({ search, refresh, onLook }: Props) {
   const strings = useStrings();
   const pills = usePills(screenID);
@@ -55,7 +55,7 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
       setIsOpen(false);
       return setText('');
     }
-    // Nothing is known by that name here: all cars again, and the text to be changed.
+    // No match here: show all cars again, and keep the text for editing.
     CustomToast(strings.RECORD_NOT_FOUND);
     if (hasCars) return;
     resetFilters(screenID);

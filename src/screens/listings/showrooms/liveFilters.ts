@@ -8,8 +8,8 @@ function checkHits(list: FilterOption[] = [], key: 'MakeID' | 'ModelID', hits: S
 }
 
 /**
- * Makes the makes and models that a text was found to mean the only filters of the showroom's cars.
- * False when none of them is in the lists.
+ * Replaces the showroom's filters with the makes and models that a text matched. False when none of them is
+ * in the lists.
  */
 export function filterByHits(hits: SearchSuggestion[]) {
   const own = listsOf(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);

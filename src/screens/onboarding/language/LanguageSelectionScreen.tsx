@@ -17,7 +17,7 @@ function choose(isArabic: boolean) {
   navigate('TutorialSlider');
 }
 
-/** Before a language is known: all texts stand in both. In browsers public/index.html draws the same first. */
+/** No language is chosen yet, so texts are in both. In browsers public/index.html paints the same first. */
 export function LanguageSelectionScreen() {
   const styles = useStyles();
   const { top, bottom } = useSafeArea();

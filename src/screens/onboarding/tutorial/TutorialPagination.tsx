@@ -5,7 +5,7 @@ import { COLORS, grw } from '@/data/constants';
 
 type Props = { count: number; current: number };
 
-/** One dot a page; they only show the place. */
+/** One dot a page; they can't be tapped. */
 export function TutorialPagination({ count, current }: Props) {
   const styles = useStyles();
   return (

@@ -12,7 +12,7 @@ import { pages, type TutorialPage } from './pages';
 import { TutorialPagination } from './TutorialPagination';
 import { usePager } from './usePager';
 
-/** Without the mark the tutorial comes again at the next start. */
+/** Without this flag the tutorial shows again at the next start. */
 const rememberSeen = () =>
   storage.setItem('tutorialBit', 'true').catch((error: Error) => console.warn('tutorialBit', error.message));
 
@@ -83,7 +83,7 @@ function Page({ Scene, name }: TutorialPage) {
   const strings = useStrings();
   const { top } = useSafeArea();
   const { width, height } = useFrame();
-  // On a turned phone the picture gets what the texts and buttons leave.
+  // In landscape the picture gets the space that the texts and buttons leave.
   const side = Math.min(width, height * 0.62, 680, Math.max(0, height - top - grw(255)) / 0.8);
   return (
     <View style={[styles.page, { width, height, paddingTop: top }]}>

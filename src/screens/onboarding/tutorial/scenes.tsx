@@ -17,7 +17,9 @@ type StageProps = {
   children?: React.ReactNode;
 };
 
-/** A car on the road before hills and a low sun: the same place in every picture. It drives as one reads. */
+/**
+ * The backdrop of every picture: a car on a road before hills and a low sun. It faces the reading direction.
+ */
 const Stage = ({ car, paint = '#fff', marks, behind, children }: StageProps) => (
   <>
     <Path d="M17 252a170 170 0 01340 0z" fill="#fff" opacity={0.07} />

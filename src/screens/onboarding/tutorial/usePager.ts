@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 
 import { useDragScroll } from '@/platform/dragScroll';
 
-/** Browsers do not tell when a swipe has come to rest. */
+/** Browsers don't report the end of a swipe: wait this long after the last scroll event. */
 const REST = 120;
 
 /** Pages side by side, from the side where reading starts. */
@@ -17,7 +17,7 @@ export function usePager(count: number, width: number, isReversed: boolean) {
   const scroll = (page: number, animated: boolean) =>
     pager.current?.scrollTo({ x: place(page) * width, animated });
 
-  // The first page, and the open one after the window has changed, stand there at once.
+  // Jumps without animation to the first page, and to the open one after a resize.
   const stay = useEffectEvent(() => scroll(index, false));
   useLayoutEffect(() => stay(), [width, isReversed]);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -31,7 +31,7 @@ export function usePager(count: number, width: number, isReversed: boolean) {
       timer.current = setTimeout(() => setIndex(place(Math.round(x / width))), REST);
     },
     next() {
-      // The rest of the swipe before would take the page back.
+      // The previous swipe's timer would switch the page back.
       clearTimeout(timer.current);
       setIndex(index + 1);
       scroll(index + 1, true);

@@ -21,7 +21,7 @@ type Props = {
   closeModal: () => void;
 };
 
-/** The parts of one area, and beside them the kinds that one of them comes in. */
+/** The parts of one area, and beside them the variants of one part. */
 export function BodyPartsPickerModal({ area, chosen, handlePartClick, closeModal }: Props) {
   const styles = useStyles();
   const strings = useStrings();
@@ -92,7 +92,7 @@ function Parts({ parts, row }: PartsProps) {
 type ChoiceProps = {
   part: DamagePointPart;
   isChecked: boolean;
-  /** Its kinds are shown. */
+  /** Its variants are shown. */
   isOpen: boolean;
   isBusy: boolean;
   onPress: () => void;

@@ -52,7 +52,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
       if (answer) {
         dispatch(setPartsData({ UserRemainingCount: answer.UserRemainingCount }));
         if (answer.Error) CustomToast(localName(answer.ErrorAr, answer.Error));
-        // Nobody who has left meanwhile is taken back.
+        // Navigate only if the user is still on this screen.
         else if (currentRoute()?.key === route.key)
           navigate('BodyPartsListing', {
             parts: answer.BodyParts,

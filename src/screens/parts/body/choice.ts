@@ -5,7 +5,7 @@ export const MAX_PARTS = 5;
 
 const isSame = (a: DamagePointPart, b: DamagePointPart) => a.AutomotivePartID === b.AutomotivePartID;
 
-/** A part that comes in kinds is ticked with any of them; they carry its name. */
+/** A part with variants is ticked when any of them is; they carry its name. */
 export const isTicked = (part: DamagePointPart, chosen: DamagePointPart[]) =>
   chosen.some(
     (other) =>

@@ -12,10 +12,10 @@ import { isTicked, MAX_PARTS, toggle } from './choice';
 export type OpenArea = {
   point: DamagePoint;
   parts: DamagePointPart[];
-  /** The part whose kinds are shown. */
+  /** The part whose variants are shown. */
   main?: DamagePointPart;
   options: DamagePointPart[];
-  /** The part whose kinds are on their way. */
+  /** The part whose variants are loading. */
   asked?: DamagePointPart;
 };
 

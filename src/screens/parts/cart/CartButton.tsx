@@ -5,7 +5,7 @@ import { COLORS } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 
-/** Below a list of parts: how many are in the cart, and the way to it. */
+/** Below a list of parts: shows the cart's count and opens it. */
 export function CartButton() {
   const strings = useStrings();
   const rows = useAppSelector((state) => state.CartReducer.cartItems.length);

@@ -149,7 +149,7 @@ const useStyles = createStyles((d) => ({
   },
   picture: { width: grw(72), height: grw(72) },
   texts: { flex: 1, gap: grw(4) },
-  // A full touch area in browsers too, where a slop has no effect.
+  // A full touch area in browsers too, where `hitSlop` has no effect.
   cross: { padding: 15, margin: -15 },
   quantity: { width: grw(32), alignItems: 'center' },
   stepArea: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -24,7 +24,7 @@ import { cartTotals } from './totals';
 import { useCheckout } from './useCheckout';
 
 async function load() {
-  // Opened by a message or a reload, the cart comes before the shop has told what delivery costs.
+  // Opened by a notification or a reload, the cart may show before the delivery terms have loaded.
   const isShopKnown = !!store.getState().PartsReducer.PartsMeta;
   const terms = isShopKnown ? undefined : GetPartsMeta(STATIC_SCREEN_ID.PARTS).catch(() => undefined);
   // Guests have an empty one.
@@ -55,7 +55,7 @@ export function CartListingScreen() {
   }, [isLoading]);
   const reload = () => setPhase('loading');
 
-  // Then shopping on is the way that leads somewhere.
+  // With an empty cart, continuing to shop is the main action.
   const isEmpty = !rows.length && !isLoading;
   const totals = cartTotals(rows, fee, freeFrom);
   return (

@@ -9,7 +9,7 @@ export function markCartParts(parts: PartItem[], rows: CartItem[]): PartItem[] {
   return parts.map((part) => ({ ...part, CartItemID: rowByCode.get(codeOf(part.Code)) ?? null }));
 }
 
-/** Parts as the cart is now. */
+/** The parts, marked with their current cart rows. */
 export function useMarkedParts(parts: PartItem[] | undefined) {
   const rows = useAppSelector((state) => state.CartReducer.cartItems);
   return markCartParts(parts ?? [], rows);

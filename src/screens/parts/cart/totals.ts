@@ -7,7 +7,7 @@ type Dinars = number | null | undefined;
 export const rowUnits = ({ UnitPrice, PurchasedQuantity }: CartItem) =>
   toUnits(UnitPrice) * (Number(PurchasedQuantity) || 0);
 
-/** What an order costs. From `freeFrom` dinars on the delivery is free; until the shop has told its terms, too. */
+/** What an order costs. Delivery is free from `freeFrom` dinars, and until the shop's terms have loaded. */
 export function cartTotals(rows: CartItem[], deliveryFee: Dinars, freeFrom: Dinars) {
   const parts = rows.reduce((sum, row) => sum + rowUnits(row), 0);
   const fee = toUnits(deliveryFee);

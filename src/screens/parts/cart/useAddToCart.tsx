@@ -58,7 +58,7 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
     });
     const { MessageEn, MessageAr, CartItemID } = answer ?? {};
     if (MessageEn === INACTIVE) setInactive(true);
-    // Refused for good: sold out meanwhile, say.
+    // Rejected, say because it sold out meanwhile.
     else if (!answer || !CartItemID)
       CustomToast(localName(MessageAr, MessageEn) || strings.SOME_THING_WENT_WRONG);
     else if (MessageEn) setConflict({ part, answer, CartItemID });

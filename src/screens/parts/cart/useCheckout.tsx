@@ -34,7 +34,7 @@ export function useCheckout() {
         CustomToast(answer.Message);
         return () => setDialog('password');
       }
-      // It is placed: whatever fails from here on must not look like a failed order.
+      // The order is placed: whatever fails from here on must not look like a failed order.
       store.dispatch(setCartData([]));
       await GetCartItems().catch(() => undefined);
       CustomToast(strings.ORDER_PLACED_SUCCESSFULLY);

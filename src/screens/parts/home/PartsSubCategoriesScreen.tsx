@@ -9,7 +9,7 @@ import type { PartsCategory } from '@/data/types';
 import { ShopBanners } from '../ShopBanners';
 import { CategoryGrid } from './CategoryGrid';
 
-/** A category in finer parts. */
+/** The subcategories of a category. */
 export function PartsSubCategoriesScreen({ route }: ScreenProps<'PartsSubCategories'>) {
   const { SubCategories = [], MainCategory, headerName, SSNNumber } = route.params ?? {};
   const styles = useStyles();

@@ -36,13 +36,13 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
   const series = SelectedCar?.ZorvikSeriesID;
   const { isLoading, hasFailed, retry } = useAnswerFor(
     SelectedCar ? `${series}` : 'garage',
-    // Opened by a message, the list comes before the garage: its first car is selected then.
+    // Opened by a notification, the garage may not be loaded yet: its first car is then selected.
     async () => void (await (SelectedCar ? GetCarParts() : loadGarage(STATIC_SCREEN_ID.PARTS))),
   );
   const choose = (family: number) => setChosen({ series, family });
   const families = familiesOf(parts, PartCategories, chosen.series === series ? chosen.family : 0);
 
-  // On a turned phone it scrolls away with the parts.
+  // In landscape it scrolls away with the parts.
   const strip =
     families.length > 0 ? (
       <SideStrip

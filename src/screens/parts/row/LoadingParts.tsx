@@ -4,7 +4,7 @@ import { createStyles } from '@/components/base';
 import { OutlinePicture, Outlines, OutlineText } from '@/components/lists/Outlines';
 import { grw } from '@/data/constants';
 
-/** Parts to come. */
+/** Skeleton rows while parts load. */
 export function LoadingParts() {
   const styles = useStyles();
   return (

@@ -1,7 +1,7 @@
 import { AppText, createStyles, Row } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
 
-/** A fact with its name, a thin rule below. */
+/** A label and its value, with a divider below. */
 export function TitleValueRow({ title, value }: { title: string; value: string }) {
   const styles = useStyles();
   return (

@@ -76,7 +76,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
         TireHeight: height.TireHeight,
         TireDiameter: diameter.TireDiameter,
       });
-      // Who went back meanwhile stays there.
+      // Navigate only if the user is still on this screen.
       if (answer && currentRoute()?.name === 'TyresDetail') {
         const { IsShowCart, PartPopup = null } = answer;
         navigate('TyresListing', { category, IsShowCart, PartPopup });

@@ -18,7 +18,7 @@ const matching = (sizes: TyreSize[], row: TyreSize | null, ...fields: Field[]) =
 
 /** One row for each width: plain numbers first and ascending, then the others as they come. */
 export const widths = (sizes: TyreSize[]): TyreSize[] =>
-  // Number-like keys of a record stand in exactly that order.
+  // Objects order their integer keys in exactly this way.
   Object.values(Object.fromEntries(sizes.map((size) => [String(size.TireWidth), size])));
 
 /** The heights of the chosen width, each once, as they come. */

@@ -12,7 +12,7 @@ const CHOSEN = 'lightgreen';
 const LINE = 12;
 const areaOf = new Map(AREAS.map((area) => [area.panel, area]));
 
-/** So small that thumbs also reach them from beside. */
+/** Small panels get an enlarged touch area. */
 const isSmall = (panel: string) => panel.endsWith('Lamp');
 const targets = car
   .flatMap(({ d, fill }) => {
@@ -70,7 +70,7 @@ export function CarBodyDrawing({ clickedDamagedPoint, accidentMarkers }: Props) 
             ))}
           </G>
         </Svg>
-        {/* For screen readers and keyboards; fingers reach the drawing below. */}
+        {/* For screen readers and keyboards; touches go through to the drawing below. */}
         {AREAS.map(({ DamagePointID, name, at: [x, y] }) => (
           <Pressable
             key={DamagePointID}

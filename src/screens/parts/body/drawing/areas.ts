@@ -21,7 +21,7 @@ const area = (
   at,
 });
 
-/** What a user can point at, numbered as the server does. */
+/** The selectable areas, with the server's ids. */
 export const AREAS = [
   area(1, 'frLamp', 'AREA_RIGHT_HEADLAMP', [36.5, 9.1]),
   area(2, 'frFender', 'AREA_FRONT_RIGHT_FENDER', [83.5, 35]),
