@@ -16,6 +16,7 @@ import { VisitFields } from '@/components/inspections/VisitFields';
 import { Screen } from '@/components/layout/Screen';
 import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
 import { SectionTitle } from '@/components/selling/SectionTitle';
+import { tellRefusal } from '@/data/api/answers';
 import { GetVehicleSeriesApi } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { tellEarlierBooking } from '@/data/api/tellEarlier';
@@ -81,7 +82,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
       if (error) {
         times.retry();
         // Without an answer the time may be the user's already: trying again tells.
-        return CustomToast(error.response ? strings.SLOT_NOT_AVAILABLE : strings.CHECK_YOUR_INTERNET);
+        return tellRefusal(error, strings.SLOT_NOT_AVAILABLE);
       }
       if (isEarlier) return tellEarlierBooking(data?.AppointmentDate, data?.AppointmentTime);
       if (booking.promoPercent !== null) void verifyPromoCode(promoQuery(booking, true));
