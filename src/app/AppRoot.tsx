@@ -34,7 +34,7 @@ startBackButton(() => {
   return isPossible;
 });
 
-/** Where the system tells no insets at start, they are corrected once they are measured. */
+/** Used when the system reports no insets at start; measuring corrects them. */
 const noInsets = {
   frame: { x: 0, y: 0, width: 0, height: 0 },
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
@@ -43,10 +43,10 @@ const noInsets = {
 /** Fonts that fail or take longer must not hold the app back. */
 const FONTS_LIMIT = 3000;
 
-// A text that is drawn before its font has loaded keeps the system's font.
+// Text rendered before its font has loaded keeps the system font.
 const ready = Promise.all([storeRestored, within(FONTS_LIMIT, installFonts()).catch(() => {})]);
 
-/** Browsers have both before the first drawing. */
+/** In browsers the store and fonts are ready before the first render. */
 let isReadyEarly = false;
 void ready.then(() => (isReadyEarly = true));
 

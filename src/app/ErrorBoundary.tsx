@@ -4,18 +4,18 @@ import { hidePageSplash, replaceOldPage } from '@/platform/page';
 
 import { loadAnew } from './start/loadAnew';
 
-/** The code of a screen could not be fetched: its data are not to blame. */
+/** A screen's code failed to load: its data is not the cause. */
 export class MissingCode extends Error {}
 
 type State = { error?: unknown; hasFailed: boolean };
 
 type Props = {
-  /** Drawn in place of what failed; `retry` draws that again. */
+  /** Rendered in place of what failed; `retry` renders that again. */
   fallback: (retry: () => void) => ReactNode;
   children: ReactNode;
 };
 
-/** Keeps a failure while drawing inside this part of the app. */
+/** Catches render errors, so that they affect only this part of the app. */
 export class ErrorBoundary extends Component<Props, State> {
   state: State = { hasFailed: false };
 

@@ -38,7 +38,7 @@ export function MenuRow({ label, icon, picture, onPress, testID }: Props) {
   );
 }
 
-/** Rows under each other in one frame, with a line between two. */
+/** A bordered group of rows with dividers. */
 export function MenuGroup({ children }: { children: ReactNode[] }) {
   const styles = useStyles();
   return (

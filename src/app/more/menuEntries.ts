@@ -35,7 +35,7 @@ function openSignedIn<Name extends 'PartsMainCategories' | 'PartsCarSearch'>(
   else askToSignIn({ name, params });
 }
 
-/** What belongs together stands in one frame. */
+/** Each inner list is one bordered group. */
 export const services: MenuEntry[][] = [
   [
     {
@@ -148,7 +148,7 @@ export const signIn = () =>
 
 export const openProfile = () => (isSignedIn() ? openOwnProfile() : signIn());
 
-/** Tells the server that the app talks to by the number at its end. */
+/** The number at its end shows which server the app uses. */
 export function versionText(version: Record<'appVersion' | 'buildVersion', string>, server: string) {
   const environment = server.includes('beta') ? 2 : server.includes('qa') ? 17 : 12;
   const text = `${version.appVersion}-${version.buildVersion}-${environment}`;

@@ -31,7 +31,7 @@ type TabsProps = DefaultNavigatorOptions<
   unknown
 > & { tabs: Record<string, TabScreen> };
 
-/** Drawn when it is first shown, and then kept. */
+/** Mounted when first shown, and then kept. */
 function TabPage({ isFront, children }: { isFront: boolean; children: ReactNode }) {
   return (
     useWasEver(isFront) && (
@@ -49,7 +49,7 @@ function TabsView({ tabs, ...props }: TabsProps) {
     backBehavior: 'firstRoute',
   });
   const focused = state.routes[state.index];
-  // In the pages' keys: the next user finds every tab as new.
+  // Part of the pages' keys, so that every tab remounts for the next user.
   const userKey = useSyncExternalStore(onUserLeft, usersLeft, usersLeft);
 
   /** The tab that was pressed: its mark moves at once, its screen follows a frame later. */
@@ -129,6 +129,6 @@ export const tabs = (pick: () => Record<string, TabScreen>) =>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.WHITE },
-  // Out of sight with its sizes and scroll positions: lists measure themselves. Phones know no `visibility`.
+  // Hidden, but keeps its layout and scroll positions for the lists. Phones have no `visibility`.
   hidden: { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as ViewStyle,
 });

@@ -20,7 +20,7 @@ async function warnWithoutNetwork() {
   if (!isConnected) CustomToast(Strings.CHECK_YOUR_INTERNET);
 }
 
-/** Home shows its stored answers first, and asks for newer ones once it stands. */
+/** Home shows its cached responses first, and refreshes them once it has rendered. */
 async function askForHome() {
   const { HomeFirstData } = store.getState().homeReducer;
   if (Object.keys(HomeFirstData ?? {}).length) await firstScreen;
@@ -29,7 +29,9 @@ async function askForHome() {
 
 loadScreensWith(preloadScreen);
 
-/** Then they open at once, the tabs also when the network has gone. The first screen has its pictures by then. */
+/**
+ * Preloads screens, so that they open at once, the tabs even offline. Waits for the first screen's images.
+ */
 async function fetchAhead() {
   await firstScreen;
   setTimeout(() => routesWhere((route) => route.isFetchedAhead).forEach(preloadScreen), 3000);

@@ -6,7 +6,7 @@ import { useFrame } from '@/components/base';
 import type { LazyScreen } from './lazyScreen';
 import { StackOf } from './stack';
 
-/** A stack inside a screen of the main one. It opens on the first of its screens and fetches the others. */
+/** A stack nested in a screen of the main one. It opens on its first screen and preloads the others. */
 export function innerStack(pick: () => Record<string, ComponentType<object>>) {
   return function InnerStack({ route }: { route: { params?: object } }) {
     const [screens] = useState(pick);

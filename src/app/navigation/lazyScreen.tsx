@@ -12,12 +12,13 @@ export type LazyScreen<Props> = Screen<Props> & {
   preload: () => Promise<void>;
 };
 
-/** At the start nothing stands on the screen that a tap could have changed. */
+/** False at app start, when there is no tap to give feedback for. */
 let hasStarted = false;
 
 /**
- * A screen whose code is fetched when it is first opened. Fetching that failed starts anew when the screen
- * is tried again. A tap is answered by its empty page, and the screen follows at once. It waits without `Suspense`, which holds back what comes right after its fallback.
+ * A screen whose code loads when it is first opened; a failed load starts again on retry. After a tap an
+ * empty page renders first, then the screen. Avoids `Suspense`, which delays content that arrives right after
+ * its fallback.
  */
 export function lazyScreen<Props extends object>(load: Load<Props>): LazyScreen<Props> {
   const current: { Screen?: Screen<Props>; request?: Promise<void> } = {};

@@ -8,7 +8,7 @@ import type { LazyScreen } from './lazyScreen';
 
 type Route<Params> = { key: string; name: string; params: Params };
 
-/** A screen opened without its data, say by a push message, gives way to the nearest one that works. */
+/** A screen opened without its data, say by a push message, redirects to the nearest one that works. */
 export function needing<Params extends RouteParams[RouteName]>(
   hasData: (route: { params?: Part<NonNullable<Params>> }) => unknown,
   instead: RouteName,

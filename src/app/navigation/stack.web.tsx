@@ -27,7 +27,7 @@ type NavigatorProps = DefaultNavigatorOptions<
 
 const PAGE = '[data-page]';
 
-/** Draws the screen below while the finger is still on a back button: its release only takes the front away. */
+/** Renders the previous screen while a back button is still pressed: the release only removes the top one. */
 function drawBelow({ target }: PointerEvent) {
   const button = (target as Element).closest('[data-leaves=screen]');
   let page = button?.closest<HTMLElement>(PAGE);
@@ -45,7 +45,7 @@ function drawBelow({ target }: PointerEvent) {
 }
 window.addEventListener('pointerdown', drawBelow);
 
-/** Draws nothing until it was in front, and goes on showing what it last held while it gets nothing new. */
+/** Renders nothing until it has been in front, and keeps its last children while it gets no new ones. */
 function Page({ isFront, children }: { isFront: boolean; children: ReactNode }) {
   const isShown = useWasEver(isFront);
   const [kept, setKept] = useState(children);
@@ -54,8 +54,8 @@ function Page({ isFront, children }: { isFront: boolean; children: ReactNode }) 
 }
 
 /**
- * Screens stay drawn once they were in front, so that going back finds them as they were left. The next
- * picture needs only the new front: what it covers is hidden, and what was closed taken away, after it.
+ * Screens stay mounted once shown, so that going back finds them as they were left. The new top screen is
+ * painted first; covered screens are hidden and closed ones unmounted after that frame.
  */
 function WebStack(props: NavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);

@@ -16,7 +16,7 @@ const readLogin = () => within(RESTORE_LIMIT, restoreSignIn());
 const readLink = () => startLink(API.UI_URL).catch(() => null);
 let ahead: { signedIn: ReturnType<typeof readLogin>; link: ReturnType<typeof readLink> } | undefined;
 
-/** The code of the page that a link names comes beside that of the links, and a car's ad at once. */
+/** Preloads the linked screen's code along with the link router's, and requests a linked car ad at once. */
 async function prepareLink(link: string, signedIn: Promise<unknown>) {
   routesWhere(({ page }) => page && link.includes(page.path)).forEach(readyScreen);
   const { askAhead } = await import('@/data/links');

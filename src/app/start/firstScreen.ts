@@ -2,7 +2,7 @@ import { whenIdle } from '@/platform/idle';
 import { hidePageSplash } from '@/platform/page';
 
 let tell = () => {};
-/** Ends when the first screen is drawn. What it needs no answer for waits so long. */
+/** Resolves once the first screen has rendered. Work that this screen doesn't need waits for it. */
 export const firstScreen = new Promise<void>((resolve) => (tell = resolve));
 
 export function showFirstScreen() {

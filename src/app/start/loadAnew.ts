@@ -4,7 +4,7 @@ import { forgetSavedAnswers } from '@/data/store/persistence';
 
 import { loadMeta } from './meta';
 
-/** After a crash: what the device has stored may be its cause, so all of it is asked for again. */
+/** After a crash: cached data may be the cause, so all of it is requested again. */
 export function loadAnew() {
   store.dispatch(forgetSavedAnswers());
   loadHome();

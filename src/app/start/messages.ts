@@ -4,7 +4,7 @@ import { AppSession } from '@/data/session';
 import type { PushPayload } from '@/data/types';
 import { push, type PushMessage } from '@/platform/push';
 
-/** Messages whose notification was opened: the push service names the last one again and again. */
+/** Messages already opened: the push service reports the last one repeatedly. */
 const opened = new Set<string>();
 
 const isStarting = () => !currentRoute() || currentRoute()?.name === 'Splash';

@@ -9,14 +9,14 @@ const LONGEST = 60_000;
 
 const hasMeta = () => !!store.getState().mobileMetaReducer.tarvCountries?.length;
 
-/** A stored copy serves the first screen; newer lists are asked for once that stands. */
+/** The cache serves the first screen; fresh lists are requested once it has rendered. */
 export async function startMeta() {
   await storeRestored;
   if (hasMeta()) await firstScreen;
   return loadMeta();
 }
 
-/** Forms and lists on every screen count on these: without a copy of them the app asks until it has one. */
+/** Forms and lists everywhere need these: without a cached copy the request is retried until it succeeds. */
 export async function loadMeta(wait = FIRST) {
   await getMobileMeta(null);
   if (hasMeta()) return;

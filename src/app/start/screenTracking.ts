@@ -27,7 +27,7 @@ const reportedName = (name: string) => routeOf(name)?.reportedAs ?? '';
 
 let lastTold = '';
 
-/** The first screen is told by its route's name. */
+/** The first screen is tracked by its route name. */
 export function onContainerReady() {
   if (Platform.OS !== 'android') return;
   lastTold = currentRoute()?.name ?? '';

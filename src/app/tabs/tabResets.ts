@@ -13,7 +13,7 @@ export function startCarFinder() {
   store.dispatch(setCheckDeepLinking(false));
 }
 
-/** The Buy tab asks for its cars again when it is next shown. */
+/** The Buy tab reloads its cars when it is next shown. */
 export function reloadBuyList() {
   store.dispatch(setBuyDataNavigation());
 }

@@ -13,12 +13,12 @@ import { CardFoot } from './CardFoot';
 
 export type AppointmentLook = {
   color: string;
-  /** `change`: edit and cancel; `locked`: the same, but out of reach. */
+  /** `change`: edit and cancel; `locked`: the same, but disabled. */
   actions: 'change' | 'locked' | 'again' | 'none';
 };
 
 type Props = {
-  /** Address of the make's sign. */
+  /** URL of the make's logo. */
   logo: string | null | undefined;
   /** The car. */
   title: string;

@@ -3,7 +3,7 @@ import { COLORS } from '@/data/constants';
 
 type Props = { label: string; value: string | null | undefined; isNumber?: boolean };
 
-/** A named fact of a card; nothing without a value. Numbers and times read from the left in both languages. */
+/** A labelled value on a card; nothing without a value. Numbers and times are always left-to-right. */
 export function Detail({ label, value, isNumber }: Props) {
   const { isArabic } = useDirection();
   if (!value) return null;

@@ -4,7 +4,7 @@ import { createStyles } from '@/components/base';
 import { OutlinePicture, Outlines, OutlineText } from '@/components/lists/Outlines';
 import { grw } from '@/data/constants';
 
-/** The cards of both lists to come. */
+/** Skeleton cards for both lists. */
 export function LoadingCards() {
   const styles = useStyles();
   return (

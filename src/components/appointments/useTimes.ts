@@ -7,9 +7,9 @@ type Slot = { AppointmentSlotID: number };
 type Choice<Time> = { slot: Time | null; choose: (slot: Time | null) => void };
 
 /**
- * The times that a workshop has on a day, a form's need; `key` names all that they hang on. `retry` asks anew: the chosen
- * time then shows whether somebody else has taken it. `bookedSlotID` is chosen once, when the first times
- * arrive.
+ * Loads a workshop's time slots on a day for a form; `key` covers all they depend on. `retry` reloads them,
+ * which shows whether the chosen slot was taken meanwhile. `bookedSlotID` is selected once, when the first
+ * slots arrive.
  */
 export function useTimes<Time extends Slot>(
   key: string | undefined,

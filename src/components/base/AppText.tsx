@@ -23,15 +23,15 @@ export type AppTextProps = TextProps & {
   align?: 'start' | 'center' | 'end';
 };
 
-/** Arabic letters reach far below the line that the typeface itself asks for. */
+/** Line height: Arabic letters reach far below the font's own line. */
 const LINE = 1.45;
 
 /** Narrow phones scale texts down, but never below what can be read. */
 const SMALLEST = 12;
 
 /**
- * A broken answer can have a record in place of a text. React would throw on it, and a sentence built from
- * it would read "[object Object]": both are left out.
+ * A malformed response can hold an object in place of a string. React would throw on it, and a sentence built
+ * from it would read "[object Object]": both are left out.
  */
 function drawable(content: ReactNode): ReactNode {
   if (typeof content === 'string') return withoutRecords(content);

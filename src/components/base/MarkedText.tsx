@@ -3,13 +3,13 @@ import { Fragment, type ReactNode } from 'react';
 import { AppText, type AppTextProps } from './AppText';
 
 type Props = AppTextProps & {
-  /** "The words in [brackets] stand out, and {slot} makes room for something else." */
+  /** "The words in [brackets] are highlighted, and {slot} is replaced by an element." */
   children: string;
   mark: Pick<AppTextProps, 'size' | 'weight' | 'color'>;
   slots?: Record<string, ReactNode>;
 };
 
-/** A sentence in which some words have a look of their own. */
+/** A sentence in which some words are styled differently. */
 export const MarkedText = ({ children, mark, slots, ...sentence }: Props) => (
   <AppText {...sentence}>
     {children.split(/(\[[^\]]+\]|\{\w+\})/).map((part, place) => {

@@ -9,7 +9,7 @@ import { localName, type ServerText } from '@/data/utils/localName';
 
 type Direction = {
   isArabic: boolean;
-  /** Children from the reading side on. */
+  /** The `flexDirection` that follows the reading direction. */
   row: 'row' | 'row-reverse';
   /** The side where reading starts. */
   start: 'left' | 'right';
@@ -50,7 +50,10 @@ const LookContext = createContext<Look | null>(null);
 
 const directionIn = ({ localization }: RootState) => (localization.isArabic ? arabic : english);
 
-/** Language and window for all components below: hundreds of texts read them, and each own subscription would slow every action. */
+/**
+ * Provides language and window size as context: hundreds of texts read them, and a store subscription for
+ * each would slow every action.
+ */
 export function LookProvider({ children }: { children: ReactNode }) {
   const direction = useAppSelector(directionIn);
   const frame = useSyncExternalStore(subscribeFrame, getFrame, getFrame);
@@ -69,7 +72,7 @@ export const useDirection = () => useLook().direction;
 
 export const useIsArabic = () => useDirection().isArabic;
 
-/** The texts of the current language; a switch draws the component again. */
+/** The texts of the current language; switching it re-renders the component. */
 export const useStrings = (): StringTable => (useIsArabic() ? tables.arabic : tables.english);
 
 /** Picks the name in the app's language out of an Arabic and an English one. */
@@ -78,15 +81,15 @@ export function useLocalName() {
   return <Name extends ServerText>(arabic: Name, english: Name) => localName(isArabic, arabic, english);
 }
 
-/** The app's part of the window, drawn again when the window changes. */
+/** The app's area of the window; re-renders when the window changes. */
 export const useFrame = () => useLook().frame;
 
 type NamedStyles<T> = { [Key in keyof T]: ViewStyle | TextStyle | ImageStyle };
 
 /**
- * Styles that follow the language's direction and the window's size:
- * `const useStyles = createStyles((d) => ({ box: { flexDirection: d.row, padding: grw(12) } }))`.
- * Built once for each direction and frame, not at each drawing.
+ * Styles that follow the language's direction and the window's size: `const useStyles = createStyles((d) =>
+ * ({ box: { flexDirection: d.row, padding: grw(12) } }))`. Cached for each direction and frame, not rebuilt
+ * on every render.
  */
 export function createStyles<T extends NamedStyles<T>>(make: (direction: Direction) => T & NamedStyles<any>) {
   let built: { frame: object; left?: T; right?: T } = { frame: {} };

@@ -4,8 +4,8 @@ import { afterPaint } from '@/platform/afterPaint';
 import { onNextTouch } from '@/platform/nextTouch';
 
 /**
- * A value that turns at the touch itself. The work it stands for follows once that is drawn, at the latest
- * when the next touch comes; then the true value holds again.
+ * An optimistic value that changes on touch. The real work runs once that is painted, at the latest on the
+ * next touch; then the real value applies again.
  */
 export function useAnswerFirst<Value>(value: Value) {
   const [early, setEarly] = useState<{ value: Value }>();

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { afterPaint } from '@/platform/afterPaint';
 
-/** Turns true with the first picture of a screen, which so holds its upper part alone; the next one is whole. */
+/** Turns true after a screen's first paint, so that the first frame can hold only the upper part. */
 export function useIsPainted() {
   const [isPainted, setPainted] = useState(false);
   useEffect(() => afterPaint(() => setPainted(true)), []);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether something holds now or did before: what was never looked at need not be drawn. */
+/** Whether a flag is or ever was true: what was never shown need not be rendered. */
 export function useWasEver(isNow: boolean) {
   const [was, setWas] = useState(isNow);
   if (isNow && !was) setWas(true);

@@ -29,14 +29,14 @@ const KINDS = {
 } as const;
 
 export type AppButtonProps = Pick<PressableProps, 'testID' | 'accessibilityLabel' | 'hitSlop'> & {
-  /** Where it gives a promise, the button is busy until that is settled. */
+  /** If it returns a promise, the button is busy until that settles. */
   onPress?: (event: GestureResponderEvent) => unknown;
   /** Its colours and size; single colours given beside it win. */
   kind?: keyof typeof KINDS;
   /** The caption. */
   label?: string;
   disabled?: boolean;
-  /** Its action runs: it turns in place of the caption and takes no press. */
+  /** Shows a spinner in place of the caption and ignores presses. */
   isBusy?: boolean;
   /** The opacity while pressed. */
   activeOpacity?: number;

@@ -23,7 +23,7 @@ export function IconButton({ icon, label, size = 24, color, style, disabled, ...
       accessibilityRole="button"
       accessibilityLabel={label}
       style={({ pressed }) => [
-        // A slop has no effect in browsers; room inside, taken back outside, does.
+        // `hitSlop` has no effect in browsers; padding with a negative margin does.
         { padding: beyond, margin: -beyond, opacity: disabled ? 0.4 : pressed ? 0.6 : 1 },
         style,
       ]}

@@ -9,15 +9,15 @@ const ARABIC_LETTER = /[\u0627-\u0649]/;
 
 type Props = {
   icon: IconName;
-  /** The first one leads; what isn't known is left out. */
+  /** The first is the title; empty ones are left out. */
   lines: (string | null | undefined)[];
-  /** Without one the card only tells. */
+  /** Without it the card is not pressable. */
   onPress?: () => void;
-  /** Shows where a press leads. */
+  /** An icon that hints at what a press opens. */
   sign: IconName;
 };
 
-/** A place or a number, and the way there. */
+/** A card with an address or a phone number that opens on a press. */
 export function LinkCard({ icon, lines, onPress, sign }: Props) {
   const styles = useStyles();
   const [first, ...others] = lines.filter((line): line is string => !!line);
@@ -49,7 +49,7 @@ export function LinkCard({ icon, lines, onPress, sign }: Props) {
   );
 }
 
-/** A text of several lines begins where its own letters do, in either language of the app. */
+/** Multi-line text is aligned by its own script, whatever the app's language. */
 const ownSide = (text: string) => ({ textAlign: ARABIC_LETTER.test(text) ? 'right' : 'left' }) as const;
 
 const useStyles = createStyles((d) => ({

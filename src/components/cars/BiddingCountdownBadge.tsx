@@ -40,7 +40,7 @@ export function BiddingLabel({ item }: BiddingCountdownBadgeProps) {
 }
 
 function Countdown({ from }: { from: number }) {
-  // By the clock: timers stand still while the app is in the background.
+  // Counts against the clock: timers pause while the app is in the background.
   const [end] = useState(() => Date.now() + from * 1000);
   const [left, setLeft] = useState(Math.max(0, from));
   const isOver = left <= 0;

@@ -26,7 +26,7 @@ type BoostAdModalProps = {
   handleLowCreditPopup?: () => void;
 };
 
-/** A showroom buys its ad a time in front of the others. */
+/** Lets a showroom pay to have its ad listed first for a while. */
 export function BoostAdModal(props: BoostAdModalProps) {
   const { PostID, closeModal, boostAdPopUpData: texts } = props;
   const styles = useStyles();

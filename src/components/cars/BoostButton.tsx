@@ -17,11 +17,11 @@ type Props = AppButtonProps & {
   ad: Pick<CarAd, 'PostID' | 'BoostAdRequest'>;
   durations?: BoostDuration[] | null;
   texts?: BoostTexts | null;
-  /** For a page that holds the ad itself; the own profile's copy follows in any case. */
+  /** For a page with its own copy of the ad; the own profile's copy is always updated. */
   onBoosted?: (request: BoostAdRequest) => void;
 };
 
-/** Buys an ad a time in front of the others, or tells how far that is. */
+/** Boosts an ad (listed first for a while), or shows the status of its boost. */
 export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Props) {
   const strings = useStrings();
   const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);

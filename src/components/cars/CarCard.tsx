@@ -102,7 +102,7 @@ const useStyles = createStyles((d) => ({
   resultPicture: { width: '100%', aspectRatio: 324 / 159 },
   picture: { width: '100%', height: pxw(148) },
   title: { minHeight: pxw(54), paddingHorizontal: pxw(12), paddingTop: pxw(10) },
-  // Cards beside each other end alike, whatever they leave out.
+  // Cards side by side get the same height, whatever they leave out.
   prices: { minHeight: pxw(54), paddingHorizontal: pxw(12), paddingVertical: pxw(6) },
   foot: {
     minHeight: pxw(36),

@@ -17,7 +17,7 @@ type HeartProps = {
   isFavourite: boolean;
   /** On a ground of its own. */
   isOnPicture?: boolean;
-  /** Given, the heart turns at the touch, before the lists that hold the ad do. */
+  /** If given, the heart toggles on touch, before the lists that hold the ad update. */
   ad?: CarAd;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -174,7 +174,7 @@ const useStyles = createStyles((d) => {
     },
     marks: { position: 'absolute', bottom: grw(8), left: grw(8), right: grw(8), flexWrap: 'wrap-reverse' },
     mark,
-    // It flies the way that is read.
+    // The rocket points in the reading direction.
     rocket: { transform: [{ rotate: d.isArabic ? '-20deg' : '20deg' }] },
     boost: { width: grw(22), height: grw(22), alignItems: 'center', backgroundColor: COLORS.RED },
     video: { paddingHorizontal: grw(6), backgroundColor: 'rgba(16,24,40,0.65)' },

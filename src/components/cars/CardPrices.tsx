@@ -21,7 +21,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a card says of its car's distance and prices. */
+/** A card's mileage and prices. */
 export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
   const styles = useStyles();
   const strings = useStrings();

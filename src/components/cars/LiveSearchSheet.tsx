@@ -44,7 +44,7 @@ export function LiveSearchSheet({ isVisible, onClose, ...rest }: Props) {
   );
 }
 
-/** Opens empty: the tap is answered, and what it holds follows at once. */
+/** Renders empty first for quick feedback; the content follows at once. */
 function Sheet({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const hasTime = useDeferredValue(true, false);

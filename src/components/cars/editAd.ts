@@ -12,12 +12,12 @@ import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 
 type Options = {
-  /** Holds over the ad's own one. */
+  /** Overrides the ad's own report number. */
   reportNo?: string | null;
   params?: RouteParams['GradixCarDetail'];
 };
 
-/** Opens an own ad in the steps in which it was made, unless the person has gone elsewhere meanwhile. */
+/** Opens an own ad for editing in the flow that created it, unless the user has navigated away meanwhile. */
 export async function editAd(PostID: number, { reportNo, params }: Options = {}) {
   const { loginUser } = store.getState().loginReducer;
   const from = currentRoute()?.key;

@@ -36,7 +36,7 @@ export function pickSuggestion(suggestion: Suggestion, screenID: ScreenID) {
     Boolean(ModelID) &&
     (screenID !== STATIC_SCREEN_ID.FREEZONE || models.some((model) => model.ModelID === ModelID));
   changeSearch({
-    // Before the lists have come, the suggestion itself tells enough.
+    // Until the lists have loaded, the suggestion's own data is enough.
     makes: makes?.length
       ? makes.filter((make) => make.MakeID === MakeID).map((make) => ({ ...make, IsChecked: true }))
       : [{ IsChecked: true, MakeID }],
@@ -50,7 +50,7 @@ export function pickAll(suggestions: Suggestion[], screenID: ScreenID) {
   const { makes, models } = listsOf(screenID);
   const check = (list: FilterOption[] = [], id: 'MakeID' | 'ModelID') => {
     const ids = new Set(suggestions.map((suggestion) => suggestion[id]).filter(Boolean));
-    // Before the lists have come, the suggestions themselves tell enough.
+    // Until the lists have loaded, the suggestions' own data is enough.
     return list.length
       ? list.map((entry) => withCheck(entry, ids.has(entry[id])))
       : [...ids].map((value) => ({ [id]: value, IsChecked: true }));

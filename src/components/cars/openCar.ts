@@ -8,7 +8,7 @@ import { createLink } from '@/data/utils/share';
 
 const PUBLIC_PAGES: ScreenID[] = [STATIC_SCREEN_ID.SHOWROOM_SCREEN, STATIC_SCREEN_ID.DEALERSHIP_SCREEN];
 
-/** Opens the ad's page; from a seller's page always a further one. */
+/** Opens the ad's page; from a seller's page it always pushes a new one. */
 export function openCar(item: CarAd, screenID: ScreenID, more?: object) {
   PushToAdsArray(item);
   (PUBLIC_PAGES.includes(screenID) ? push : navigate)('ViewCarDetail', { item, screenID, ...more });

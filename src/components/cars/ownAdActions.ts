@@ -44,7 +44,7 @@ export function ownAdActions(
   return ACTIONS[adState(ad)].filter((action) => ROLES[action]?.includes(Number(role)) ?? true);
 }
 
-/** How far the boost of an ad is, and what a tap on it opens. */
+/** The status of an ad's boost, and what a tap on it opens. */
 export function boostStep(boost: BoostAdRequest | null | undefined, strings: StringTable) {
   const { BoostRequestID, StatusID } = boost ?? {};
   if (!BoostRequestID) return { text: strings.BOOST_POST, opens: 'boost' } as const;

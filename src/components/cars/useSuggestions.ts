@@ -6,10 +6,10 @@ import type { Suggestion } from './liveSearch';
 
 type Question = { text: string; answer: Promise<Suggestion[] | undefined> };
 
-/** Typing rests this long before the server is asked. */
+/** Debounce time in milliseconds. */
 const QUIET = 200;
 
-/** What the server takes a typed text to mean. Only the newest question may answer. */
+/** The server's suggestions for a typed text. Responses to older requests are ignored. */
 export function useSuggestions() {
   const [suggestions, setSuggestions] = useState<Suggestion[]>([]);
   const [hasFailed, setHasFailed] = useState(false);
@@ -22,7 +22,7 @@ export function useSuggestions() {
   }
   useEffect(() => stop, []);
 
-  /** Nothing: there was no answer, or it came too late. */
+  /** Resolves to nothing when the request failed or is stale. */
   function ask(text: string) {
     clearTimeout(timer.current);
     if (latest.current?.text === text) return latest.current.answer;

@@ -7,7 +7,7 @@ import { COLORS, getFrame, grh, grw } from '@/data/constants';
 import { getToast, subscribeToast } from '@/data/toast';
 import { Rising } from '@/platform/motion';
 
-// Each open dialog brings a host of its own, since it lies over the app's: the last one draws.
+// Each open dialog has its own host, since it covers the app's: the last one shows the toast.
 let hosts: string[] = [];
 const listeners = new Set<() => void>();
 const change = (next: string[]) => {

@@ -84,12 +84,12 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
 }
 
 function Brands({ typed }: { typed: string }) {
-  // The sheet opens first.
+  // Deferred, so that the sheet opens before its list renders.
   const hasTime = useDeferredValue(true, false);
   return hasTime ? <BrandList typed={typed} /> : <View style={{ flex: 1 }} />;
 }
 
-/** Until the server has told the makes, those that it told last. */
+/** Uses the cached makes until the server responds. */
 function useBrands() {
   const { makes } = useFilters((filters) => listsOf(BUY, filters));
   const last = useAppSelector((state) => state.homeReducer.brandPickerArray);

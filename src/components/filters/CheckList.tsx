@@ -15,7 +15,7 @@ export type CheckRow = {
   name?: string | null;
   isChecked: boolean;
   onPress: () => void;
-  /** How far the row stands inside the one above it: 0 to 3. */
+  /** Indent level: 0 to 3. */
   level?: number;
   isBold?: boolean;
   /** Address of a picture before the name, and its size in design pixels. */
@@ -43,7 +43,7 @@ type CheckListProps = {
 
 type Handlers = { press: (key: string) => void; open: (key: string) => void };
 
-/** The same two functions at all times, so that a tap draws again only the rows that changed. */
+/** Stable callbacks, so that a tap re-renders only the rows that changed. */
 function useHandlers(rows: CheckListRow[]): Handlers {
   const latest = useRef(rows);
   useEffect(() => {
@@ -59,7 +59,7 @@ function useHandlers(rows: CheckListRow[]): Handlers {
   return handlers;
 }
 
-/** Rows that come or go do so after those that stay: a tap first changes its own check box. */
+/** Added and removed rows render later than the others: a tap first changes its own check box. */
 function useStayingFirst(rows: CheckListRow[]) {
   const drawn = useDeferredValue(rows);
   if (drawn === rows) return rows;

@@ -36,7 +36,7 @@ type Field = {
   isDisabled?: boolean;
 };
 
-/** The few pickers that greet the user over the directories of services. */
+/** The quick filter pop-up shown over the service directories. */
 export function FinderFilterPopup(props: FinderFilterPopupProps) {
   const { isVisible, onClose, closeFilterPopUp, onRefresh, screenID } = props;
   const s = useStyles();

@@ -4,12 +4,9 @@ import { loadBuyMeta } from '@/data/api/services/home';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { listsOf, useFilters } from '@/data/filters';
 
-/**
- * Sees to the filter lists of the Buy list where the home page couldn't load them: whoever needs them
- * finds them on their way, or can ask again.
- */
+/** Loads the Buy list's filter options if Home couldn't; callers find them loading, or can retry. */
 export function useBuyMeta(isNeeded = true) {
-  // Those of the last start lack the other lists.
+  // The cache from the last start lacks the other lists.
   const hasLists = useFilters((filters) => !!listsOf(STATIC_SCREEN_ID.BUY_SCREEN, filters).objectTypes);
   const isMissing = isNeeded && !hasLists;
   const [hasAnswer, setAnswered] = useState(false);

@@ -8,13 +8,13 @@ type Props = {
   caption: string;
   /** In dinars. */
   sum?: number | null;
-  /** Stands there while there is no sum. */
+  /** Placeholder while there is no sum. */
   nothing?: string;
   testID: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a form works out, spoken when it changes. */
+/** A form's calculated sum; screen readers announce its changes. */
 export function SumBox({ caption, sum, nothing = '–', testID, style }: Props) {
   const styles = useStyles();
   const strings = useStrings();

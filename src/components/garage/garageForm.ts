@@ -110,7 +110,7 @@ function withFullBodyNames(series: VehicleSeries, lists: VehicleLists): VehicleS
   };
 }
 
-/** What the chosen model's series settles; without one all stays open. */
+/** The fields that the chosen model's series determines; without a series all stay open. */
 export function formOfSeries(series: VehicleSeries | undefined, lists: VehicleLists) {
   const specs = series ? specsOfSeries(withFullBodyNames(series, lists), lists) : openSpecs(lists);
   return withEngines(specs, engineCodesOf(specs), null);
@@ -157,7 +157,7 @@ export const chooseEngine = (car: GarageForm, engineCode: EngineCode): Partial<G
     ? {}
     : { ...specsOfEngine(car, engineCode), bodyTypes: car.seriesBodies, engineCode };
 
-/** What is wrong, in the order of the form. The plate is told in full or not at all. */
+/** Validation errors, in the order of the form. The plate must be complete or empty. */
 export function checkGarage(car: GarageForm): Errors<GarageForm> {
   const missing = (value: unknown) => (value ? undefined : 'FIELD_REQUIRED');
   return {

@@ -34,7 +34,7 @@ function showSearched(car: GarageCar, request: GarageCarRequest) {
   setSelectedCar(searched);
 }
 
-/** Saves a car and selects it; tells what stood in the way, if anything did. */
+/** Saves a car and selects it; returns the problem, if there was one. */
 export async function saveCar(
   request: GarageCarRequest,
   formID?: FormID,

@@ -44,7 +44,7 @@ export function ScreenHeader(props: ScreenHeaderProps) {
 
   const isRightToLeft = isArabic || isWebview;
   const icons = [refresh, props.isCartIcon, isShareIcon].filter(Boolean).length;
-  // Both sides start from the same width and grow alike: the title stands in the middle.
+  // Both sides start from the same width and grow alike, which centres the title.
   const side = [styles.side, icons > 1 && styles.two];
   const share = () =>
     void onShareProfile(
@@ -111,7 +111,7 @@ function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
       accessibilityRole="button"
       accessibilityLabel={BackText ?? (Number(isCross) === 1 ? strings.CLOSE : strings.BACK)}
       testID="header-back"
-      // A browser draws the screen below at the touch.
+      // In browsers the previous screen is rendered as soon as this is touched.
       {...{ dataSet: { leaves: 'screen' } }}
       style={({ pressed }) => [styles.back, pressed && { opacity: 0.6 }]}
     >
@@ -158,7 +158,7 @@ const roomAround = (icon: number, wanted: number) => Math.max(grw(wanted), 22 - 
 
 const useStyles = createStyles(() => ({
   bar: {
-    // What can be touched reaches over the page below.
+    // The touch areas overlap the page below.
     zIndex: 1,
     minHeight: grh(36),
     gap: grw(12),

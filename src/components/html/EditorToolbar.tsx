@@ -10,7 +10,7 @@ import type { StringKey } from '@/data/strings';
 import type { EditorCommand, Switch } from './editorPage';
 
 type Props = {
-  /** Looks of the text at the cursor. */
+  /** The formats active at the cursor. */
   active: Switch[];
   onCommand: (command: EditorCommand, value?: string) => void;
   onKeyboard: () => void;

@@ -57,7 +57,7 @@ export function ExpandableHtmlText({ html }: ExpandableHtmlTextProps) {
   );
 }
 
-/** The last line of a folded text goes out softly. */
+/** Fades out the last line of a collapsed text. */
 const Fade = () => (
   <Svg width="100%" height={grh(28)} style={{ position: 'absolute', bottom: 0, pointerEvents: 'none' }}>
     <Defs>

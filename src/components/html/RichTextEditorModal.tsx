@@ -17,7 +17,7 @@ export type RichTextEditorModalProps = {
   IsAIPost?: boolean;
 };
 
-/** A page for writing a description with its looks. */
+/** A full-screen rich text editor for a description. */
 export function RichTextEditorModal({ isVisible, onClose, ...editor }: RichTextEditorModalProps) {
   const leave = useRef<() => void>(undefined);
   return (

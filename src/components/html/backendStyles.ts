@@ -23,7 +23,7 @@ const heading = (size: number): TextStyle => ({
   fontSize: grw(size),
 });
 
-/** Looks of the tags in descriptions written on the web site. */
+/** Styles of the tags in descriptions written on the web site. */
 export const backendStyles = (): Record<string, TextStyle> => ({
   p: plain,
   blockquote: { ...plain, marginLeft: 0, marginRight: 0 },
@@ -42,7 +42,7 @@ export const backendStyles = (): Record<string, TextStyle> => ({
   strong: bold,
 });
 
-/** Looks of the classes that the web site's text editor writes. */
+/** Styles of the classes that the web site's text editor writes. */
 export const editorClasses = (isRightToLeft: boolean): Record<string, TextStyle> => ({
   'ql-direction-rtl': { writingDirection: 'rtl', textAlign: isRightToLeft ? 'right' : 'left' },
   'ql-align-left': { textAlign: 'left' },

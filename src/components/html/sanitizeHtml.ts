@@ -6,7 +6,7 @@ import { parseHtml } from '@/platform/parseHtml';
 
 const words = (text: string) => new Set(text.split(' '));
 
-/** Elements that stay. Any other gives way to its content, unless it is in `removed`. */
+/** Allowed elements. Any other is replaced by its content, unless it is in `removed`. */
 const allowed = words(
   'a b blockquote br caption code del div em figcaption figure h1 h2 h3 h4 h5 h6 hr i img ins li ' +
     'mark ol p pre s small span strike strong sub sup table tbody td tfoot th thead tr u ul',

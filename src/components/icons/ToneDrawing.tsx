@@ -2,7 +2,7 @@ import { useDirection } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
 import { Path, Svg } from '@/platform/svg';
 
-/** On a grid of 32: a soft ground, the lines, and one part that calls. */
+/** On a grid of 32: a soft background, the lines, and one accent. */
 export type Tones = { ground: string; lines: string; accent: string };
 
 const line = { fill: 'none', strokeWidth: 1.75, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
@@ -10,7 +10,7 @@ const line = { fill: 'none', strokeWidth: 1.75, strokeLinecap: 'round', strokeLi
 type Props = {
   drawing: Tones;
   size?: number;
-  /** Of the ground. */
+  /** The background colour. */
   color?: string;
   /** Points along the reading direction. */
   isDirectional?: boolean;

@@ -6,7 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 
 type FailedNoticeProps = { onRetry?: () => void; color?: string };
 
-/** Stands where something could not be loaded. */
+/** An inline error for something that failed to load. */
 export function FailedNotice({ onRetry, color = COLORS.GRAY }: FailedNoticeProps) {
   const styles = useStyles();
   const strings = useStrings();

@@ -16,27 +16,27 @@ import { beforePaint } from '@/platform/beforePaint';
 
 import { FOLD_SPEED, roomAtEnd } from './folding';
 
-/** What the list of a folding page has to take over. */
+/** The props that a folding page passes to its list. */
 export type FoldingList = {
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   onContentSizeChange: (width: number, height: number) => void;
-  /** To leave free under the last row. */
+  /** Space to leave under the last row. */
   endRoom: number;
 };
 
 type Props = {
-  /** Folds away while the list scrolls, at half its speed. */
+  /** The header that collapses while the list scrolls, at half its speed. */
   fold: ReactNode;
   /** Stays above the list. */
   bar: ReactNode;
-  /** Another list starts with the fold open. */
+  /** When it changes, the header expands again. */
   listKey: string;
   /** Whether there is something to scroll; else `children` fill what is left of the page. */
   isScrolling: boolean;
   children: (list: FoldingList) => ReactNode;
 };
 
-/** The heights that each part keeps on a turned phone. */
+/** Minimum heights in landscape. */
 const LEAST = { fold: 60, list: 170 };
 
 const heightOf = (set: (height: number) => void): ViewProps['onLayout'] =>
@@ -44,7 +44,7 @@ const heightOf = (set: (height: number) => void): ViewProps['onLayout'] =>
     set(nativeEvent.layout.height);
   };
 
-/** Only moves its parts: no scroll event costs a new layout. */
+/** A page with a collapsing header. It only moves its parts, so scrolling causes no new layout. */
 export function FoldingPage({ fold, bar, listKey, isScrolling, children }: Props) {
   const [scrolled] = useState(() => new Animated.Value(0));
   const { isLow } = useFrame();
@@ -82,7 +82,7 @@ export function FoldingPage({ fold, bar, listKey, isScrolling, children }: Props
         <View style={styles.rest}>
           <View onLayout={heightOf(setBarHeight)}>{bar}</View>
           {children({
-            // The fold keeps up with the list: what lags a frame moves away from under a finger.
+            // Updated before the paint: a header that lags a frame would slip from under a finger.
             onScroll: ({ nativeEvent }) => beforePaint(() => scrolled.setValue(nativeEvent.contentOffset.y)),
             onContentSizeChange: (_, height) => setContent(height - endRoom),
             endRoom,

@@ -12,7 +12,7 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { leaveSteps, returnToProfile } from './leaveSteps';
 
 export type LeavingProps = {
-  /** Selects what the screen clears behind it. */
+  /** Selects what is cleared when the screen is left. */
   screenID?: ScreenID;
   /** Runs when the user goes back from the screen, but not when another one is opened in its place. */
   onLeave?: () => void;
@@ -25,7 +25,7 @@ export type LeavingProps = {
 
 const BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
-/** One rule for every way back: arrow, the device's button, the browser's, and the swipe of iOS. */
+/** Handles every way back alike: the arrow, the device's button, the browser's, and the iOS swipe. */
 export function Leaving({ hasBar, ...props }: LeavingProps & { hasBar: boolean }) {
   const navigation = useContext(NavigationContext);
   const rule = useBackRule(props, hasBar);

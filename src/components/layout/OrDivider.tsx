@@ -9,7 +9,7 @@ type OrDividerProps = {
   orViewStyle?: StyleProp<ViewStyle>;
 };
 
-/** A line between two ways to answer, with "Or" on its middle. */
+/** A divider with "Or" in its middle. */
 export function OrDivider({ style, textStyle, orViewStyle }: OrDividerProps) {
   const styles = useStyles();
   const strings = useStrings();

@@ -7,10 +7,10 @@ import { COLORS, grw } from '@/data/constants';
 
 export type Refreshing = { onRefresh: () => void; refreshing?: boolean };
 
-/** Where a page's bar takes the control in; nothing above it in dialogs and pages without a bar. */
+/** Registers a refresh control with the page's header; absent in dialogs and pages without a header. */
 export const BarRefresh = createContext<((control?: Refreshing) => void) | undefined>(undefined);
 
-/** For browsers, where nothing can be pulled down: stands in the page's bar, else in its own place. */
+/** Replaces pull-to-refresh in browsers: shown in the page's header if there is one, else in place. */
 export function RefreshButton({ onRefresh, refreshing }: Refreshing) {
   const styles = useStyles();
   const strings = useStrings();

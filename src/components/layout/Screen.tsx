@@ -21,24 +21,24 @@ import { useBottomInset } from './useSafeArea';
 
 export type ScreenProps = Omit<ScreenHeaderProps, keyof LeavingProps | 'refresh'> &
   LeavingProps & {
-    /** In place of the usual bar; `null` for none. */
+    /** Replaces the default header; `null` for none. */
     header?: ReactNode;
-    /** One column on tablets too, as wide as a form or a text reads well. */
+    /** One narrow column on tablets too, for forms and text. */
     isNarrow?: boolean;
-    /** False where a list or a page inside scrolls itself; that one ends above `useBottomInset()`. */
+    /** False when a list or page inside scrolls itself; that one must leave room for `useBottomInset()`. */
     isScrolling?: boolean;
-    /** Of the scrolling area: `ref`, `onScroll`, `refreshControl` … */
+    /** Props of the scroll view: `ref`, `onScroll`, `refreshControl` … */
     scroll?: ScrollViewProps & { ref?: Ref<ScrollView> };
-    /** Of the content. */
+    /** Style of the content. */
     style?: StyleProp<ViewStyle>;
     /** Stays in view below the content. */
     footer?: ReactNode;
-    /** Over everything: dialogs, sheets, waiting windows. */
+    /** Rendered over everything: dialogs, sheets, loading overlays. */
     overlay?: ReactNode;
     children?: ReactNode;
   };
 
-/** The frame of every page. `onLeave` and `onBack` hold for every way back. */
+/** The frame of every page. `onLeave` and `onBack` apply to every way of going back. */
 export function Screen({
   header,
   isNarrow,
@@ -99,7 +99,7 @@ const useStyles = createStyles(() => ({
   content: { flex: 1 },
   scrolled: { flexGrow: 1 },
   column: narrowColumn,
-  // In line with what such a column holds between its sides.
+  // Lines up with the content of a narrow column, inside its padding.
   actions: { maxWidth: NARROW - 2 * grw(16) },
   footer: {
     paddingTop: grw(10),

@@ -10,10 +10,10 @@ type SectionHeaderBarProps = {
   subTitle?: string;
   /** A drawing before the title. */
   icon?: ReactNode;
-  /** Of the title. */
+  /** The title's colour. */
   color?: string;
   backgroundColor?: string;
-  /** Keeps room free inside both ends. */
+  /** Adds padding at both ends. */
   horizontalPadding?: boolean;
   /** Shows the inspection service's logo at the far end. */
   showGradixIcon?: boolean;

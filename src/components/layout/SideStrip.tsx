@@ -5,11 +5,11 @@ import { useDirection, useFrame } from '@/components/base';
 import { useDragScroll } from '@/platform/dragScroll';
 
 type SideStripProps = Omit<ScrollViewProps, 'horizontal' | 'onContentSizeChange' | 'onScroll'> & {
-  /** Of every child: with it, those beyond the edge are drawn when they come near. */
+  /** The width of each child: if given, off-screen children render only when they come near. */
   itemWidth?: number;
-  /** Tells how far it is scrolled from the side where reading starts. */
+  /** Called with the scroll offset from the side where reading starts. */
   onMove?: (passed: number) => void;
-  /** The place of a child that is scrolled into sight, as its `onLayout` tells it. */
+  /** The child to scroll into view, as its `onLayout` reports it. */
   inSight?: { x: number; width: number };
 };
 
@@ -17,8 +17,8 @@ type SideStripProps = Omit<ScrollViewProps, 'horizontal' | 'onContentSizeChange'
 const BESIDE = 24;
 
 /**
- * A row that scrolls sideways and starts where reading starts. What joins or leaves at its far end
- * moves nothing that is in view.
+ * A horizontal scroll view that starts where reading starts. Adding or removing children at its far end moves
+ * nothing that is in view.
  */
 export function SideStrip({
   contentContainerStyle,
@@ -36,8 +36,8 @@ export function SideStrip({
   const place = useRef({ frame: 0, content: 0, passed: 0 });
   useDragScroll(strip as Parameters<typeof useDragScroll>[0]);
 
-  // Another language starts at its own side again. A new strip is at its left already: a needless movement
-  // would make the page measure itself at once.
+  // A change of language scrolls back to the start. A new strip is at its left already: a needless scroll
+  // would force a layout.
   const isNew = useRef(true);
   useLayoutEffect(() => {
     place.current.passed = 0;
@@ -68,7 +68,7 @@ export function SideStrip({
   useEffect(() => showChosen(), [inSight?.x, inSight?.width]);
 
   function follow({ contentSize, layoutMeasurement, contentOffset: { x } }: NativeScrollEvent) {
-    // The strip may move before its own width has been told.
+    // A scroll event may come before the strip's width is measured.
     const passed = isArabic ? Math.max(0, contentSize.width - layoutMeasurement.width - x) : x;
     place.current.passed = passed;
     onMove?.(passed);

@@ -6,7 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 
 type Props = { title: string; onPress: () => void };
 
-/** Names a strip; both ends lead to the whole list. */
+/** A strip's heading; both ends open the full list. */
 export function StripHeading({ title, onPress }: Props) {
   const styles = useStyles();
   const strings = useStrings();

@@ -1,4 +1,4 @@
-/** The entries by columns of that height, for strips of several rows. */
+/** Splits the entries into columns of `height` entries, for strips of several rows. */
 export const columnsOf = <Entry>(entries: readonly Entry[], height: number) =>
   Array.from({ length: Math.ceil(entries.length / height) }, (_, column) =>
     entries.slice(column * height, (column + 1) * height),

@@ -5,7 +5,7 @@ import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { setCurrentScreen } from '@/data/store/navigation';
 
-/** What screens leave behind them; the next list starts without the filters of this one. */
+/** Clean-up for each screen when it is left, so that the next list starts without its filters. */
 export const leaveSteps: Partial<Record<ScreenID, () => void>> = {
   [STATIC_SCREEN_ID.FREEZONE]: resetFilters,
   [STATIC_SCREEN_ID.SHOWROOM_SCREEN]: resetFilters,
@@ -16,10 +16,7 @@ export const leaveSteps: Partial<Record<ScreenID, () => void>> = {
   [STATIC_SCREEN_ID.FINANCE_APPLICATION]: () => AppSession.getInstance().resetFinanceData(),
 };
 
-/**
- * The own profile remembers itself before it opens the sell flow: back leads there again, once.
- * False when it is in front already.
- */
+/** Goes back, once, to the own profile if that opened the sell flow. False when it is in front already. */
 export function returnToProfile() {
   const name = store.getState().NavReducer.currentScreenName as RouteName | null;
   store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));

@@ -6,10 +6,10 @@ import { getFrame, setSideInsets } from '@/data/constants';
 
 const none = { top: 0, bottom: 0, left: 0, right: 0 };
 
-/** What the status bar, the notch and the home mark take of the window. */
+/** The insets of the status bar, the notch and the home indicator. */
 export const useSafeArea = () => useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? none;
 
-/** What the home mark takes of a screen's lower edge; nothing over the tab bar. */
+/** The home indicator's inset at a screen's lower edge; 0 above the tab bar. */
 export function useBottomInset() {
   const { bottom } = useSafeArea();
   const isTab = useContext(NavigationContext)?.getState().type === 'tab';

@@ -21,15 +21,15 @@ type Props<Item> = Pick<ScrollViewProps, 'onScroll' | 'onContentSizeChange'> & {
   header: ReactElement;
   footer: ReactElement;
   isRefreshing: boolean;
-  /** Cards that come above the first one are in view; else those in view stay where they are. */
+  /** Whether cards added at the top come into view; else the visible ones keep their position. */
   showsNewFirst: boolean;
   onRefresh: () => void;
   onEndReached: () => void;
 };
 
-/** Only the cards near the view exist; those that left it are filled anew. */
+/** A virtualized list: only cards near the viewport are mounted, and they are recycled. */
 export function CardList<Item>(props: Props<Item>) {
-  // One by one: what changes beside them must not draw all cards anew.
+  // Destructured, so that a change of other props doesn't re-render all cards.
   const { list, lines, columns, renderCard, banner, header, footer } = props;
   const styles = useStyles();
   const frame = useFrame();
@@ -65,7 +65,7 @@ export function CardList<Item>(props: Props<Item>) {
       ListFooterComponent={footer}
       onEndReached={props.onEndReached}
       onEndReachedThreshold={0.5}
-      // A fast swing finds its cards drawn: they hear of each movement, and a screen and a half of them waits ahead.
+      // No blank cards in a fast fling: every scroll event counts, and 1.5 screens are rendered ahead.
       scrollEventThrottle={16}
       drawDistance={1.5 * frame.height}
       maintainVisibleContentPosition={{ disabled: props.showsNewFirst }}

@@ -18,11 +18,11 @@ import { PagedList, type PagedListProps, type PagedListRef } from './PagedList';
 type SearchRowProps = {
   screenID: ScreenID;
   searchHint: string;
-  /** Where the search carries the text that is looked for. */
+  /** The search field that holds the typed text. */
   queryField: 'CompanyName' | 'SearchQuery';
   /** The entry that a link asked for: the search begins with its name. */
   linked?: { name?: string; forget: () => void };
-  /** What the bar of filters offers besides them. */
+  /** Extra props for the filter pills bar. */
   pillsBar?: Partial<FilterPillsBarProps>;
 };
 
@@ -32,9 +32,9 @@ type Props<Item> = SearchRowProps &
     'search' | 'items' | 'keyOf' | 'renderCard' | 'outline' | 'pageSize' | 'banner'
   > &
   Omit<ScreenProps, 'screenID' | 'children'> & {
-    /** Among the cards. */
+    /** Banners between the cards. */
     listBanners?: PagedListProps<Item>['banners'];
-    /** Above all; undefined while they are expected. */
+    /** Banners at the top; undefined while they load. */
     banners?: SliderItem[];
     /** How many were found. */
     countLine?: string;
@@ -43,7 +43,7 @@ type Props<Item> = SearchRowProps &
     children?: ReactNode;
   };
 
-/** A directory: banners that fold away, the ways to search, and the cards found. */
+/** A directory: collapsing banners, search and filters, and the result cards. */
 export function DirectoryPage<Item>({
   screenID,
   searchHint,
@@ -107,7 +107,7 @@ export function DirectoryPage<Item>({
   );
 }
 
-/** The filters in force or, in their place, the search for a name. */
+/** The active filters or, in their place, the name search. */
 function SearchRow({
   screenID,
   searchHint,

@@ -10,11 +10,11 @@ type Props = {
   text: string;
   icon?: IconName;
   onRetry?: () => void;
-  /** Where to go on from here. */
+  /** A button for the next step. */
   next?: { label: string; onPress: () => void };
 };
 
-/** Stands where the cards of a list would. */
+/** The empty or error state of a list. */
 export function ListNotice({ text, icon = 'search', onRetry, next }: Props) {
   const styles = useStyles();
   const strings = useStrings();

@@ -10,13 +10,13 @@ export const OutlineColumns = createContext(1);
 
 type Props = {
   count?: number;
-  /** Above the cards, as `BannerRoom` keeps its place. */
+  /** A placeholder above the cards, such as `BannerRoom`. */
   banner?: ReactNode;
   /** What one card holds. */
   children: ReactNode;
 };
 
-/** A list to come: its cards in outline. */
+/** The loading skeleton of a list. */
 export function Outlines({ count = 3, banner, children }: Props) {
   const styles = useStyles();
   const columns = useContext(OutlineColumns);
@@ -24,7 +24,7 @@ export function Outlines({ count = 3, banner, children }: Props) {
     <Pulse style={styles.page}>
       {banner}
       <View style={styles.list}>
-        {/* Where two stand beside each other the page is longer too. */}
+        {/* With two columns, more cards are needed to fill the page. */}
         {Array.from({ length: count * columns ** 2 }, (_, index) => (
           <View key={index} style={[styles.card, { width: columns > 1 ? '48.8%' : '100%' }]}>
             {children}
@@ -37,19 +37,19 @@ export function Outlines({ count = 3, banner, children }: Props) {
 
 type BlockProps = Pick<ViewProps, 'style'> & { width?: DimensionValue; height?: number };
 
-/** A picture to come. */
+/** Skeleton of a picture. */
 export function OutlinePicture({ width, height, style }: BlockProps) {
   const styles = useStyles();
   return <View style={[styles.block, { width, height }, style]} />;
 }
 
-/** A line of text to come. */
+/** Skeleton of a line of text. */
 export function OutlineText({ width = '60%', height = grw(12), style }: BlockProps) {
   const styles = useStyles();
   return <View style={[styles.block, styles.text, { width, height }, style]} />;
 }
 
-/** A car to come: its picture beside its name. */
+/** Skeleton of a car: its picture beside its name. */
 export function OutlineCar({ height }: { height: number }) {
   const styles = useStyles();
   return (
@@ -60,7 +60,7 @@ export function OutlineCar({ height }: { height: number }) {
   );
 }
 
-/** Two lines of text to come. */
+/** Skeleton of two lines of text. */
 export function OutlineName() {
   return (
     <View style={useStyles().name}>

@@ -26,27 +26,27 @@ export type PagedListProps<Item> = Omit<CardLinesOf<Item>, 'columns'> &
     ref?: Ref<PagedListRef>;
     search: ShownSearch;
     renderCard: (item: Item) => ReactNode;
-    /** Cards in outline while they load, as large as the real ones. */
+    /** The loading skeleton, with cards as large as the real ones. */
     outline: ReactElement;
-    /** What stands where nothing was found. */
+    /** The empty state. */
     empty?: string | ReactElement;
-    /** Beside the refresh control, above all: how many there are, or what can be done with them. */
+    /** At the top, beside the refresh control: a result count, or actions. */
     caption?: string | ReactElement | null | false;
     /** Above the first card. */
     header?: ReactElement | null | false;
     /** How the banners between the cards behave. */
     banner?: Omit<BannerCarouselProps, 'data' | 'scrollToTop'>;
-    /** In place of searching anew. */
+    /** Replaces the default refresh, which repeats the search. */
     onRefresh?: () => void;
     /** One card a line at any width, as in a dialog. */
     isNarrow?: boolean;
-    /** To leave free under the last card. */
+    /** Space to leave under the last card. */
     endRoom?: number;
   };
 
 const NEAR_TOP = 24;
 
-/** Cards that come page by page, and whatever stands in their place. */
+/** A paginated list of cards with its loading, empty and error states. */
 export function PagedList<Item>(props: PagedListProps<Item>) {
   const { ref, search, items, keyOf, banners, pageSize, renderCard, caption, header, endRoom, onScroll } =
     props;

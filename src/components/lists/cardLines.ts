@@ -1,23 +1,23 @@
 import type { PostBanner } from '@/data/types';
 
-/** What a list draws below each other: some cards side by side, or one banner. */
+/** One row of a list: some cards side by side, or one banner. */
 export type CardLine<Item> = { key: string } & (
   { cards: Item[]; banner?: undefined } | { banner: PostBanner; cards?: undefined }
 );
 
 export type CardLinesOf<Item> = {
   items?: readonly Item[] | null;
-  /** Nothing: a record that only keeps the place of a banner. */
+  /** Returns nothing for a record that is only a banner's placeholder. */
   keyOf: (item: Item) => string | number | null | undefined;
   banners?: readonly (PostBanner | null | undefined)[] | null;
-  /** So many records are a page; the positions of banners start anew with each. */
+  /** Records per page; banner positions restart on each page. */
   pageSize?: number;
   columns?: number;
 };
 
 const drawn = new WeakMap<object, Map<string, CardLine<any>>>();
 
-/** The line as it was last time while its records are the same: then nothing of it is drawn again. */
+/** Reuses the previous row object while its records are the same, so that it doesn't re-render. */
 function kept<Item>(line: CardLine<Item>): CardLine<Item> {
   const first = line.banner ?? line.cards[0];
   if (typeof first !== 'object' || !first) return line;
@@ -33,8 +33,8 @@ function kept<Item>(line: CardLine<Item>): CardLine<Item> {
 }
 
 /**
- * A banner stands before the record of its position, on each page, but none above all cards; cards side by side
- * fill their line first. A record that moved to a later page while the user scrolled comes once.
+ * A banner goes before the record at its position, on each page, but never above all cards; cards side by
+ * side fill their row first. A record that moved to a later page during scrolling appears only once.
  */
 export function cardLines<Item>({ items, keyOf, banners, pageSize = 1, columns = 1 }: CardLinesOf<Item>) {
   const lines: CardLine<Item>[] = [];

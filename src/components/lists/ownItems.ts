@@ -6,7 +6,7 @@ import { createPagedItems, type ItemPage } from './pagedItems';
 const user = () => store.getState().loginReducer.loginUser;
 const PAGE_SIZE = 10;
 
-/** What the workshops keep for the signed-in user; a guest has nothing there. */
+/** A list of the signed-in user's records at the workshops; empty for a guest. */
 export const createOwnItems = <Item>(
   load: (user: LoginUser, page: number) => Promise<ItemPage<Item> | undefined>,
 ) =>

@@ -7,7 +7,7 @@ export type ItemPage<Item> = { items: Item[]; total: number };
 type ItemSource<Page> = Pick<PagedSource<Page>, 'key' | 'load'> & {
   /** The server's page size. */
   pageSize: number;
-  /** Called with each new first page, late answers left out. */
+  /** Called with each new first page, except for stale responses. */
   onFirstPage?: (page: Page) => void;
 };
 
@@ -39,9 +39,9 @@ export function createPagedItems<Item, Page extends ItemPage<Item> = ItemPage<It
       hasMore: (pages) => (firstPage?.total ?? 0) > pageSize * pages,
     }),
     getItems: () => items,
-    /** With what came beside its items. */
+    /** The whole response, with its fields besides the items. */
     getFirstPage: () => firstPage,
-    /** For what the user changes in them. */
+    /** For local edits of the items. */
     setItems,
     subscribeItems(listener: () => void) {
       listeners.add(listener);

@@ -1,21 +1,21 @@
 export type PagedSource<Answer> = {
-  /** Names what is asked for now: equal names find the same list. Without it there is one list only. */
+  /** Identifies the current query: equal keys mean the same list. Without it there is only one list. */
   key?: () => string;
-  /** Null: there is no such list; nothing: it could not be had. `isNew`: none of it is in view yet. */
+  /** Null: there is no such list; undefined: the request failed. `isNew`: none of it is shown yet. */
   load: (page: number, isNew: boolean) => Promise<Answer | null | undefined>;
-  /** Shows the page, and tells how many pages the list has now; `pages` of the same list were there before. */
+  /** Shows the page and returns how many pages the list has now; `pages` is how many it had before. */
   show: (answer: Answer, page: number, pages: number, key: string) => number;
   hasMore: (pages: number) => boolean;
-  /** The key of the list that lies in the store, where others may put or drop one too. */
+  /** The key of the list in the store, which other code may also replace or clear. */
   heldKey?: () => string | undefined;
 };
 
-/** `searching`: another list; `refreshing`: the same one anew; `more`: its next page. */
+/** `searching`: loading another list; `refreshing`: reloading the same one; `more`: its next page. */
 type SearchPhase = 'idle' | 'searching' | 'refreshing' | 'more';
 
 type PagedState = {
   phase: SearchPhase;
-  /** What could not be loaded; what was there before a `refresh` or `more` stays. `missing`: no such list. */
+  /** What failed to load; after a failed `refresh` or `more` the items stay. `missing`: no such list. */
   failed?: 'list' | 'missing' | 'refresh' | 'more';
   /** The list in view is the one that was asked for. */
   isShown: boolean;
@@ -45,7 +45,7 @@ export function createPagedSearch<Answer extends object>(source: PagedSource<Ans
     set({ phase: page > 1 ? 'more' : isSame ? 'refreshing' : 'searching', isShown: isSame });
     const answer = await source.load(page, !isSame);
     if (mine !== turn) return;
-    // A network that asks to sign in answers with a page of its own.
+    // A captive portal responds with an HTML page of its own.
     if (answer && typeof answer === 'object') {
       pages = source.show(answer, page, isSame ? pages : 0, key);
       loadedKey = key;
@@ -62,12 +62,12 @@ export function createPagedSearch<Answer extends object>(source: PagedSource<Ans
       return () => void listeners.delete(listener);
     },
     search: () => load(1),
-    /** Searches when something else is wanted than what is shown or on its way. */
+    /** Searches if the current query differs from the one that is shown or loading. */
     async follow() {
       const isLacking = state.phase === 'idle' && state.failed !== 'missing' && heldKey() !== askedKey;
       if (isLacking || keyNow() !== askedKey) await load(1);
     },
-    /** A page that failed comes only when it is asked for again: the end of the list stays near. */
+    /** A failed page loads only on an explicit retry: the end of the list stays near and would loop. */
     async next(isRetry = false) {
       const isReady = state.phase === 'idle' && state.isShown && (isRetry || state.failed !== 'more');
       if (isReady && pages && source.hasMore(pages)) await load(pages + 1);

@@ -9,17 +9,17 @@ import type { ItemPage, PagedItems } from './pagedItems';
 import type { PagedSearch } from './pagedSearch';
 
 type Reasons = {
-  /** Each change searches anew, also for the same list. */
+  /** Each change repeats the search, even for the same query. */
   renewOn?: (string | number | boolean | null | undefined)[];
-  /** A change may have led to another list: only then it searches. */
+  /** A change searches only if it has changed the query. */
   followOn?: (string | number | boolean | null | undefined)[];
-  /** Something is still to be settled first. */
+  /** Postpones the search while true. */
   isHeld?: boolean;
 };
 
 /**
- * Searches at the first showing, for another user, for the given reasons and when asked to; never behind
- * another screen, but then as soon as this one is back.
+ * Searches on first display, when the user changes, on the given dependencies and on demand. While another
+ * screen covers this one, the search waits until it is focused again.
  */
 export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [], isHeld }: Reasons = {}) {
   const state = useSyncExternalStore(search.subscribe, search.getState, search.getState);
@@ -33,7 +33,7 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
   const done = useRef<string>(undefined);
   useEffect(() => {
     if (!inFront || isHeld) return;
-    // Later than all that the same tap changes: it makes one search.
+    // Deferred, so that all changes from one tap make one search.
     const timer = setTimeout(() => {
       const isNew = done.current !== wanted;
       done.current = wanted;
@@ -50,7 +50,8 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
     ...state,
     refresh: () => setAsked((count) => count + 1),
     next() {
-      // A covered list has no height: its end seems to be near. Asked here, so that leaving draws no list anew.
+      // A covered list has no height, so its end seems near. Checked here, so that leaving re-renders no
+      // list.
       if (navigation?.isFocused() ?? true) void search.next();
     },
     retryNext: () => void search.next(true),

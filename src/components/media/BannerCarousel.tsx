@@ -9,7 +9,7 @@ import { StoredPicture } from './StoredPicture';
 import type { Banner } from './types';
 
 export type BannerCarouselProps = {
-  /** A list moves on by itself; one record stands still. */
+  /** A list advances automatically; a single banner doesn't. */
   data?: Banner[] | Banner | null;
   /** Milliseconds between moves. */
   timer?: number | null;

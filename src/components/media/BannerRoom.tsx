@@ -5,7 +5,7 @@ import { COLORS, type ImageSliderID } from '@/data/constants';
 
 import { bannerSizes } from './banners';
 
-/** As large as the moving banners that are expected here. */
+/** A placeholder as large as the carousel that is loading here. */
 export function BannerRoom({ imageSliderID }: { imageSliderID?: ImageSliderID }) {
   const { below, ...size } = bannerSizes(imageSliderID, useFrame()).strip;
   return (

@@ -17,11 +17,11 @@ type Props = {
   onPress: (banner: Banner) => void;
 };
 
-/** The last scroll event is followed by this much quiet; the end of a swing isn't reported everywhere. */
+/** Milliseconds without a scroll event that count as the end; not every platform reports a fling's end. */
 const REST = 100;
-/** What a thumb hits. */
+/** Minimum touch target. */
 const TOUCH = 44;
-/** So far the dots can be hit beside them. */
+/** How far the dots' touch area extends to the sides. */
 const SIDE = 30;
 
 export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
@@ -35,10 +35,10 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [position, setPosition] = useState(0);
 
-  // The others are out of sight: the start of a screen doesn't wait for them.
+  // Off-screen banners render later, so that they don't delay the screen.
   const hasTime = useHasTime();
 
-  // The place of the last move: the banners after it are in view then.
+  // The last scroll position: the remaining banners are all in view there.
   const last = Math.max(0, items.length - shown.count);
   // In Arabic the first banner stands at the right end.
   const page = (index: number) => (isArabic ? last - index : index);
@@ -79,7 +79,7 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
         ref={scroller}
         horizontal
         pagingEnabled
-        // Without it a turn is as long as the strip, which shows two on a tablet.
+        // Without it a swipe moves by the strip's whole width, which is two banners on a tablet.
         snapToInterval={shown.count > 1 ? step : undefined}
         disableIntervalMomentum
         contentOffset={start}

@@ -15,7 +15,7 @@ type CachedImageProps = {
   Icon?: ReactNode;
   isCoverMode?: boolean;
   isStretch?: boolean;
-  /** Laid over the default size of 124 by 98. */
+  /** Overrides the default size of 124 by 98. */
   fastImageStyle?: StyleProp<ImageStyle>;
   /** `normal` waits until the picture is nearly in view. */
   priority?: PictureProps['priority'];

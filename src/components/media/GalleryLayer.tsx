@@ -6,7 +6,7 @@ import { COLORS } from '@/data/constants';
 
 type Props = { isVisible: boolean; onClose: () => void; label: string; testID: string; children: ReactNode };
 
-/** A dark page over the calling screen, for pictures and videos whose code comes when it opens. */
+/** A dark overlay for pictures and videos, whose code is loaded when it opens. */
 export function GalleryLayer({ children, ...layer }: Props) {
   const { top, bottom } = useSafeArea();
   return (

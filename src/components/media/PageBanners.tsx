@@ -10,7 +10,7 @@ import { BannerRoom } from './BannerRoom';
 
 const BANNER_PERIOD = 20000;
 
-/** The banners above a page, undefined while they are expected; one alone stands still. */
+/** The banners above a page, undefined while they load; a single one doesn't move. */
 export function PageBanners({ banners }: { banners?: SliderItem[] }) {
   const styles = useStyles();
   if (banners?.length === 0) return null;

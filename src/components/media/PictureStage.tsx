@@ -7,7 +7,7 @@ import { usePictureControls } from '@/platform/pictureControls';
 import { PictureMotion } from './pictureMotion';
 
 type Props = {
-  /** The current place; places go on beyond both ends, where the pictures begin again. */
+  /** The current position; it can go beyond both ends, where the pictures wrap around. */
   place: number;
   count: number;
   /** Size of the box that a picture is fitted into. */
@@ -86,7 +86,7 @@ const useStyles = createStyles(() => ({
     flex: 1,
     overflow: 'hidden',
     userSelect: 'none',
-    // Browsers leave the fingers to the gallery.
+    // Keeps browsers from handling the touches themselves.
     ...({ touchAction: 'none' } as object),
   },
   row: { position: 'absolute', inset: 0 },

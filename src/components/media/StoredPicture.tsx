@@ -8,22 +8,22 @@ import { textOf } from '@/data/utils/values';
 import { Picture, type PictureProps } from '@/platform/picture';
 
 type Props = Pick<PictureProps, 'address' | 'fit' | 'side' | 'priority' | 'label' | 'blur'> & {
-  /** A small one of the same picture in the storage, shown until this one is there. */
+  /** A stored thumbnail of the same picture, shown while this one loads. */
   preview?: string | null;
   /** The box, which keeps its size whether the picture is there or not. */
   style?: StyleProp<ImageStyle>;
 };
 
-/** Only the storage asks for the access value; no other server may learn it. */
+/** Only the picture storage needs the access header; it must not be sent to any other server. */
 export const pictureHeaders = (address: string) =>
   STORAGE_AUTHORIZATION && address.startsWith(API.BASE_STORAGE_URL)
     ? { Authorization: STORAGE_AUTHORIZATION }
     : undefined;
 
-/** A network picture with the drawn stand-in while it loads and when it can't be had. */
+/** A network picture with a placeholder while it loads and when it fails. */
 export function StoredPicture({ address: given, preview, style, ...picture }: Props) {
   const address = textOf(given);
-  // Kept with the address it belongs to: lists give the same cell another picture.
+  // Stored with its address, because lists recycle a cell for other pictures.
   const [settled, setSettled] = useState<{ address: string; failed: boolean }>();
   const state = settled?.address === address ? (settled.failed ? 'failed' : 'loaded') : 'loading';
   return (

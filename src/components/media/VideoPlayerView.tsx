@@ -10,7 +10,7 @@ import { reportSystemScreen } from '@/platform/systemScreen';
 
 type Props = { uri: string; style?: StyleProp<ViewStyle> };
 
-/** Second of the frame that stands for a video. */
+/** The time, in seconds, of the frame used as a video's thumbnail. */
 const FRAME = 2;
 
 /** Plays at once and without sound, under the platform's own controls. */

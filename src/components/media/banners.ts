@@ -38,7 +38,7 @@ export function singleBanner(
   return name ? API.BASE_STORAGE_URL + name : undefined;
 }
 
-/** Heights on the design's phone: of the moving strip, and of a banner that stands alone. */
+/** Heights in design pixels: of the carousel, and of a single banner. */
 const HEIGHTS: { [ID in ImageSliderID]?: [strip: number, single: number] } = {
   [IMAGE_SLIDER_ID.GRID_AD_IMAGES]: [250, 250],
   [IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER]: [122, 170],
@@ -48,8 +48,8 @@ const HEIGHTS: { [ID in ImageSliderID]?: [strip: number, single: number] } = {
 };
 
 /**
- * Sizes of a place for banners: the moving strip with what it shows at once, and the picture that stands alone.
- * A component gives the frame that it follows (`useFrame()`).
+ * Sizes for a banner slot: the carousel with how many it shows at once, and a single banner. Components pass
+ * the frame from `useFrame()`.
  */
 export function bannerSizes(imageSliderID?: ImageSliderID, frame = getFrame()) {
   const [moving, alone] = (imageSliderID && HEIGHTS[imageSliderID]) ?? [170, 170];

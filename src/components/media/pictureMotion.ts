@@ -47,7 +47,7 @@ export class PictureMotion {
 
   private settings: Settings = { picture: { width: 0, height: 0 }, isZoomable: false };
   private stage = { width: 0, height: 0 };
-  /** Of the stage, in the window: points are counted from there. */
+  /** The stage's centre in the window: points are relative to it. */
   private centre: Point = { x: 0, y: 0 };
 
   private place = 0;
@@ -79,7 +79,7 @@ export class PictureMotion {
     this.show(this.within(this.around(this.zoom, scale, at, at)));
   }
 
-  /** Brings the picture at this place to the middle; a neighbour slides in, others stand there at once. */
+  /** Centres the picture at this position; a neighbour slides in, others appear at once. */
   goTo(place: number) {
     const toValue = -place * this.stage.width;
     if (Math.abs(place - this.place) === 1) {

@@ -38,7 +38,7 @@ export function PhotoSlotGrid({ photos, columns = 3, error, ref, isReplacing, co
 
   function ask(next: PhotoSlot) {
     if (photos.room(next) < 1) return CustomToast(Strings.IMAGES_30_ALLOWED);
-    // It would lie over what opens.
+    // A toast would cover what opens.
     hideToast();
     setAsked({ slot: next, step: next.guide === undefined || next.photo ? 'choice' : 'guide' });
   }

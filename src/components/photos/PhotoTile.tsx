@@ -17,7 +17,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One photo of a form: asked for, on its way, there, or to be tried again. */
+/** One photo of a form: empty, uploading, uploaded, or failed with a retry. */
 export function PhotoTile({ slot, color, hasError, onPress }: Props) {
   const styles = useStyles();
   const strings = useStrings();
@@ -104,7 +104,7 @@ function Refused({ photo: { problem } }: { photo: UploadRow }) {
   );
 }
 
-/** Over the photo: how far it is, or that it can be sent again. */
+/** Over the photo: the upload's progress, or a retry. */
 function OnItsWay({ photo: { state, progress, problem } }: { photo: UploadRow }) {
   const styles = useStyles();
   const strings = useStrings();

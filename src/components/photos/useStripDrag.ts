@@ -2,23 +2,23 @@ import { useEffect, useState } from 'react';
 import { Dimensions, PanResponder } from 'react-native';
 
 type Strip = {
-  /** From one item to the next. */
+  /** The distance from one item to the next. */
   step: number;
   count: number;
-  /** Of what is in view. */
+  /** The visible width. */
   width: number;
   move: (from: number, to: number) => void;
   scrollTo: (x: number) => void;
 };
 
-/** So near the edge the strip scrolls under the finger, by so much at a time. */
+/** Within this distance of the edge the strip auto-scrolls, by the step below. */
 const EDGE = 48;
 const PACE = 8;
 
 function createDrag(show: (lifted: { key: string; offset: number } | undefined) => void) {
   let strip: Strip;
   let lifted: { key: string; from: number; place: number } | undefined;
-  /** Of the strip: now, and when the item was lifted. */
+  /** The strip's scroll offset: now, and when the item was lifted. */
   let scrolled = 0;
   let start = { scrolled: 0, finger: 0 };
   let finger = 0;
@@ -66,7 +66,7 @@ function createDrag(show: (lifted: { key: string; offset: number } | undefined) 
       show({ key, offset: 0 });
     },
     drop,
-    /** The finger left the item: to the strip, which drags it on, or for good. */
+    /** The item lost the touch: either the strip took over the drag, or the finger was lifted. */
     letGo: () => void setTimeout(() => isDragging || drop()),
     handlers: PanResponder.create({
       onMoveShouldSetPanResponderCapture: () => !!lifted,

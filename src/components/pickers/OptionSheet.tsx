@@ -64,7 +64,7 @@ export const NothingFound = () => (
   </AppText>
 );
 
-/** What the list shows until its options are there. */
+/** Shown while the options load. */
 export const OptionsOnTheirWay = () => <LoadingIndicator style={{ marginTop: 32 }} />;
 
 const useStyles = createStyles(() => ({

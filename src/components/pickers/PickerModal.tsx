@@ -11,7 +11,7 @@ import { NothingFound, OptionSheet, OptionsOnTheirWay, sheetList } from './Optio
 type PickerModalProps<Option> = {
   /** The kind of the options: how they are searched and drawn. */
   pickerTypeId: PickerID;
-  /** Absent while they are on their way. */
+  /** Absent while they load. */
   data: readonly Option[] | null | undefined;
   setValue: (option: Option, kind: PickerID) => void;
   /** `SORT_BY` only: called after `setValue`. */
@@ -24,7 +24,7 @@ type PickerModalProps<Option> = {
   fieldName?: string;
 };
 
-/** The place of each row, told before it is drawn. */
+/** Each row's offset, calculated without measuring. */
 function layoutOf(options: readonly OptionRecord[], id: PickerID) {
   let end = 0;
   return options.map((option, index) => {
