@@ -1,6 +1,6 @@
 import { openApp, signInByPhone } from './app';
 
-/** A page joins with its address and the request that it can't do without. */
+/** To add a page, give its path and the request that it depends on. */
 const pages: [name: string, path: string, request: RegExp][] = [
   ['home', '/', /GetHomePageData|getHomeFirstData/],
   ['cars', '/search-cars', /SearchAds/],
@@ -38,7 +38,7 @@ export async function openFor(path: string) {
   return { ...app, isOwn, address: await addressOf(app.url, path) };
 }
 
-/** The path of a page, with the names that the demo gives its first entries. */
+/** Fills a page's path with the slugs of the demo's first entries. */
 async function addressOf(url: string, path: string) {
   const headers = { AppSecret: 'demo-app-secret' };
   const answer = await fetch(`${url}/api/Mobile/Post/GetHomePageData?CustomerID=0`, { headers });

@@ -45,7 +45,7 @@ export type App = {
   endSignIn: () => Promise<unknown>;
 };
 
-/** Pages that fold move on for a frame after a scroll: like a person, a click waits until they stand. */
+/** Collapsing headers move for a frame after a scroll: a click waits until they have settled. */
 function clickAfterScrolling(page: Page) {
   const locators: Locator = Object.getPrototypeOf(page.locator('html'));
   if (Object.hasOwn(locators, 'scrolls')) return;
@@ -54,7 +54,7 @@ function clickAfterScrolling(page: Page) {
     scrolls: true,
     async click(this: Locator, options?: Parameters<Locator['click']>[0]) {
       await this.scrollIntoViewIfNeeded({ timeout: options?.timeout }).catch((error: Error) => {
-        // Drawn anew meanwhile: the click finds it again.
+        // Re-rendered meanwhile: the click locates the element again.
         if (!error.message.includes('not attached')) throw error;
       });
       await click.call(this, options);
@@ -111,7 +111,7 @@ export async function openBuyList(page: Page) {
   await listedCars(page).nth(1).waitFor();
 }
 
-/** For `page.route`: a request that takes its time. */
+/** For `page.route`: delays a request. */
 export const late = (milliseconds: number) => async (route: Route) => {
   await new Promise((done) => setTimeout(done, milliseconds));
   await route.continue();
@@ -128,12 +128,12 @@ export const loseAnswer = (page: Page, request: string | RegExp) =>
     { times: 1 },
   );
 
-/** Keeps the answers to a request back until they are let go. */
+/** Holds back the responses to a request until they are released. */
 export async function hold(page: Page, request: string | RegExp) {
   let letGo = () => {};
   const isFree = new Promise<void>((done) => (letGo = done));
   await page.route(request, async (route) => {
-    // The server has it at once.
+    // The server gets the request at once.
     const response = await route.fetch();
     await isFree;
     // The page may be gone by then.

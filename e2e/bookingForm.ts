@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-/** Opens a sheet over the form and answers it; the form is out of reach until it has gone. */
+/** Opens a sheet over the form and makes a choice; the form is blocked until the sheet has closed. */
 export async function answer(page: Page, field: string | RegExp, choose: (sheet: Locator) => Promise<void>) {
   const form = page.getByRole('dialog', { name: 'Book Appointment' });
   await form.getByRole('button', { name: field }).click();

@@ -6,7 +6,7 @@ export const openDays = [9, 10, 11, 12]
   .map((days) => dayjs().add(days, 'day'))
   .filter((day) => day.day() !== 5);
 
-/** Answers an open calendar; in English. */
+/** Picks a day in an open calendar; in English. */
 export async function chooseDay(calendar: Locator, day: dayjs.Dayjs) {
   const month = calendar.getByText(day.format('MMMM YYYY'));
   while (!(await month.isVisible())) await calendar.getByRole('button', { name: 'Next' }).click();

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 export const carPage = (page: Page) => page.getByTestId('car-page').last();
 const seller = { RoleID: 2 };
 
-/** Opens a showroom's car that every offer is made for; `changes` are laid over the ad. */
+/** Opens a showroom's car that qualifies for every offer; `changes` override the ad's fields. */
 export async function openOfferedCar(page: Page, changes: object = {}) {
   await page.route('**/api/Post/GetPublicAd?*', async (route) => {
     const response = await route.fetch();

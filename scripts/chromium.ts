@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import path from 'node:path';
 
-/** Chromium without a window and what stands around a page: its pages start in half the time. */
+/** Chromium without a window or browser UI: its pages start in half the time. */
 const HEADLESS = 'chromium-headless-shell';
 const names = [HEADLESS, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
@@ -19,7 +19,7 @@ function onPath(wanted = names): string | undefined {
     }
 }
 
-/** Debian's package of that name, where this may be done. */
+/** Installs the Debian package, where that is permitted. */
 function install(name: string) {
   if (process.platform !== 'linux' || process.getuid?.() !== 0) return;
   console.log(`Installing ${name}…`);

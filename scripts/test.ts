@@ -23,7 +23,7 @@ function run(title: string, command: string, args: string[]) {
   );
 }
 
-/** A file that goes through all pages takes longest, else the one with most in it. */
+/** Estimates run time: a file that visits all pages takes longest, then the largest. */
 function lengthOf(file: string) {
   const code = readFileSync(file, 'utf8');
   return code.length * (code.includes('allPages') ? 100 : 1);
@@ -52,7 +52,7 @@ function journeys() {
 
 async function test() {
   process.env.CHROMIUM = findChromium();
-  // On one core it takes as long as all others together on theirs: the journeys begin beside it.
+  // Lint takes as long on one core as the other checks together, so the journeys start alongside it.
   const lint = run('Lint', 'npx', ['eslint', '.', '--max-warnings', '0']);
   const checks = await Promise.all([
     run('Types', 'npx', ['tsc', '--noEmit']),

@@ -39,14 +39,14 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
-/** Builds the browser app into `dist/` unless it already stands there for these sources. */
+/** Builds the browser app into `dist/`, unless that build is up to date. */
 export function buildWeb(): string {
   const out = path.join(root, 'dist');
   const mark = path.join(out, '.sources');
   const wanted = fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return out;
   console.log('Building the browser app…');
-  // The old build stays in use until the new one is whole.
+  // The old build stays in use until the new one is complete.
   const fresh = path.join(root, '.cache', 'web');
   rmSync(fresh, { recursive: true, force: true });
   const result = spawnSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', fresh], {

@@ -6,8 +6,8 @@ const SCRIPTS = '_expo/static/js/web';
 const FIRST = /^(HomeScreen|ViewCarDetailScreen)-\w+\.js$/;
 
 /**
- * What the bundler does not do itself: the typeface's rules come in the page, the first screens' code comes beside
- * the app's, and browsers compile all of it while it arrives.
+ * Start-up tuning that the bundler lacks: inlines the font's CSS, loads the first screens' code alongside the
+ * app's, and has browsers compile it eagerly.
  */
 export function speedUpStart(folder: string) {
   const page = path.join(folder, 'index.html');
@@ -17,7 +17,7 @@ export function speedUpStart(folder: string) {
   const first = readdirSync(path.join(folder, SCRIPTS)).filter((name) => FIRST.test(name));
   if (!rules || !app || first.length !== 2) throw new Error("The start's files were not found.");
 
-  // The line is the same in every build: a script's name still tells what is in it.
+  // The added line is the same in every build, so a script's hashed name still identifies its content.
   for (const name of [...first, app[1]]) {
     const file = path.join(folder, SCRIPTS, name);
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);

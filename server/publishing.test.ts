@@ -74,7 +74,7 @@ test('an ad is pending for its owner alone, sent twice it is one, and approved i
   await new Promise((resolve) => setTimeout(resolve, 400));
   const { body } = await ask(slug);
   expect(body).toMatchObject({ StatusID: 16, CustomerID: 1 });
-  // The licence is nobody's business.
+  // The licence's photos stay private.
   expect(body.AdImages.map((image: { EncryptedName: string }) => image.EncryptedName)).toEqual(
     ad.AdImages.slice(1).map(({ EncryptedName }) => EncryptedName),
   );

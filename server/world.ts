@@ -17,7 +17,7 @@ export type Settings = {
   approvalSeconds: number;
   /** Password of the three demo accounts. */
   demoPassword: string;
-  /** Folder of the web build; none serves the requests alone. */
+  /** Folder of the web build; null serves the API only. */
   webDir: string | null;
 };
 
@@ -91,7 +91,7 @@ export type CartItem = {
   PurchasedQuantity: number;
   Manufacturer: string;
   GarageID: number | null;
-  /** Waits for the cart to be cleared for it. */
+  /** Conflicts with the cart's other items: held until the cart is cleared. */
   isHeld?: boolean;
 };
 /** The car that a part was ordered for, as it was then. */
@@ -116,7 +116,7 @@ export type World = {
   settings: Settings;
   users: Map<number, User>;
   ads: Map<number, Ad>;
-  /** Marked ads of each user, the latest last. */
+  /** Each user's favourite ads, the latest last. */
   favourites: Map<number, Set<number>>;
   notifications: Notification[];
   /** Models that a dealership sells, and cars that a company wants to buy. */

@@ -1,12 +1,12 @@
-// What must not be so in a laid-out window. Lengths are points.
+// The rules that find layout faults in a window. Lengths are in points.
 import { areaOf, centreOf, contains, overlapOf, type Box, type Point } from './box';
 import { device } from './device';
 import { isScroller, labelOf, pathOf, shownIn, type NativeView } from './views';
 
-/** Says what is wrong with one of the views in sight. */
+/** Describes what is wrong with a visible view. */
 type Rule = (view: NativeView, shown: NativeView[]) => string | false | undefined;
 
-/** Rounding, and the air around a text's letters. */
+/** Allows for rounding, and the space around a text's letters. */
 const TOLERANCE = 2;
 /** The system's bars show nothing this close to their edge. */
 const BAR_EDGE = 4;
@@ -66,7 +66,7 @@ function takesTouches(view: NativeView) {
   return own !== 'none' && own !== 'box-none' && !outer.includes('none') && !outer.includes('box-only');
 }
 
-/** What scrolls together with a view. All else that lies over it can be scrolled away from. */
+/** The layer that a view scrolls with. Whatever else covers the view can be scrolled away from. */
 const layerOf = (view: NativeView) => pathOf(view).find(({ parent }) => !parent || isScroller(parent))!;
 
 /** The topmost of some views of a layer at a point, unless one around it cuts it off there. */

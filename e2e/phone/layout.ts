@@ -24,7 +24,7 @@ import type { NativeView } from './views';
 const pascalCase = (name: string) => name.replace(/(?:^|-)(\w)/g, (_, letter) => letter.toUpperCase());
 const choice = (choices: object, value: string) => choices[pascalCase(value) as keyof object];
 
-/** For each style that bears on the layout, how Yoga is told. */
+/** The Yoga setter for each style that affects layout. */
 const setters: Record<string, (node: Node, value: any) => void> = {
   alignContent: (node, value) => node.setAlignContent(choice(Align, value)),
   alignItems: (node, value) => node.setAlignItems(choice(Align, value)),

@@ -29,7 +29,7 @@ axios.defaults.adapter = async (config) => {
   const url = axios.getUri(config);
   const answer = await send(url, { method, headers: headers.toJSON(true) as OutgoingHttpHeaders, body });
   if (answer.status < 300) return { ...answer, statusText: '', headers: {}, config };
-  // Else the page's notice of a failure would be checked in place of the page.
+  // Otherwise the page's error state would be checked instead of the page.
   console.error(`${url} was answered with ${answer.status}`);
   throw new AxiosError(answer.data);
 };

@@ -1,4 +1,4 @@
-// Runs the app as a phone does: lays out what React has mounted, and tells the app the results.
+// Runs the app as a phone does: lays out what React has mounted, and sends the layout events.
 import { act, cleanup, render, screen } from '@testing-library/react-native/pure';
 import { Profiler } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -11,7 +11,7 @@ import { allIn, isScroller, readWindows, shownIn, type Fiber, type NativeView } 
 
 /** The app's clock moves on by this much a round, and stands still while the server answers. */
 const TICK = 100;
-/** Together longer than a dialog's movement and the pause after typing. */
+/** Together longer than a dialog's animation and the typing debounce. */
 const CALM_ROUNDS = 6;
 const MAX_ROUNDS = 100;
 
@@ -54,7 +54,7 @@ for (const { prototype } of [View, ScrollView]) Object.assign(prototype, measuri
 
 const reported = new WeakMap<object, string>();
 
-/** Sends the layout events of all that has moved; says whether there were any. */
+/** Sends the layout events of all that has moved; returns whether there were any. */
 function reportLayout() {
   let hasMoved = false;
   for (const view of allViews()) {

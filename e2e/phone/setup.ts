@@ -10,7 +10,7 @@ Dimensions.set({ window: mockDevice, screen: mockDevice });
 // Animations jump to their end.
 Object.defineProperty(Platform, 'isDisableAnimations', { value: true });
 
-// Expo's own knows UTF-8 alone, which is too little to read font files.
+// Expo's decoder supports only UTF-8, which isn't enough to read font files.
 Object.assign(globalThis, { TextDecoder });
 
 jest.mock('react-native-safe-area-context', () => ({

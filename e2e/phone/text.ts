@@ -6,7 +6,7 @@ import type { TextStyle } from 'react-native';
 /** A piece of a text in one style. */
 export type Span = { text: string; style: TextStyle };
 
-/** The font's own, in font sizes. */
+/** The font's line height, as a multiple of the font size. */
 const LINE_HEIGHT = 1.116;
 /** Line breaks, spaces, and words up to where a line may break. */
 const PIECES = /\n| +|[^ \n-]*-|[^ \n-]+/g;

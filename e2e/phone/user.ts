@@ -119,7 +119,7 @@ export const fill =
   () =>
     perform(() => find(field, inputs()).props.onChangeText(text));
 
-/** Lists then draw their next rows, and pages fold their heads away. */
+/** Lists then render their next rows, and headers collapse. */
 export const scrollTo =
   (y: number): Step =>
   async () => {

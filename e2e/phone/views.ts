@@ -18,7 +18,7 @@ export type NativeView = {
   /** Of a text or an input. */
   spans?: Span[];
   onPress?: (event: object) => void;
-  /** In its parent, as `onLayout` tells it. */
+  /** Relative to its parent, as `onLayout` reports it. */
   layout: Box;
   /** In its window, moved by its transform but with nothing scrolled. */
   box: Box;
@@ -136,7 +136,7 @@ function isHidden(view: NativeView) {
   );
 }
 
-/** What is in sight, in the order of drawing. Toasts are left out: they cover the page on purpose. */
+/** The visible views, in paint order. Toasts are left out: they cover the page on purpose. */
 export function shownIn(view: NativeView): NativeView[] {
   if (isHidden(view)) return [];
   const stacked = [...view.children].sort((a, b) => (a.style.zIndex ?? 0) - (b.style.zIndex ?? 0));

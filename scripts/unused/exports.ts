@@ -5,7 +5,7 @@ import { checker, files, isTest, pathOf, told, walk } from './project';
 /** Files that nobody imports, or only compiled JSX. */
 const STARTS = /^(app\.config|index|src\/platform\/jsx\/(index|jsx-.*))\.ts$/;
 
-/** What a system does otherwise stands beside the common file: who imports one gets either. */
+/** Platform-specific files count as their common file: an import may resolve to either. */
 const commonPath = (file: ts.SourceFile) => pathOf(file).replace(/\.(web|ios|android|native)\./, '.');
 
 function keyOf(symbol: ts.Symbol) {
@@ -13,7 +13,7 @@ function keyOf(symbol: ts.Symbol) {
   return file && `${commonPath(file)} ${symbol.name}`;
 }
 
-/** Calls `take` for all that a file takes from other modules, by each name that it has on the way. */
+/** Calls `take` for everything that a file imports, under each alias along the way. */
 function takeImports(file: ts.SourceFile, take: (symbol: ts.Symbol) => void) {
   function follow(symbol: ts.Symbol | undefined) {
     for (let next = symbol; next;) {
@@ -39,7 +39,7 @@ function takeImports(file: ts.SourceFile, take: (symbol: ts.Symbol) => void) {
       if (module) whole.push(module);
     }
   });
-  // Of a module that is loaded as a whole: what this file names.
+  // For a module imported as a whole: the exports that this file mentions.
   for (const module of whole)
     for (const symbol of checker.getExportsOfModule(module)) if (named.has(symbol.name)) follow(symbol);
 }

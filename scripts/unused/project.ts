@@ -31,7 +31,7 @@ export function walk(node: ts.Node, visit: (node: ts.Node) => void) {
   ts.forEachChild(node, (child) => walk(child, visit));
 }
 
-/** What to read in a message: the place and the name. */
+/** Formats a finding as its location and name. */
 export function told(node: ts.Node, name: string) {
   const file = node.getSourceFile();
   return `${pathOf(file)}:${file.getLineAndCharacterOfPosition(node.getStart()).line + 1} ${name}`;

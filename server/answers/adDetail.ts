@@ -17,7 +17,7 @@ import { carAd } from './carAd';
 const typeNames = (rows: { ObjectTypeID: number; TypeName: string; TypeArabicName: string }[], id: number) =>
   rows.find((row) => row.ObjectTypeID === id);
 
-/** Cars beside this one: the dealership's own, else near ones in make, body and price. */
+/** Related cars: the dealership's own, else those similar in make, body and price. */
 function relatedAds(world: World, ad: Ad): Ad[] {
   const near = (other: Ad) =>
     (other.MakeID === ad.MakeID ? 0 : 2) +
@@ -36,7 +36,7 @@ function relatedAds(world: World, ad: Ad): Ad[] {
     .map(({ other }) => other);
 }
 
-/** The next older ad, so that steps never turn in a circle. */
+/** The next older ad, so that stepping through ads never loops. */
 function nextAd(world: World, ad: Ad): Ad | undefined {
   let next: Ad | undefined;
   for (const other of world.ads.values()) {

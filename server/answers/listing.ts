@@ -6,7 +6,7 @@ import { followLink, inspectedCar } from '../data/inspections';
 import type { User } from '../data/users';
 import type { World } from '../world';
 
-/** The report behind a private link, which ends in its code; those of the ads have their number there. */
+/** The report behind a private link, by the link's code; for the ads' reports the code is their number. */
 function linkedReport(world: World, user: User, code: string) {
   const inspection = followLink(world, user, code);
   if (inspection) return inspectedCar(inspection);
@@ -22,7 +22,7 @@ export function listingLists(world: World, user: User | null, privateUrl?: strin
     /** From this price on companies may hide it. */
     HiddenPrice: 50_000,
     makes,
-    /** Oldest first here: the forms turn them round. */
+    /** Oldest first here: the forms reverse them. */
     years: [...years].reverse(),
     cities,
     colors: exteriorColors,

@@ -2,7 +2,7 @@ import type { User } from '../data/users';
 import { createToken } from '../http/tokens';
 import type { World } from '../world';
 
-/** The record that every way of signing in answers. */
+/** The response of every sign-in method. */
 export const signInAnswer = (world: World, user: User) => ({
   access_token: createToken(user.UserID, world.settings.appSecret),
   token_type: 'bearer',

@@ -102,7 +102,7 @@ const colorCode = (list: typeof exteriorColors, id: number) =>
 export const askedPrice = (ad: Ad) => ad.Price || ad.PriceOnRoad;
 export const askedCurrency = (ad: Ad) => (ad.Price > 0 ? 'JD' : ad.DutyFreePriceCurrency);
 
-/** Picture names say what to draw, so that no picture has to be kept. */
+/** A picture's name describes what to draw, so that no picture has to be stored. */
 export function carPictures(
   ad: Pick<Ad, 'PostID' | 'VehicleTypeID' | 'ExteriorColorID' | 'InteriorColorID'>,
 ) {

@@ -40,7 +40,7 @@ export type Appointment = {
   AppointmentDate: string;
   AppointmentSlotID: number | null;
   isCancelled: boolean;
-  /** What else was sent. */
+  /** The request's other fields. */
   form: Record<string, unknown>;
 };
 

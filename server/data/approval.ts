@@ -1,7 +1,7 @@
 import type { World } from '../world';
 import { type Ad, AD_STATUS } from './ads';
 
-/** The ad waits for its approval, which comes by itself after a while. */
+/** The ad is pending, and is approved automatically after a while. */
 export function submitAd(world: World, ad: Ad) {
   ad.StatusID = AD_STATUS.pending;
   const approve = () => {

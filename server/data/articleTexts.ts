@@ -11,7 +11,7 @@ export type ArticleText = {
   english: string[];
   arabic: string[];
   offer?: {
-    /** It still holds for so many days. */
+    /** Days for which it is still valid. */
     days: number;
     terms: Text[];
     /** Where it is used: a path of the site, and what the link says. */

@@ -17,7 +17,7 @@ export type Article = {
 type ArticleTag = { ArticleTagID: number; ArticleID: number; SEOTagEn: string; SEOTagAr: string };
 
 const DAY = 86_400_000;
-/** The text editor of the web site parts paragraphs by an empty one. */
+/** The web site's editor separates paragraphs with an empty one. */
 const GAP = '<p><br></p>';
 const paragraphs = (texts: string[]) =>
   texts
@@ -32,7 +32,7 @@ const date = (days: number, locale: string) =>
     year: 'numeric',
   });
 
-/** What an offer holds for, until when, and where it is used. */
+/** An offer's conditions: what it applies to, until when, and where it is used. */
 function conditions({ offer }: ArticleText, isArabic: boolean) {
   if (!offer) return '';
   const own = isArabic ? 1 : 0;

@@ -5,7 +5,7 @@ const categories: [english: string, arabic: string, features: FeatureRow[]][] = 
     'Comfort',
     'الراحة',
     [
-      // Rules out the others: the app knows it by its place.
+      // Excludes the others; the app recognises it by its position.
       ['Standard options only', 'المواصفات الأساسية فقط', 'key'],
       ['Air conditioning', 'مكيف', 'air'],
       ['Leather seats', 'فرش جلد', 'seat'],

@@ -12,7 +12,7 @@ export type Inspection = {
   PostID: number | null;
   /** The report that this one renews. */
   ParentSerialNumber: string | null;
-  /** Ends the report's links; nobody guesses it. */
+  /** The unguessable last part of the report's links. */
   code: string;
   /** Who followed a link to the report may list its car too. */
   guests: Set<number>;
@@ -31,7 +31,7 @@ function addShowroomCars(world: World, showroom: User) {
       ParentSerialNumber,
       code: `showroom${car.GradixSerialNumber}`,
       guests: new Set(),
-      // What is still to be put into an ad is fresh.
+      // A report that has no ad yet is recent.
       days: PostID && !ParentSerialNumber ? undefined : 4,
     });
   for (const [place, modelID] of [2308, 3904].entries()) {

@@ -18,7 +18,7 @@ export type Notification = {
 type Message = [english: string, arabic: string, screen: string | null, landing?: string, article?: string];
 const HOUR = 3_600_000;
 
-/** What the demo accounts find under the bell. */
+/** The demo accounts' notifications. */
 export function createNotifications(users: User[], ads: Ad[]): Notification[] {
   let id = 1;
   return users.slice(0, 3).flatMap((user, place) => {

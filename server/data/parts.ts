@@ -2,7 +2,7 @@ import { banners, shapedBanners } from './banners';
 
 export const PARTS = { spare: 109, tyres: 110, body: 111 } as const;
 
-/** In dinars, and the sum from which it is free. */
+/** The fee in dinars, and the order total from which delivery is free. */
 export const DELIVERY = { fee: 3, freeFrom: 50 };
 
 type Part = {

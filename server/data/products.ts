@@ -13,7 +13,7 @@ export type Product = {
   Manufacturer: string;
   Family: string;
   FamilyArabic: string;
-  /** Below the server's address. */
+  /** Relative to the server's address. */
   PicturePath: string;
   /** In dinars; 0: not for sale. */
   Price5: number;
@@ -86,7 +86,7 @@ const KINDS = [
   ['(aftermarket)', '(تجاري)'],
 ];
 
-/** The kinds in which a part of the body is sold; their ids are the part's with one digit more. */
+/** The variants of a body part; their ids are the part's with one more digit. */
 export function kindsOfPart(pointID: number, itemNumber: number) {
   const main = partsOfPoint(pointID)[itemNumber - 1];
   return main
@@ -99,7 +99,7 @@ export function kindsOfPart(pointID: number, itemNumber: number) {
     : [];
 }
 
-/** What a part of the body costs, or one of its kinds. */
+/** The price of a body part, or of one of its variants. */
 export function bodyPart(id: number) {
   const mainID = id > 2000 ? Math.floor(id / 10) : id;
   const pointID = Math.floor(mainID / 100);

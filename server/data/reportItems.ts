@@ -82,7 +82,7 @@ export const reportSheets: { id: number; items: Item[] }[] = [
   },
 ];
 
-/** What the report tells in words. */
+/** The report's text values. */
 export const plain = {
   titles: [
     ['Title status', 'حالة الملكية'],

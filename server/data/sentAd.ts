@@ -87,7 +87,7 @@ const FORM_FIELDS = [
   'MobileCoverImageOriginalName',
 ];
 
-/** What all ads have in common; under their earlier number when there is one. */
+/** The fields that all ads share; an existing ad keeps its id. */
 function sentAd(world: World, seller: User, body: Body, earlier?: Ad, given: readonly AdImage[] = []): Ad {
   const PostID = earlier?.PostID ?? world.nextID();
   const model = modelOfId(Number(body.ModelID));

@@ -176,14 +176,14 @@ export type ServiceAppointment = {
   day: string;
   slotID: number;
   isCancelled: boolean;
-  /** What else was sent. */
+  /** The request's other fields. */
   form: Record<string, unknown>;
 };
 
 const FIRST_SLOT = 908;
 const SLOTS = 9;
 
-/** Texts of this area come as JSON inside the message. */
+/** The service centre's texts are sent as JSON inside the message. */
 const says = (isArabic: unknown, english: string, arabic: string) =>
   badRequest(JSON.stringify({ Message: isArabic ? arabic : english }));
 

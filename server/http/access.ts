@@ -14,11 +14,11 @@ declare module 'fastify' {
 
 export const isApiPath = (url: string) => /^\/(gradix\/|gradix-client\/)?(api|ai)\//.test(url);
 
-/** Every request of the app names its key; a token, when there is one, has to be good. */
+/** Every request must carry the app's key; a token, if there is one, must be valid. */
 export function checkAccess(app: FastifyInstance, world: World, revoked: Set<string>) {
   app.decorateRequest('user', null);
   app.addHook('onRequest', async (request) => {
-    // The route tells the path as it was understood, however it was written.
+    // The matched route gives the normalised path, however the URL was written.
     if (request.method === 'OPTIONS' || !isApiPath(request.routeOptions.url ?? request.url)) return;
     if (request.headers.appsecret !== world.settings.appSecret) {
       throw new Failure(401, 'Application key is missing or wrong');

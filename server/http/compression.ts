@@ -19,7 +19,7 @@ export function acceptedEncoding(request: FastifyRequest): Encoding | null {
 export const compress = (body: Buffer, encoding: Encoding, quality: number): Promise<Buffer> =>
   compressors[encoding](body, quality);
 
-/** Answers are compressed lightly: they are made anew each time. */
+/** Responses are compressed lightly: each is generated on request. */
 export function compressAnswers(app: FastifyInstance) {
   app.addHook('onSend', async (request, reply, payload) => {
     const encoding = acceptedEncoding(request);

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-/** Phones and development servers ask from other origins; no cookies are involved. */
+/** Phones and development servers make cross-origin requests; no cookies are involved. */
 export function allowOtherOrigins(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
     reply.header('Access-Control-Allow-Origin', '*');

@@ -1,4 +1,4 @@
-/** An answer that is no success; its text reaches the app as `Message`. */
+/** An error response; its text reaches the app as `Message`. */
 export class Failure extends Error {
   constructor(
     readonly statusCode: number,

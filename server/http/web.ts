@@ -27,7 +27,7 @@ const compressible = /^\.(html|js|css|json|map|svg|ttf|ico)$/;
 /** Names with a content hash never change what they hold. */
 const hashed = /[.-][0-9a-f]{16,}\.\w+$/;
 
-/** A page address with a broken escape still opens the app: its "%" stands for itself. */
+/** A URL with a broken escape still opens the app: its "%" is taken literally. */
 export function readableUrl(url: string) {
   const [path] = url.split('?');
   try {

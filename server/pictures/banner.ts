@@ -143,7 +143,7 @@ const texts: Record<string, BannerText> = {
   },
 };
 
-/** Places have different proportions; each gets a picture of its own shape, with its foot free for the page marks. */
+/** One picture for each banner slot's proportions, with its bottom free for the carousel's dots. */
 const shapes = {
   wide: { height: 362, title: 46, line: 28, car: 0.8, foot: 70 },
   strip: { height: 260, title: 38, line: 24, car: 0.54, foot: 26 },

@@ -8,7 +8,7 @@ import { wheel } from './wheel';
 
 export const GROUND = 290;
 
-/** Cars that share a picture need names of their own for their paint and outline. */
+/** Cars in one picture need their own SVG ids for paint and outline. */
 export function carSide(shape: CarShape, paint: string, style: number, name = ''): string {
   const shades = paintShades(paint);
   const axle = GROUND - shape.radius;

@@ -12,7 +12,7 @@ import { logoPicture } from './logos';
 import { providerPicture } from './providers';
 import { articlePicture, coverPicture, makeLogo, portrait } from './marks';
 
-/** Folder of a picture name to what draws it; names are drawn, never stored. */
+/** The drawing function for each picture folder; pictures are generated, never stored. */
 const drawings: Record<string, (name: string) => string | null> = {
   cars: carPicture,
   UploadedFiles: carPicture,

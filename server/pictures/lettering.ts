@@ -12,7 +12,7 @@ const fonts = {
 
 type Look = {
   x: number;
-  /** Of the line that the letters stand on. */
+  /** Of the baseline. */
   y: number;
   size: number;
   weight?: keyof typeof fonts;
@@ -25,7 +25,7 @@ type Look = {
 
 const LATIN = /[A-Za-z0-9][A-Za-z0-9.,%+]*/;
 
-/** Stretches of one direction, as they stand from left to right. */
+/** Runs of one text direction, in visual order from left to right. */
 function stretches(text: string, isArabic: boolean) {
   if (!isArabic) return [text];
   return text

@@ -8,7 +8,7 @@ import { ground } from './scenery';
 const tones = ['0b6e75', '0a4f55', '7a4b8f', '2f6296', 'b8562f', '3e6b50', '8f2a2c', '54616c'];
 const numberIn = (name: string) => Number(/\d+/.exec(name)?.[0] ?? 0);
 
-/** The initials of a make in a quiet frame; no make's own sign is drawn. */
+/** A make's initials in a plain frame; no real logo is drawn. */
 export function makeLogo(name: string): string | null {
   const make = makeOf(Number(name));
   if (!make) return null;

@@ -93,7 +93,7 @@ export function appointmentRoutes(app: FastifyInstance, world: World) {
   app.post<{ Body: Fields }>('/api/workshop/SaveGradixAppointment', booking);
   app.post<{ Body: Fields }>('/gradix-client/api/Report/SaveAppointment', booking);
 
-  /** Of the user who asks, and still to come. */
+  /** The requesting user's upcoming booking. */
   function ownBooking(request: FastifyRequest<{ Body: Fields }>): Appointment {
     const { UserID } = requireOwner(request, request.body.DrovikUserID);
     const found = world.appointments.find((row) => row.AppointmentID === request.body.AppointmentID);

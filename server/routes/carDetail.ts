@@ -9,7 +9,7 @@ import { notFound } from '../http/failure';
 import { isPublic } from '../search/ads';
 import type { World } from '../world';
 
-/** An ad that the viewer may see: a public one or the own. */
+/** An ad that the viewer may see: a public one or their own. */
 function visibleAd(world: World, request: FastifyRequest, id: unknown): Ad {
   const ad = world.ads.get(Number(id));
   if (!ad || (!isPublic(ad) && ad.CustomerID !== request.user?.UserID)) throw notFound();

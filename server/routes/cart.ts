@@ -50,7 +50,7 @@ export function cartRoutes(app: FastifyInstance, world: World) {
         Manufacturer: part.Manufacturer,
         GarageID,
       };
-      // Spare parts of two cars do not travel in one order.
+      // One order can't hold spare parts for two cars.
       item.isHeld =
         item.PartTypeID !== PARTS.tyres &&
         before.some((row) => row.PartTypeID !== PARTS.tyres && row.GarageID !== item.GarageID);

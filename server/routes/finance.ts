@@ -13,7 +13,7 @@ import { requireOwner, requireUser } from '../http/access';
 import { badRequest } from '../http/failure';
 import type { World } from '../world';
 
-/** Query values that the app leaves out travel as words. */
+/** Query values that the app lacks arrive as placeholder words. */
 const given = (value: string | undefined): number | null => {
   const number = Number(value);
   return value && Number.isFinite(number) ? number : null;
@@ -42,7 +42,7 @@ export function financeRoutes(app: FastifyInstance, world: World) {
 
   type Fields = Record<string, unknown>;
 
-  /** Sent once more, after an answer that got lost, it is still one application. */
+  /** A retry after a lost response doesn't create a second application. */
   function keep(kind: Application['kind'], UserID: number, fields: Fields) {
     const isSame = (other: Application) =>
       other.kind === kind && other.UserID === UserID && isDeepStrictEqual(other.fields, fields);

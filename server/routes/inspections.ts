@@ -24,7 +24,7 @@ export function inspectionRoutes(app: FastifyInstance, world: World) {
       (ad) =>
         isSame(ReportVin, ad.ReportVin) &&
         ad.PostID !== Number(PostID) &&
-        // With a report or as a new car, an own ad of the same car is renewed.
+        // The user's own ad of this car is no conflict: listing it with a report or as new renews it.
         !(ad.CustomerID === user.UserID && Object.values(REPORT).includes(String(ConditionTypeID))),
     );
     if (isListed) throw badRequest('Vin number already Exists');

@@ -77,7 +77,7 @@ export function partsRoutes(app: FastifyInstance, world: World) {
         : [],
       DamagePointParts: partsOfPoint(Number(request.query.DamagePointID)).map((part, index) => ({
         ...part,
-        // The first part of a point comes in kinds.
+        // The first part of a point has variants.
         OptionCount: index === 0 ? 2 : 0,
         IsSubPart: false,
       })),

@@ -23,7 +23,7 @@ export function publishingRoutes(app: FastifyInstance, world: World) {
     },
   );
 
-  /** A case has one ad: sent again, its latest version counts. */
+  /** One ad for each case: sending it again replaces the earlier version. */
   app.post<{ Body: Record<string, unknown> }>('/api/Post/SaveAIPost', async (request) => {
     const seller = requireUser(request);
     const { AIPostCaseID, AIPostToken } = request.body;
@@ -45,7 +45,7 @@ export function publishingRoutes(app: FastifyInstance, world: World) {
     return { PostID: ad.PostID, StatusID: ad.StatusID };
   }
 
-  /** Sent again after a lost answer, it is still one ad. */
+  /** A retry after a lost response doesn't create a second ad. */
   app.post<{ Body: Record<string, unknown> }>('/api/Post/SaveAd', async (request) => {
     const seller = requireUser(request);
     const { ReportVin, StatusID } = request.body;

@@ -7,7 +7,7 @@ import { requireOwner } from '../http/access';
 import { badRequest } from '../http/failure';
 import type { World } from '../world';
 
-/** What the Sell tab tells of its packages. */
+/** The package descriptions of the Sell tab. */
 export function sellingRoutes(app: FastifyInstance, world: World) {
   app.get('/api/Post/GetSellMetaData', async () => packageFeatures);
 
@@ -37,7 +37,7 @@ export function sellingRoutes(app: FastifyInstance, world: World) {
     if (!factsOf(Number(body.ModelID))) throw badRequest('ModelID is not valid');
     if (!photos.every((name) => world.uploads.has(String(name)))) throw badRequest('A photo is missing');
     if (body.IsAgree !== true) throw badRequest('The terms are not agreed to');
-    // Sent again after a lost answer, it is still one request.
+    // A retry after a lost response doesn't create a second request.
     const known = world.sellRequests.find((row) => row.UserID === UserID && row.Vin === Vin);
     if (known) return Object.assign(known, body);
     const saved = {

@@ -108,7 +108,7 @@ export function serviceCentreRoutes(app: FastifyInstance, world: World) {
     return { AppointmentSlot: serviceSlots(world, String(body.AppointmentDate), body.IsArabic) };
   });
 
-  /** Of the user who asks. */
+  /** The requesting user's appointment. */
   function ownAppointment(request: Request, userID: unknown, id: unknown) {
     const { UserID } = requireOwner(request, userID);
     const found = world.serviceAppointments.find((row) => row.AppointmentID === id);

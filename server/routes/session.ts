@@ -29,7 +29,7 @@ type Recovery = { userID: number; expires: number; used: boolean };
 
 /** Signing in by phone code or password, registration, password recovery, signing out. */
 export function sessionRoutes(app: FastifyInstance, world: World, revoked: Set<string>) {
-  /** The account whose phone is being confirmed, by where the request comes from. */
+  /** The account whose phone is being confirmed, keyed by the client's IP address and user agent. */
   const pending = new Map<string, number>();
   const place = (request: FastifyRequest) => `${request.ip} ${request.headers['user-agent'] ?? ''}`;
   const recoveries = new Map<number, Recovery>();
@@ -72,7 +72,7 @@ export function sessionRoutes(app: FastifyInstance, world: World, revoked: Set<s
     '/api/Account/WhatsappVerifyPhoneCodeOnSignin',
     async (request, reply) => {
       const user = findUser(world, request.body.PhoneNumber);
-      // A wrong code is told by an empty answer.
+      // A wrong code gets an empty response.
       if (!user || !isCode(request.body.PhoneVerifyToken)) return reply.code(400).send();
       user.IsPhoneVerified = true;
       return signInAnswer(world, user);

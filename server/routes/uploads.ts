@@ -8,7 +8,7 @@ import type { World } from '../world';
 
 type Upload = { OriginalName?: string; imageDataUrl?: string; ImageDataUrl?: string };
 
-/** Kinds that a browser shows as pictures, video or documents; a page must not slip in. */
+/** Types that a browser shows as pictures, video or documents; HTML must not get through. */
 const extensions: Record<string, string> = {
   'image/jpeg': 'jpg',
   'image/png': 'png',
@@ -20,7 +20,7 @@ const extensions: Record<string, string> = {
   'application/msword': 'doc',
 };
 
-/** The data says what it is; the sender labels everything as JPEG. */
+/** Detects the type from the content; the sender labels everything as JPEG. */
 function sniff(data: Buffer, claimed: string): string {
   if (data.subarray(0, 4).toString('latin1') === '%PDF') return 'application/pdf';
   if (data.subarray(0, 4).toString('latin1') === 'PK\x03\x04')
@@ -41,7 +41,7 @@ export function uploadRoutes(app: FastifyInstance, world: World) {
     // Photos and papers are private to whoever was given their name.
     const EncryptedName = `uploads/${randomUUID()}.${extensions[type]}`;
     world.uploads.set(EncryptedName, { type, data });
-    // The oldest make room; this is a demo's memory.
+    // Evict the oldest: the demo keeps uploads in memory.
     if (world.uploads.size > 400) world.uploads.delete(world.uploads.keys().next().value!);
     return {
       OriginalName: String(original ?? ''),

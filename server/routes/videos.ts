@@ -8,7 +8,7 @@ import { notFound } from '../http/failure';
 const folder = join(__dirname, '../data/videos');
 const names = ['electric.mp4', 'engine.mp4'];
 
-/** Players ask for the parts that they need. */
+/** Video players send range requests. */
 export function videoRoutes(app: FastifyInstance) {
   for (const path of ['/videos/:name', '/storage/videos/:name']) {
     app.get<{ Params: { name: string } }>(path, async ({ params, headers }, reply) => {

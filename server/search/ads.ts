@@ -52,7 +52,7 @@ const kinds = [bodyTypes, fuelTypes, carConditions].map(
   (rows) => new Set(rows.map((row) => row.ObjectTypeID)),
 );
 
-/** Builds the test once, so that a search over thousands of ads only compares numbers. */
+/** Builds the predicate once, so that a search over thousands of ads only compares numbers. */
 function adFilter(query: AdQuery): (ad: Ad) => boolean {
   const tests: ((ad: Ad) => boolean)[] = [];
   const makes = idSet(query.FilterMakes);

@@ -34,7 +34,7 @@ export function chosenIDs(list: Choice[] | undefined, key: string): Set<number> 
 export const marked = <Row>(list: Row[], key: keyof Row, chosen: Set<number> | null) =>
   list.map((row) => ({ ...row, IsChecked: !!chosen?.has(Number(row[key])) }));
 
-/** In Jordan, where it is three hours later than in Greenwich all year. */
+/** In Jordan's time, which is UTC+3 all year. */
 function isOpenAt({ hours }: Provider, time = Date.now()) {
   const there = new Date(time + 3 * 3_600_000);
   const today = hours[(there.getUTCDay() + 1) % 7];

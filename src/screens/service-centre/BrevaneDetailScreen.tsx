@@ -32,7 +32,7 @@ import { ServicesTab } from './services/ServicesTab';
 import { useVisits } from './useVisits';
 import { WarrantyCheck } from './warranty/WarrantyCheck';
 
-/** The one window that is open over the page. */
+/** The one dialog that is open over the page. */
 type Window = {
   booking?: Booking;
   cancelling?: BrevaneAppointment;
@@ -91,7 +91,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
   async function cancel(appointment: BrevaneAppointment) {
     const isCancelled = await cancelAppointment(appointment, user ?? {}, isArabic);
     CustomToast(isCancelled ? strings.CANCELLED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
-    // Also without an answer it may be cancelled.
+    // It may be cancelled even if no response came.
     appointments.refresh();
     cars.refresh();
     close();

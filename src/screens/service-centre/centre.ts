@@ -7,7 +7,7 @@ import type { StringKey } from '@/data/strings';
 import type { BrevaneAppointment, BrevaneVehicle } from './records';
 import { loadAppointments } from './requests';
 
-/** As they stand in the strip. */
+/** In the order of the tab bar. */
 export const TABS: { tabId: number; text: StringKey }[] = [
   { tabId: SERVICE_CENTRE_TAB.services, text: 'BREVANE_SERVICES' },
   { tabId: SERVICE_CENTRE_TAB.cars, text: 'MY_CARS' },

@@ -50,7 +50,7 @@ export type BrevaneAppointment = ServicedCarNames & {
   AppointmentStatusID: number;
   AppointmentEnglishStatus?: Text;
   AppointmentArabicStatus?: Text;
-  /** A whole address. */
+  /** An absolute URL. */
   MakeImgUrl?: Text;
   MakeID?: number;
   ModelID?: number;
@@ -96,9 +96,9 @@ export type BrevaneAppointmentRequest = {
   ArabicModelName: Text | undefined;
   EnglishModelName: Text | undefined;
   EnglishMakeName: Text | undefined;
-  /** That is booked again. */
+  /** The appointment that is booked again. */
   OldAppointmentID: number | null;
   AppointmentDateTime: string;
-  /** That is changed. */
+  /** The appointment that is changed. */
   AppointmentID?: number;
 };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useIsScreenLeft } from '@/data/navigation/screenFocus';
 
-/** How often the screen was gone to; `onLeave` runs when the person goes on from it. */
+/** Counts the visits to the screen; `onLeave` runs when the user navigates away. */
 export function useVisits(onLeave: () => void) {
   const isLeft = useIsScreenLeft();
   const [known, setKnown] = useState({ isLeft, visits: 1 });

@@ -28,7 +28,7 @@ function GeneralSection() {
   const { form, isEditing, title } = useSection({
     stored: storedPerson,
     check: (values) => checkPerson({ ...values, phone: profile.PhoneNumber ?? '' }),
-    // The number is the stored one: its own dialog changes it.
+    // The phone number isn't saved here: it has its own dialog.
     changes: ({ first, last }) => ({ FirstName: first, LastName: last }),
   });
   const name = { kind: 'name', disabled: !isEditing } as const;

@@ -11,7 +11,7 @@ import { AccountTab } from './AccountTab';
 
 const screenID = STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF;
 
-/** Whoever leaves the selling of a car comes back here. */
+/** Leaving the selling flow returns here. */
 function sell() {
   store.dispatch(setCurrentScreen({ currentScreenID: screenID, currentScreenName: 'IndividualProfile' }));
   navigate('Sell');

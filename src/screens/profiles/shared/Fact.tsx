@@ -8,7 +8,7 @@ type Props = Omit<AppTextProps, 'color'> & {
   color?: string;
 };
 
-/** A label and what stands for it. */
+/** A label and its value. */
 export const Fact = ({ label, value, color, ...text }: Props) => (
   <AppText {...text} color={COLORS.GRAY}>
     {`${label}: `}

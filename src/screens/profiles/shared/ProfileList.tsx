@@ -22,9 +22,9 @@ type Props<Item> = {
   top?: ReactNode;
   /** Adds an entry. */
   add?: Pick<DashedAddButtonProps, 'label' | 'onPress'> | false;
-  /** Of entries that don't come with the profile. */
+  /** The loading state, for entries that don't come with the profile. */
   state?: ListState;
-  /** Said of an empty list. */
+  /** Shown when the list is empty. */
   emptyText?: StringKey;
 };
 type ListState = 'loading' | 'failed' | 'empty';
@@ -37,7 +37,7 @@ export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state, e
   const hasProfile = Object.keys(profile).length > 0;
   return (
     <FlatList
-      // It can't change their number.
+      // A list can't change its number of columns without a remount.
       key={columns}
       numColumns={columns}
       columnWrapperStyle={columns > 1 && styles.pair}
@@ -73,7 +73,7 @@ export function ProfileList<Item>({ items, keyOf, renderItem, top, add, state, e
 
 type NothingProps = { state?: ListState; text?: StringKey };
 
-/** Nothing yet, nothing at all, or no answer. */
+/** The loading, empty and error states. */
 export function NothingListed({ state, text = 'RECORD_NOT_FOUND' }: NothingProps) {
   const styles = useStyles();
   const strings = useStrings();

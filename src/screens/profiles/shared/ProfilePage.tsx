@@ -39,7 +39,7 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
     <Screen
       title={[header.firstName, header.lastName].filter(plainOf).join(' ')}
       isArrow
-      // Until the profile has come, back leads to where the user was.
+      // Until the profile has loaded, back leads to where the user was.
       screenID={page.phase === 'loading' ? undefined : screenID}
       isScrolling={false}
       overlay={

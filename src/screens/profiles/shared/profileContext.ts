@@ -17,12 +17,12 @@ type ProfilePageState = {
   biddingPart: BiddingPart;
   showBiddingPart: (part: BiddingPart) => void;
   phase: 'loading' | 'refreshing' | 'idle';
-  /** What the user asks for; leads to the latest ad of a selling flow again. */
+  /** A refresh by the user; also returns to the latest ad of a selling flow. */
   refresh: () => void;
-  /** After a change that the server has made. */
+  /** Reloads after a change on the server. */
   reload: () => void;
   changePicture: (field: PictureField) => void;
-  /** What a tab's scrolling part takes over. */
+  /** Props for a tab's scrolling list. */
   list: FoldingList;
 };
 

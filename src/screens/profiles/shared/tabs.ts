@@ -50,7 +50,7 @@ export const AD_PILLS: { status: number; text: StringKey }[] = [
 export const statusAfterFlow = (isFromPackages: unknown) =>
   Number(isFromPackages) === 1 ? AD_STATUS.pending : isFromPackages === 2 ? AD_STATUS.draft : undefined;
 
-/** Title and head of the page: what is known of the user stands in until the profile has come. */
+/** The page's title and header; falls back to the signed-in user's data until the profile has loaded. */
 export function ownHeader(profile: PrivateProfile, user: LoginUser | null | undefined, isArabic: boolean) {
   const isPerson = Number(user?.RoleID) === ROLE_IDS.INDIVIDUAL;
   const isDealership = Number(user?.RoleID) === ROLE_IDS.DEALERSHIP;

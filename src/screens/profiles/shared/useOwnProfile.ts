@@ -21,7 +21,7 @@ function load() {
 export function useOwnProfile(params: ProfileParams) {
   const profile = useAppSelector((state) => state.DealerPrivateReducer.data);
   const user = useAppSelector((state) => state.loginReducer.loginUser);
-  // Selling flows raise it with each saved ad.
+  // Selling flows increment it with each saved ad.
   const savedAds = useAppSelector((state) => state.GradixPackageReducer.isRefreshCount);
   const latest = statusAfterFlow(params?.isFromPackages);
   const [tabId, showTab] = useState<number>(params?.TabID ?? PROFILE_TAB.ads);
@@ -29,7 +29,7 @@ export function useOwnProfile(params: ProfileParams) {
   const [biddingPart, showBiddingPart] = useState<BiddingPart>('bids');
   const [phase, setPhase] = useState<'loading' | 'refreshing' | 'idle'>('loading');
 
-  // Opened again with other parameters, the same screen follows them.
+  // The mounted screen follows new params.
   const [followed, follow] = useState(params);
   if (followed !== params) {
     follow(params);
@@ -51,13 +51,13 @@ export function useOwnProfile(params: ProfileParams) {
     biddingPart,
     showBiddingPart,
     phase,
-    /** For the user, who finds the latest ad of a selling flow again. */
+    /** A refresh by the user; also returns to the latest ad of a selling flow. */
     refresh() {
       if (latest) showStatus(latest);
       setPhase('refreshing');
       void load().then(() => setPhase('idle'));
     },
-    /** After a change that the server has made. */
+    /** Reloads after a change on the server. */
     reload: () => void load(),
   };
 }

@@ -7,9 +7,9 @@ import { CustomToast } from '@/data/toast';
 import type { PickedFile } from '@/platform/filePicker';
 
 type Options = {
-  /** Puts the file where it belongs; a failure is told to the user. */
+  /** Saves the file; a failure is shown to the user. */
   store: (file: PickedFile) => Promise<unknown>;
-  /** Documents are taken too. */
+  /** Also accepts documents. */
   isUploadFile?: boolean;
 };
 

@@ -14,7 +14,7 @@ import { Picture } from '@/platform/picture';
 
 import { ecoTitle } from '@/components/selling/ecoSteps';
 
-/** Tells how a free ad is made; a new one begins here. */
+/** Explains how a free ad is made; a new one starts here. */
 export function EcoDescriptionScreen() {
   const styles = useStyles();
   const strings = useStrings();

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/data/store/hooks';
 
 type Props = ScreenProps & { step: 1 | 2 | 3; changeStep: (step: number) => void };
 
-/** The frame of the three steps of a free ad. */
+/** The layout of the three steps of a free ad. */
 export function EcoStep(props: Props) {
   const strings = useStrings();
   const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);

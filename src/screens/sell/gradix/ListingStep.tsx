@@ -16,7 +16,7 @@ type Props = Omit<ScreenProps, 'footer'> & {
   step: Exclude<ListingStepName, 'report'>;
   /** A press on another step or on Previous: keep what was entered, then open it. */
   changeStep: (step: Exclude<ListingStepName, 'report'>) => void;
-  /** The main button; none while there is nothing to go on with. */
+  /** The main button; absent while the user can't continue yet. */
   next?: { text: string; onPress: () => void; isBusy?: boolean };
   /** Below the buttons. */
   footer?: React.ReactNode;
@@ -31,7 +31,7 @@ function openReport() {
   );
 }
 
-/** The frame of the steps after the report. They stay open below each other: going back loses nothing. */
+/** The layout of the steps after the report. Earlier steps stay mounted, so going back loses nothing. */
 export function ListingStep({ step, changeStep, next, footer, overlay, ...screen }: Props) {
   const styles = useStyles();
   const strings = useStrings();

@@ -24,7 +24,7 @@ const slotOf = ({ EncryptedName, IsGradixImage, PostID, AIImageTypeID, AdImageId
   AdImageId,
 });
 
-/** Front, right, rear, left and mileage have a place of their own. */
+/** Front, right, rear, left and mileage have fixed slots. */
 const FIXED = 5;
 const emptySlot: PhotoSlot = { imageURI: null, thumbnailName: null, AIImageTypeID: null, AdImageId: null };
 

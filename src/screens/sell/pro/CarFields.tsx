@@ -33,7 +33,7 @@ type Props = {
 
 type Dialog = 'vin' | 'condition' | 'phone';
 
-/** What the owner tells about the car. */
+/** The fields that describe the car. */
 export function CarFields({ form, meta, lists, user }: Props) {
   const styles = useStyles();
   const strings = useStrings();
@@ -71,7 +71,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
       <VehicleFields
         value={form.values}
         onChange={(change, field) => form.set(followVehicle(change, field, lists.known))}
-        // What hangs on the make is chosen anew.
+        // Clears the fields that depend on the make.
         onOpen={(field) => field === 'make' && form.set({ ...noVehicle, make, condition: null })}
         makes={meta?.makes}
         years={[...(meta?.years ?? [])].reverse()}
@@ -97,7 +97,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
           onChoose={(chosen) => form.set({ condition: chosen })}
           disabled={!model}
         />
-        {/* Over the field, not in it: it answers also while nothing can be chosen. */}
+        {/* Over the field, not in it, so that it works while the field is disabled. */}
         <IconButton
           icon="info"
           size={20}

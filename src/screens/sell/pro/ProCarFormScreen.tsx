@@ -62,7 +62,7 @@ function ProCarForm({ user }: { user: Owner }) {
       const { error } = await saveSellRequest(
         requestBody(request, { UserID, isArabic, photos: photos.stored }),
       );
-      // An ended sign-in tells of itself.
+      // An expired sign-in is reported elsewhere.
       if (error?.response?.status === 401) return;
       if (error) return CustomToast(error.response?.data?.Message ?? strings.SOME_THING_WENT_WRONG);
       const message = strings.PRO_CAR_REQUEST_SUBMIT_SUCCESSFULLY;

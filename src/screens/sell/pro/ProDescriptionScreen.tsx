@@ -15,7 +15,7 @@ import { handleCallNowPress, handleEmailPress, handleWhatsAppPress } from '@/dat
 import { ReasonCards } from './ReasonCards';
 import { Steps } from './Steps';
 
-/** Tells how the marketplace sells a car for its owner. */
+/** Explains how the marketplace sells a car for its owner. */
 export function ProDescriptionScreen() {
   const styles = useStyles();
   const strings = useStrings();

@@ -17,7 +17,7 @@ const STEPS: { title: StringKey; text: StringKey; picture: Picture }[] = [
   { title: 'Pro_SealDealTextAlpha', text: 'Pro_SealDealTextBeta', picture: SELL },
 ];
 
-/** The way of a car from the request to its sale, in a zigzag that is the same in both languages. */
+/** The steps from the request to the sale, in a zigzag that is the same in both languages. */
 export function Steps() {
   const styles = useStyles();
   const strings = useStrings();

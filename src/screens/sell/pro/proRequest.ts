@@ -24,7 +24,7 @@ export type ProRequest = VehicleIdentity & {
   mileageUnit: 'KM' | 'Miles';
   notes: string;
   isTermsAgreed: boolean;
-  /** Marks what is wrong with them; the photos themselves are held by their tiles. */
+  /** Only a key for their error; the photos themselves are held by their tiles. */
   photos: null;
 };
 
@@ -63,7 +63,7 @@ export const requestAfter = ({ phoneNumber, country, isTermsAgreed }: ProRequest
   isTermsAgreed,
 });
 
-/** Another year keeps the group but offers all models; a model tells which group is its own. */
+/** Another year keeps the group but offers all models; choosing a model sets its group. */
 export function followVehicle(
   change: Partial<VehicleIdentity>,
   field: keyof VehicleIdentity,
@@ -76,7 +76,7 @@ export function followVehicle(
   return group ? { ...change, group } : change;
 }
 
-/** The photos are looked at once all fields are right. */
+/** The photos are validated once all fields are valid. */
 export function checkRequest(
   request: ProRequest,
   photos: { stored: readonly unknown[]; isBusy: boolean },

@@ -16,7 +16,7 @@ type Props = {
   onContinue: () => void;
 };
 
-/** What the chosen package offers, and the way on. */
+/** What the chosen package offers, and the button to continue. */
 export function PackagePanel({ card, hasPicture, features, onContinue }: Props) {
   const styles = useStyles();
   const strings = useStrings();

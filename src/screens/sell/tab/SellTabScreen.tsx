@@ -83,7 +83,7 @@ function Packages({ role }: { role: unknown }) {
   );
 }
 
-/** Asked for each time that the tab comes to the front; a failure leaves the last answer. */
+/** Requested each time the tab gains focus; a failure keeps the last response. */
 function usePackageFeatures() {
   const [meta, setMeta] = useState<SellMeta>();
   const inFront = useIsScreenInFront();

@@ -10,7 +10,7 @@ import { useBookedModel } from './useBookedModel';
 
 type Props = { form: Form<ServiceBooking> };
 
-/** What names a car that the centre doesn't know. */
+/** The fields for a car that the centre doesn't know. */
 export function NewCarFields({ form }: Props) {
   const { makesData, years } = useAppSelector((state) => state.mobileMetaReducer);
   const strings = useStrings();

@@ -22,7 +22,7 @@ type Props = BookingForm & {
 
 const waiting = <ActivityIndicator size="small" color={COLORS.PRIMARY} />;
 
-/** The car's fuel and what is done to it; the fuel of a known car is settled. */
+/** The car's fuel and the service; the fuel of a known car is fixed. */
 export function ServiceFields({ form, fuels, services }: Props) {
   const strings = useStrings();
   const { isNewCar, fuelType, serviceType } = form.values;
@@ -66,7 +66,7 @@ export function TimeFields({ form, times }: TimeProps) {
         label={strings.BREVANE_DATE}
         value={day}
         onChange={(chosen) => {
-          // The same day once more is another try.
+          // Choosing the same day again retries the failed request.
           if (times.hasFailed && isSameDay(chosen, day)) times.retry();
           else form.set({ day: chosen });
         }}

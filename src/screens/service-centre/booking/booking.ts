@@ -106,7 +106,9 @@ export function servicesFor(fuelType: FilterOption | null, all: WorkshopServiceT
 
 const noTime = { day: null, slot: null };
 
-/** What a choice empties, and what it leaves no choice about. Choosing the same again changes nothing. */
+/**
+ * The fields that a choice clears, or fills when one option is left. Choosing the same again changes nothing.
+ */
 export function followBooking(
   change: Partial<ServiceBooking>,
   before: ServiceBooking,

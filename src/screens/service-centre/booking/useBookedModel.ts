@@ -7,7 +7,7 @@ import type { ServiceBooking } from './booking';
 
 type BookingForm = { values: ServiceBooking; set: (change: Partial<ServiceBooking>) => void };
 
-/** An appointment doesn't tell its model's group: the models of the make do. */
+/** An appointment lacks its model's group: it is looked up in the make's models. */
 export function useBookedModel({ values, set }: BookingForm, ofMake: MakeModels | undefined) {
   const complete = useEffectEvent(() => {
     const { model, group } = values;

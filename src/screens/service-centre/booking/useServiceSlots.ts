@@ -33,7 +33,7 @@ export function useServiceSlots({ values, set }: BookingForm, bookedSlotID?: num
 
   const told = innerMessage(error?.response?.data?.Message);
   const [problem, setProblem] = useState<string>();
-  // It stays until another answer is there.
+  // The problem stays shown until the next response.
   if (request && !times.isLoading && problem !== told) setProblem(told);
 
   const tell = useEffectEvent(() => {

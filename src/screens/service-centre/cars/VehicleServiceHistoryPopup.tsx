@@ -6,7 +6,7 @@ import type { BrevaneVehicle } from '../records';
 
 type Props = { item: BrevaneVehicle; closeModal: () => void };
 
-/** What the centre did for a car. */
+/** A car's service history. */
 export function VehicleServiceHistoryPopup({ item, closeModal }: Props) {
   const styles = useStyles();
   const strings = useStrings();

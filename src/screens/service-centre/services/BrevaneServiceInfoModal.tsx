@@ -9,7 +9,7 @@ import { ServicePicture } from './ServicePicture';
 
 type Props = { data: BrevaneService; closeModal: () => void };
 
-/** What a service is. */
+/** A service's description. */
 export function BrevaneServiceInfoModal({ data, closeModal }: Props) {
   const styles = useStyles();
   const localName = useLocalName();

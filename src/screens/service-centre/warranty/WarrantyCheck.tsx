@@ -20,7 +20,7 @@ export function WarrantyCheck({ warrantyTexts }: { warrantyTexts?: WarrantyTexts
   const localName = useLocalName();
   const form = useForm<{ vin: string; result?: WarrantyCheckResult }>({
     initial: { vin: '' },
-    // A result stands beside the VIN that it belongs to.
+    // Editing the VIN clears the result.
     follow: ({ vin }) => (vin === undefined ? {} : { result: undefined }),
     check: ({ vin }) => ({
       vin: !vin

@@ -25,7 +25,7 @@ export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointmen
   const { miniCarObj = {}, isFromPrivateProfile } = route.params ?? {};
   const { isIndividual } = bookingKind(user ?? {});
 
-  // A message may open the form for a guest.
+  // A notification may open the form for a guest.
   const isGuest = useIsScreenInFront() && !user;
   useEffect(() => {
     if (isGuest) openInstead('GradixWorkshop');

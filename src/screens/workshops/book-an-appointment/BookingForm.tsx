@@ -49,7 +49,7 @@ type Props = {
   user: LoginUser;
   car: BookedCar;
   isForAd?: boolean;
-  /** They bring `meta` and `hasPromoCodes`, which hang on the user. */
+  /** The requests for `meta` and `hasPromoCodes`, which depend on the user. */
   lists: Need;
   meta: AppointmentMeta;
   hasPromoCodes: boolean;
@@ -81,7 +81,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
       );
       if (error) {
         times.retry();
-        // Without an answer the time may be the user's already: trying again tells.
+        // Without a response the booking may have gone through: a retry will show.
         return tellRefusal(error, strings.SLOT_NOT_AVAILABLE);
       }
       if (isEarlier) return tellEarlierBooking(data?.AppointmentDate, data?.AppointmentTime);

@@ -19,7 +19,7 @@ type Props = {
   user: LoginUser;
   /** The caller named the car: it can't be another one. */
   isCarKnown: boolean;
-  /** A try to book was refused: what is still empty is marked, also where the booking does without. */
+  /** A submit was rejected: empty fields are marked, optional ones too. */
   isTried: boolean;
   meta: AppointmentMeta;
 };

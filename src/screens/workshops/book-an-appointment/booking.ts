@@ -32,7 +32,7 @@ export type BookingKind = {
   isIndividual: boolean;
   /** A showroom's car, for which an ad follows the inspection. */
   isForAd: boolean;
-  /** Tells its car; the others book for a car that is named already. */
+  /** Enters the car in the form; the others book for a car that is already known. */
   hasCar: boolean;
 };
 

@@ -1,13 +1,13 @@
 import type { AppointmentMeta } from '@/data/types';
 import type { InspectionPrice } from '@/data/vehicle/series';
 
-/** The first row that holds for the car's year. */
+/** The first row that applies to the car's year. */
 export const priceRow = (rows: InspectionPrice[] | undefined, year: number | null | undefined) =>
   year ? rows?.find(({ StartYear, EndYear }) => StartYear <= year && year <= EndYear) : undefined;
 
 type Discounts = Pick<AppointmentMeta, 'BuyerDiscPercentage' | 'SellerDiscPercentage'>;
 
-/** The one discount that holds: a promo code's takes the place of the buyer's or seller's. */
+/** Only one discount applies: a promo code's replaces the buyer's or seller's. */
 export function discountPercent(meta: Discounts, isBuyer: boolean, promoPercent?: number | null) {
   const percent = promoPercent ?? (isBuyer ? meta.BuyerDiscPercentage : meta.SellerDiscPercentage);
   return Number(percent) || 0;

@@ -20,7 +20,7 @@ function ChargingStations(params: NonNullable<RouteParams['ChargingStations']>) 
   const { deepLink, stationID, filters, openStation, IsNearMe } = params;
   const strings = useStrings();
   const [isAdvised, setAdvised] = useState(false);
-  // What is near was asked for first: nothing else is shown before that is settled.
+  // Opened for "near me": the list waits until the location request has settled.
   const [isHeld, setHeld] = useState(!!IsNearMe);
   const start = { slug: deepLink ? stationID : undefined, isOpenNow: !!openStation };
   const stations = useProviders(stationDirectory, start, isHeld);

@@ -14,7 +14,7 @@ const TEXTS: Record<Refusal, Texts> = {
   failed: { title: 'ERROR', text: 'UNKNOWN_ERROR_OCCURED', button: 'TRY_AGAIN' },
 };
 
-/** A browser keeps its settings to itself: it says where to look. */
+/** The app can't open a browser's settings, so these texts say where to look. */
 const IN_BROWSER: Partial<Record<Refusal, Texts>> = {
   blocked: { title: 'LOCATION_PERMISSION', text: 'LOCATION_BLOCKED_BY_BROWSER', button: 'TRY_AGAIN' },
   off: { title: 'GPS_PERMISSION', text: 'POSITION_NOT_FOUND', button: 'TRY_AGAIN' },
@@ -22,7 +22,7 @@ const IN_BROWSER: Partial<Record<Refusal, Texts>> = {
 
 type Props = { refusal?: Refusal; onClose: () => void; onRetry: () => void };
 
-/** Why the app doesn't know where the user is, and the way on. */
+/** Explains why the location is unavailable, and what the user can do. */
 export function RefusalDialog({ refusal, onClose, onRetry }: Props) {
   const strings = useStrings();
   if (!refusal) return null;

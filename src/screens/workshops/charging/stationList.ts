@@ -5,7 +5,7 @@ import type { StationsAnswer } from '@/data/types';
 
 import { keepLists, queryOf, type Directory } from '../directory/providers';
 
-/** The server knows the plugs that fit a car's origin: from then on they stand for it. */
+/** The server maps a car's origin to its plugs, which then replace the origin in the filters. */
 function replaceOrigins({ ChargingTypes, ChargingSubTypes }: StationsAnswer) {
   const types = checkedOnly(ChargingTypes);
   const plugs = checkedOnly(ChargingSubTypes);

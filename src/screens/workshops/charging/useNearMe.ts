@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { locate, type Position, type Refusal } from '@/platform/location';
 
 /**
- * Looks for the device's position when asked to, or at once. `onSettled` hears what came of it; nothing
- * when the user gave up or there is none.
+ * Gets the device's position, on demand or at once. `onSettled` receives it, or nothing when the user gave up
+ * or there is none.
  */
 export function useNearMe(isWantedAtOnce: boolean, onSettled: (position?: Position) => void) {
   const [isLocating, setLocating] = useState(isWantedAtOnce);

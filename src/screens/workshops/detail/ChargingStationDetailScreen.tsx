@@ -27,7 +27,7 @@ export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStat
   const { StationName, StationAddress, CityName, CityArabicName, GoogleMapAddress, PhoneNumber } = item;
   const city = isArabic ? CityArabicName : CityName;
   const place = [StationAddress, localName(isArabic, CityArabicName, CityName)].filter(Boolean);
-  // Either the code of a map, drawn here, or the address of one.
+  // Either a map's embed code, rendered here, or a link to a map.
   const isLink = /^https?:/i.test(GoogleMapAddress ?? '');
   return (
     <Screen

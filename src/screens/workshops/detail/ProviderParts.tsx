@@ -14,7 +14,7 @@ type HeadProps = {
   place?: string | null;
 };
 
-/** Who it is: the pictures, the name and where. */
+/** The provider's pictures, name and location. */
 export function ProviderHead({ cover, picture, name, place }: HeadProps) {
   const styles = useStyles();
   return (

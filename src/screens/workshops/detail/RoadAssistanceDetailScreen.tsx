@@ -16,7 +16,7 @@ import { named, providerName } from '../directory/providerView';
 import { ProviderChips, ProviderHead } from './ProviderParts';
 import { loadRoadAssistance } from './requests';
 
-/** Somebody who helps on the road: what the list knows at once, then all there is. */
+/** A road assistance provider: shows the list's data at once, then the full record. */
 export function RoadAssistanceDetailScreen({ route }: ScreenProps<'RoadAssistanceDetail'>) {
   const { detailItem } = route.params;
   const styles = useStyles();

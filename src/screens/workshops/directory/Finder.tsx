@@ -12,7 +12,7 @@ type Props = {
   onClose?: () => void;
 };
 
-/** Greets who opens a directory; once for each opening. */
+/** The dialog shown each time a directory is opened. */
 export function Finder({ screenID, makes, refresh, onClose }: Props) {
   const [isOpen, setOpen] = useState(true);
   function close() {

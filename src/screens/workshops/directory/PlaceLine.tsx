@@ -2,7 +2,7 @@ import { AppText, createStyles, Row } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { COLORS } from '@/data/constants';
 
-/** Where somebody is, after a pin. */
+/** A pin icon and a location. */
 export function PlaceLine({ text, lines = 1 }: { text?: string | null; lines?: number }) {
   const styles = useStyles();
   if (!text) return null;

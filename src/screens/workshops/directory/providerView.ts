@@ -10,7 +10,7 @@ export type ShortName = { name: string; icon?: string | null; after: string };
 
 const SHOWN = 3;
 
-/** The first three with what separates them; `dotsFrom` so many entries on it shows that there are more. */
+/** The first three names with their separators; from `dotsFrom` entries on, dots show that there are more. */
 const shortNames = (list: { name: string; icon?: string | null }[], dotsFrom = SHOWN + 1): ShortName[] =>
   list.slice(0, SHOWN).map((entry, index) => {
     const isLast = index === Math.min(list.length, SHOWN) - 1;

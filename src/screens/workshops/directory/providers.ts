@@ -30,19 +30,19 @@ type ProvidersPage<Answer> = ItemPage<ServiceProvider> & { answer: Answer };
 export type Directory<Answer> = {
   path: string;
   shape: Shape<Answer> & AnyShape;
-  /** What the filters alone don't say. */
+  /** The payload's fields besides the filters. */
   fields: (own: OwnSearch, page: number) => Partial<SearchPayload>;
   read: (answer: Answer) => { items?: ServiceProvider[]; total?: number };
   /** Gives the filters the lists that came with a new search. */
   keepLists?: (answer: Answer) => void;
-  /** Has to be there before the first entries are shown. */
+  /** Awaited before the first entries are shown. */
   prepare?: () => Promise<unknown>;
 };
 
 /** The server's page size. */
 export const PROVIDERS_A_PAGE = 15;
 
-/** What a link asked for is looked for like a name; the server tells its absence from an empty text. */
+/** A link's slug is searched like a name; the server distinguishes no query from an empty one. */
 export const queryOf = (typed: string | null, { slug }: OwnSearch) =>
   typed || (slug === undefined ? '' : slug);
 
@@ -71,7 +71,7 @@ export function createProviders<Answer extends object>(directory: Directory<Answ
           ),
           directory.prepare?.(),
         ]);
-        // A failure may come as an answer, with its text in place of the list.
+        // A failure may come as a normal response, with its text in place of the list.
         const { items, total } = (answer && directory.read(answer)) || {};
         return answer && items && { answer, items, total: total ?? items.length };
       },
@@ -83,7 +83,7 @@ export function createProviders<Answer extends object>(directory: Directory<Answ
 
 const NAMED = ['makes', 'Services', 'cities', 'Areas', 'ChargingTypes', 'ChargingSubTypes'] as const;
 
-/** Keeps what a directory can be filtered by, and names what links chose by its id alone. */
+/** Stores a directory's filter lists, and fills in the names of choices that a link gave only by id. */
 export function keepLists(screenID: ScreenID, lists: FilterLists) {
   setLists(screenID, lists);
   const { search } = getFilters();

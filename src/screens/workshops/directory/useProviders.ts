@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 
 import { createProviders, type Directory, type OwnSearch } from './providers';
 
-/** A directory and what it is searched by; `start` counts at its opening. */
+/** A directory and its search state; `start` is the initial state. */
 export function useProviders<Answer extends object>(
   directory: Directory<Answer>,
   start: OwnSearch,
@@ -26,7 +26,7 @@ export function useProviders<Answer extends object>(
   };
 }
 
-/** The key of a directory: one that is opened anew while it lies open still starts over. */
+/** A React key for a directory, so that it resets when it is opened again while mounted. */
 export function useOpening(params?: object) {
   const dispatch = useAppDispatch();
   const inFront = useIsScreenInFront();

@@ -86,7 +86,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
     [INSPECTION_TAB.appointments]: appointments.items.length,
   };
   const isScrolling = isPersonal(tabId) ? !!hasItems[tabId] : true;
-  // A new booking comes into sight: lists keep their place when a card arrives above.
+  // Scrolls a new booking into view: lists keep their position when a card is added above.
   const newest = appointments.items[0]?.AppointmentID;
 
   return (
@@ -132,7 +132,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
               confirmLabel={strings.YES}
               onConfirm={async () => {
                 await cancelAppointment(cancelling);
-                // Also without an answer it may be cancelled.
+                // It may be cancelled even if no response came.
                 appointments.refresh();
                 setCancelling(undefined);
               }}

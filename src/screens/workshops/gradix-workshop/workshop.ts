@@ -31,7 +31,7 @@ export function targetOf(params: RouteParams['GradixWorkshop']) {
 const user = () => store.getState().loginReducer.loginUser;
 export const isShowroom = () => Number(user()?.RoleID) === ROLE_IDS.SHOWROOM;
 
-/** Showrooms have theirs in the own profile. */
+/** Showrooms see theirs in their own profile. */
 const nothing = { items: [], total: 0 };
 
 export const createAppointments = () =>

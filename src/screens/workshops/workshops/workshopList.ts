@@ -24,7 +24,7 @@ export const workshopDirectory: Directory<WorkshopsAnswer> = {
   }),
   read: ({ workshops, UserCount }) => ({ items: workshops, total: UserCount }),
   keepLists({ makes = [], Services, Areas, cities }) {
-    // A chosen city stands open over its areas; the server is told so.
+    // A chosen city is expanded to show its areas; the request carries that flag.
     const opening = cities?.map((city) => ({ ...city, IsExpanded: true }));
     keepLists(STATIC_SCREEN_ID.WORKSHOP, { makes, Services, Areas, cities: opening });
     // Without a choice the searches name a make that is not checked.

@@ -9,7 +9,7 @@ import { logoutApi } from '@/data/api/services/account';
 import { deleteUserApi } from '@/data/api/services/ownAds';
 import { grw } from '@/data/constants';
 
-/** The ways out of the account: for now, and for good. */
+/** Signing out, and deleting the account. */
 export function AccountEnd() {
   const styles = useStyles();
   const strings = useStrings();

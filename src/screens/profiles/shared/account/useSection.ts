@@ -12,8 +12,8 @@ type Options<Values extends object> = Pick<FormOptions<Values>, 'check' | 'follo
 };
 
 /**
- * A part of the account that is looked at, then edited, then saved. It follows the stored profile except
- * while somebody types, and stays open until the server has taken the changes.
+ * A section of the account with a view and an edit mode. It follows the stored profile except during editing,
+ * and stays in edit mode until the save succeeds.
  */
 export function useSection<Values extends object>({ stored, changes, ...rules }: Options<Values>) {
   const { profile, reload } = useProfilePage();

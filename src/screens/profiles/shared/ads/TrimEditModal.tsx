@@ -10,7 +10,7 @@ import { grw } from '@/data/constants';
 import type { OwnAd } from '@/data/types';
 import { textOf } from '@/data/utils/values';
 
-/** The words after the model that tell one car from its sisters. */
+/** Edits the trim: the words after the model's name that identify its variant. */
 export function TrimEditModal({ ad, closeModal }: { ad: OwnAd; closeModal: () => void }) {
   const styles = useStyles();
   const strings = useStrings();

@@ -13,17 +13,17 @@ import type { OwnAd } from '@/data/types';
 import { useProfilePage } from '../profileContext';
 import { TrimEditModal } from './TrimEditModal';
 
-/** What needs a dialog first. */
+/** The actions that need a dialog first. */
 export type AdQuestion = 'deactivate' | 'activate' | 'delete' | 'trim' | 'note' | 'buyers';
 
 type Asked = { question: AdQuestion; ad: OwnAd };
 
-/** What is asked or told before something happens to an own ad. */
+/** The confirmations and notices before an action on the user's own ad. */
 export function useAdQuestions() {
   const [asked, setAsked] = useState<Asked>();
   return {
     ask: (question: AdQuestion, ad: OwnAd) => setAsked({ question, ad }),
-    // An answer that comes late leaves the next question open.
+    // A late response must not close the next dialog.
     dialog: asked && (
       <AdDialog
         {...asked}

@@ -54,7 +54,7 @@ test('changes one day at a time and keeps the times of a day off', () => {
   press(/^Friday/);
   press(/^Saturday/);
   expect(screen.getAllByLabelText('Done')).toHaveLength(1);
-  // A day off has its times in sight, not in reach.
+  // A day off shows its times, but they can't be edited.
   screen.getByText('--:--');
   press('Start time: 09:00 am');
   expect(screen.queryByText('Confirm')).toBeNull();

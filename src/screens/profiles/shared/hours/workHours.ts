@@ -15,7 +15,7 @@ const DAYS = [
   ['Friday', 'الجمعة'],
 ];
 
-/** What a company without stored hours starts from: closed, with usual hours at hand. */
+/** The default for a company without stored hours: closed, with usual hours prefilled. */
 export const newWeek = (): OfficeHour[] =>
   DAYS.map(([Day, ArabicDay]) => ({
     Day,

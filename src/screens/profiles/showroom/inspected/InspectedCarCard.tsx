@@ -123,7 +123,7 @@ const useStyles = createStyles((d) => ({
   pressed: { opacity: 0.6 },
   picture: { width: grw(148), height: grw(104) },
   texts: { flex: 1, justifyContent: 'space-between', padding: grw(10) },
-  // The badge stands at the left in both languages: there the texts are in Arabic.
+  // The badge is on the left in both languages, which is where the texts are in Arabic.
   besideBadge: d.isArabic ? { paddingLeft: grw(64) } : {},
   badge: {
     position: 'absolute',

@@ -22,7 +22,7 @@ type Props = {
   onLoad: (cars: InspectedCar[]) => void;
 };
 
-/** What the inspection service found for the showroom, and the way to a further inspection. */
+/** The showroom's inspected cars, and a button to book another inspection. */
 export function InspectedCarsTab({ cars, onLoad }: Props) {
   const styles = useStyles();
   const strings = useStrings();
@@ -32,7 +32,7 @@ export function InspectedCarsTab({ cars, onLoad }: Props) {
 
   const accountID = profile.UserAccountID;
   const keep = useEffectEvent(onLoad);
-  // Each refresh of the profile asks for them too.
+  // Each refresh of the profile reloads them too.
   useEffect(() => {
     if (phase !== 'idle' || accountID == null) return;
     let isLatest = true;

@@ -11,7 +11,7 @@ export const ACTION_TEXTS: Record<InspectedCarAction, StringKey> = {
   viewPost: 'VIEW_POST',
 };
 
-/** What can be done with the car: its buttons, what a tap on it does, whether its ad is behind its report. */
+/** The car's buttons, what a tap on it does, and whether its ad shows an outdated report. */
 export function inspectedCarState({ IsTarvPostCreated, ParentSerialNumber }: InspectedCar): {
   buttons: InspectedCarAction[];
   tap: InspectedCarAction;

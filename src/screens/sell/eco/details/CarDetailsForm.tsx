@@ -46,7 +46,7 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
     async send(car) {
       if (await isRefused(car.vin)) return;
       return (now) => {
-        // Who changed something meanwhile goes on when they are done.
+        // Don't advance if the form was edited during the request.
         if (now !== car) return;
         store.dispatch(updateEcoPackageData({ car }));
         const { photos } = store.getState().EcoPackageReducer.draft;

@@ -7,14 +7,14 @@ const newPhotos = () => ({
   licence: createUploads({ service: 'aiPhoto' }),
 });
 
-/** Of the ad in progress. They go up also while another step is in front. */
+/** Of the ad in progress. They keep uploading while another step is shown. */
 let photos = newPhotos();
 
 export const adPhotos = () => photos;
 
 export const adPhotoRows = () => [...photos.car.rows(), ...photos.licence.rows()];
 
-/** Whether a saved list holds them all: some may have arrived later, or not yet. */
+/** Whether a saved list has them all: some uploads may have finished later, or not yet. */
 export const isListWhole = ({ AdImages }: FreeAdPhotos) => AdImages.length === adPhotoRows().length;
 
 export function forgetPhotos() {

@@ -53,7 +53,7 @@ function imageList(car: Photos, licence: Photos, strings: StringTable): PhotoSlo
   return [...licences, ...cars.map((slot, OrderBy) => ({ ...slot, OrderBy }))];
 }
 
-/** Goes by what was photographed: moving photos about changes their order alone. */
+/** Named by what was photographed: reordering photos doesn't change their side. */
 function sideName(car: Photos, place: number) {
   const taken = car.find((photo) => photo?.OriginalName === CAR_TILES[place].fileName);
   return taken?.EncryptedName ?? nameAt(car, place);

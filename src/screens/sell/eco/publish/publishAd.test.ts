@@ -17,7 +17,7 @@ const isPublished = () =>
     () => false,
   );
 
-/** One try after another; each gives how the server answers the ad, and the tries' cases are told by letters. */
+/** Publishes once for each given server response; returns the attempts' case ids as letters. */
 async function tryToPublish(...answers: Answer[]) {
   const left = [...answers];
   serve((path) => (path.includes('GetLabToken') ? { body: { Token: 't' } } : left.shift()));

@@ -62,7 +62,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
     async send(car) {
       if (shown.vin && !car.isVinKnown && (await isRefused(car.vin))) return;
       return (now) => {
-        // Who changed something meanwhile goes on when they are done.
+        // Don't advance if the form was edited during the request.
         if (now !== car) return;
         store.dispatch(setGradixData({ GradixCarDetail: car }));
         const { GradixCarPhotos } = store.getState().GradixPackageReducer;

@@ -20,13 +20,13 @@ import { reportedFields, shownFields } from './listingForm';
 const AMMAN = { CityID: 1, CityName: 'Amman', CityArabicName: 'عمان' };
 const FREE_ZONE = 17;
 
-/** A dealership's car is duty paid; elsewhere the plate tells. */
+/** A dealership's car is duty paid; otherwise the plate number decides. */
 export function isReportedPaid({ BranchID, PlateNo }: ListingSource = {}) {
   if (BranchID === 1) return true;
   return (BranchID === 2 || BranchID === 3) && !!PlateNo && !String(PlateNo).toLowerCase().includes('free');
 }
 
-/** What a report tells, and the data that the inspection service has of a new car. */
+/** The car's data from a report, or from the inspection service for a new car. */
 function reportedCar(report: ListingSource, meta: AdMeta, isUsed: boolean): Partial<ListingForm> {
   const { BodyTypeID } = report;
   const name = textOf(report.BodyTypeName);
@@ -89,7 +89,9 @@ const ownTicks = ({ features, knownFeatures: known }: ListingForm) =>
     IsSelected && !known.includes(FeatureID) ? FeatureID : [],
   );
 
-/** What the ad, the report or the maker tells of the car. Its model follows once those of the make are there. */
+/**
+ * The car's data from the ad, the report or the maker. Its model is set once the make's models have loaded.
+ */
 function knownCar(draft: GradixDraft, { source, isEdit, isUsed }: Listing, meta: AdMeta) {
   const report: ListingSource | undefined = isUsed ? source : draft.GradixNewCarObj?.vehicleInfo;
   const known: Partial<ListingForm> = {};
@@ -140,7 +142,7 @@ export function startListing(draft: GradixDraft, listing: Listing, meta: AdMeta)
   };
 }
 
-/** What a newer report changes in the form: where it says nothing, all stays as the seller left it. */
+/** Applies a newer report to the form; fields that it lacks stay as the seller left them. */
 export function renewedCar(
   car: ListingForm,
   draft: GradixDraft,
@@ -160,7 +162,7 @@ export function renewedCar(
   };
 }
 
-/** The series of a known car completes it; without one all stays. */
+/** Fills in a known car from its series; without a series nothing changes. */
 export function completeCar(
   car: ListingForm,
   series: VehicleSeries | undefined,

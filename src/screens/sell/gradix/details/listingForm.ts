@@ -10,7 +10,7 @@ export type ListingFormHandle = CarFormHandle & Pick<Form<ListingForm>, 'values'
 
 type Kind = Omit<Listing, 'source'>;
 
-/** The fields that hang on the car, the seller and what was chosen. */
+/** The fields that depend on the car, the seller and the choices so far. */
 export function shownFields(
   { isAI, isUsed, isIndividual, isDealership }: Kind,
   car: Partial<ListingForm>,
@@ -22,7 +22,7 @@ export function shownFields(
     preOwned: hasTerms && isDealership && !isUsed,
     buyBack: hasTerms && !car.isBidding && Number(userID) === BUY_BACK_USER_ID,
     hiding: !isIndividual && !car.isBidding,
-    /** A dealership tells in which colours it sells a new car. */
+    /** A dealership chooses the colours in which it sells a new car. */
     offeredColors: isDealership && !isUsed,
     colors: isAI || isUsed || !isDealership,
     vin: isAI,
@@ -44,8 +44,8 @@ const REPORTED = [
 ] as const;
 
 /**
- * What the report of a used car told stays as it is; what it left out can be chosen. Another group would lead
- * to another model.
+ * The fields from a used car's report are locked; those it lacks can be chosen. Another group would lead to
+ * another model.
  */
 export const reportedFields = (car: CarForm, isUsed: boolean): (keyof CarForm)[] =>
   isUsed ? REPORTED.filter((field) => car[field === 'group' ? 'model' : field]) : [];
@@ -65,7 +65,7 @@ function wrongMileage({ mileage, leastMileage, isPreOwned }: ListingForm, { isNe
   return Number(mileage) < Number(leastMileage) ? 'LESS_MILEAGE_ERROR' : undefined;
 }
 
-/** What is wrong, in the order of the form. Companies may sell a duty-free car without a price on road. */
+/** The errors, in the form's order. Companies may sell a duty-free car without a price on road. */
 export function checkListing(car: ListingForm, listing: Kind): Errors<ListingForm> {
   const { colors, vin } = shownFields(listing, car);
   const errors = checkCar(car, false);

@@ -10,7 +10,7 @@ import type { Listing } from '../listing';
 import { completeCar } from './knownCar';
 import type { ListingFormHandle } from './listingForm';
 
-/** Finds the known car's model among those of its make, then what its series adds; true until then. */
+/** Finds the known car's model among its make's, then adds its series' data; returns true while loading. */
 export function useKnownModel(
   form: ListingFormHandle,
   listing: Listing,

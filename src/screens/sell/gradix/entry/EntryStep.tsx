@@ -12,7 +12,7 @@ type Props = ScreenProps & {
   next: { onPress: () => void; isBusy: boolean; disabled?: boolean };
 };
 
-/** The frame of step 1; the others open by its button alone. */
+/** The layout of step 1; only its button opens the other steps. */
 export function EntryStep({ name, isNewCar, next, children, ...screen }: Props) {
   const strings = useStrings();
   return (

@@ -16,13 +16,13 @@ type Params = ScreenProps<'GradixReport'>['route']['params'];
 /** Step 1 of a listing: which inspected or brand-new car it is. */
 export function GradixReportScreen({ route }: ScreenProps<'GradixReport'>) {
   const isSignedIn = useIsSignedIn();
-  // A sign-in that ends meanwhile takes nothing that was typed.
+  // If the sign-in expires meanwhile, the form stays mounted and keeps its values.
   const [hasBegun, setBegun] = useState(isSignedIn);
   if (isSignedIn && !hasBegun) setBegun(true);
   return hasBegun ? <Entry params={route.params} /> : <Guest params={route.params} />;
 }
 
-/** Whoever comes back without a sign-in goes on back. */
+/** A guest who returns without signing in is taken further back. */
 function Guest({ params }: { params: Params }) {
   const isInFront = useIsScreenInFront();
   const wasAsked = useRef(false);
@@ -38,7 +38,7 @@ function Guest({ params }: { params: Params }) {
 }
 
 function Entry({ params }: { params: Params }) {
-  // The link that opened the screen counts as long as it lives.
+  // The link that opened the screen applies for as long as the screen is mounted.
   const [privateUrl] = useState(isFlagSet(params?.reportSummary) ? params?.privateUrl : undefined);
   const entry = useEntryMeta(privateUrl);
   const isInFront = useIsScreenInFront();

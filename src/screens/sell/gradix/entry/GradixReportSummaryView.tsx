@@ -14,7 +14,7 @@ type Props = {
   gradixReport: InspectionReport;
   svgReportScoreArray: ReportScore[];
   isLessThan24Hrs?: boolean;
-  /** Another section begins at its top. */
+  /** Called when the section changes, to scroll to its top. */
   onTurn: () => void;
 };
 

@@ -52,5 +52,5 @@ export function LinkedReport({ entry: { meta, ready }, overlay }: Props) {
   );
 }
 
-// The report has its own sides.
+// The report has its own side padding.
 const useStyles = createStyles(() => ({ report: { marginHorizontal: -grw(16) } }));

@@ -51,7 +51,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
     check: checkEntry,
     follow: followEntry,
     eager: ['vin'],
-    // Whoever changes the numbers meanwhile means another car.
+    // Editing the numbers during the request means another car.
     async send() {
       await form.ask(['isUsed', 'vin', 'reportNo'], async ({ isUsed, vin, reportNo }, signal) => {
         await entry.ready();
@@ -67,7 +67,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
   });
   useEffect(() => chooseCondition(params?.IsUsed), [params?.IsUsed]);
 
-  // Whoever goes elsewhere meanwhile isn't called back.
+  // A user who has left meanwhile must not be navigated back.
   const isInFront = useIsScreenInFront();
   const stop = useEffectEvent(() => form.stop());
   useEffect(() => {
@@ -80,7 +80,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
     const read = readLink(link);
     if (!read) return;
     if ('vin' in read) return form.set(read);
-    // Numbers that are typed meanwhile name another car.
+    // Editing the numbers during the request means another car.
     track(
       form.ask(
         ['link', 'vin', 'reportNo'],

@@ -13,7 +13,7 @@ export type ReportEntry = {
 
 const VIN_LENGTH = 17;
 
-/** From elsewhere, as their fields would give them. */
+/** Normalises outside values as the form's fields would. */
 export const carNamed = (vin: unknown, reportNo: unknown) => ({
   vin: fieldValue('vin', vin),
   reportNo: fieldValue('reportNumber', reportNo),
@@ -30,7 +30,7 @@ export function readLink(link: string): { vin: string; reportNo: string } | { co
   return link.includes('r/') ? { code: last.trim() } : null;
 }
 
-/** Another kind of car takes nothing over. */
+/** Switching between used and new clears the form. */
 export const followEntry = ({ isUsed }: Partial<ReportEntry>, before: ReportEntry): Partial<ReportEntry> => {
   if (isUsed === undefined || isUsed === before.isUsed) return {};
   return isUsed ? { reportNo: '' } : { reportNo: '', vin: '', link: '' };
@@ -44,7 +44,7 @@ export const checkEntry = ({ isUsed, reportNo, vin }: ReportEntry): Errors<Repor
   ...(vin.length < VIN_LENGTH && { vin: vin ? 'MINIMUM_17_CHARACTERS_REQUIRED' : 'FIELD_REQUIRED' }),
 });
 
-/** The server's reasons against an ad; any other is shown as it was sent. */
+/** Texts for the server's known rejections; any other is shown as it was sent. */
 export const REFUSALS: Record<string, StringKey | undefined> = {
   'Your package has no longer available. Please contact admin for renewal': 'PACKAGE_EXPIRE_ERROR',
   'Report result does not qualify for ad': 'CAR_WITH_F_SCORE_CANT_BE_POSTED',

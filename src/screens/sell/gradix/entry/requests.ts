@@ -11,7 +11,7 @@ export const findReportByCode = (ReportHashCode: string) =>
     ),
   );
 
-/** What the maker tells of a brand-new car. */
+/** The maker's data of a brand-new car. */
 export const findNewCar = (VIN: string) =>
   apiCall<{ vehicleInfo?: object | null; ReportFeatures?: CarFeature[] }>(() =>
     inspectionApiClient.get(withQuery('api/CarSale/GetVehcileByVIN', { VIN }), {

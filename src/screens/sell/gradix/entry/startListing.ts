@@ -28,7 +28,7 @@ type Start = {
   car?: PostRecord;
 };
 
-/** Puts the car into the draft; false once the seller was told why it can't be listed. */
+/** Puts the car into the draft; returns false after showing why it can't be listed. */
 async function putCar({ vin, reportNo, isUsed, car }: Start, signal: AbortSignal) {
   if (!isUsed) {
     const { data, error } = await findNewCar(vin);
@@ -57,7 +57,7 @@ export async function startListing(start: Start, signal: AbortSignal) {
     ConditionTypeID: isUsed ? CONDITION.used : CONDITION.new,
     RoleID: car && ROLE_IDS.SHOWROOM,
   });
-  // A sign-in that has ended is told by its own rule.
+  // An expired sign-in is reported elsewhere.
   if (signal.aborted || isUnauthorized(error)) return;
   if (error) {
     const message: string | undefined = error.response?.data?.Message;

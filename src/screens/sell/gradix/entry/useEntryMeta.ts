@@ -7,7 +7,7 @@ import { setGradixReportDeepLinking } from '@/data/store/links';
 import { clearGradixReducerStates, saveGradixMetaData } from '@/data/store/gradixListing';
 import type { AdMeta } from '@/data/types';
 
-/** Each time the screen comes to the front, a new listing begins, with the lists that it is made from. */
+/** Each time the screen gains focus, starts a new listing and loads its option lists. */
 export function useEntryMeta(privateUrl?: string) {
   const isInFront = useIsScreenInFront();
   const [meta, setMeta] = useState<AdMeta | 'failed'>();

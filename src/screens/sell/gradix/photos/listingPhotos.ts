@@ -8,7 +8,7 @@ import { carPhotos, coverPhotos, hasCovers, licencePhotos, storedPhotos } from '
 
 const draftNow = () => store.getState().GradixPackageReducer;
 
-/** The photos of the listing in progress; they go up, and into its draft, also while another step is in front. */
+/** The photos of the listing in progress; they keep uploading into its draft while another step is shown. */
 function takePhotos() {
   const car = createUploads({ service: 'aiPhoto' });
   const covers = createUploads({ service: 'aiPhoto' });
@@ -53,6 +53,6 @@ onUserLeft(() => {
 
 export const listingPhotos = () => (photos?.isCurrent() ? photos : (photos = takePhotos()));
 
-/** All that go along with the listing; none before its photos were opened. */
+/** All photos sent with the listing; none before the photos step was opened. */
 export const listingPhotoRows = () =>
   photos?.isCurrent() ? [photos.car, photos.covers, photos.licence].flatMap((one) => one.rows()) : [];

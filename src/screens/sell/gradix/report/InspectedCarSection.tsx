@@ -21,7 +21,7 @@ type Props = {
   listing: Listing;
   car: ShownCar;
   isForUpdate: boolean;
-  /** The draft has a newer report: the form follows it. */
+  /** Called when the draft has a newer report, so that the form can update. */
   onNewReport: () => void;
 };
 
@@ -52,7 +52,7 @@ export function InspectedCarSection({ listing, car, isForUpdate, onNewReport }: 
   const problem = reportWarning(listing);
   const { open, dialog } = useNewerReport({ isForUpdate, onTaken: onNewReport });
 
-  // Said once.
+  // Warn only once.
   if (!isInFront && !isWarned) setWarned(true);
 
   function closeWarning(isBooking?: true) {

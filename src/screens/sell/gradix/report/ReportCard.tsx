@@ -28,7 +28,7 @@ export type ShownCar = {
 type Props = {
   car: ShownCar;
   listing: Listing;
-  /** The result of a fresh report is not told yet. */
+  /** The score of a very recent report is not shown yet. */
   hidesScore: boolean;
   onRefresh: () => void;
 };

@@ -5,7 +5,7 @@ import { adOfReport } from '@/data/vehicle/adFields';
 import { isReportedPaid } from '../details/knownCar';
 import { REPORT_LISTS } from '../saving/saveAdRequest';
 
-/** The inspected car as the inspection service answers it: a report's header beside its lists. */
+/** The inspection service's response: a report's header beside its lists. */
 export type InspectedCar = PostRecord & Record<string, any>;
 
 const MOST_PHOTOS = 30;

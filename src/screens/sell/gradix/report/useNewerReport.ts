@@ -25,7 +25,7 @@ function takeOver(car: InspectedCar, reportNo: string) {
 type Options = {
   /** The screen was opened to renew the report of an ad. */
   isForUpdate: boolean;
-  /** The draft has the newer report. */
+  /** Called once the draft has the newer report. */
   onTaken: () => void;
 };
 

@@ -4,7 +4,7 @@ import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
 import type { InspectionAppointment } from '@/data/types';
 
-/** Tells the user whether it is cancelled. */
+/** Cancels it and shows the result to the user. */
 export async function cancelAppointment({ AppointmentID }: InspectionAppointment) {
   const { loginReducer, localization } = store.getState();
   const { error } = await CancelGradixAppointment({

@@ -31,7 +31,7 @@ export type Booking = Visit &
 export const isChange = (appointment?: InspectionAppointment) =>
   appointment?.StatusID === APPOINTMENT_STATUS.BOOKED;
 
-/** The inspector's visits are booked where the place of the car is asked for. */
+/** Without the inspector's visits: those are booked in the form that asks for the car's location. */
 export const branchesOf = ({ Branches = [] }: AppointmentMeta = {}) =>
   Branches.filter((branch) => hasSlots(branch));
 
@@ -110,7 +110,7 @@ export function checkBooking(booking: Booking, appointment?: InspectionAppointme
   };
 }
 
-/** Nothing that was left open at the booking counts as changed when it is filled in. */
+/** Filling in a field that was empty at the booking doesn't count as a change. */
 const isSame = (now: unknown, before: unknown) => before == null || Number(now) === Number(before);
 const isSameCar = ({ model, year, fuelType }: Booking, booked: InspectionAppointment) =>
   isSame(model?.ModelID, booked.Model) &&
@@ -143,7 +143,10 @@ const OF_CAR = [
   'VehicleIDPhotoBack',
 ] as const;
 
-/** What the dialog doesn't show stays as it was booked; what the appointment doesn't tell is left to the server. */
+/**
+ * Fields that the dialog doesn't show stay as booked; those that the appointment lacks are left to the
+ * server.
+ */
 function keptOf(booking: Booking, appointment: InspectionAppointment): Partial<AppointmentRequest> {
   const fields = [
     ...(isChange(appointment) ? OF_VISIT : []),

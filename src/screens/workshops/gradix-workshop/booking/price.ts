@@ -44,7 +44,7 @@ export function packagePrice(
   return { full, discount, rest: full - discount };
 }
 
-/** What was agreed at the booking, where it tells. */
+/** The price agreed at the booking, if the appointment has one. */
 export const agreedPrice = ({ PackagePrice, DiscountAmount, AfterDiscountPrice }: InspectionAppointment) =>
   PackagePrice
     ? {

@@ -10,7 +10,7 @@ import { InspectionPackageModal } from './InspectionPackageModal';
 import { PackagePicture } from './PackagePicture';
 import { premium, selectivePackages, type InspectionPackage } from './packages';
 
-/** The window over the tab goes first. */
+/** Lets the dialog over the tab close first. */
 const CLOSING = 200;
 
 type Props = { list: FoldingList; onBook: (packageID: number) => void };

@@ -7,7 +7,7 @@ import type { InspectionPackage } from './packages';
 
 type Props = { data: InspectionPackage; width: number; height: number };
 
-/** The sign of a package on its colour. */
+/** A package's icon on its colour. */
 export const PackagePicture = ({ data, width, height }: Props) => (
   <View
     style={{

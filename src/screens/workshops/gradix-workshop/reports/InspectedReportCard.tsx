@@ -31,7 +31,7 @@ function openReport({ IsReportPublished, ReportUrl, ReportVin, GradixSerialNumbe
   });
 }
 
-/** An inspected car with the way to its report. */
+/** An inspected car with a link to its report. */
 export function InspectedReportCard({ item }: { item: InspectedReport }) {
   const styles = useStyles();
   const strings = useStrings();

@@ -9,12 +9,12 @@ import { COLORS } from '@/data/constants';
 
 import { useProfilePage } from '../../profileContext';
 
-/** What the company tells about itself on its public page. */
+/** The company's description on its public page. */
 export function AboutSection() {
   const strings = useStrings();
   const { AboutUs } = useProfilePage().profile;
   const [isEditing, setEditing] = useState(false);
-  // What was closed without a save waits here for the next time.
+  // Keeps the unsaved text until the editor is opened again.
   const [draft, setDraft] = useState<string>();
   return (
     <>

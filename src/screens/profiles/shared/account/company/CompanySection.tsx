@@ -15,7 +15,7 @@ export function CompanySection() {
   const { form, isEditing, title } = useSection({
     stored: storedCompany,
     check: (values) => checkCompany({ ...values, phone: profile.PhoneNumber ?? '' }),
-    // The number is the stored one: its own dialog changes it.
+    // The phone number isn't saved here: it has its own dialog.
     changes: ({ name, city }) => ({ CompanyName: name, CityID: city?.CityID }),
   });
   const { city } = form.values;

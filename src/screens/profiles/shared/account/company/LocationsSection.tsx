@@ -116,7 +116,7 @@ type Loaded = { locations?: UserLocation[]; hasFailed?: boolean };
 const withAnswer = (loaded: Loaded, answer: { UserLocation?: UserLocation[] | null } | undefined): Loaded =>
   answer ? { locations: answer.UserLocation ?? [] } : { ...loaded, hasFailed: true };
 
-/** Other screens can change them too: they are asked for whenever the profile is in front. */
+/** Other screens can change them too: they are reloaded whenever the profile gains focus. */
 function useLocations() {
   const userID = useProfilePage().user?.UserID;
   const inFront = useIsScreenInFront();
