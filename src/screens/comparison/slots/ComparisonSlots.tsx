@@ -23,7 +23,7 @@ type Props = {
 
 const BADGE = 32;
 
-/** Two frames, with their gap and sides, fill the screen; pictures of cars fill a low one. */
+/** Two frames with their gap and margins fill the width; car pictures fit the low height. */
 function frameHeight(isLarge?: boolean) {
   const low = ((wp(100) - grw(44)) / 2) * (2 / 3);
   return isLarge ? Math.max(low, Math.min(2.6 * low, hp(35))) : low;

@@ -51,7 +51,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
     check: checkEntry,
     follow: followEntry,
     eager: ['vin'],
-    // Editing the numbers during the request means another car.
+    // Editing these fields during the request discards its result.
     async send() {
       await form.ask(['isUsed', 'vin', 'reportNo'], async ({ isUsed, vin, reportNo }, signal) => {
         await entry.ready();
@@ -80,7 +80,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
     const read = readLink(link);
     if (!read) return;
     if ('vin' in read) return form.set(read);
-    // Editing the numbers during the request means another car.
+    // Editing these fields during the request discards its result.
     track(
       form.ask(
         ['link', 'vin', 'reportNo'],

@@ -30,7 +30,7 @@ export function readLink(link: string): { vin: string; reportNo: string } | { co
   return link.includes('r/') ? { code: last.trim() } : null;
 }
 
-/** Switching between used and new clears the form. */
+/** Switching between used and new clears the report number; switching to new also the VIN and link. */
 export const followEntry = ({ isUsed }: Partial<ReportEntry>, before: ReportEntry): Partial<ReportEntry> => {
   if (isUsed === undefined || isUsed === before.isUsed) return {};
   return isUsed ? { reportNo: '' } : { reportNo: '', vin: '', link: '' };
