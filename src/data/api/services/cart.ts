@@ -18,6 +18,7 @@ const askForCart = () =>
 
 /** A change got no answer, and the cart could not be read since. */
 let isCartUnsure = false;
+onUserLeft(() => (isCartUnsure = false));
 
 /** Fills the cart with what the server keeps for the user. */
 export async function GetCartItems() {
