@@ -52,7 +52,7 @@ export const AnalyticsFunctions = {
 
 const PUBLIC_USER = 'Public User';
 
-/** Reports an event with the signed-in user. Nobody waits for it, and its failure stays here. */
+/** Logs an event with the signed-in user. Fire and forget: failures are swallowed. */
 export async function LogCustomEvent(name: EventName, params: AnalyticsEventParams = {}) {
   const { UserID, PhoneNumber } = signedInUser() ?? {};
   const user = {

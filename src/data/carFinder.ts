@@ -17,7 +17,7 @@ const NOTHING = {
 };
 const finder = createRecord({
   ...NOTHING,
-  /** How many cars match; nothing before they were counted for this choice. */
+  /** How many cars match; nothing until the count for this choice has arrived. */
   found: null as number | null | undefined,
 });
 export const getCarFinder = finder.get;
@@ -55,10 +55,10 @@ function question() {
 let counting: { choice: string; count: ReturnType<typeof countCars> } | undefined;
 onUserLeft(() => (counting = undefined));
 
-/** Counts the cars of the finder's choice; an answer for an older choice is dropped. */
+/** Counts the cars that match the finder's choice; a stale response is dropped. */
 export async function countCarFinder() {
   const { choice, count } = question();
-  // Several resets in a row ask the same question.
+  // Several resets in a row share one request.
   if (counting?.choice !== choice) counting = { choice, count: count() };
   const { count: answer } = counting;
   const found = await answer;
@@ -67,7 +67,7 @@ export async function countCarFinder() {
   return found;
 }
 
-/** Counts all cars; without an answer the number of the last one stays. */
+/** Counts all cars; on failure the previous count stays. */
 export async function countFinderTotal() {
   const value = await countCarFinder();
   if (value !== undefined) store.dispatch(updateFinder({ carFinderTotalCount: value }));

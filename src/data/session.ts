@@ -4,7 +4,7 @@ import { onUserLeft } from '@/data/userLeft';
 /** A company's own finance application, kept while it fills in one for a client. */
 type FinanceFormData = Record<string, any>;
 
-/** Values of this run that pass between places without a common screen. */
+/** In-memory values shared between places that have no common screen. */
 export class AppSession {
   private static instance?: AppSession;
 

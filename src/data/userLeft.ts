@@ -3,7 +3,7 @@
 let count = 0;
 const listeners = new Set<() => void>();
 
-/** How many users have left since the start; what was begun at a lower count belongs to one of them. */
+/** How many users have left since the start; work begun at a lower count belongs to a previous user. */
 export const usersLeft = () => count;
 
 /**

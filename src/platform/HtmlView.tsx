@@ -8,7 +8,7 @@ import MapFrame from './MapFrame';
 import { parseHtml } from './parseHtml';
 
 export type HtmlViewProps = {
-  /** Cleaned HTML: browsers put it into the page as it stands. */
+  /** Sanitized HTML: browsers insert it into the page as it is. */
   html: string;
   baseStyle: TextStyle;
   tagStyles: Record<string, TextStyle>;
@@ -96,7 +96,7 @@ const Piece = ({ text, style, link, follow }: HtmlText & { follow: Follow }) => 
 
 type PictureProps = Extract<HtmlBlock, { kind: 'picture' }> & { follow: Follow };
 
-/** As large as it is, but never wider than the text; nothing when it can't be had. */
+/** At its own size, but never wider than the text; nothing if it fails to load. */
 function HtmlPicture({ address, width, height, label, link, follow }: PictureProps) {
   const [own, setOwn] = useState<{ width: number; height: number }>();
   const [hasFailed, setFailed] = useState(false);
@@ -104,7 +104,7 @@ function HtmlPicture({ address, width, height, label, link, follow }: PicturePro
   const known = width && height ? { width, height } : own;
   // A picture without any size would not be loaded.
   const ratio = known ? known.width / known.height : 1.6;
-  // The limit stands on a box around it: beside `maxWidth`, the ratio would go by the unlimited width.
+  // `maxWidth` is on a wrapper: on the same view, the aspect ratio would use the unlimited width.
   const picture = (
     <View style={{ width: width ?? (height ? height * ratio : (own?.width ?? '100%')), maxWidth: '100%' }}>
       {' '}

@@ -12,7 +12,7 @@ export default function HtmlView({ html, baseStyle, tagStyles, classStyles, onLi
   const rules = [
     cssRules('', { [scope]: baseStyle }),
     `${scope}{line-height:${LINE};overflow-wrap:anywhere}`,
-    // Each line stands and runs by its own language.
+    // Each line takes its alignment and direction from its own language.
     `${scope},${scope} :is(p,li,h1,h2,h3,div,td,th){unicode-bidi:plaintext;text-align:start}`,
     cssRules(scope, { ...tagStyles, ...classes }),
     `${scope} img{max-width:100%;height:auto;vertical-align:middle}`,

@@ -10,7 +10,7 @@ export type MapFrameProps = {
   title: string;
   /** The page's scale. */
   zoom: number;
-  /** Shown while the map can't be had. */
+  /** Shown when the map fails to load. */
   instead?: ReactElement;
 };
 
@@ -19,7 +19,7 @@ const page = ({ address, title, zoom }: Omit<MapFrameProps, 'instead'>) => `<!do
 <style>html,body{margin:0;height:100%;overflow:hidden}iframe{border:0;width:100%;height:100%;display:block}</style>
 </head><body><iframe title="${title}" src="${address.replace(/&/g, '&amp;')}" allowfullscreen></iframe></body></html>`;
 
-/** A map of the map service, which only answers inside a frame. */
+/** An embedded map; the map service only serves it inside an iframe. */
 export default function MapFrame(props: MapFrameProps) {
   return (
     <WebView

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { MapFrameProps } from './MapFrame';
 
-/** A frame doesn't tell that its page can't be had. */
+/** An iframe doesn't report that its page failed to load. */
 function useIsOutOfReach(address: string) {
   const [missing, setMissing] = useState<string>();
   useEffect(() => {

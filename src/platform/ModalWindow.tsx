@@ -8,7 +8,7 @@ export type ModalWindowProps = {
   onBack: () => void;
   /** The system's back reaches the screen below in place of `onBack`. */
   isBackPassing?: boolean;
-  /** Out of sight with all that stands in it, while another screen covers its own. */
+  /** Hidden with its content, while another screen covers its own. */
   isHidden?: boolean;
   label: string;
   children: ReactNode;
@@ -33,7 +33,7 @@ export function ModalWindow({ onBack, isBackPassing, isHidden = false, children 
     <Modal
       visible
       transparent
-      // The change that shows it again.
+      // Changing this prop makes Android show it again.
       testID={`window-${timesShown}`}
       statusBarTranslucent
       navigationBarTranslucent

@@ -41,13 +41,13 @@ function focusIn(element: Element, isLast = false, focusVisible?: boolean): bool
   const children = [...element.children] as HTMLElement[];
   if (isLast) children.reverse();
   return children.some((child) => {
-    // What only a click reaches is no place to start.
+    // Elements outside of the tab order don't get the initial focus.
     if (child.tabIndex >= 0) child.focus({ focusVisible } as FocusOptions);
     return document.activeElement === child || focusIn(child, isLast, focusVisible);
   });
 }
 
-/** The focus stays inside, and returns then to where it was; the escape key closes. */
+/** Traps the focus and restores it on close; the escape key closes. */
 function useKeyboard(host: Element, isActive: boolean, close: () => void) {
   const onEscape = useEffectEvent(close);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { openUrl } from './openUrl';
 import { APP_SCHEMES, isForOtherApp } from './urlSchemes';
 
 export type WebPageHandle = {
-  /** Has the page report its height as {"height": n}. */
+  /** Makes the page report its height as {"height": n}. */
   measure: () => void;
   /** Calls a function that a page of the app's own declares. */
   call: (name: string, ...args: (string | undefined)[]) => void;
@@ -24,7 +24,7 @@ export type WebPageProps = {
   onError?: () => void;
   /** A text that the page itself sent. */
   onMessage?: (text: string) => void;
-  /** Takes tapped links away from the page; browsers report none. */
+  /** Intercepts tapped links; never called in browsers. */
   onLinkPress?: (address: string) => void;
   style?: StyleProp<ViewStyle>;
 };

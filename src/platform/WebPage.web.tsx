@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { WebPageProps } from './WebPage';
 
-/** Pages of the app's own are written in its typeface. */
+/** Gives the app's own embedded pages its font. */
 function lendTypeface(page: Document) {
   const faces = [...document.styleSheets].flatMap((sheet) =>
     [...sheet.cssRules].flatMap((rule) => (rule instanceof CSSFontFaceRule ? rule.cssText : [])),
@@ -28,7 +28,7 @@ export default function WebPage({ ref, source, title, isScrollable = true, style
     return () => window.removeEventListener('message', listen);
   }, []);
 
-  // A frame also "loads" when its server can't be reached: only a request of our own tells.
+  // An iframe fires "load" even when its server is unreachable: only a request of our own detects that.
   useEffect(() => {
     if (!address) return;
     const request = new AbortController();

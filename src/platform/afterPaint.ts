@@ -1,6 +1,4 @@
-/**
- * Does heavy work once the answer to a tap stands on the screen. Gives the way to call it off.
- */
+/** Runs heavy work after the next paint, so that a tap gets its feedback first. Returns a cancel function. */
 export function afterPaint(work: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const frame = requestAnimationFrame(() => {

@@ -1,2 +1,2 @@
-/** Draws what `change` sets before the next picture; on phones animated values do so by themselves. */
+/** Renders the state that `change` sets before the next paint; on phones animated values do so anyway. */
 export const beforePaint = (change: () => void) => change();

@@ -6,7 +6,7 @@ import type { useDragScroll as Phone } from './dragScroll';
 const SLACK = 5;
 /** A page turns once it is dragged this far. */
 const TURN = 50;
-/** A strip that has not moved for so long rests; not every browser tells it. */
+/** Scrolling counts as ended after this many idle milliseconds; not every browser reports the end. */
 const REST = 100;
 
 export const useDragScroll: typeof Phone = (strip, page) => {
@@ -40,7 +40,7 @@ export const useDragScroll: typeof Phone = (strip, page) => {
       start = undefined;
       waitForRest();
     };
-    // Snapping comes back when the strip rests; earlier it would jump.
+    // Snapping is restored when scrolling has ended; earlier it would jump.
     const waitForRest = () => {
       clearTimeout(resting);
       resting = setTimeout(() => {

@@ -17,7 +17,7 @@ const documents = () => import('expo-document-picker');
 
 /** Loads the pickers early: a browser opens one only shortly after the tap that asked for it. */
 export function preparePickers() {
-  // The choice itself asks again, and tells.
+  // Opening a picker retries the load and reports the failure.
   images().catch(() => {});
   documents().catch(() => {});
 }

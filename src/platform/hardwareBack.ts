@@ -1,6 +1,6 @@
 import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
 
-/** Asks the handler at the device's back button; the one added last is asked first, `true` ends the search. */
+/** Adds a handler for the device's back button; the last added runs first, and `true` stops the others. */
 export function onHardwareBack(handler: () => boolean, _options?: { overScreens?: boolean }) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

@@ -3,9 +3,9 @@ import { BackHandler } from 'react-native';
 type Handler = () => boolean;
 
 /**
- * The page stands under more entries of the browser's history. Going back falls on a lower one, asks the
- * handlers and returns to the top; one more entry catches a press during the return. Browsers step over
- * entries that a page adds without being touched, so two more follow at the first click.
+ * The page keeps extra entries in the browser's history. Going back lands on a lower one, runs the handlers
+ * and returns to the top; one more entry catches a press during the return. Browsers skip entries that a page
+ * adds without user interaction, so two more follow at the first click.
  */
 const UNTOUCHED = 2;
 const TOUCHED = 4;
@@ -44,7 +44,7 @@ function onPopState() {
 }
 
 /**
- * Asks the handler when the browser goes back; the one added last is asked first, `true` ends the search.
+ * Adds a handler for the browser's back button; the last added runs first, and `true` stops the others.
  * Handlers `overScreens` (dialogs) come before all others.
  */
 export function onHardwareBack(handler: Handler, { overScreens = false } = {}) {
@@ -57,8 +57,8 @@ export function onHardwareBack(handler: Handler, { overScreens = false } = {}) {
 }
 
 /**
- * To the page before this one. The first page of its window stays, and the browser's own next back ends it.
- * When the app is there again, it takes its place at a touch.
+ * Goes back to the page before the app. If the app is its window's first page it stays, and the browser's
+ * next back leaves it. Back in the app, a touch restores its history entries.
  */
 export function leaveApp() {
   const isFirst = window.history.length <= top + 1;
@@ -68,7 +68,7 @@ export function leaveApp() {
   window.addEventListener('pointerdown', toTop, { once: true });
 }
 
-/** Makes the browser's back button the app's; `goBack` is the navigator's own rule, asked last. */
+/** Routes the browser's back button to the app; `goBack` is the navigator's handler, which runs last. */
 export function startBackButton(goBack: Handler) {
   riseTo(UNTOUCHED);
   window.addEventListener('click', () => riseTo(TOUCHED), { capture: true, once: true });

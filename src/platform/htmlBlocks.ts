@@ -3,10 +3,10 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { lookOf, splitLook, type HtmlLooks } from './htmlLooks';
 import type { HtmlElement, HtmlNode } from './htmlNode';
 
-/** A stretch of text in one look. */
+/** A run of text in one style. */
 export type HtmlText = { text: string; style: TextStyle; link?: string };
 
-/** What stands below each other. */
+/** The blocks that are stacked vertically. */
 export type HtmlBlock =
   | { kind: 'text'; texts: HtmlText[]; style: TextStyle }
   | { kind: 'box'; blocks: HtmlBlock[]; style: ViewStyle; marker?: HtmlText }
@@ -49,7 +49,7 @@ function ended(texts: HtmlText[]): HtmlText[] {
   return [...texts.slice(0, -1), ...(text ? [{ ...last, text }] : [])];
 }
 
-/** Lays out cleaned HTML for a screen that knows no HTML. */
+/** Turns sanitized HTML into blocks that native views can render. */
 export function htmlBlocks(nodes: HtmlNode[], looks: HtmlLooks): HtmlBlock[] {
   function stack(children: HtmlNode[], around: Around): HtmlBlock[] {
     const blocks: HtmlBlock[] = [];

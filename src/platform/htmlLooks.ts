@@ -2,7 +2,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 
 import type { HtmlElement } from './htmlNode';
 
-/** The height of a line, as a part of its letters' size: Arabic ones reach far below it. */
+/** Line height as a multiple of the font size: Arabic letters reach far below the baseline. */
 export const LINE = 1.6;
 
 export type HtmlLooks = {
@@ -25,7 +25,7 @@ const OWN: Record<string, TextStyle> = {
   u: underline,
 };
 
-/** Parts of the size around them. */
+/** Factors of the parent's font size. */
 const SMALLER: Record<string, number> = { small: 0.83, sub: 0.75, sup: 0.75 };
 
 const NAMED_SIZES: Record<string, number> = {
@@ -66,7 +66,7 @@ const readers: Record<string, (value: string, around: TextStyle, looks: HtmlLook
   };
 readers['text-decoration-line'] = readers['text-decoration'];
 
-/** How an element looks by its tag, classes and own style; `around` is the text that it stands in. */
+/** An element's style from its tag, classes and inline style; `around` is the parent's text style. */
 export function lookOf({ tag, attributes }: HtmlElement, around: TextStyle, looks: HtmlLooks): TextStyle {
   const look: TextStyle = { ...OWN[tag], ...(/^h[4-6]$/.test(tag) && looks.tags.b), ...looks.tags[tag] };
   if (SMALLER[tag]) look.fontSize = (around.fontSize ?? 14) * SMALLER[tag];
@@ -86,7 +86,7 @@ export function lookOf({ tag, attributes }: HtmlElement, around: TextStyle, look
 const TEXTUAL =
   'color fontFamily fontSize fontStyle fontWeight textAlign textDecorationLine writingDirection'.split(' ');
 
-/** What the text inside takes over, and what belongs to the box alone. */
+/** Splits a style into what the text inside inherits and what applies to the box alone. */
 export function splitLook(look: TextStyle): [text: TextStyle, box: ViewStyle] {
   const entries = Object.entries(look);
   return [

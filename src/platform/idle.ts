@@ -1,4 +1,4 @@
-/** Ends once taps and drawing leave time for other work. */
+/** Resolves once the app is idle. */
 export const whenIdle = (limit = 3000) =>
   new Promise<void>((resolve) => {
     if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: limit });

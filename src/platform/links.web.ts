@@ -5,5 +5,5 @@ export async function startLink(site: string): Promise<string | null> {
   return path || search ? `${site}${path}${search}` : null;
 }
 
-/** Another link is another page. */
+/** In a browser a new link loads a new page, so there is nothing to listen to. */
 export const onLink = (_open: (link: string) => void) => ({ remove() {} });

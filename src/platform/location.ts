@@ -23,7 +23,7 @@ export async function locate(): Promise<Located> {
   }
 }
 
-/** The page of the settings that can mend it; fails where there is none. */
+/** Opens the settings page that can fix the refusal; fails where there is none. */
 export async function openLocationSettings(refusal: Refusal) {
   if (refusal === 'off' && Platform.OS === 'android')
     await Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS');

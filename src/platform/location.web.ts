@@ -4,7 +4,7 @@ export type { Position, Refusal } from './locationTypes';
 
 const REFUSALS: Record<number, Refusal> = { 1: 'denied', 2: 'off', 3: 'timeout' };
 
-/** Browsers ask only once: after a refusal they answer by themselves. */
+/** Browsers prompt only once: after a refusal they deny without asking. */
 async function isBlocked() {
   try {
     return (await navigator.permissions.query({ name: 'geolocation' })).state === 'denied';

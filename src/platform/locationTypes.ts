@@ -2,7 +2,7 @@ export type Position = { latitude: number; longitude: number };
 
 /**
  * Why there is no position. `denied`: the user may be asked again; `blocked`: only the settings can change
- * it; `off`: the device locates nobody now.
+ * it; `off`: location services are off.
  */
 export type Refusal = 'denied' | 'blocked' | 'off' | 'timeout' | 'failed';
 
@@ -11,5 +11,5 @@ export type Located =
 
 /** Milliseconds. */
 export const LONGEST_SEARCH = 50_000;
-/** A position found shortly before is as good. */
+/** The maximum age of a cached position. */
 export const OLDEST_POSITION = 10_000;

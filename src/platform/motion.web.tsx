@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-// The browser moves them by itself: what loads meanwhile has the script's whole time.
+// CSS animations: they leave the JavaScript thread free for what loads meanwhile.
 const styles = StyleSheet.create({
   breathing: {
     animationKeyframes: { '0%': { opacity: 1 }, '50%': { opacity: 0.5 }, '100%': { opacity: 1 } },

@@ -1,2 +1,5 @@
-/** Runs when the next finger or key comes down. Between two touches of a phone a frame always passes. */
+/**
+ * Runs `work` at the next touch or key press. Not needed on phones: a frame always passes between two
+ * touches.
+ */
 export const onNextTouch = (_work: () => void) => () => {};

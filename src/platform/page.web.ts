@@ -2,10 +2,10 @@ export function setPageLanguage(language: 'ar' | 'en') {
   document.documentElement.lang = language;
 }
 
-/** The page draws the splash itself until the first screen stands over it. */
+/** The HTML page shows the splash itself until the first screen has rendered. */
 export const hidePageSplash = () => document.getElementById('splash')?.remove();
 
-/** A newer app takes the place of one whose files the server no longer has. */
+/** Reloads the page when a new release has removed this one's files from the server. */
 export async function replaceOldPage() {
   const answer = await fetch('/', { cache: 'no-store' }).catch(() => undefined);
   const newest = answer?.ok ? await answer.text() : undefined;
@@ -15,7 +15,7 @@ export async function replaceOldPage() {
   if (newest && files.some((file) => !newest.includes(file))) window.location.reload();
 }
 
-/** The language that was chosen on the page before the app stood; told once. */
+/** The language that was chosen on the HTML page before the app had started; returned only once. */
 export function takeChosenLanguage() {
   const page = window as { chosenLanguage?: 'arabic' | 'english' };
   const chosen = page.chosenLanguage;

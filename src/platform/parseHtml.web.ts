@@ -1,8 +1,8 @@
 import type { HtmlNode } from './htmlNode';
 
 /**
- * A property as the browser means it: `<form><input name="attributes"></form>` puts the input in place of
- * the form's own `attributes`.
+ * Reads a property safely from DOM clobbering: `<form><input name="attributes"></form>` puts the input in
+ * place of the form's own `attributes`.
  */
 function own<Holder extends object, Name extends keyof Holder>(holder: Holder, name: Name) {
   const { get } = Object.getOwnPropertyDescriptor(holder, name)!;

@@ -5,7 +5,7 @@ export type PictureProps = {
   /** The full address. */
   address: string;
   fit: 'cover' | 'contain' | 'fill';
-  /** Where a picture stands that leaves room beside it; else in the middle. */
+  /** The side to align the picture to when it doesn't fill its box; centred by default. */
   side?: 'left' | 'right';
   /** Sent by phones only: a browser's picture element has none. */
   headers?: Record<string, string>;
@@ -32,7 +32,7 @@ export function Picture({
   return (
     <Image
       source={{ uri: address, headers }}
-      // A list's cell that is used again never shows the picture of its last row.
+      // A recycled list cell never shows the picture of its previous row.
       recyclingKey={address}
       contentFit={fit}
       contentPosition={side}

@@ -11,7 +11,7 @@ function FadingImage({ address, fit, side, priority, label, blur, onLoad, onErro
   const image = useRef<HTMLImageElement>(null);
   const [look, setLook] = useState<'hidden' | 'fading' | 'shown'>('hidden');
 
-  // What the browser already holds is there with the first frame.
+  // A picture in the browser's cache shows in the first frame.
   const onHeld = useEffectEvent(() => {
     setLook('shown');
     onLoad();

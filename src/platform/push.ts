@@ -65,7 +65,7 @@ async function changeBadge(by: number) {
 
 const read = new Set<string>();
 
-/** While the app runs unseen, the system tells both the task and the listener. */
+/** While the app is in the background, the system calls both the task and the listener. */
 async function markAsRead({ notification }: NotificationResponse) {
   const { identifier } = notification.request;
   if (read.has(identifier)) return;
@@ -124,8 +124,8 @@ export const push: PushService = {
 };
 
 /**
- * Answers messages that arrive while the app is not in front. `keep` takes those that come before
- * anything was drawn and says whether it did; the others are shown and counted on the app's icon.
+ * Handles messages that arrive in the background. `keep` takes those that come before the first render and
+ * returns whether it did; the others are shown and counted on the app's icon.
  */
 export function startBackgroundPush(keep: (data: Record<string, unknown>) => boolean) {
   defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data: payload }) => {

@@ -2,9 +2,9 @@ import * as SecureStore from 'expo-secure-store';
 
 import type { SecureStorage } from './secureStorage';
 
-/** Code points a piece: with four bytes each, still below the 2 KB that every system accepts. */
+/** Code points per chunk: at four bytes each, still below the 2 KB that every system accepts. */
 const PIECE = /[\s\S]{1,500}/gu;
-/** What an entry holds when its text lies in pieces: their set and number. */
+/** What an entry holds when its text is split into chunks: their set and count. */
 const HEAD = /^pieces:([ab]):(\d+)$/;
 
 /** A push can start the app on a locked iPhone, where entries of the default kind can't be read. */
@@ -24,7 +24,7 @@ async function read(key: string) {
   return pieces.includes(null) ? null : pieces.join('');
 }
 
-/** New pieces never overwrite the current ones, so that a broken-off write leaves the old text whole. */
+/** New chunks never overwrite the current ones, so that an interrupted write leaves the old text intact. */
 async function write(key: string, text: string) {
   const current = (await SecureStore.getItemAsync(key).catch(() => null))?.match(HEAD);
   const pieces = text.match(PIECE) ?? [];

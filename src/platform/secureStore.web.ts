@@ -13,7 +13,7 @@ const settled = <Result>(request: IDBRequest<Result>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** Some browsers take their time, or never answer: whoever asks sets a limit. */
+/** Some browsers open it slowly or never: callers set a timeout. */
 let database: Promise<IDBDatabase> | undefined;
 function open() {
   database ??= (async () => {
@@ -43,7 +43,7 @@ async function encryptionKey() {
   return other ?? created;
 }
 
-/** Noted in plain storage: whoever never signed in need not wait for the database at each start. */
+/** A flag in plain storage, so that users who never signed in don't wait for the database at each start. */
 const UNUSED = 'secure/unused';
 
 async function read(name: string) {

@@ -9,7 +9,7 @@ declare module 'react-native' {
 
 export type { SvgProps } from 'react-native-svg';
 
-// Browsers know all shapes: drawn as they are, each costs a fifth of a component.
+// Plain DOM elements: each costs a fifth of a component to render.
 export const Circle = 'circle' as unknown as typeof Native.Circle;
 export const ClipPath = 'clipPath' as unknown as typeof Native.ClipPath;
 export const Defs = 'defs' as unknown as typeof Native.Defs;

@@ -1,4 +1,4 @@
-/** The work's result, or nothing when it takes longer than the limit. */
+/** The promise's result, or undefined after a timeout of `limit` milliseconds. */
 export function within<Result>(limit: number, work: Promise<Result>): Promise<Result | undefined> {
   let timer: ReturnType<typeof setTimeout>;
   const late = new Promise<undefined>((resolve) => {

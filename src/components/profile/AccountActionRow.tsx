@@ -6,7 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 
 type Props = { value: string; icon: IconName; onPress: () => void };
 
-/** Ends a sign-in or an account. */
+/** A row for signing out or deleting the account. */
 export function AccountActionRow({ value, icon, onPress }: Props) {
   const styles = useStyles();
   return (

@@ -20,7 +20,7 @@ type AdInfoModalProps = {
 /** The server writes its notes in `font` elements, which run on without a break. */
 const asParagraphs = (html: string) => textOf(html).replace(/<font\b[^>]*>(.*?)<\/font>/gi, '<p>$1</p>');
 
-/** What there is to know about an own ad. */
+/** A dialog with a note about an own ad, or the buyers interested in it. */
 export function AdInfoModal({ closeModal, heading, title, isHtml, buyers }: AdInfoModalProps) {
   const styles = useStyles();
   const strings = useStrings();

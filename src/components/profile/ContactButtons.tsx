@@ -8,13 +8,13 @@ export type Contact = { PhoneNumber?: string | null; WhatsAppNumber?: string | n
 
 type Props = {
   contact: Contact;
-  /** Leaves out what isn't known; else it is grey. */
+  /** Hides buttons without a number; otherwise they are greyed out. */
   isShort?: boolean;
-  /** Whether the way may be used now. */
+  /** Asked on a press: return false to block the call or chat. */
   mayOpen?: () => boolean;
 };
 
-/** Calls somebody or writes to them. */
+/** Buttons to call or message somebody. */
 export function ContactButtons({ contact, isShort, mayOpen = () => true }: Props) {
   const styles = useStyles();
   const strings = useStrings();

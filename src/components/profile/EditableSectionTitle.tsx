@@ -14,7 +14,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** Heads a part of a profile that can be edited. */
+/** The title of an editable profile section. */
 export function EditableSectionTitle({ title, editing, isBusy, loc, onPress }: Props) {
   const styles = useStyles();
   const strings = useStrings();

@@ -7,7 +7,7 @@ import { openingHours, type OpeningDay } from './openingHours';
 
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
-/** The days of a week with their opening hours, two beside each other; today stands out. */
+/** Opening hours by weekday, in two columns; today is highlighted. */
 export function OpeningDays({ days }: { days: OpeningDay[] }) {
   const styles = useStyles();
   const strings = useStrings();

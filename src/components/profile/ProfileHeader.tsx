@@ -31,7 +31,7 @@ export type ProfileHeaderProps = {
   onPressEditCover?: () => void;
 };
 
-/** Who a profile belongs to. */
+/** The top of a profile: cover, picture and name. */
 export function ProfileHeader(props: ProfileHeaderProps) {
   const { isPrivateProfile = false, firstName, lastName, IsAccountLabelVerified } = props;
   const styles = useStyles();

@@ -18,7 +18,7 @@ type ProfileTabBarProps = {
 
 const tabCaption = ({ name, count }: ProfileTab) => (count && count > 0 ? `${name} (${count})` : name);
 
-/** The parts of a profile, in a strip that scrolls sideways. */
+/** A profile's tabs, in a strip that scrolls sideways. */
 export function ProfileTabBar({ tabsArray, tabId, onChangeTab, isWide }: ProfileTabBarProps) {
   const styles = useStyles();
   const [places, setPlaces] = useState<Record<number, LayoutRectangle>>({});

@@ -1,9 +1,6 @@
 import { useState } from 'react';
 
-/**
- * The tab in view. Opened once more, as after a sign-in, the screen has new parameters and shows the tab
- * that they ask for.
- */
+/** The active tab. When the screen is opened again, as after a sign-in, its new parameters choose the tab. */
 export function useShownTab(params: object | undefined, wanted: number | undefined, first: number) {
   const [shown, setShown] = useState({ params, tabId: wanted ?? first });
   if (shown.params !== params) setShown({ params, tabId: wanted ?? shown.tabId });

@@ -27,7 +27,7 @@ const names: Record<Condition, StringKey> = {
   PRE_OWNED_BADGE: 'PRE_OWNED',
 };
 
-/** How good a car is, or what kind of offer: the large badge. */
+/** The large badge for a car's condition or the kind of offer. */
 export function CarConditionBadge({ data, userData, onPress, isActive = true }: CarConditionBadgeProps) {
   const strings = useStrings();
   const { isArabic } = useDirection();

@@ -12,7 +12,7 @@ type CarConditionInfoModalProps = {
   closeModal: () => void;
   /** The three badges of inspected cars; without it the words of the selling form. */
   isdetailModal?: boolean;
-  /** As tall as what it tells. */
+  /** The dialog is as tall as its content. */
   carCondition?: boolean;
 };
 
@@ -24,7 +24,7 @@ const badges = [
 
 const grades = ['GREAT_CAR', 'VERY_GOOD_CAR', 'GOOD_CAR', 'AVERAGE_CAR', 'FAIR_CAR'] as const;
 
-/** Says what the words for a car's condition mean. */
+/** Explains the terms for a car's condition. */
 export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
   const { visible = false, closeModal, isdetailModal, carCondition } = props;
   const styles = useStyles();

@@ -12,7 +12,7 @@ import { TooNewNotice } from './ReportNotice';
 
 type CarHistorySectionProps = { data?: InspectionReport | null; isLessThan24Hrs?: boolean };
 
-/** What is known of the car's life in Jordan and abroad. */
+/** The car's history in Jordan and abroad. */
 export function CarHistorySection({ data, isLessThan24Hrs }: CarHistorySectionProps) {
   const styles = useStyles();
   const strings = useStrings();

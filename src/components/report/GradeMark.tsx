@@ -16,7 +16,7 @@ const marks = {
 
 export const gradeName = (grade: Grade) => marks[grade].name;
 
-/** How an inspected item did, told by colour and sign; `isPlain` where its name stands beside it. */
+/** An inspected item's grade as a colour and an icon; `isPlain` where its name is shown beside it. */
 export function GradeMark({ grade, size = 24, isPlain }: { grade: Grade; size?: number; isPlain?: boolean }) {
   const strings = useStrings();
   const { color, name, d } = marks[grade];

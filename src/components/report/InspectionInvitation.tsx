@@ -7,7 +7,7 @@ import { COLORS, grw } from '@/data/constants';
 
 type Props = { color: string; onBook: () => void; children: ReactNode };
 
-/** Offers an inspection of all of it to whoever may buy the car. */
+/** Invites a possible buyer to book a full inspection. */
 export function InspectionInvitation({ color, onBook, children }: Props) {
   const styles = useStyles();
   const strings = useStrings();

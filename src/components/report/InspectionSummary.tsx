@@ -27,11 +27,11 @@ type InspectionSummaryProps = {
   isLessThan24Hrs?: boolean;
   /** False lets others than the seller see the invitation to an inspection. */
   hideBookAnAppointment?: boolean;
-  /** The report is on its way; what the ad knows stands already. */
+  /** The report is loading; the ad's own data is shown already. */
   isLoading?: boolean;
 };
 
-/** What opens an inspection report: photos, condition, kind and number. */
+/** The first section of an inspection report: photos, condition, kind and number. */
 export function InspectionSummary(props: InspectionSummaryProps) {
   const {
     carObject,

@@ -17,7 +17,7 @@ type ReportOverviewProps = {
   responseObj?: PublicAd;
   adUserProfileObj?: SellerProfile;
   isLessThan24Hrs?: boolean;
-  /** The report is on its way: there is nothing to judge yet. */
+  /** The report is loading: there are no verdicts yet. */
   isLoading?: boolean;
   /** Inside a report that shows the section itself, through `setMenuItem`. */
   onNewReport?: boolean;

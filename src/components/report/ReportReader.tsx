@@ -14,23 +14,22 @@ import { sectionItem, sectionItems, type ReportSectionItem } from './sections';
 type ReportReaderProps = Omit<ReportSectionProps, 'id'> & {
   /** The section shown first. */
   opensOn?: number;
-  /** The report is on its way. */
   isLoading?: boolean;
-  /** It could not be had. */
+  /** Given when the report failed to load. */
   retry?: () => void;
-  /** A link or a bar has turned to another section: the page begins at its top again. */
+  /** Called when another section is opened, so that the page scrolls to the top. */
   onTurn: () => void;
-  /** The first section; it may turn to others. */
+  /** Renders the first section; `turnTo` opens another. */
   summary: (turnTo: (item: ReportSectionItem) => void) => ReactNode;
 };
 
-/** Reads a report section by section. */
+/** Shows a report one section at a time. */
 export function ReportReader(props: ReportReaderProps) {
   const { opensOn = SECTION.SUMMARY, isLoading, retry, onTurn, summary, ...report } = props;
   const styles = useStyles();
   const strings = useStrings();
   const [id, setID] = useState<number>(opensOn);
-  // The bar and the links answer a tap at once, long sections follow.
+  // The bar and the links update at once on a tap; long sections render afterwards.
   const drawnID = useDeferredValue(id, 0);
   const sections = sectionItems(strings);
   const shown = sectionItem(id, strings);

@@ -103,7 +103,7 @@ const useStyles = createStyles((d) => ({
   list: {
     position: 'absolute',
     width: grw(216),
-    // Of the rows that do not fit, the first is cut in half: the list goes on.
+    // The first row that doesn't fit is cut in half, to hint that the list scrolls.
     maxHeight: hp(LIST_HEIGHT),
     borderRadius: grw(12),
     overflow: 'hidden',

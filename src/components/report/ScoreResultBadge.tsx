@@ -12,7 +12,7 @@ const titleColors: Record<string, { ground: string; text: string } | undefined> 
 };
 const otherTitle = { ground: COLORS.PARROT, text: COLORS.WHITE };
 
-/** The result of one line of a sheet; the records tell it in words. */
+/** The result of one line of a sheet; the server sends it as text. */
 export function ScoreResultBadge({ item }: { item: SheetRow }) {
   const styles = useStyles();
   const { isArabic } = useDirection();

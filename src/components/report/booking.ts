@@ -24,7 +24,7 @@ export const bookingCar = (ad: PublicAd, seller: SellerProfile = {}, person?: st
 
 export const fullName = ({ FirstName, LastName }: SellerProfile) => `${FirstName ?? ''} ${LastName ?? ''}`;
 
-/** Opens the booking; a guest comes back from the sign-in to where the tap was. Tells whether it opened. */
+/** Opens the booking; a guest signs in first and returns here. Returns whether it opened. */
 export function openBooking(miniCarObj: BookedCar) {
   if (isSignedIn()) {
     navigate('BookAnAppointment', { miniCarObj });

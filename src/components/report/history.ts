@@ -7,7 +7,7 @@ const INSIDE = [109, 110, 115];
 const OUTSIDE = [122, 111, 114, 112];
 const SHOWN_RECORDS = 10;
 
-/** What is known of the car in Jordan and abroad. */
+/** The car's history in Jordan and abroad. */
 export function historyFacts(report: InspectionReport | null | undefined) {
   const facts = (report?.ReportSheetColumns ?? []).filter(
     ({ SheetID, IsTable }) => SheetID === SHEET.history && isFlagOff(IsTable),

@@ -14,7 +14,7 @@ import type { PackageSliderData } from '@/data/types';
 
 import { PACKAGES, type PackageName } from './packages';
 
-/** What the server shows of a package; `load` asks again and keeps the old while it can't be had. */
+/** Loads a package's intro content; `load` reloads it and keeps the old data on failure. */
 export function usePackageSliders(name: PackageName) {
   const [data, setData] = useState<PackageSliderData>();
   const { typeID } = PACKAGES[name];
@@ -28,13 +28,13 @@ export function usePackageSliders(name: PackageName) {
 }
 
 type Props = Omit<ScreenProps, 'isArrow' | 'BackText' | 'isScrolling'> & {
-  /** Its room is kept until it is known whether there is one. */
+  /** A placeholder is shown until it is known whether there is one. */
   banner: PackageSliderData['SlidersData'];
   onRefresh?: () => void;
   children: ReactNode;
 };
 
-/** The page that tells of a selling package before its form; `startPackage` is its main action. */
+/** A selling package's intro page, before its form; `startPackage` is its main action. */
 export function PackageIntro({ banner, onRefresh, children, style, ...screen }: Props) {
   const styles = useStyles();
   const strings = useStrings();

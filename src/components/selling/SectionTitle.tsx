@@ -6,7 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 
 type Props = { icon: IconName; text: string; hint?: string; isAI?: boolean };
 
-/** Opens a part of a step. */
+/** The heading of a section within a step. */
 export function SectionTitle({ icon, text, hint, isAI = true }: Props) {
   const styles = useStyles();
   return (

@@ -6,7 +6,7 @@ import { store } from '@/data/store';
 /** The packages that open with an intro. */
 export const PACKAGES = {
   eco: {
-    /** Of its banner. */
+    /** The `TypeID` for requesting its banner. */
     typeID: 2,
     form: 'EcoDetailForm',
     screenID: STATIC_SCREEN_ID.ECO_CAR_FORM,

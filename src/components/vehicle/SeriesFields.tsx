@@ -23,9 +23,9 @@ type Props = {
   onChoose: (choice: SpecChoice) => void;
   /** The capacity is typed where no series names any. */
   onTypeCapacity: (text: string) => void;
-  /** What is wrong with a field: `form.mark`. */
+  /** A field's error: `form.mark`. */
   mark: (field: Field) => Mark;
-  /** The model's series are on their way. */
+  /** The model's series are loading. */
   isLoading: boolean;
   /** Nothing can be chosen yet. */
   isDisabled?: boolean;
@@ -35,7 +35,7 @@ type Props = {
   isInAnyOrder?: boolean;
 };
 
-/** Fuel, engine and body of a car: each choice leaves the others what its series were built with. */
+/** Fuel, engine and body of a car: each choice narrows the other two to what the series offer. */
 export function SeriesFields(props: Props) {
   const { specs, onChoose, mark, isLoading, isDisabled, isLocked = () => false } = props;
   const { isInAnyOrder } = props;

@@ -15,7 +15,7 @@ type Field = keyof VehicleIdentity;
 
 type VehicleFieldsProps = {
   value: VehicleIdentity;
-  /** Gets the choice and the fields that it empties; a choice that changes nothing isn't told. */
+  /** Called with the choice and the fields that it clears; not for a choice that changes nothing. */
   onChange: (change: Partial<VehicleIdentity>, field: Field) => void;
   /** A field's list is about to open. */
   onOpen?: (field: Field) => void;
@@ -28,15 +28,15 @@ type VehicleFieldsProps = {
   lists: ReturnType<typeof useVehicleLists>;
   /** The model may be chosen before its group. */
   isGroupOptional?: boolean;
-  /** Shows the chosen make's. */
+  /** Shows the chosen make's logo. */
   hasLogo?: boolean;
   /** Names the group as its list does, in English. */
   hasEnglishGroup?: boolean;
   /** Fields whose value is known for sure. */
   isLocked?: (field: Field) => boolean;
-  /** What is wrong with a field: `form.mark`. */
+  /** A field's error: `form.mark`. */
   mark?: (field: Field) => { ref?: Ref<View>; error?: string; required?: boolean };
-  /** Stands under the field, also while something is wrong with it. */
+  /** Shown under the field, even while it has an error. */
   hints?: { year?: string };
 };
 

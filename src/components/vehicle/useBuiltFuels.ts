@@ -10,7 +10,7 @@ import { tellSeriesFailure } from './useSeries';
 type Car = VehicleIdentity & { fuelType: FilterOption | null };
 type CarForm = { values: Car; set: (change: { fuelType: FilterOption }) => void };
 
-/** The fuels with which the chosen model was built; all of them where its series isn't known. A form's need. */
+/** The fuels the chosen model was built with, or all if its series is unknown. For a form's `needs`. */
 export function useBuiltFuels({ values, set }: CarForm, all: FilterOption[]) {
   const { make, year, group, model, fuelType } = values;
   const { answer, ...need } = useAnswerFor(

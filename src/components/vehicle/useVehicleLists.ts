@@ -8,7 +8,7 @@ import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { modelsOfYear, offeredVehicles, type VehicleIdentity } from '@/data/vehicle/identity';
 
 type Options = {
-  /** Where those of the make are known. */
+  /** The make's models, if they are loaded already. */
   models?: MakeModels;
   /** Only cars with a series can be chosen, whichever application knows them. */
   needsSeries?: boolean;
@@ -26,7 +26,7 @@ export function useVehicleLists(
   const ofMake = useAnswerFor(make && !models ? `${make.MakeID}` : undefined, () =>
     (needsSeries ? GetSeriesModelsData : GetModelsData)(make?.MakeID),
   );
-  // Without an answer the year narrows nothing.
+  // Without a response the year filters nothing out.
   const ofYear = useAnswerFor(make && year ? `${make.MakeID} ${year}` : undefined, () =>
     GetVehicleSeriesModelsApi(make!, year, ofAnyApp ? null : 1),
   );
@@ -34,7 +34,7 @@ export function useVehicleLists(
   const needed = isOfYear ? ofYear : ofMake;
   return {
     ...offeredVehicles(group, offered, ofYear.answer, needsSeries),
-    /** All of the make; absent until they are known. */
+    /** All models of the make; absent until they have loaded. */
     known: models ?? ofMake.answer,
     isLoading: ofMake.isLoading || ofYear.isLoading,
     hasFailed: !!needed.hasFailed,

@@ -28,11 +28,11 @@ type Props = {
   label: string;
   /** The keyboard's own key to go on. */
   onSubmit?: () => void;
-  /** What is wrong: fields that are still empty, or the whole code. */
+  /** The error: some fields are still empty, or the whole code is wrong. */
   fault?: 'gaps' | 'code';
 };
 
-/** Six fields for a confirmation code; once emptied, they wait for the next one in the first. */
+/** Six fields for a confirmation code; when they are cleared, the first takes the focus. */
 export function CodeFields({ code, onChange, label, onSubmit, fault }: Props) {
   const fields = useRef<(TextInput | null)[]>([]);
   const [focused, setFocused] = useState<number>();

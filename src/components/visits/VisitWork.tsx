@@ -10,7 +10,7 @@ import { COLORS, grw } from '@/data/constants';
 import { CustomToast } from '@/data/toast';
 import type { BrevaneVehicle, VehicleHistoryVisit } from '@/data/types/serviceCentre';
 
-/** The parts fitted and the tasks done at a visit; drawn anew for each one. */
+/** The parts fitted and the tasks done at a visit; remounted for each visit. */
 export function VisitWork({ car, visit }: { car: BrevaneVehicle; visit: VehicleHistoryVisit }) {
   const styles = useStyles();
   const strings = useStrings();

@@ -21,10 +21,10 @@ export const isUnauthorized = (failure: unknown) => statusOf(failure) === 401;
 /** Any 4xx: the request has changed nothing on the server. */
 export const hadNoEffect = (failure: unknown) => statusOf(failure) >= 400 && statusOf(failure) < 500;
 
-/** The server says no to the request itself, so a retry would get the same answer. */
+/** The server rejects the request itself, so a retry would get the same response. */
 export const isRefusal = (failure: unknown) => hadNoEffect(failure) && !isUnauthorized(failure);
 
-/** Shows `why` for an error answer. A lost answer or a 401 has another cause, and gets a general text. */
+/** Shows `why` for an error response. A network error or a 401 has another cause, and gets a general text. */
 export function tellRefusal(failure: unknown, why: string) {
   if (!statusOf(failure)) CustomToast(Strings.CHECK_YOUR_INTERNET);
   else CustomToast(isUnauthorized(failure) ? Strings.SOME_THING_WENT_WRONG : why);

@@ -9,14 +9,14 @@ import { untilSilent, type Waiting } from './timeLimit';
 /** What a failed request throws. It has no URL, headers or request body, so no token can reach a log. */
 export type RequestFailure = {
   message: string;
-  /** The server's answer; absent when none came. */
+  /** The server's response; absent when none came. */
   response?: { status: number; data: any };
 };
 
 export type ApiAnswer<Body = any> = Pick<AxiosResponse<Body>, 'status' | 'data'>;
 export type ApiOptions = Pick<AxiosRequestConfig, 'params' | 'headers'> & Waiting;
 
-/** `shape` is required when the answer's type contains lists or nested records. */
+/** `shape` is required when the response type contains lists or nested records. */
 type Stated<Body> =
   object extends Shape<Body>
     ? [options?: ApiOptions]
@@ -62,7 +62,7 @@ function readBody(body: unknown) {
   }
 }
 
-/** Not the server's answer: JSON that was cut off, or the page of a proxy or captive network. */
+/** Not a real response: truncated JSON, or the page of a proxy or captive portal. */
 const isBroken = (data: unknown) => typeof data === 'string' && /^\s*[<{[]/.test(data);
 
 function reduceFailure(error: unknown): RequestFailure {
@@ -75,7 +75,7 @@ function reduceFailure(error: unknown): RequestFailure {
 function reportUnauthorized(request: AxiosRequestConfig = {}, isMain: boolean, message?: string) {
   const sent = request.headers?.Authorization;
   const current = bearer(session.user()?.access_token);
-  // A late answer to an older token says nothing about this one, and a sign-out must not start another.
+  // A late response to an older token says nothing about this one, and a sign-out must not start another.
   if (sent !== current || request.url === SIGN_OUT) return;
   if (current && isMain) session.onUnauthorized(message);
   else if (current) session.onTokenDoubted?.();

@@ -1,7 +1,7 @@
 type Plain = string | number | boolean | null | undefined;
 
 /**
- * The lists and records that the app reads in an answer. Write `{}` for a record, `[{}]` for a list of
+ * The lists and records that the app reads in a response. Write `{}` for a record, `[{}]` for a list of
  * records, `[]` for a list of plain values, and `'any'` for a value that is not checked.
  */
 export type Shape<Type> = unknown extends Type

@@ -17,7 +17,7 @@ async function signInAgain(message?: string) {
   try {
     // Somebody else may have signed in meanwhile.
     if (signedInUser() && !(await endSignIn())) return;
-    // What is open stays as it is, under the sign-in, and is returned to.
+    // Open screens stay mounted under the sign-in, and the user returns to them.
     askToSignIn({ name: isSigningIn() ? undefined : 'Here', why: null });
     explainFailures(message || Strings.PLEASE_LOGIN_TO_CONTINUE);
   } finally {

@@ -7,7 +7,7 @@ type Watch = {
 };
 
 export type Waiting = {
-  /** Aborts the request; `isCancelled` knows its failure. */
+  /** Aborts the request; `isCancelled` recognises the resulting error. */
   signal?: AbortSignal;
   /** Upload progress, from 0 to 1. */
   onProgress?: (part: number) => void;

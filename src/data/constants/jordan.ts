@@ -1,6 +1,6 @@
 import type { Country } from '@/data/types';
 
-/** Drawn into the app, so that the first phone input has it before any answer. */
+/** Bundled with the app, so that the phone input has it before any response. */
 const JORDAN_FLAG =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAADAAAAAYCAIAAAAzn+mLAAAAtUlEQVR42s3UQQ3AIAwFUCxgAQu1gIVZmIVZwAJasIAFLGBh6+hl2YBwWVvyDyVcXmjBROvAWKNnZeswilgEUsR6glSwviBh1ggkxpqDBFgrIFbWOohS/FZzPn9bA5CDOxKsDqjsRw0RgwX/bfVAIdAZFvxNfIMK+JoSnWGBW2EQDRBSMPMx4mtZc7SMQaxDrfLZdz9GANjBHP7fKKKsgFgpc5AAZQQSo3xBwpQnSAWFoojScgFNELvjuIcq+AAAAABJRU5ErkJggg==';
 

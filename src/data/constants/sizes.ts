@@ -21,7 +21,7 @@ function read() {
     /** Kept free to the left and to the right of `width`. */
     side: sideInset,
     height: window.height,
-    /** A phone on its side: pages leave out what they can spare. */
+    /** A phone in landscape: pages hide what is not essential. */
     isLow: window.height < LOW_BELOW && width > LOW_BELOW,
     x: clamp(width / DESIGN.width, 0.85, 1.15),
     y: clamp(window.height / DESIGN.height, 0.85, 1.15),
@@ -40,7 +40,9 @@ function update() {
 
 Dimensions.addEventListener('change', update);
 
-/** A turned phone has its notch or buttons at a side. Both sides give way alike, so the app stays centred. */
+/**
+ * In landscape the notch or buttons are at one side. Both sides get the same inset, so the app stays centred.
+ */
 export function setSideInsets(left: number, right: number) {
   sideInset = Math.max(left, right);
   update();

@@ -47,7 +47,7 @@ export function decodeText(text?: string) {
   try {
     return decodeURIComponent(text);
   } catch {
-    // A broken escape: the text as it came is the best guess.
+    // Invalid percent-encoding: use the raw text.
     return text;
   }
 }

@@ -43,7 +43,7 @@ const isShowroom = () => store.getState().loginReducer.loginUser?.RoleID === ROL
 
 /** What follows the keyword in the link's path; nothing when the path ends before it. */
 const inPath = (link: string, keyword: string) => beforeQuery(link)?.split(keyword)[1];
-/** The same as a name that requests can carry: they encode it themselves. */
+/** The same, decoded: requests encode it themselves. */
 const slugIn = (link: string, keyword: string) => decodeText(inPath(link, keyword));
 
 /** Opens a list with the filters of the link's query, or without any. */
@@ -72,13 +72,13 @@ function carNewsDeepLinkingTags(link: string) {
 
 const carIn = (link: string) => decodeText(inPath(link, 'view-car-details/')?.split('/')[0]);
 
-/** Asks for the ad of a car's link that is about to open. */
+/** Prefetches the ad of a car link that is about to open. */
 export async function askAhead(link: string) {
   const slug = isSiteLink(link) && carIn(link.split('#')[0]);
   if (slug) await askForAdAhead(slug);
 }
 
-/** The splash stays while the ad can still come soon: its page is drawn once then, not first in outline. */
+/** The splash waits this long for the ad, so that its page can render without a skeleton first. */
 const SOON = 100;
 
 function openCar({ link, adChain }: Context) {
@@ -142,7 +142,7 @@ function openReport({ link }: Context) {
   askToSignIn({ name: 'GradixReport', params: report });
 }
 
-/** Words of the site's links; the first that a link contains decides, so the order matters. */
+/** Keywords of the site's links; the first that a link contains decides, so the order matters. */
 const ROWS: Row[] = [
   ['showroom-search-result', list('ShowRoom', STATIC_SCREEN_ID.SHOWROOM_SCREEN)],
   ['view-car-details', openCar],
@@ -240,7 +240,7 @@ const ROWS: Row[] = [
   ['/Gradix', openInspectionWorkshop],
 ];
 
-/** These links put the tabs below themselves. */
+/** These links put the tabs under their screen in the stack. */
 const SEARCHES = ['search-cars', 'showroom-search-result', 'freezone-cars', 'road-assistance-listing'];
 
 async function openForeignLink(link: string) {

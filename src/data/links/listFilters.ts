@@ -11,7 +11,7 @@ export type ListRoute = 'Buy' | 'FreeZone' | 'ShowRoom' | 'Workshops' | 'Chargin
 
 type Target = { route: ListRoute; screenID: ScreenID; isLink: boolean };
 
-/** The list opens without them when they take longer. */
+/** After this timeout the list opens without its filter options. */
 const META_LIMIT = 10_000;
 
 async function askForLists(route: ListRoute): Promise<FilterLists | undefined> {
@@ -23,7 +23,7 @@ async function askForLists(route: ListRoute): Promise<FilterLists | undefined> {
   return meta && { Services: meta.Services, cities: meta.Cities };
 }
 
-/** Loads the lists that the target's choices are made from, as its screen would. */
+/** Loads the target's filter options, as its screen would. */
 async function loadLists({ route, screenID }: Target): Promise<FilterLists> {
   const own = await within(META_LIMIT, askForLists(route));
   if (own) setLists(screenID, own);

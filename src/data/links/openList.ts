@@ -54,7 +54,7 @@ export const ApplySliderFilters = (entries: FilterEntry[], screenID: ScreenID, r
     false,
   );
 
-/** A link from outside finds the tabs right below its list. */
+/** For an external link, the tabs go right under its list in the stack. */
 function pushBase(isInApp?: boolean) {
   if (!isInApp) push('BottomTabs');
 }

@@ -25,8 +25,8 @@ async function pick(origin: PhotoOrigin, room: number): Promise<PickedFile[] | n
 }
 
 /**
- * What the user takes or chooses, ready to upload; more than `room` files: none. Null when nothing was chosen.
- * `onPicked` runs when the picker has closed: scaling many photos down takes some seconds more.
+ * The files that the user takes or picks, ready to upload; none if there are more than `room`. Null when
+ * cancelled. `onPicked` runs when the picker has closed: scaling many photos down takes some seconds more.
  */
 export async function chooseFiles(origin: PhotoOrigin, room = 1, onPicked?: () => void) {
   const picked = await pick(origin, room);

@@ -1,4 +1,4 @@
-/** What the first bytes of a file say that it is; a name or a given type can be wrong. */
+/** File signatures (magic bytes): a file's name or declared type can be wrong. */
 const BEGINNINGS: [kind: 'picture' | 'document', beginning: RegExp][] = [
   // JPEG, PNG, GIF
   ['picture', /^(\xff\xd8\xff|\x89PNG|GIF8)/],

@@ -2,14 +2,14 @@ import type { StringKey } from '@/data/strings';
 
 import type { UploadRow } from './uploads';
 
-/** What a tile asks for. */
+/** One photo that a form asks for. */
 export type PhotoTile = {
   label: StringKey;
-  /** Under which the server gets the photo. */
+  /** The name under which the photo is uploaded. */
   fileName: string;
-  /** Marked as one that the form needs. */
+  /** Marked as required. */
   isMandatory?: boolean;
-  /** Explained before the choice: the side of the car in the capture guide. */
+  /** The side of the car that the capture guide shows before the picker opens. */
   guide?: CaptureSide;
 };
 
@@ -18,7 +18,7 @@ export type CaptureSide = 0 | 1 | 2 | 3 | 4;
 
 export type PhotoSlot = PhotoTile & {
   key: string;
-  /** Absent for further photos, which stand behind the named tiles. */
+  /** Absent for extra photos, which come after the named tiles. */
   place?: number;
   photo?: UploadRow;
 };

@@ -34,7 +34,7 @@ export type UploadOptions = Pick<ApiOptions, 'signal' | 'onProgress'> & {
 
 export type UploadProblem = 'NOT_A_PICTURE' | 'PICTURE_TOO_LARGE' | 'UPLOAD_FAILED';
 
-/** Why a file was not stored; `problem` is the key of the text that tells the user. */
+/** An upload failure; `problem` is the key of the message for the user. */
 export class UploadError extends Error {
   constructor(
     readonly problem: UploadProblem,
@@ -48,7 +48,7 @@ type Content = UploadSource & { base64: string };
 type Send = (content: Content, options: ApiOptions, certificateType?: number) => Promise<ApiAnswer>;
 
 const LARGEST = 20 * 1024 * 1024;
-/** A server may take long over a picture that has already arrived. */
+/** A long timeout: the server may take a while to process an uploaded picture. */
 const PATIENCE = 90_000;
 
 const pictureRecord = ({ base64, name }: Content, field: 'imageDataUrl' | 'ImageDataUrl') => ({
@@ -117,7 +117,7 @@ async function read(source: UploadSource, isDocument?: boolean): Promise<Content
   return { ...source, base64 };
 }
 
-/** Stores one file; every failure is an `UploadError`. */
+/** Uploads one file; every failure is an `UploadError`. */
 export async function uploadFile(source: UploadSource, options: UploadOptions = {}): Promise<StoredImage> {
   const { service = 'photo', isDocument, certificateType, signal, onProgress } = options;
   try {

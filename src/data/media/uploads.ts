@@ -9,17 +9,17 @@ import {
   type UploadSource,
 } from './uploader';
 
-/** One photo of a form, from the choice to its place on the server. */
+/** One photo of a form, with the state of its upload. */
 export type UploadRow = {
   key: string;
-  /** The tile of the form that it fills, from 0; rows with a place stand first, in its order. */
+  /** The index of the tile that it fills; rows with a place come first, in that order. */
   place?: number;
-  /** What shows the photo meanwhile and afterwards. */
+  /** The preview shown during and after the upload. */
   uri: string;
   state: 'waiting' | 'sending' | 'stored' | 'failed';
-  /** The sent part, from 0 to 1. */
+  /** Upload progress, from 0 to 1. */
   progress: number;
-  /** Stays until a photo chosen in its place has arrived. */
+  /** The uploaded photo; kept until its replacement has been uploaded. */
   stored?: StoredImage;
   /** After a failure: the key of the text that says why. */
   problem?: UploadProblem;
@@ -43,8 +43,8 @@ export const photoAddress = ({
 }) => (IsGradixImage && !AdImageId ? API.GRADIX_BASE_URL : API.BASE_STORAGE_URL) + EncryptedName;
 
 /**
- * Sends photos in their order, one at a time: over a poor line the first ones are safe early.
- * One that fails waits for its `retry` and holds up no other.
+ * An upload queue, one photo at a time: on a poor connection the first ones are safe early. A failed one
+ * waits for its `retry` and doesn't block the others.
  */
 export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgress'> = {}) {
   const addressOf = (photo: StoredImage) =>
@@ -104,7 +104,7 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
       sources.delete(key);
       change(key, { state: 'stored', progress: 1, stored });
     } catch (error) {
-      // Stopped by `pause`, it goes again later.
+      // Aborted by `pause`: it is sent again later.
       if (request.signal.aborted) {
         if (sources.has(key)) change(key, { state: 'waiting', progress: 0 });
       } else change(key, { state: 'failed', problem: (error as UploadError).problem });
@@ -130,8 +130,8 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
       void sendNext();
     },
     /**
-     * Puts photos that the server has already, as those of a saved form, in place of all rows.
-     * The first `places` of them belong to tiles, which may be empty.
+     * Replaces all rows with photos that are uploaded already, such as those of a draft. The first `places`
+     * of them belong to tiles, which may be empty.
      */
     restore(pictures: (StoredImage | null | undefined)[], places = 0) {
       sources.clear();
@@ -149,7 +149,7 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
       next.splice(to, 0, ...next.splice(from, 1));
       show(next.map((row, index) => ({ ...row, place: rows[index].place })));
     },
-    /** Sends again what only the connection held up. */
+    /** Retries the uploads that failed because of the connection. */
     retryFailed() {
       rows.filter(({ problem }) => problem === 'UPLOAD_FAILED').forEach((row) => row.retry());
     },

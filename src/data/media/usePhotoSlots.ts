@@ -4,7 +4,7 @@ import { useUploads } from './useUploads';
 
 type Options = Omit<NonNullable<Parameters<typeof useUploads>[0]>, 'places'> & {
   tiles: readonly PhotoTile[];
-  /** Takes further photos behind the tiles, 30 in all. */
+  /** Allows extra photos after the tiles, 30 in all. */
   hasMore?: boolean;
 };
 
@@ -24,7 +24,7 @@ export function usePhotoSlots({ tiles, hasMore = false, ...options }: Options) {
     ...uploads,
     slots,
     room: (slot: PhotoSlot) => roomOf(slot, rows.length),
-    /** Puts chosen files into a tile; they go up one after another. */
+    /** Puts chosen files into a tile; they are uploaded one after another. */
     fill(slot: PhotoSlot, files: UploadSource[]) {
       if (slot.place === undefined) slot.photo?.remove();
       uploads.add(
@@ -33,7 +33,7 @@ export function usePhotoSlots({ tiles, hasMore = false, ...options }: Options) {
       );
     },
     restore: (pictures: (StoredImage | null | undefined)[]) => uploads.restore(pictures, tiles.length),
-    /** By tile, then the further photos: what the server has. */
+    /** The uploaded photos: by tile, then the extra ones. */
     stored: slots.slice(0, hasMore ? -1 : undefined).map(({ photo }) => photo?.stored),
   };
 }

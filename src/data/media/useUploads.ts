@@ -9,7 +9,7 @@ type Options = Parameters<typeof createUploads>[0] & {
   /** Photos that the server has already; the first `places` of them belong to tiles, which may be empty. */
   initial?: (StoredImage | null | undefined)[];
   places?: number;
-  /** Photos that outlive the screen: leaving it stops nothing. */
+  /** An upload queue that outlives the screen: leaving it cancels nothing. */
   uploads?: ReturnType<typeof createUploads>;
 };
 

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ArticleListing } from '@/data/types';
 
-/** Those of all loaded pages, so that returning to a list shows the same ones. */
+/** The articles of all loaded pages, so that returning to a list shows the same ones. */
 type Listed = Required<ArticleListing>;
 
 const nothing: Listed = { SlidersData: [], TotalCount: 0, articleTags: [], articles: [] };

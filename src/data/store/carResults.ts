@@ -6,7 +6,7 @@ import { keepUnchanged } from '@/data/utils/keepUnchanged';
 import { before, noAnswer, replaceFields } from './helpers';
 
 const nothingFound = () => ({
-  /** The last answers; paging goes by their counts. */
+  /** The last responses; paging uses their counts. */
   buyData: noAnswer<SearchAnswer>(),
   freeZoneData: noAnswer<SearchAnswer>(),
   /** All loaded pages; an empty record keeps the place of each banner. */
@@ -28,7 +28,7 @@ const bannerPlaces = ({ PostBanner }: SearchAnswer) => (PostBanner ?? []).map(()
 const firstPage = (loaded: CarAd[] | undefined, answer: SearchAnswer) =>
   answer.ads?.length ? [...keepUnchanged(loaded, answer.ads), ...bannerPlaces(answer)] : answer.ads;
 
-/** A next page without ads is a broken answer: it throws and changes nothing. */
+/** A next page without ads is a malformed response: it throws and changes nothing. */
 function withNextPage(loaded: CarAd[] = [], answer: SearchAnswer) {
   if (!Array.isArray(answer.ads)) throw new Error('The page has no ads');
   return [...loaded, ...answer.ads, ...bannerPlaces(answer)];

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { DirectoryAnswer, DirectoryProfile, PostBanner } from '@/data/types';
 
 const nothing = {
-  /** Those of all loaded pages. */
+  /** From all loaded pages. */
   companies: [] as DirectoryProfile[],
   count: 0,
   /** Banners between the companies, as the first page named them. */

@@ -13,7 +13,7 @@ export type FreeAdDraft = {
   account: Pick<AdMeta, 'WhatsAppNumber'> | null;
   /** The number that buyers call, once it is confirmed. */
   contact: string | null;
-  /** By it the server knows an ad again whose answer got lost. */
+  /** Lets the server recognise a resent ad whose response got lost. */
   caseID: string | null;
   /** The car that is published under `caseID`, for a user who stays in the steps afterwards. */
   publishedCar: CarForm | null;

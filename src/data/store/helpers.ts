@@ -1,9 +1,9 @@
 import { original, type PayloadAction } from '@reduxjs/toolkit';
 
-/** The state as it was before the action: its long lists are read and compared without a draft's proxies. */
+/** The state before the action: long lists are faster to read and compare without Immer's proxies. */
 export const before = <State extends object>(draft: State) => original<object>(draft) as State;
 
-/** The reducer of an action that brings new values for some fields. */
+/** A reducer that overwrites some fields with the action's values. */
 export function replaceFields<State extends object>(
   state: State,
   { payload }: PayloadAction<Partial<State>>,
@@ -11,5 +11,5 @@ export function replaceFields<State extends object>(
   Object.assign(state, payload);
 }
 
-/** What a slice holds in place of an answer that has not come yet. */
+/** A slice's placeholder for a response that has not arrived yet. */
 export const noAnswer = <Answer extends object>() => [] as unknown as Answer;

@@ -24,7 +24,7 @@ type HomeState = FinderState & {
   BudgetRange?: BudgetStep[];
   isLoading: boolean;
   errorMessage: unknown;
-  /** The requests at start that are still on their way. */
+  /** The start-up requests that are still pending. */
   coming: { [Request in StartRequest]: boolean };
 };
 
@@ -41,12 +41,12 @@ const initialState: HomeState = {
   coming: { home: true, 'home/first': true },
 };
 
-/** The end of a request at start; without an answer the page keeps what the device has stored. */
+/** Ends a start-up request; on failure the page keeps its cached data. */
 function end(state: HomeState, request: StartRequest, answer: object | undefined) {
   state.coming = { ...state.coming, [request]: false };
   state.isLoading = false;
   if (!answer) state.errorMessage = request;
-  // The other request's failure stands until that one succeeds.
+  // The other request's error stays until that one succeeds.
   else if (state.errorMessage !== (request === 'home' ? 'home/first' : 'home')) state.errorMessage = null;
 }
 

@@ -26,7 +26,7 @@ import proPackageReducer from './proPackage';
 import showRoomPublicPReducer from './showroomPage';
 import ListNotificationReducer from './unreadCount';
 
-// Freezing would walk through each answer, and drafts may hold drawn icons that React still writes to.
+// Freezing would walk through every response, and drafts may hold icon elements that React still mutates.
 setAutoFreeze(false);
 
 const rootReducer = combineReducers({
@@ -60,19 +60,19 @@ export type RootState = ReturnType<typeof rootReducer>;
 
 export const store = configureStore({
   reducer: restorable<RootState>(rootReducer),
-  // Answers of the server are large and some actions carry errors: no checks at each action.
+  // Responses are large and some actions carry errors, so the per-action checks are off.
   middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
 });
 export type AppDispatch = typeof store.dispatch;
 
 const signedIn = () => store.getState().loginReducer.loginUser;
 let lastUser = signedIn();
-// Whatever changes the signed-in user, the next start finds it so.
+// Persists every change of the signed-in user for the next start.
 store.subscribe(() => {
   if (signedIn() === lastUser) return;
   lastUser = signedIn();
   void storeLoginData(lastUser?.access_token ? lastUser : null);
 });
 
-/** Ends once the saved slices are back: the app is drawn then. */
+/** Resolves once the persisted slices are restored: the app renders then. */
 export const storeRestored = restore(store);

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { LoginUser } from '@/data/types';
 
-/** The password sign-in answers all its fields as texts; roles and owners are compared as numbers. */
+/** The password sign-in returns all its fields as strings; roles and owners are compared as numbers. */
 function withNumbers(user: LoginUser | null) {
   if (typeof user?.RoleID !== 'string' && typeof user?.UserID !== 'string') return user;
   return { ...user, UserID: Number(user.UserID), RoleID: Number(user.RoleID) };

@@ -5,7 +5,7 @@ import { within } from '@/platform/within';
 
 const LOGIN_KEY = 'loginUser';
 
-/** The record as the device has it. */
+/** The record as it is stored on the device. */
 let saved: string | null = null;
 let lastSave = Promise.resolve();
 
@@ -43,5 +43,5 @@ export function storeLoginData(user: LoginUser | null) {
   return lastSave;
 }
 
-/** A sign-in is over once a reload would find it; a storage that does not answer holds up nobody. */
+/** Resolves once the sign-in is saved and would survive a reload, or after a timeout if the storage hangs. */
 export const loginSaved = () => within(2000, lastSave);

@@ -9,7 +9,7 @@ import type {
 } from '@/data/filters/types';
 import type { Country, MobileMeta } from '@/data/types';
 
-/** Lists and contacts that the whole app uses; what the server's answer lacks becomes absent. */
+/** Lists and contacts that the whole app uses; fields missing from the response become undefined. */
 const fromMeta = (meta: MobileMeta) => ({
   tarvCountries: meta.TarvCountries as Country[],
   makesData: meta.makes as FilterOption[],

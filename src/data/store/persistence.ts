@@ -31,11 +31,14 @@ function toText(slice: object) {
 
 type Copy = {
   own: Record<string, unknown>;
-  /** Earlier versions wrote a list once that several fields held: here are the others. */
+  /** Earlier versions stored a list shared by several fields only once: this names the other fields. */
   same?: Record<string, string>;
 };
 
-/** The fields of today's slice; what the copy of another version lacks, or holds otherwise, stays as it is. */
+/**
+ * Reads only the current slice's fields; those that the stored copy lacks, or has with another type, keep
+ * their value.
+ */
 function fromText(text: string, slice: object, shape: AnyShape) {
   const { own, same = {} } = JSON.parse(text) as Copy;
   const fields = Object.entries(slice);
@@ -47,7 +50,7 @@ function fromText(text: string, slice: object, shape: AnyShape) {
 
 const restored = createAction<Slices>('store/restored');
 
-/** Empties the slices that hold answers of the server, and with them their copies. */
+/** Clears the slices that cache server responses, and with them their persisted copies. */
 export const forgetSavedAnswers = createAction('store/forgotten');
 const ANSWERS = [
   'homeReducer',
@@ -79,7 +82,7 @@ const OUTLIVE_THE_USER = [
   'OffersReducer',
 ];
 
-/** Lets the saved slices take their places, each as a whole. */
+/** Wraps the reducer, so that restoring replaces each persisted slice as a whole. */
 export const restorable =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) => {
@@ -95,9 +98,9 @@ export const restorable =
     );
   };
 
-/** Brings the saved slices back, and keeps their copies up to date from then on. */
+/** Restores the persisted slices, and saves their changes from then on. */
 export async function restore(store: Store) {
-  /** The slices and their texts as the device has them; an initial one needs no copy. */
+  /** The slices as last saved, with their JSON; a slice in its initial state needs no saving. */
   const initial = store.getState() as Required<Slices>;
   const saved: Slices = { ...initial };
   const texts: Partial<Record<SliceName, string>> = {};
@@ -114,7 +117,7 @@ export async function restore(store: Store) {
           slices[name] = fromText(text, initial[name], SAVED[name]);
           texts[name] = text;
         } catch {
-          // An unreadable slice starts anew.
+          // An unreadable slice keeps its initial state.
         }
       }),
     );
@@ -127,13 +130,13 @@ export async function restore(store: Store) {
       const slice = slices[name];
       if (!slice || slice === saved[name]) continue;
       try {
-        // Most answers repeat what the last start got.
+        // Most responses are the same as at the last start, and need no write.
         const text = toText(slice);
         if (text !== texts[name]) await storage.setItem(deviceKey(name), text);
         texts[name] = text;
         saved[name] = slice;
       } catch {
-        // No room: the stored copy stays, and the next change tries again.
+        // Storage is full: the old copy stays, and the next change retries.
       }
     }
   }

@@ -16,7 +16,7 @@ type Slices = {
   mobileMetaReducer: typeof mobileMetaReducer;
 };
 
-/** The slices that outlive the app; the small ones first, in case the storage is nearly full. */
+/** The persisted slices; the small ones first, in case the storage is nearly full. */
 export const SAVED: { [Name in keyof Slices]: Shape<ReturnType<Slices[Name]>> } = {
   localization: {},
   getUserPermissionsReducer: { userPermissions: [{}] },

@@ -1,6 +1,6 @@
 import { store } from '.';
 
-/** Nobody where only an ended or empty sign-in is left. */
+/** No user if the session has expired or the record is empty. */
 export const signedInUser = () => {
   const { loginUser } = store.getState().loginReducer;
   return loginUser?.access_token ? loginUser : undefined;

@@ -15,8 +15,8 @@ export function setLanguage(language: Language) {
 }
 
 /**
- * The current language's texts, for code outside of components (toasts, services).
- * Components read `useStrings()`, which draws them again when the language changes.
+ * The current language's texts, for code outside of components (toasts, services). Components use
+ * `useStrings()`, which re-renders them when the language changes.
  */
 export const Strings = new Proxy({} as StringTable, {
   get: (_, key) => current[key as StringKey],

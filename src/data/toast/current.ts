@@ -2,15 +2,15 @@ type CurrentToast = { id: number; text: string; isOnTop?: boolean };
 
 /** How long a toast is on screen. */
 export const STAY = 2500;
-/** How long it is there at least when another one waits. */
+/** Its minimum time on screen when another one is queued. */
 const READ = 1500;
 
 /** A text of more than a line or so stays twice as long. */
 const stayOf = (text = '') => (text.length > 60 ? 2 * STAY : STAY);
 
-/** The one on screen, then those that wait for it. */
+/** The queue: the toast on screen, then the waiting ones. */
 let row: CurrentToast[] = [];
-/** When the one on screen came, and when it was last said. */
+/** When the current toast appeared, and when it was last repeated. */
 let since = 0;
 let said = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -29,8 +29,8 @@ function change(next: CurrentToast[]) {
 }
 
 /**
- * Texts that come together are read one after the other. One that comes again is the newest: it stays longer.
- * `isOnTop`: over the page's bar, where it covers no field.
+ * Queues a toast. A repeated text counts as the newest and stays longer. `isOnTop`: over the page's header,
+ * where it covers no field.
  */
 export function showToast(text: string, isOnTop?: boolean) {
   const place = row.findIndex((toast) => toast.text === text);
@@ -40,7 +40,7 @@ export function showToast(text: string, isOnTop?: boolean) {
   change([...(isRead ? [] : row), { id: ++lastId, text, isOnTop }]);
 }
 
-/** For texts whose matter is settled before their time is over. */
+/** Dismisses all toasts early, when they no longer apply. */
 export const hideToast = () => change([]);
 
 /** The toast on screen now. */

@@ -7,7 +7,7 @@ import { showToast, STAY } from './current';
 
 export { getToast, hideToast, subscribeToast } from './current';
 
-/** Looks of the toast that a screen draws over its own content (`Toast`). */
+/** Styles of the toast that a screen renders over its own content (`Toast`). */
 export const ToastTypes = {
   SUCCESS: 'success',
   ERROR: 'error',
@@ -26,21 +26,21 @@ let explainedUntil = 0;
 
 /** Shows a short message over whatever is on screen; `delayed` lets a closing dialog go first. */
 export function CustomToast(message?: unknown, delayed?: boolean | number) {
-  // An answer in place of its text has nothing to tell.
+  // An object passed in place of a text is not shown.
   const text = typeof (message ?? {}) === 'object' ? Strings.SOME_THING_WENT_WRONG : String(message);
   if (text === Strings.SOME_THING_WENT_WRONG && Date.now() < explainedUntil) return;
   // eslint-disable-next-line eqeqeq
   show(text, delayed == 1 ? 500 : 200);
 }
 
-/** Tells why requests are failing now: their own "something went wrong" does not take its place. */
+/** Shows why requests are failing now; their generic "something went wrong" doesn't replace it. */
 export function explainFailures(message?: unknown) {
   explainedUntil = 0;
   CustomToast(message);
   explainedUntil = Date.now() + STAY;
 }
 
-/** Over the page's bar, where it covers no field. */
+/** Over the page's header, where it covers no field. */
 export function toastOnTop(text: string) {
   if (systemToast) systemToast(text);
   else showToast(text, true);

@@ -1,8 +1,8 @@
 import type { Flag } from '@/data/filters/types';
 
 /**
- * The answer of a sign-in, kept whole. Signed in means that `access_token` is not empty: a sign-in that the
- * server has ended leaves the rest, since the pages that are open still belong to this user.
+ * The whole sign-in response. Signed in means that `access_token` is not empty: when the session expires the
+ * other fields stay, since the open pages still belong to this user.
  */
 export interface LoginUser {
   access_token?: string;

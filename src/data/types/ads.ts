@@ -27,7 +27,7 @@ export interface BoostAdRequest {
   Price?: number | null;
 }
 
-/** A time in front of the other ads that can be bought. */
+/** A boost that can be bought: the time for which an ad is listed first. */
 export type BoostDuration = {
   DurationID: number;
   NoOFDays?: number;
@@ -130,6 +130,6 @@ export interface SearchAnswer {
   AdsCount?: number;
   PostBanner?: PostBanner[] | null;
   SlidersData?: SliderItem[];
-  /** The search that it answers, noted by the app. */
+  /** The key of the search that it belongs to, added by the app. */
   key?: string;
 }

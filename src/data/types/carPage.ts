@@ -27,7 +27,7 @@ export type PagePicture = Partial<AdImage> &
     IsSliderImage?: Flag;
   };
 
-/** The offer that a car's page makes after a while. */
+/** The finance offer that pops up on a car's page after a delay. */
 export interface FinancePopUp {
   /** Milliseconds. */
   PopupDuration?: number | null;

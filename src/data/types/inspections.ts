@@ -63,7 +63,7 @@ export type AppointmentSlot = {
   AppointmentSlotID: number;
   /** "13:30". */
   AppointmentTime: string;
-  /** Bookings that it has, and that it takes. */
+  /** Its current bookings, and its capacity. */
   AppointmentCount: number;
   AppointmentTimeSlotCount: number;
   isTimePassed: number;
@@ -146,7 +146,7 @@ export type AppointmentRequest = {
   VehicleIDPhotoBack: string | null;
 };
 
-/** A booked inspection in the user's list. It tells also what its booking was sent with. */
+/** A booked inspection in the user's list, with the fields of its booking request. */
 export type InspectionAppointment = Partial<Omit<AppointmentRequest, 'AppointmentDate' | 'IsBuyer'>> & {
   AppointmentID: number;
   ApplicantName?: string | null;

@@ -157,7 +157,7 @@ export interface DamagePointPart {
   PartNameEnglish?: string;
   /** How many kinds there are to choose from; only a part with exactly 0 can be chosen itself. */
   OptionCount?: number;
-  /** It is a kind. */
+  /** It is a variant of a part. */
   IsSubPart?: Flag;
 }
 
@@ -228,7 +228,7 @@ export interface PurchaseOrderItem {
   ModelArabicCode?: string | null;
   PurchasedQuantity?: number;
   UnitPrice?: number;
-  /** Of all its pieces. */
+  /** For the whole quantity. */
   NetPriceWithTax?: number;
 }
 

@@ -67,7 +67,7 @@ export interface PublicProfile extends DirectoryProfile {
   DealerModels?: DealerModel[];
   UserAds?: CarAd[];
   AdsCount?: number;
-  /** The open page that it was loaded for, noted by the app. */
+  /** The key of the page that it was loaded for, added by the app. */
   pageKey?: string;
 }
 

@@ -8,7 +8,7 @@ type WorkingHoursEntry = Omit<OfficeHour, 'Id'>;
 export type ProviderService = Pick<FilterOption, 'ObjectTypeID' | 'TypeName' | 'TypeArabicName' | 'Icon'>;
 export type ProviderMake = Pick<FilterOption, 'MakeID' | 'MakeName' | 'MakeArabicName' | 'ImgURL'>;
 
-/** A workshop, a charging station or a helper on the road; each kind has names of its own for the same things. */
+/** A workshop, charging station or road assistance provider; each kind names the same fields differently. */
 export interface ServiceProvider {
   ProfileSlug?: string | null;
   GoogleMapAddress?: string | null;

@@ -1,4 +1,4 @@
-/** Whole parts of a dinar that sums are counted in: three times 8.20 is 24.60, not a hair less. */
+/** Sums are counted in whole millionths of a dinar, to avoid floating-point errors (3 × 8.20 = 24.60). */
 const UNITS = 1e6;
 const HUNDREDTH = UNITS / 100;
 

@@ -47,12 +47,14 @@ const LISTS = [
   STATIC_SCREEN_ID.DEALERSHIP_SCREEN,
 ];
 
-/** All hearts turned since the start, the last one at the end. */
+/** All favourite toggles since the start, oldest first. */
 const turns: { postID: number; isFavourite: boolean }[] = [];
 
 export const countTurnedHearts = () => turns.length;
 
-/** The ad of an answer that was asked for after `count` turns, with the hearts turned since. */
+/**
+ * Applies to a response's ad the favourite toggles made since its request, when there were `count` of them.
+ */
 export function withHeartSince<Ad extends Pick<CarAd, 'PostID' | 'FavouritePostID'>>(
   count: number,
   ad: Ad,
@@ -61,7 +63,7 @@ export function withHeartSince<Ad extends Pick<CarAd, 'PostID' | 'FavouritePostI
   return turn ? { ...ad, FavouritePostID: turn.isFavourite ? ad.PostID : null } : ad;
 }
 
-/** Draws the ad's heart in every list that can show it. */
+/** Updates the ad's heart in every list that can show it. */
 export function markEverywhere(postID: number, isFavourite: boolean) {
   turns.push({ postID, isFavourite });
   const isOther = (ad: CarAd) => isPost(ad, postID) && (ad.FavouritePostID != null) !== isFavourite;
@@ -88,8 +90,8 @@ export const canTurnHeart = ({ CustomerID }: CarAd) =>
   isSignedIn() && String(store.getState().loginReducer.loginUser?.UserID) !== String(CustomerID);
 
 /**
- * The heart of a card: it turns at once, in every list, and back if the server does not follow.
- * A guest signs in first and returns to `screenName`. Gives true once the server has followed.
+ * Toggles a favourite optimistically in every list, and rolls back if the request fails. A guest signs in
+ * first and returns to `screenName`. Resolves to true on success.
  */
 export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName: RouteName) {
   const { PostID, CustomerID } = ad;
@@ -99,7 +101,7 @@ export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName:
   if (isAllowed) markEverywhere(PostID, isFavourite);
   const answer = await addToFavourite(PostID, CustomerID);
   if (!isAllowed) return;
-  // Once more after a success: lists may have come anew in the meantime.
+  // Again after a success: lists may have been reloaded meanwhile.
   markEverywhere(PostID, answer == null ? !isFavourite : isFavourite);
   CustomToast(
     answer == null

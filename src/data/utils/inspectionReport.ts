@@ -12,7 +12,7 @@ const LISTS = [
   'ReportRecords',
 ] as const;
 
-/** Compared and counted with; they may arrive as texts. */
+/** Numeric fields, which may arrive as strings. */
 const NUMBERS = [
   'SheetID',
   'ScoreID',
@@ -38,7 +38,7 @@ function readRow(row: Record<string, unknown>) {
   return read;
 }
 
-/** A report of the server with lists that are lists and scores that are numbers or null. */
+/** Normalises a report from the server: lists are always arrays, scores are numbers or null. */
 export function readReport(record: unknown): InspectionReport | null {
   if (!isRecord(record)) return null;
   const report = { ...record };

@@ -1,6 +1,6 @@
 /**
- * The newly fetched records, where those that came unchanged are the objects of before: a list draws only
- * the others anew.
+ * The newly fetched records, reusing the old objects for unchanged ones, so that a list re-renders only what
+ * changed.
  */
 export function keepUnchanged<Item>(before: readonly Item[] | null | undefined, fetched: Item[]): Item[] {
   if (!before?.length) return fetched;

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 
 /**
- * A record that lives outside of the store and of any screen. Its fields are replaced, never changed in place;
- * all changes of one turn reach the components as one.
+ * A small observable state outside of the store and of any screen. Its fields are replaced, never mutated;
+ * changes made in the same tick reach the components as one update.
  */
 export function createRecord<Fields extends object>(start: Fields) {
   let now: Readonly<Fields> = start;
@@ -25,9 +25,9 @@ export function createRecord<Fields extends object>(start: Fields) {
       if (!isTelling) queueMicrotask(tell);
       isTelling = true;
     },
-    /** Tells the components at once: a field that somebody types in can't wait. */
+    /** Notifies the components synchronously: a controlled text input can't wait. */
     tell,
-    /** What `select` reads, drawn again when it changes. */
+    /** A hook for what `select` reads; re-renders when that changes. */
     use<Value>(select: (fields: Readonly<Fields>) => Value) {
       const read = () => select(now);
       return useSyncExternalStore(subscribe, read, read);

@@ -11,7 +11,7 @@ export async function getLoginData() {
   const atStart = currentUser();
   try {
     const text = await readLoginData();
-    // Whoever signed in meanwhile stays.
+    // Doesn't overwrite a user who signed in meanwhile.
     if (text && currentUser() === atStart) store.dispatch(setLoginUser(JSON.parse(text)));
   } catch {
     // Starts signed out.

@@ -11,7 +11,7 @@ export const isFlagOff = (flag: unknown) => flag === false || flag === 0;
 
 // Formatting
 
-/** Groups the digits by thousands: 1,234,567. What counts as false comes back unchanged. */
+/** Groups the digits by thousands: 1,234,567. Falsy values are returned unchanged. */
 export function formatLocale<Value>(value: Value): Value | string {
   return value ? textOf(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',') : value;
 }

@@ -7,13 +7,13 @@ import { isElectric } from './series';
 
 type Ad = Partial<PostRecord>;
 type Field<Form, Value> = {
-  /** What the server gets. */
+  /** The field's part of the request body. */
   sent: (value: Value, form: Form) => { [Name in keyof Ad]: unknown };
-  /** From an ad; undefined where it says nothing. */
+  /** Reads the value from an ad; undefined if the ad lacks it. */
   known: (ad: Ad, meta: AdMeta) => Value | undefined;
 };
 
-/** Lists to choose from, and notes of the form: they are no part of the ad. */
+/** Option lists and the form's own bookkeeping: they are not part of the ad. */
 type Aids = 'fuelTypes' | 'bodyTypes' | 'capacities' | 'series' | 'seriesBodies';
 type ListingAids =
   'soughtModelID' | 'knownFeatures' | 'leastMileage' | 'locked' | 'hasDutyChoice' | 'isVinKnown';
@@ -34,7 +34,7 @@ const colorOf = (id: unknown, { colors = [] }: AdMeta) =>
 /** It follows from the model's series. */
 const later = () => undefined;
 
-/** Each field of a car under its names in an ad. A field that stands here is published, edited and kept. */
+/** Maps each field of a car to its names in an ad. A field listed here is published, edited and kept. */
 const CAR_FIELDS: CarFields = {
   make: {
     sent: (make) => ({ MakeID: make?.MakeID }),
@@ -135,7 +135,7 @@ const LISTING_FIELDS: ListingFields = {
     sent: (isPreOwned) => ({ IsPreOwn: isPreOwned }),
     known: ({ IsPreOwn }) => flag(IsPreOwn),
   },
-  // Promised anew with each change.
+  // Not prefilled: the seller promises it again with each edit.
   isBuyBack: { sent: (isBuyBack) => ({ IsBuyBack: isBuyBack }), known: () => undefined },
   offeredColors: {
     sent: (colors) => ({ ModelColors: colors }),
@@ -163,11 +163,11 @@ const adOf = <Form extends object>(fields: AnyFields<Form>, form: Form): { [Name
     ...Object.entries(fields).map(([name, { sent }]) => sent(form[name as keyof Form], form)),
   );
 
-/** What an ad tells of its car, by the server's names. */
+/** A car form as the ad's fields, by the server's names. */
 export const adOfCar = (car: CarForm) => adOf<CarForm>(CAR_FIELDS, car);
 export const adOfListing = (car: ListingForm) => ({ ...adOfCar(car), ...adOf(LISTING_FIELDS, car) });
 
-/** What an ad, or a report in an ad's fields, tells a form; where it says nothing the field is left out. */
+/** Form values from an ad, or from a report in an ad's fields; missing fields are left out. */
 export function carOfAd(ad: Ad, meta: AdMeta): Partial<ListingForm> {
   const fields: AnyFields<never> = { ...CAR_FIELDS, ...LISTING_FIELDS };
   const known = Object.entries(fields).map(([name, field]) => [name, field.known(ad, meta)]);

@@ -62,7 +62,7 @@ export type ListingForm = CarForm & {
   soughtModelID?: number;
   /** What the car is known to be fitted with. */
   knownFeatures: number[];
-  /** Of the report or the ad: a used car can't have less. */
+  /** From the report or the ad: a used car's mileage can't be lower. */
   leastMileage: string;
   /** Fields that can't be changed. */
   locked: (keyof CarForm)[];

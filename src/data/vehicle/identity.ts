@@ -25,7 +25,7 @@ const idOf = ({ make, year, group, model }: Partial<VehicleIdentity>) => ({
   model: model?.ModelID,
 });
 
-/** The fields that a choice changes: those after it are empty again. None for what is chosen already. */
+/** The fields that a choice changes: the later ones are cleared. None if it is chosen already. */
 export function chooseVehicle<Field extends keyof VehicleIdentity>(
   before: VehicleIdentity,
   field: Field,

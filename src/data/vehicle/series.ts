@@ -82,7 +82,7 @@ const orAll = <Row>(rows: Row[], all: Row[]) => (rows.length ? rows : all);
 const isSameCapacity = (a: unknown, b: unknown) => (Number(a) || 0) === (Number(b) || 0);
 const only = <Row>(rows: Row[]) => (rows.length === 1 ? rows[0] : undefined);
 
-/** Nothing is known of the model: all can be chosen. */
+/** For an unknown model: every option is available. */
 export function openSpecs(lists: VehicleLists): VehicleSpecs {
   const bodyTypes = kindsOf(lists, 'Body');
   return {
@@ -97,7 +97,7 @@ export function openSpecs(lists: VehicleLists): VehicleSpecs {
   };
 }
 
-/** What the model's series leaves open; what fits alone is chosen. */
+/** The options that the model's series allows; a single option is preselected. */
 export function specsOfSeries(series: VehicleSeries, lists: VehicleLists): VehicleSpecs {
   const { EngineTypes = [], BodyTypes = [], EngineCapacity = [] } = series;
   const all = openSpecs(lists);
@@ -120,7 +120,10 @@ export function specsOfSeries(series: VehicleSeries, lists: VehicleLists): Vehic
   };
 }
 
-/** A car whose fuel, body and engine are known keeps them; its series settles what is missing and narrows the rest. */
+/**
+ * A car whose fuel, body and engine are known keeps them; its series fills in what is missing and narrows the
+ * rest.
+ */
 export function specsOfKnownCar(
   series: VehicleSeries,
   car: Pick<VehicleSpecs, 'fuelType' | 'bodyType' | 'engineCapacity'>,
@@ -159,7 +162,10 @@ function bodiesOf({ series, seriesBodies }: VehicleSpecs, serials: (number | str
   return orAll(bodies, seriesBodies);
 }
 
-/** Narrows the other two to the same series; what fits alone is chosen. The same choice again changes nothing. */
+/**
+ * Narrows the other two to the same series; a single option is preselected. The same choice again changes
+ * nothing.
+ */
 export function chooseSpec(specs: VehicleSpecs, choice: SpecChoice): VehicleSpecs {
   const { series } = specs;
   if ('fuelType' in choice) {
@@ -239,7 +245,7 @@ export function specsOfEngine(specs: VehicleSpecs, { SerialNumber }: EngineCode)
 
 export type Options = { features: CarFeature[] };
 
-/** The features that a test lets through, unticked. */
+/** The features that match a predicate, unticked. */
 const optionsWhere = ({ features = [] }: VehicleLists, test: (id: number) => boolean): Options => ({
   features: features.filter(({ FeatureID }) => test(FeatureID)),
 });

@@ -1,7 +1,7 @@
 /** Properties that Android casts to a string: it throws on anything else. */
 const TEXT_PROPS = ['accessibilityLabel', 'aria-label', 'accessibilityHint', 'aria-valuetext'];
 
-/** A sentence built from a broken answer, with a record in place of a text, has this marker in it. */
+/** A sentence built from a malformed response, with an object in place of a string, has this marker in it. */
 export const withoutRecords = (text: string) => text.replaceAll('[object Object]', '');
 
 /**

@@ -14,7 +14,7 @@ type Props = {
   isAI?: boolean;
 };
 
-/** What the car is fitted with, to be ticked. */
+/** A check list of the car's features. */
 export const FeatureList = memo(function FeatureList({
   features,
   categories = [],

@@ -16,11 +16,11 @@ type Props = {
   /** A high price may be kept from the ad. */
   mayHide: boolean;
   hiddenFrom: AdMeta['HiddenPrice'];
-  /** Tells the range of prices before one is wrong. */
+  /** Shows the allowed price range as a hint, before any error. */
   isHinted?: boolean;
 };
 
-/** What the seller asks, with or without duty. */
+/** The asking price, with or without duty. */
 export function PriceFields({ form, hasDutyChoice, mayHide, hiddenFrom, isHinted }: Props) {
   const styles = useStyles();
   const strings = useStrings();

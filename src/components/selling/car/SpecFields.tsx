@@ -11,7 +11,7 @@ import { chooseCarSpec, type CarFormHandle } from './carRules';
 type Props = {
   form: CarFormHandle;
   meta: AdMeta;
-  /** The model's series are on their way. */
+  /** The model's series are loading. */
   isLoading: boolean;
   /** Fields whose value is known for sure. */
   isLocked?: (field: keyof CarForm) => boolean;
@@ -20,7 +20,7 @@ type Props = {
 
 const COLOR_FIELDS = ['exteriorColor', 'interiorColor'] as const;
 
-/** How the car is built and painted. */
+/** The car's specifications and colours. */
 export function SpecFields({ form, meta, isLoading, isLocked = () => false, hasColors = true }: Props) {
   const strings = useStrings();
   const car = form.values;

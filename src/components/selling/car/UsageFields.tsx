@@ -14,7 +14,7 @@ type Props = {
   mileageError?: string;
 };
 
-/** Where the car is, and how far it went. */
+/** The car's location and mileage. */
 export function UsageFields({ form, meta, mileageError }: Props) {
   const strings = useStrings();
   const { city, mileageUnit } = form.values;

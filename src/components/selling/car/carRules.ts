@@ -21,7 +21,7 @@ export type CarFormHandle = Pick<Form<CarForm>, 'values' | 'set' | 'ask' | 'mark
 
 const isInRange = (price: string) => Number(price) >= 5000 && Number(price) <= 300_000;
 
-/** From the server's amount on the price may be hidden. */
+/** The price may be hidden from a threshold that the server sets. */
 export const canHidePrice = (price: string, HiddenPrice: AdMeta['HiddenPrice']) =>
   isInRange(price) && Number(price) >= Number(HiddenPrice ?? 0);
 
@@ -33,7 +33,7 @@ const KINDS = {
   vin: 'vin',
 } as const;
 
-/** A car from elsewhere, with its texts as their fields would give them. */
+/** Cleans the texts of a prefilled car as its input fields would. */
 export function withCleanTexts<Car extends Partial<CarForm>>(car: Car): Car {
   const fields = (Object.keys(KINDS) as (keyof typeof KINDS)[]).filter((field) => field in car);
   return {
@@ -51,7 +51,7 @@ export function wrongPrice(price: string, isOptional?: boolean) {
   return isInRange(price) ? undefined : 'PRICE_RANGE_5000_TO_300000';
 }
 
-/** What is wrong, in the order of the form. An individual sells duty paid. */
+/** Validation errors, in the order of the form. An individual sells duty paid. */
 export function checkCar(car: CarForm, isIndividual: boolean): Errors<CarForm> {
   const missing = (value: unknown) => (value ? undefined : 'FIELD_REQUIRED');
   return {
@@ -80,7 +80,7 @@ const withOptions = (specs: VehicleSpecs, meta: AdMeta, others?: Options) => ({
   ...(optionsOfSpecs(specs, meta) ?? others),
 });
 
-/** What the chosen model's series settles; without one all stays open. */
+/** The fields that the chosen model's series determines; without a series all stay open. */
 export const carOfSeries = (series: VehicleSeries | undefined, meta: AdMeta): Partial<CarForm> =>
   series
     ? withOptions(specsOfSeries(series, meta), meta, optionsOfModel(series, meta))

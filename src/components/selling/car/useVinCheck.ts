@@ -53,7 +53,7 @@ export function useVinCheck(form: Pick<Form<CarForm>, 'ask'>, { ConditionTypeID,
       ['vin'],
       () => checking,
       (failure) => {
-        // The sign-in had ended before, and was closed.
+        // The session had expired, and the user closed the sign-in.
         if (isUnauthorized(failure) && !wasSignedIn && !isSigningIn()) askToSignIn({ name: 'Here' });
         if (!objectionOf(failure)) return;
         CustomToast(objectionOf(failure));

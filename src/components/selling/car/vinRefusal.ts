@@ -11,7 +11,7 @@ type Check = {
   RoleID?: number;
 };
 
-/** Asks whether a car may be listed; the failure tells why not. */
+/** Checks whether a car may be listed; the failure holds the reason if not. */
 export function checkListing({ vin, ConditionTypeID, GradixSerialNumber = 0, RoleID }: Check) {
   const { loginUser } = store.getState().loginReducer;
   const query = {

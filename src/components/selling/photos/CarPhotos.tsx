@@ -12,9 +12,9 @@ import { SectionTitle } from '../SectionTitle';
 
 type Props = {
   photos: PhotoSlots;
-  /** Of an ad made from photos: its sides are needed. */
+  /** For an AI-assisted ad: photos of the car's sides are required. */
   isAI?: boolean;
-  /** A try to go on found sides missing; with `ref` what `usePhotoStep` gives. */
+  /** Validation found sides missing; `usePhotoStep` gives this and `ref`. */
   hasError?: boolean;
   ref?: Ref<View>;
   canArrange: boolean;

@@ -1,7 +1,7 @@
 import type { UploadRow } from '@/data/media/uploads';
 import type { StringKey } from '@/data/strings';
 
-/** Why photos can't be taken along yet; nothing when all are stored. */
+/** Why the photos block the next step; nothing when all are uploaded. */
 export function photoHoldUp(rows: readonly UploadRow[]): StringKey | undefined {
   const isOnItsWay = ({ state }: UploadRow) => state === 'waiting' || state === 'sending';
   return (

@@ -8,7 +8,7 @@ import { reveal } from '@/platform/reveal';
 
 import { photoHoldUp } from './holdUp';
 
-/** Lets a seller leave the photos once nothing is missing; else says what is, and shows its place. */
+/** Validates the photo step: if something is missing, says what and scrolls to it. */
 export function usePhotoStep(isComplete: boolean, rows: () => readonly UploadRow[]) {
   const [isTried, setTried] = useState(false);
   const needy = useRef<View>(null);

@@ -14,7 +14,7 @@ type Props = {
   isAI?: boolean;
 };
 
-/** The seller's own words; a tap opens their editor. */
+/** The seller's notes; a tap opens their editor. */
 export function NotesField({ notes, onSave, isAI }: Props) {
   const styles = useStyles();
   const strings = useStrings();

@@ -22,17 +22,17 @@ type Options = {
   onContact: (phoneNumber: string) => void;
   /** The number that the ad has already, in place of the user's own. */
   adNumber?: string | null;
-  /** All must be stored. */
+  /** All must be uploaded. */
   photos: () => readonly UploadRow[];
   isAI?: boolean;
 };
 
-/** Sends the ad, tells by a toast that it is there, and gives back what follows; a failure is thrown. */
+/** Sends the ad, shows a success toast and returns what to do next; throws on failure. */
 type Save = (phoneNumber: string, signal: AbortSignal) => Promise<(() => void) | void>;
 
 /**
- * Ends the making of an ad: `publish` asks for the number that buyers call, then saves. Whoever leaves
- * meanwhile is told where they are, and stays there.
+ * The last step of an ad: `publish` asks for the contact number, then saves. A user who navigates away
+ * meanwhile gets the result there and is not redirected.
  */
 export function usePublishing({ step, contact, onContact, adNumber, photos, isAI }: Options) {
   const strings = useStrings();
@@ -57,7 +57,7 @@ export function usePublishing({ step, contact, onContact, adNumber, photos, isAI
       } catch (failure) {
         setFailed(true);
         const { response } = failure as RequestFailure;
-        // An ended sign-in tells of itself.
+        // An expired session shows its own message.
         if (isUnauthorized(failure)) return;
         const why = response?.data?.Message ?? (signal.aborted && strings.AD_NOT_PUBLISHED_YET);
         if (why) CustomToast(why);

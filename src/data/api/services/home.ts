@@ -79,7 +79,7 @@ async function requestBuyMeta() {
   setLists(STATIC_SCREEN_ID.BUY_SCREEN, meta);
 }
 
-/** Loads the filter lists of the Buy list and the home page; asked twice at once, it loads once. */
+/** Loads the filter lists of the Buy list and the home page; concurrent calls share one request. */
 export const loadBuyMeta = () => (buyMeta ??= requestBuyMeta());
 
 type ListingMeta = FilterLists & { SlidersData?: SliderItem[] };

@@ -15,13 +15,13 @@ export async function loadHomeFirst() {
   store.dispatch(homeFirstEnded(await getHomeFirst(signedInUser()?.UserID ?? 0)));
 }
 
-/** Asks for all that Home shows. */
+/** Requests everything that Home shows. */
 export function loadHome() {
   void loadHomePage();
   void loadHomeFirst();
 }
 
-// The answers that Home is waiting for are dropped with the user.
+// Home's pending requests are dropped when the user leaves.
 onUserLeft(() => {
   if (Object.values(store.getState().homeReducer.coming).some(Boolean)) loadHome();
 });

@@ -10,7 +10,7 @@ import { isFlagSet } from '@/data/utils/values';
 
 type NotificationPage = { notifications?: NotificationItem[]; NotificationsCount?: number };
 
-/** The server refuses with a zero when the user has no notifications. */
+/** For a user without notifications the server sends an error response with a zero. */
 const hasNone = ({ response }: RequestFailure) => String(response?.data?.Message) === '0';
 
 /** One page, counted from 1; its unread ones become the bell's count. */

@@ -18,8 +18,8 @@ import { markEverywhere } from '@/data/utils/favourites';
 
 import { turnFavourite } from './search';
 
-// What owners do in their profile. Each tells the user how it went, keeps the stored profile up to date
-// and gives true once the server has done it.
+// Actions on own ads. Each shows its result to the user, updates the profile in the store and resolves to
+// true on success.
 
 const userID = () => store.getState().loginReducer.loginUser?.UserID;
 
@@ -46,7 +46,7 @@ export async function republishAd(PostID: number) {
   return isSent;
 }
 
-/** Into the deleted ads; one that is there already goes for good. */
+/** Moves the ad to the deleted ads; one that is there already is deleted permanently. */
 export async function deleteOwnAd(PostID: number, isPermanent: boolean) {
   const isDeleted = await done('deleteOwnAd', 'AD_DELETED_SUCCESSFULLY', () =>
     apiClient.post('api/Post/DeleteAd', {
@@ -67,7 +67,7 @@ export async function saveTrim(PostID: number, trim: string) {
   const obj = { ...ad, PriceTitleEN: trim, PriceTitleAR: trim };
   const isSaved = await done('saveTrim', 'AD_UPDATED_SUCCESSFULLY', async () => {
     const answer = await apiClient.post('api/Post/UpdatePriceTitle', obj);
-    // Any answer is a yes, also one without a body.
+    // A successful response counts even without a body.
     return { ...answer, data: true };
   });
   if (isSaved)
@@ -81,7 +81,7 @@ const leaving = new Set<number>();
 onUserLeft(() => leaving.clear());
 
 export async function removeFavourite(PostID: number) {
-  // The server turns the heart at each request: a second one would bring the ad back.
+  // Each request toggles the favourite: a second one would bring the ad back.
   if (leaving.has(PostID)) return false;
   leaving.add(PostID);
   const isRemoved = await done('removeFavourite', 'REMOVE_FROM_FAVOURITE', () =>

@@ -67,7 +67,7 @@ const KEPT = [
   'DealerAnnouncements',
 ] as const satisfies readonly (keyof PrivateProfile)[];
 
-/** What the signed-in user's record holds too. */
+/** Fields that the signed-in user's record holds too. */
 const OF_THE_USER = [
   'PhoneNumber',
   'CompanyName',
@@ -90,7 +90,7 @@ const stored = () => store.getState().DealerPrivateReducer.data ?? {};
 let last: Promise<unknown> = Promise.resolve();
 onUserLeft(() => (last = Promise.resolve()));
 
-/** Loads and saves go one after another: none works with what an earlier one is about to change. */
+/** Queues loads and saves, so that none uses data that an earlier one is about to change. */
 function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
   const turn = last.then(step);
   last = turn.catch(() => undefined);
@@ -99,7 +99,7 @@ function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
 
 export const loadOwnProfile = () => inTurn(getPrivateProfileData);
 
-/** Puts what the server holds by now into the stored profile and the signed-in user. */
+/** Writes saved changes into the store's profile and the signed-in user. */
 export function keepProfileChanges(changes: Partial<PrivateProfile>) {
   const user = signedInUser();
   if (!user) return;
@@ -113,8 +113,8 @@ export function keepProfileChanges(changes: Partial<PrivateProfile>) {
 const CITY_NAMES = ['CityName', 'CityArabicName'] as const;
 
 /**
- * Saves some fields of the own profile; true once the server has them. The server takes only whole
- * profiles: the other fields are read when the request leaves, not when it was asked for.
+ * Saves some fields of the own profile; true on success. The server takes only whole profiles: the other
+ * fields are read when the request is sent, not when it is queued.
  */
 export async function saveProfile(changes: Partial<PrivateProfile>): Promise<boolean> {
   if (!signedInUser()) {
@@ -146,10 +146,10 @@ export async function saveProfile(changes: Partial<PrivateProfile>): Promise<boo
   });
 }
 
-/** What the names of a company's documents begin with. */
+/** The prefix of the field names of a company's documents. */
 export type DocumentKind = 'CommercialImage' | 'LicenceImage';
 
-/** Stores a document, which is the profile's from then on; every failure is an `UploadError`. */
+/** Uploads a document and attaches it to the profile; every failure is an `UploadError`. */
 export function saveDocument(kind: DocumentKind, file: UploadSource): Promise<void> {
   return inTurn(async () => {
     const certificateType = kind === 'CommercialImage' ? 1 : 2;

@@ -16,7 +16,7 @@ import type {
 
 type Id = number | string | null | undefined;
 type Products = { Products?: PartItem[] };
-/** What an answer says on selling its parts: `IsShowCart` may be missing, which is not the same as off. */
+/** Whether a response's parts can be bought: `IsShowCart` may be missing, which is not the same as off. */
 export type SaleTerms = { IsShowCart?: boolean | null; PartPopup?: PartPopup | null };
 
 const userID = () => store.getState().loginReducer.loginUser?.UserID;

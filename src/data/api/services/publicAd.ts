@@ -6,7 +6,7 @@ import { store } from '@/data/store';
 import type { PublicAd } from '@/data/types';
 import { onUserLeft } from '@/data/userLeft';
 
-/** One place in a row of ads stepped through; the first has itself as base. */
+/** A position in a sequence of ads that the user steps through; the first is its own base. */
 export type AdPlace = { slug: string; base: string; index: number };
 
 /** Why there is no ad to show. */
@@ -53,7 +53,7 @@ type Ahead = { path: string; answer: Promise<PublicAd | Problem>; arrived?: Publ
 let ahead: Ahead | undefined;
 onUserLeft(() => (ahead = undefined));
 
-/** Asks for the ad of a page that is about to open. */
+/** Prefetches the ad of a page that is about to open. */
 export function askForAdAhead(slug: string) {
   const path = pathOf({ slug, base: slug, index: 1 });
   if (ahead?.path === path) return ahead.answer;
@@ -63,7 +63,7 @@ export function askForAdAhead(slug: string) {
   return asked.answer;
 }
 
-/** The ad that was asked for ahead, if it is here before its page. */
+/** The prefetched ad, if it has arrived already. */
 export function adArrivedAhead(slug: string) {
   if (ahead?.path !== pathOf({ slug, base: slug, index: 1 })) return undefined;
   return typeof ahead.arrived === 'object' ? ahead.arrived : undefined;

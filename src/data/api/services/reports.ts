@@ -4,7 +4,7 @@ import { answerOrNothing } from '@/data/api/answers';
 import { store } from '@/data/store';
 import { readReport } from '@/data/utils/inspectionReport';
 
-/** The inspection of an ad's car; null when there is none, undefined when the server couldn't be asked. */
+/** The inspection of an ad's car; null when there is none, undefined when the request failed. */
 export async function loadGradixReport(PostID: number) {
   const ViewerID = store.getState().loginReducer.loginUser?.UserID ?? null;
   const answer = await answerOrNothing<{ GradixReport?: unknown }>('loadGradixReport', () =>

@@ -56,10 +56,10 @@ export async function SearchApi<State extends LoadingState>(
     'SearchApi',
     () => apiClient.post('api/Post/SearchAds', payload, { shape: SEARCH_ANSWER }),
     () => {
-      // A newer search has its own list and flags.
+      // Stale response: a newer search owns the list and its flags.
       if (search !== searches) return;
       setState?.((state) => ({ ...state, isLoadingData: false, refreshing: false }));
-      // What is on screen outlives a failed refresh or next page.
+      // A failed refresh or next page keeps the current list.
       if (isNewList) store.dispatch(searchAdsApiFailure());
     },
   );
@@ -89,7 +89,7 @@ type CountedCars = {
   MaxRange?: number | null;
 };
 
-/** How many cars match; nothing when the server could not tell. */
+/** How many cars match; nothing when the request failed. */
 export async function countCars(choice: CountedCars) {
   let count: number | undefined;
   await answerOrNothing('countCars', async () => {
@@ -140,7 +140,7 @@ export const getShowRoomPublicProfile = (payload: object, onFailure?: (failure: 
 
 // Favourites
 
-/** Puts the ad among the favourites or, where it is one, takes it out. */
+/** Toggles the ad as a favourite. */
 export const turnFavourite = (PostID: number, CustomerID: number | undefined) =>
   apiClient.get(withQuery('api/Post/AddToFavouriteAD', { PostID, CustomerID }));
 
