@@ -96,9 +96,9 @@ test.each([[{ statusID: 10 }], [{ statusID: 9 }], [{ isdetailModal: true }]])(
   },
 );
 
-test('the overlay form of the busy card ignores the flag of the modal form', () => {
+test('the busy card is there only while it is asked for', () => {
   expect(draw(<LoadingModal showLoadingModal={false} />).toJSON()).toBeNull();
-  draw(<LoadingModal IsPhotos showLoadingModal={false} />).getByText('Please wait...');
+  draw(<LoadingModal showLoadingModal />).getByText('Please wait...');
 });
 
 test('a frame closes by its cross and by the system, not while loading', () => {

@@ -11,13 +11,16 @@ export type Refreshing = { onRefresh: () => void; refreshing?: boolean };
 export const BarRefresh = createContext<((control?: Refreshing) => void) | undefined>(undefined);
 
 /** Replaces pull-to-refresh in browsers: shown in the page's header if there is one, else in place. */
-export function RefreshButton({ onRefresh, refreshing }: Refreshing) {
+export const RefreshButton = (props: Refreshing) =>
+  Platform.OS === 'web' ? <BrowserButton {...props} /> : null;
+
+function BrowserButton({ onRefresh, refreshing }: Refreshing) {
   const styles = useStyles();
   const strings = useStrings();
   const setInBar = useContext(BarRefresh);
   useEffect(() => setInBar?.({ onRefresh, refreshing }), [setInBar, onRefresh, refreshing]);
   useEffect(() => () => setInBar?.(undefined), [setInBar]);
-  if (Platform.OS !== 'web' || setInBar) return null;
+  if (setInBar) return null;
   return (
     <Pressable
       onPress={onRefresh}

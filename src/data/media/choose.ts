@@ -38,6 +38,8 @@ export async function chooseFiles(origin: PhotoOrigin, room = 1, onPicked?: () =
       files.push(file.mime.startsWith('image/') ? await shrinkPhoto(file) : file);
     } catch (error) {
       logFailure('shrinkPhoto', error);
+      // Scaling may fail for lack of memory; the upload checks the file's content and size anyway.
+      if (/\.jpe?g$/i.test(file.path)) files.push(file);
     }
   }
   if (files.length < picked.length) CustomToast(Strings.NOT_A_PICTURE);

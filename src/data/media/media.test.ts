@@ -58,12 +58,14 @@ test('photos become JPEG of at most 2000 px, one at a time; an unreadable one co
   jest.mocked(choosePhotos).mockResolvedValue([
     { path: '8000x6000', mime: 'image/heic', name: 'IMG_1.HEIC', size: 30e6 },
     { path: 'broken', mime: 'image/jpeg', name: 'broken.jpg' },
+    { path: 'unscaled.jpg', mime: 'image/jpeg', name: 'as-it-is.jpg' },
     { path: '3000x4000', mime: 'image/jpeg', name: 'upright.jpeg' },
     { path: '800x600', mime: 'image/heic', name: 'small' },
     { path: '512x512', mime: 'image/png', name: 'logo.png' },
   ]);
   expect(await chooseFiles('gallery', 30)).toEqual([
     { path: '2000x1500.jpeg', mime: 'image/jpeg', name: 'IMG_1.jpg' },
+    { path: 'unscaled.jpg', mime: 'image/jpeg', name: 'as-it-is.jpg' },
     { path: '1500x2000.jpeg', mime: 'image/jpeg', name: 'upright.jpeg' },
     { path: '800x600.jpeg', mime: 'image/jpeg', name: 'small.jpg' },
     { path: '512x512', mime: 'image/png', name: 'logo.png' },
