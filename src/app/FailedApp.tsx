@@ -2,7 +2,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { COLORS, FONTS } from '@/data/constants/theme';
 
-/** In place of the whole app. Uses nothing that may have failed: no store, no texts, no shared parts. */
+/**
+ * Replaces the whole app after a crash. Uses nothing that may have failed: no store, texts or shared
+ * components.
+ */
 export const FailedApp = ({ retry }: { retry: () => void }) => (
   <View style={styles.page}>
     <Text style={styles.text}>{'حدث خطأ ما\nSomething went wrong'}</Text>

@@ -21,7 +21,7 @@ const Britain = () => (
   </>
 );
 
-/** Stands for a language. */
+/** A flag that represents a language. */
 export const Flag = ({ language }: { language: 'arabic' | 'english' }) => (
   <Svg width={grw(24)} height={grw(18)} viewBox="0 0 24 18" aria-hidden>
     <Defs>

@@ -29,9 +29,7 @@ async function askForHome() {
 
 loadScreensWith(preloadScreen);
 
-/**
- * Preloads screens, so that they open at once, the tabs even offline. Waits for the first screen's images.
- */
+/** Preloads screens so that they open at once, the tabs even offline. The delay lets images load first. */
 async function fetchAhead() {
   await firstScreen;
   setTimeout(() => routesWhere((route) => route.isFetchedAhead).forEach(preloadScreen), 3000);

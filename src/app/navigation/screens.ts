@@ -22,7 +22,7 @@ type Screens = {
 const some = (...names: RouteName[]) =>
   Object.fromEntries(names.map((name) => [name, screens[name] as ComponentType<object>]));
 
-/** Its details are known: the later steps go by them. */
+/** Whether the car's details are filled in: the later steps depend on them. */
 const hasListedCar = () => store.getState().GradixPackageReducer.GradixCarDetail;
 const hasUser = () => store.getState().loginReducer.loginUser?.UserID;
 const hasFreeCar = () => store.getState().EcoPackageReducer.draft.car;

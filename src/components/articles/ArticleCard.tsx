@@ -102,7 +102,7 @@ const useStyles = createStyles(() => ({
   tall: { aspectRatio: TALL },
   // In the same corner in both languages, as the picture is not mirrored.
   video: { position: 'absolute', top: grw(7), left: grw(7) },
-  // Tags stand in one line across a strip, whatever its titles need.
+  // Tags line up across a strip, however long the titles are.
   texts: { flexGrow: 1, justifyContent: 'space-between', gap: grw(8), padding: grw(12) },
   tags: { minHeight: grw(24), overflow: 'hidden' },
   tag: {

@@ -5,8 +5,8 @@ import { whenIdle } from '@/platform/idle';
 const RETRY_AFTER = 3000;
 
 /**
- * Lazy-loads code that a screen's first render doesn't need: after that render, or at once when `isNeeded`. A
- * failed load is retried. `load` must be a stable function.
+ * Lazy-loads code that a screen's first render doesn't need: when the app is idle, or at once when
+ * `isNeeded`. A failed load is retried. `load` must be a stable function.
  */
 export function useDeferredCode<Code extends object>(load: () => Promise<Code>, isNeeded = false) {
   const [code, setCode] = useState<Code>();

@@ -2,7 +2,7 @@ import { startTransition, useEffect, useState } from 'react';
 
 import { whenIdle } from '@/platform/idle';
 
-/** Turns true after a screen's first render: use it to defer content below the fold. */
+/** Turns true once the app is idle after mounting: use it to defer content below the fold. */
 export function useHasTime() {
   const [hasTime, setHasTime] = useState(false);
   useEffect(() => {

@@ -31,7 +31,7 @@ const KINDS = {
 export type AppButtonProps = Pick<PressableProps, 'testID' | 'accessibilityLabel' | 'hitSlop'> & {
   /** If it returns a promise, the button is busy until that settles. */
   onPress?: (event: GestureResponderEvent) => unknown;
-  /** Its colours and size; single colours given beside it win. */
+  /** Sets its colours and size; explicit colour props override it. */
   kind?: keyof typeof KINDS;
   /** The caption. */
   label?: string;

@@ -8,7 +8,7 @@ type IconButtonProps = Omit<PressableProps, 'style' | 'children'> & {
   icon: IconName;
   /** What the button does, for screen readers. */
   label: string;
-  /** Of the icon, in design pixels; the touch area is never under 44. */
+  /** The icon's size in design pixels; the touch area is never under 44. */
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;

@@ -51,6 +51,6 @@ const useStyles = createStyles(() => ({
     backgroundColor: COLORS.BLUE_GRAY_LIGHT,
   },
   pressed: { backgroundColor: COLORS.PRIMARY_LIGHT, transform: [{ scale: 0.95 }] },
-  // Two lines, so that rows stand alike.
+  // Room for two lines, so that all rows have the same height.
   label: { minHeight: grw(32), marginHorizontal: 2, lineHeight: grw(16) },
 }));

@@ -16,7 +16,7 @@ type Props = {
   onSignIn: () => void;
   /** The seller reads that the price is hidden. */
   isOwn?: boolean;
-  /** Of the price. */
+  /** The price's font size. */
   size: number;
   style?: StyleProp<ViewStyle>;
 };

@@ -12,7 +12,7 @@ export async function followServices(screenID?: ScreenID) {
     try {
       await getServiceCities(services);
     } catch {
-      // Already logged; the choice stands, the host searches with the next one.
+      // Already logged; the choice is kept, and the host searches on the next one.
       return;
     }
   }

@@ -140,7 +140,7 @@ export function formOfKnownSeries(
 export function chooseGarageSpec(car: GarageForm, choice: SpecChoice): Partial<GarageForm> {
   const specs = chooseSpec(car, choice);
   if (specs === car) return {};
-  // Of capacities that read the same, each has engines of its own.
+  // Capacities with the same label each have engines of their own.
   const engineCodes =
     'capacity' in choice
       ? (specs.series?.EngineCodes ?? []).filter(isOf(choice.capacity.SerialNumber))

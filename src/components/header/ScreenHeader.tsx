@@ -30,7 +30,7 @@ export type ScreenHeaderProps = {
   description?: string;
   /** Whether the shared link says the language. */
   appendLangParam?: boolean;
-  /** In browsers: loads the page's content anew. */
+  /** In browsers: reloads the page's content. */
   refresh?: Refreshing;
 };
 

@@ -98,7 +98,7 @@ type CarProps = {
   name: CarName;
   paint: string;
   ink: string;
-  /** Of the outline, on the scale of the shapes. */
+  /** The outline's width, in the shapes' units. */
   width?: number;
   transform?: string;
 };

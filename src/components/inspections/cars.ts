@@ -11,7 +11,7 @@ export const inspectedMakes = ({ Make = [] }: AppointmentMeta = {}) =>
     ImgURL: ImageURL,
   }));
 
-/** Of one make. */
+/** The models of one make. */
 export const modelsOf = (
   { Models = [], VehicleGroups = [] }: AppointmentMeta,
   make: unknown,

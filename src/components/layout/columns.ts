@@ -4,5 +4,5 @@ export const columnsOf = <Entry>(entries: readonly Entry[], height: number) =>
     entries.slice(column * height, (column + 1) * height),
   );
 
-/** From some width on the cards of a list stand beside each other. */
+/** From this width on, a list has two columns of cards. */
 export const cardColumns = (width: number) => (width >= 700 ? 2 : 1);

@@ -3,7 +3,7 @@ import { openUrl } from '@/platform/openUrl';
 
 type Props = {
   lines: (string | null | undefined)[];
-  /** Of the map service, which a press opens. */
+  /** A link to the map service, opened on a press. */
   map?: string | null;
 };
 

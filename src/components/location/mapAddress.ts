@@ -2,7 +2,7 @@ import { MAP_ORIGIN } from '@/data/constants';
 
 const literal = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
-// The whole element stands on one line.
+// Matches only an element that is written on one line.
 const EMBED = new RegExp(
   `<iframe[ \\t](?:[^<>\\n\\r]*?[ \\t])?src=(["'])(${literal(MAP_ORIGIN)}/maps/embed[^\\s"'<>]*)\\1[^<>\\n\\r]*>[^\\n\\r]*</iframe>`,
   'i',

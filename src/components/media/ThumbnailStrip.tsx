@@ -65,7 +65,7 @@ export function ThumbnailStrip({ addresses, current, onSelect, isFollowed }: Pro
 
 const useStyles = createStyles(() => ({
   strip: { flexGrow: 0 },
-  // Few pictures stand in the middle.
+  // Centres the thumbnails when there are few.
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: wp(5) },
   frame: {
     width: wp(26),

@@ -20,7 +20,7 @@ export const bannerItems = (banners: Banner[], isArabic: boolean): BannerItem[] 
     return name ? [{ image: API.BASE_STORAGE_URL + name, sliderObj }] : [];
   });
 
-/** The picture of a banner that stands alone, which needs both languages' pictures. */
+/** The picture of a single banner, which needs both languages' pictures. */
 export function singleBanner(
   banner: Banner | null | undefined,
   isArabic: boolean,

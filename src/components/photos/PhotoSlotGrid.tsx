@@ -21,11 +21,11 @@ type PhotoSlotGridProps = {
   columns?: 2 | 3;
   /** Marks the tiles that still need a photo; with `ref` what `form.mark('photos')` gives. */
   error?: FieldError;
-  /** Of the first tile that needs one. */
+  /** Attached to the first tile that needs a photo. */
   ref?: Ref<View>;
   /** A tap on a photo replaces it, in place of showing it. */
   isReplacing?: boolean;
-  /** Of the empty tiles. */
+  /** The colour of the empty tiles. */
   color?: string;
 };
 

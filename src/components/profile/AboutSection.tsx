@@ -5,7 +5,7 @@ import { AppText, createStyles } from '@/components/base';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { COLORS, grw } from '@/data/constants';
 
-/** A titled section of a company's About tab. */
+/** A titled section of information about a company. */
 export function AboutSection({ title, children }: { title: string; children: ReactNode }) {
   const styles = useStyles();
   return (

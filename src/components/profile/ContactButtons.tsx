@@ -8,9 +8,9 @@ export type Contact = { PhoneNumber?: string | null; WhatsAppNumber?: string | n
 
 type Props = {
   contact: Contact;
-  /** Hides buttons without a number; otherwise they are greyed out. */
+  /** Hides the buttons without a number or address; otherwise they are disabled. */
   isShort?: boolean;
-  /** Asked on a press: return false to block the call or chat. */
+  /** Called on a press: return false to block it. */
   mayOpen?: () => boolean;
 };
 

@@ -29,6 +29,6 @@ export function carCondition(ad: Partial<PublicAd>, seller?: SellerProfile | nul
   return isFlagOff(ad.IsGradixedNew) ? 'PRE_OWNED_BADGE' : undefined;
 }
 
-/** Only these stand for a report that can be shown. */
+/** Only these conditions come with a report that can be shown. */
 export const hasReport = (condition: Condition) =>
   ['EXCELENT', 'VERY_GOOD', 'AVERAGE', 'AI_BADGE'].includes(condition);

@@ -10,7 +10,7 @@ type TermsAgreementRowProps = {
   isChecked: boolean;
   onPress: () => void;
   ref?: Ref<View>;
-  /** Of the link. */
+  /** The link's text. */
   statement?: string;
   handleTermsPress: () => void;
 };

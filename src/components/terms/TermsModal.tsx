@@ -10,7 +10,7 @@ export type TermsModalProps = { visible: boolean; closeModal: () => void };
 
 type Props = TermsModalProps & {
   title: string;
-  /** Of the terms, whatever the app's language. */
+  /** The language of the terms, whatever the app's. */
   isArabic: boolean;
   buttonColor: string;
   children: ReactNode;

@@ -26,7 +26,7 @@ export type Shape = {
 };
 
 export type Drawing = {
-  /** Of every outline that names no other. */
+  /** The default outline colour. */
   stroke: string;
   shapes: Shape[];
   hasRoundJoins?: boolean;

@@ -12,7 +12,7 @@ type Options = {
   models?: MakeModels;
   /** Only cars with a series can be chosen, whichever application knows them. */
   needsSeries?: boolean;
-  /** The year names its cars itself; `models` only stand in where it names none. */
+  /** Uses the year's own models; `models` is only the fallback when it has none. */
   isOfYear?: boolean;
   /** Of the year's cars also those that other applications know. */
   ofAnyApp?: boolean;

@@ -18,7 +18,7 @@ const WRITE_DELAY = 300;
 
 const deviceKey = (name: string) => `root/${name}`;
 
-/** Of the search results the first page is kept: the next start shows it while it searches. */
+/** Only the first page of search results is persisted: the next start shows it while it searches. */
 const LONG_LISTS = ['ads', 'freeZoneAds'];
 const KEPT = 15;
 

@@ -78,7 +78,7 @@ export interface GarageCar {
   EngineCode?: string | null;
 }
 
-/** What the garage is told of a car, to match it to its series. */
+/** The request that saves a garage car and matches it to its series. */
 export interface GarageCarRequest {
   Make?: string | null;
   MakeID?: number;
@@ -98,7 +98,7 @@ export interface GarageCarRequest {
   RegistrationNumber: string;
   PlateNumberCode: string;
   PlateNumber: string;
-  /** Of the car that changes; null for a new one. */
+  /** The id of the car being edited; null for a new one. */
   GarageID: number | null;
 }
 
@@ -145,17 +145,17 @@ export interface DamagePoint {
   PointNameArabic?: string;
 }
 
-/** A part of an area, or one of the kinds it comes in. */
+/** A part of an area, or one of its variants. */
 export interface DamagePointPart {
   AutomotivePartID: number;
   DamagePointID: number;
   ItemNumber?: string | number;
-  /** The main part, also of a kind; blanks at its ends don't count. */
+  /** The main part's name, also on a variant; surrounding spaces don't count. */
   Name1?: string;
   Name1English?: string;
   PartName?: string;
   PartNameEnglish?: string;
-  /** How many kinds there are to choose from; only a part with exactly 0 can be chosen itself. */
+  /** How many variants there are; only a part with exactly 0 can be chosen itself. */
   OptionCount?: number;
   /** It is a variant of a part. */
   IsSubPart?: Flag;

@@ -25,7 +25,7 @@ export interface ServiceProvider {
   LocationName?: string | null;
   /** HTML of the map service. */
   LocationEmbededLink?: string | null;
-  /** Of a station too. */
+  /** Used for charging stations too. */
   WorkshopCoverImageEncryptedName?: string | null;
   LogoEncryptedName?: string | null;
   EncryptedName?: string | null;

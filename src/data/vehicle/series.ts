@@ -213,7 +213,7 @@ function settled(specs: VehicleSpecs): VehicleSpecs {
   };
 }
 
-/** What tells a capacity from one that reads the same: the bodies that each was built with. */
+/** Distinguishes capacities with the same label, by the bodies that each was built with. */
 export function bodiesOfCapacity(specs: VehicleSpecs, capacity: Capacity) {
   const bodies = bodiesOf(specs, [capacity.SerialNumber]);
   const namesOf = (types: FilterOption[]) => types.map(({ TypeName }) => TypeName).join();

@@ -10,7 +10,7 @@ import type { CarFormHandle } from './carRules';
 type Props = {
   form: CarFormHandle;
   meta: AdMeta;
-  /** In place of the usual words for a wrong mileage. */
+  /** Overrides the default error message for the mileage. */
   mileageError?: string;
 };
 

@@ -11,7 +11,7 @@ import type { CarFormHandle } from './carRules';
 type Props = {
   form: CarFormHandle;
   isLocked?: boolean;
-  /** Of `useVinCheck`. */
+  /** From `useVinCheck`. */
   isRefused: (vin: string) => Promise<boolean>;
 };
 

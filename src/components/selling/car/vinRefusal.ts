@@ -7,7 +7,7 @@ type Check = {
   vin: string;
   ConditionTypeID: number | null | undefined;
   GradixSerialNumber?: string | number;
-  /** In place of the user's own. */
+  /** Overrides the user's own role. */
   RoleID?: number;
 };
 

@@ -32,7 +32,7 @@ type Save = (phoneNumber: string, signal: AbortSignal) => Promise<(() => void) |
 
 /**
  * The last step of an ad: `publish` asks for the contact number, then saves. A user who navigates away
- * meanwhile gets the result there and is not redirected.
+ * meanwhile gets a toast there and is not redirected.
  */
 export function usePublishing({ step, contact, onContact, adNumber, photos, isAI }: Options) {
   const strings = useStrings();

@@ -3,13 +3,13 @@ import type { PanelKey } from '../panels';
 
 /** Where the side views stand, in percent of the canvas. */
 type Stand = {
-  /** The plan's, to either side of which they stand. */
+  /** The axis of the top view, which lies between the side views. */
   axis: number;
   /** From the axis to where the wheels touch the road. */
   road: number;
   front: number;
   length: number;
-  /** The wheels stand towards the plan. */
+  /** The wheels point towards the top view. */
   isTurned?: boolean;
 };
 
