@@ -125,7 +125,7 @@ for (const [name, form] of Object.entries(forms)) {
   });
 }
 
-test('who leaves a booking that runs and books again has one, with the newest notes', async () => {
+test('who leaves a booking that runs and books that ad’s car again is told of the first', async () => {
   const app = await openApp({ language: 'en' });
   const { page } = app;
   await openFirstCar(app);
@@ -140,12 +140,8 @@ test('who leaves a booking that runs and books again has one, with the newest no
   await page.getByPlaceholder('Notes').fill('Ring twice');
   await button(page, 'Book an appointment').last().click();
   letGo();
-  await page.getByText('Appointment saved successfully').waitFor();
-  const booked = page.getByTestId('appointment').filter({ hasText: openDays[2].format('DD/MM/YYYY') });
-  await booked.first().waitFor();
-  assert.equal(await booked.count(), 1);
-  assert.equal(sentTo(app, /SaveAppointment/).length, 1);
-  assert.equal(sentTo(app, /UpdateGradixAppointment/)[0].Comment, 'Ring twice');
+  await page.getByText(new RegExp(`earlier booking for .${openDays[2].format('DD/MM/YYYY')}`)).waitFor();
+  assert.equal(sentTo(app, /SaveAppointment|UpdateGradixAppointment|OnReject/).length, 1);
 });
 
 test('a booking that ends late leaves the next one open as it is', async () => {

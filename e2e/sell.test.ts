@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, listedCars, openApp, openBuyList, signInByPhone } from './app';
+import { hold, journeys, listedCars, openApp, openBuyList, signInByPhone } from './app';
 
 journeys({ APPROVAL_SECONDS: '2' });
 
@@ -125,6 +125,32 @@ test('an ad whose answer was lost is sent again as the same one; nothing has to 
   assert.equal(ads.length, 2);
   assert.equal(new Set(ads.map(({ body }) => body.AIPostCaseID)).size, 1);
   assert.deepEqual(errors, []);
+});
+
+test('another car that is typed into the steps of a published ad is a new ad', async () => {
+  const { page, sent } = await openApp({ language: 'en' });
+  await writeAd(page, electric);
+  await button(page, 'Next').click();
+  await addPhotos(page);
+  const letGo = await hold(page, /SaveAIPost/);
+  await Promise.all([page.waitForRequest(/SaveAIPost/), publish(page)]);
+  // The dialog for the number takes the way back until it has faded.
+  await page
+    .getByRole('button', { name: 'Save', exact: true, includeHidden: true })
+    .waitFor({ state: 'detached' });
+  await page.goBack();
+  await button(page, 'Rearrange Photos').waitFor();
+  letGo();
+  await page.getByText('Ad posted successfully').waitFor();
+
+  await button(page, 'Previous').click();
+  await field(page, 'Mileage').fill('88000');
+  await button(page, 'Next').click();
+  await button(page, 'Rearrange Photos').waitFor();
+  await button(page, 'Next').click();
+  await Promise.all([page.waitForResponse(/SaveAIPost/), publish(page)]);
+  const ads = sent.filter(({ path }) => path.endsWith('SaveAIPost'));
+  assert.equal(new Set(ads.map(({ body }) => body.AIPostCaseID)).size, 2);
 });
 
 test('a series or a VIN check that got no answer is asked for again, and erases nothing', async () => {
