@@ -10,6 +10,7 @@ import { CloseButton, TurnControls } from '@/components/media/GalleryParts';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { COLORS, getFrame, grw, hp } from '@/data/constants';
 import type { PhotoSlots } from '@/data/media/usePhotoSlots';
+import { toggleState } from '@/platform/toggleState';
 
 import { useStripDrag } from './useStripDrag';
 
@@ -105,7 +106,7 @@ function Editor({ photos: { rows, move }, index = 0, onClose }: EditorProps) {
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel={`${place + 1}/${rows.length}`}
-                aria-pressed={place === current}
+                {...toggleState(place === current)}
                 onPress={() => setChosen(place)}
                 onLongPress={({ nativeEvent }) => drag.lift(key, place, nativeEvent.pageX)}
                 onPressOut={drag.letGo}

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, MarkedText, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, MarkedText, Row, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { Icon, InspectionBadgeIcon } from '@/components/icons';
@@ -43,7 +43,6 @@ export function InspectionSummary(props: InspectionSummaryProps) {
   } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
   const viewerID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
   const [explained, setExplained] = useState<'condition' | 'type'>();
   const close = () => setExplained(undefined);

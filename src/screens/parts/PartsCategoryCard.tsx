@@ -5,6 +5,7 @@ import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw, wp } from '@/data/constants';
 import type { PartsCategory } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
+import { toggleState } from '@/platform/toggleState';
 
 type Props = {
   item: PartsCategory;
@@ -23,8 +24,7 @@ export function PartsCategoryCard({ item, onCategoryPress, gridStyle, isLarge }:
     <Pressable
       onPress={() => onCategoryPress?.(item)}
       accessibilityRole="button"
-      aria-pressed={isChecked || undefined}
-      accessibilityState={{ selected: isChecked }}
+      {...toggleState(isChecked || undefined)}
       style={({ pressed }) => [
         styles.card,
         isLarge && styles.largeCard,

@@ -4,6 +4,7 @@ import { createStyles, useStrings } from '@/components/base';
 import type { Shape } from '@/components/vehicle-drawings/outlines';
 import { grw, hp, wp } from '@/data/constants';
 import { G, Path, Svg, TouchPath } from '@/platform/svg';
+import { toggleState } from '@/platform/toggleState';
 
 import { AREAS } from './areas';
 import { car, SCALE, VIEW } from './car';
@@ -76,8 +77,7 @@ export function CarBodyDrawing({ clickedDamagedPoint, accidentMarkers }: Props) 
             key={DamagePointID}
             accessibilityRole="button"
             accessibilityLabel={strings[name]}
-            aria-pressed={chosen.has(DamagePointID)}
-            accessibilityState={{ selected: chosen.has(DamagePointID) }}
+            {...toggleState(chosen.has(DamagePointID))}
             onPress={() => clickedDamagedPoint(DamagePointID)}
             style={[styles.name, { left: `${x}%`, top: `${y}%` }]}
           />
