@@ -83,8 +83,8 @@ test('the start runs in its order and ends on the tabs, signed in again', async 
     'openings',
     'opening message',
   ]);
-  expect(store.getState().loginReducer.loginUser).toEqual(user);
-  expect(store.getState().buyReducer.BuyGridView).toBe(false);
+  expect(store.getState().login.loginUser).toEqual(user);
+  expect(store.getState().carResults.BuyGridView).toBe(false);
   expect(currentRoute()?.name).toBe('Home');
 });
 

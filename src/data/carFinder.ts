@@ -27,14 +27,14 @@ export const showCarFinder = finder.tell;
 
 /** The lists that the finder shows, with what is ticked. */
 export function finderLists() {
-  const { Makes = [], ObjectTypes = [] } = store.getState().homeReducer;
+  const { Makes = [], ObjectTypes = [] } = store.getState().home;
   return { Makes, ObjectTypes };
 }
 
 function question() {
   const { minPrice, maxPrice, payment } = finder.get();
   const { Makes, ObjectTypes } = finderLists();
-  const userID = store.getState().loginReducer.loginUser?.UserID;
+  const userID = store.getState().login.loginUser?.UserID;
   const makes = checkedOnly(Makes);
   const objectTypes = checkedOnly(ObjectTypes);
   const ids = [makes.map((make) => make.MakeID), objectTypes.map((type) => type.ObjectTypeID)];

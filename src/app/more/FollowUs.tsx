@@ -26,7 +26,7 @@ const networks = [
 export function FollowUs() {
   const styles = useStyles();
   const strings = useStrings();
-  const links = useAppSelector((state) => state.mobileMetaReducer.SocialLinks);
+  const links = useAppSelector((state) => state.meta.SocialLinks);
   return (
     <View style={styles.block}>
       <Artwork name="TARV_LOGO" height={grw(32)} />

@@ -13,7 +13,7 @@ import { openProfile } from './menuEntries';
 export function ProfileRow() {
   const styles = useStyles();
   const strings = useStrings();
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const user = useAppSelector((state) => state.login.loginUser);
   const isSignedIn = !!user?.access_token;
   return (
     <Pressable

@@ -60,7 +60,7 @@ export const services: MenuEntry[][] = [
       label: 'CHECK_WARRANTY',
       icon: 'badgeCheck',
       open() {
-        const ProfileSlug = store.getState().mobileMetaReducer.BrevaneProfileSlug;
+        const ProfileSlug = store.getState().meta.BrevaneProfileSlug;
         navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: SERVICE_CENTRE_TAB.warranty } });
       },
     },

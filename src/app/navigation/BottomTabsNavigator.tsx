@@ -102,7 +102,7 @@ function useKeptMessage() {
 
 /** The tab where a sign-in began, else the first. */
 function initialTab() {
-  const { currentScreenName } = store.getState().NavReducer;
+  const { currentScreenName } = store.getState().navigation;
   return currentScreenName && isTab(currentScreenName) ? currentScreenName : undefined;
 }
 

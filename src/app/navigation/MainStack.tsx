@@ -22,7 +22,7 @@ async function warnWithoutNetwork() {
 
 /** Home shows its cached responses first, and refreshes them once it has rendered. */
 async function askForHome() {
-  const { HomeFirstData } = store.getState().homeReducer;
+  const { HomeFirstData } = store.getState().home;
   if (Object.keys(HomeFirstData ?? {}).length) await firstScreen;
   loadHome();
 }
@@ -37,7 +37,7 @@ async function fetchAhead() {
 
 /** All screens, and the steps of the start that come after the splash's own. */
 export function MainStack() {
-  const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const userID = useAppSelector((state) => state.login.loginUser?.UserID);
   const isArabic = useAppSelector((state) => state.localization.isArabic);
 
   useEffect(() => {

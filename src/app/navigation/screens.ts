@@ -23,9 +23,9 @@ const some = (...names: RouteName[]) =>
   Object.fromEntries(names.map((name) => [name, screens[name] as ComponentType<object>]));
 
 /** Whether the car's details are filled in: the later steps depend on them. */
-const hasListedCar = () => store.getState().GradixPackageReducer.GradixCarDetail;
-const hasUser = () => store.getState().loginReducer.loginUser?.UserID;
-const hasFreeCar = () => store.getState().EcoPackageReducer.draft.car;
+const hasListedCar = () => store.getState().gradixListing.GradixCarDetail;
+const hasUser = () => store.getState().login.loginUser?.UserID;
+const hasFreeCar = () => store.getState().ecoListing.draft.car;
 
 /**
  * Every route with the screen that it shows, in any order. A screen loads when it is first opened:
@@ -182,7 +182,7 @@ export const screens: Screens = {
         .BookAnAppointmentScreen,
   ),
   GradixCarDetail: needing(
-    () => isListingBegun(store.getState().GradixPackageReducer),
+    () => isListingBegun(store.getState().gradixListing),
     'Sell',
     lazyScreen(
       async () =>

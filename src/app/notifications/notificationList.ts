@@ -16,7 +16,7 @@ export function createNotifications() {
   const list = createPagedItems<NotificationItem>({
     pageSize: 15,
     async load(page) {
-      const answer = await getMobileNotification(store.getState().loginReducer.loginUser?.UserID, page);
+      const answer = await getMobileNotification(store.getState().login.loginUser?.UserID, page);
       return answer && { items: answer.notifications ?? [], total: answer.NotificationsCount ?? 0 };
     },
   });

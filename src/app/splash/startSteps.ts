@@ -37,7 +37,7 @@ export function prepareStart() {
 
 async function openLink(link: string, isStartLink: boolean) {
   const { handleDynamicLink } = await import('@/data/links');
-  const { currentAdsArray } = store.getState().NavReducer;
+  const { currentAdsArray } = store.getState().navigation;
   return handleDynamicLink(link, isStartLink, currentAdsArray, false);
 }
 

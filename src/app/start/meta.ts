@@ -7,7 +7,7 @@ import { firstScreen } from './firstScreen';
 const FIRST = 4000;
 const LONGEST = 60_000;
 
-const hasMeta = () => !!store.getState().mobileMetaReducer.tarvCountries?.length;
+const hasMeta = () => !!store.getState().meta.tarvCountries?.length;
 
 /** The cache serves the first screen; fresh lists are requested once it has rendered. */
 export async function startMeta() {

@@ -24,7 +24,7 @@ type Props = AppButtonProps & {
 /** Boosts an ad (listed first for a while), or shows the status of its boost. */
 export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Props) {
   const strings = useStrings();
-  const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const userID = useAppSelector((state) => state.login.loginUser?.UserID);
   const [layer, setLayer] = useState<'boost' | 'information' | 'lowCredit'>();
   const close = () => setLayer(undefined);
   const boost = ad.BoostAdRequest;

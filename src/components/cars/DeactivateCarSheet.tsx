@@ -22,7 +22,7 @@ type DeactivateCarSheetProps = {
 /** Marks an own ad as sold, publishes it again or deletes it. */
 export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
   const strings = useStrings();
-  const isShowroom = useAppSelector((state) => state.loginReducer.loginUser?.RoleID === ROLE_IDS.SHOWROOM);
+  const isShowroom = useAppSelector((state) => state.login.loginUser?.RoleID === ROLE_IDS.SHOWROOM);
   const close = () => props.setModalVisible(false);
   const choice = ownAdChoice(props.responseObject, props.myCarsTopTabID, props.filterId);
   const isCancel = choice === 'CANCEL';

@@ -15,7 +15,7 @@ export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProp
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const contact = useAppSelector((state) => state.mobileMetaReducer.CreditContact);
+  const contact = useAppSelector((state) => state.meta.CreditContact);
   function call() {
     onClose();
     handleCallNowPress(contact);

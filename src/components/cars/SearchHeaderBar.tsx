@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useDeferredCode, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useDeferredCode, useDirection, useStrings } from '@/components/base';
 import { openFilters } from '@/components/filters/openFilters';
 import { BellIcon, FilterIcon } from '@/components/icons/barIcons';
 import { Icon } from '@/components/icons/Icon';
@@ -99,7 +99,7 @@ function Bell() {
   const strings = useStrings();
   const { flip } = useDirection();
   const isUser = useIsSignedIn();
-  const unread = useAppSelector((state) => state.ListNotificationReducer.isReadLength);
+  const unread = useAppSelector((state) => state.unreadCount.isReadLength);
   function open() {
     if (isSignedIn()) navigate('Notifications');
     else askToSignIn({ name: 'Notifications', screenID: STATIC_SCREEN_ID.NOTIFICATION });

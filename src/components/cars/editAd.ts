@@ -19,7 +19,7 @@ type Options = {
 
 /** Opens an own ad for editing in the flow that created it, unless the user has navigated away meanwhile. */
 export async function editAd(PostID: number, { reportNo, params }: Options = {}) {
-  const { loginUser } = store.getState().loginReducer;
+  const { loginUser } = store.getState().login;
   const from = currentRoute()?.key;
   const answer = await getAdData(PostID, loginUser?.UserID);
   if (currentRoute()?.key !== from) return;

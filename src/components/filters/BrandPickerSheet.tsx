@@ -92,7 +92,7 @@ function Brands({ typed }: { typed: string }) {
 /** Uses the cached makes until the server responds. */
 function useBrands() {
   const { makes } = useFilters((filters) => listsOf(BUY, filters));
-  const last = useAppSelector((state) => state.homeReducer.brandPickerArray);
+  const last = useAppSelector((state) => state.home.brandPickerArray);
   useEffect(() => {
     if (!makes && last.makes?.length) setLists(BUY, last);
   }, [makes, last]);

@@ -25,7 +25,7 @@ export function GarageCarDropdown(props: GarageCarDropdownProps) {
   const { isOpen, place, close, onCarSelect, AddToGarage, onAddNewCar } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const { GarageCars, SelectedCar } = useAppSelector((state) => state.PartsReducer);
+  const { GarageCars, SelectedCar } = useAppSelector((state) => state.parts);
 
   function select(car: GarageCar) {
     close();

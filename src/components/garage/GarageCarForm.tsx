@@ -75,7 +75,7 @@ function CarForm({
 }: GarageCarFormProps & { options: VehicleLists; years?: YearOption[] }) {
   const styles = useStyles();
   const strings = useStrings();
-  const makes = useAppSelector((state) => state.PartsReducer.Makes);
+  const makes = useAppSelector((state) => state.parts.Makes);
   const hasMakes = !!makes?.length;
   const catalogue = useAnswerFor(hasMakes ? undefined : 'makes', () => GetPartsMeta(STATIC_SCREEN_ID.MY_CAR));
   const [help, setHelp] = useState<'vin' | 'registration'>();

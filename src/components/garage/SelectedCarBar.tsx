@@ -25,7 +25,7 @@ type SelectedCarBarProps = {
 /** The car that the garage's services and the shop work for; a press lists the others and adds new ones. */
 export function SelectedCarBar({ disabled = false, onCarSelect }: SelectedCarBarProps) {
   const styles = useStyles();
-  const car = useAppSelector((state) => state.PartsReducer.SelectedCar);
+  const car = useAppSelector((state) => state.parts.SelectedCar);
   const { field, open, ...list } = useAnchor();
   const [isAdding, setAdding] = useState(false);
   const [keeping, setKeeping] = useState<GarageCar>();

@@ -11,7 +11,7 @@ jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const request = { ...garageRequest(emptyForm({}, true), null), MakeID: 39, FuelTypeID: 1, Year: 2020 };
 const car = { GarageID: 5, CarTitle: 'Corolla', SeriesID: 9 };
-const garage = () => store.getState().PartsReducer;
+const garage = () => store.getState().parts;
 const old = { GarageID: 1, IsShowGarage: true };
 
 beforeEach(() => {

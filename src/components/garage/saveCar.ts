@@ -29,7 +29,7 @@ function showSearched(car: GarageCar, request: GarageCarRequest) {
     EngineCode,
     payload: { ...request, IsShowGarage: true },
   };
-  const kept = store.getState().PartsReducer.GarageCars.filter((row) => isFlagSet(row.IsShowGarage));
+  const kept = store.getState().parts.GarageCars.filter((row) => isFlagSet(row.IsShowGarage));
   store.dispatch(setPartsData({ GarageCars: [...kept, searched] }));
   setSelectedCar(searched);
 }

@@ -22,9 +22,7 @@ test('the cart shows its rows, not their quantities, and hides when empty', () =
   expect(screen.queryByRole('button')).toBeNull();
   screen.unmount();
 
-  const row = { PurchasedQuantity: 3 } as ReturnType<
-    typeof store.getState
-  >['CartReducer']['cartItems'][number];
+  const row = { PurchasedQuantity: 3 } as ReturnType<typeof store.getState>['cart']['cartItems'][number];
   store.dispatch(setCartData([row, row]));
   const full = draw({ isCartIcon: true });
   full.getByText('2');

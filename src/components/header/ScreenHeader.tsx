@@ -134,7 +134,7 @@ function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
 function Cart() {
   const styles = useStyles();
   const strings = useStrings();
-  const rows = useAppSelector((state) => state.CartReducer.cartItems?.length ?? 0);
+  const rows = useAppSelector((state) => state.cart.cartItems?.length ?? 0);
   if (!rows) return null;
   return (
     <Pressable

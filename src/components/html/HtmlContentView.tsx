@@ -59,7 +59,7 @@ export function HtmlContentView({ source, isPlain, isPage }: HtmlContentViewProp
 export function useContentLink() {
   const handled = useRef(new Set<string>());
   const inFront = useIsScreenInFront();
-  const isRouting = useAppSelector((state) => state.deepLinkingReducer.isLoading);
+  const isRouting = useAppSelector((state) => state.links.isLoading);
   useEffect(() => {
     if (inFront && !isRouting) handled.current.clear();
   }, [inFront, isRouting]);
@@ -68,7 +68,7 @@ export function useContentLink() {
     if (handled.current.has(address)) return;
     handled.current.add(address);
     store.dispatch(deepLinkingIsLoading(true));
-    void handleDynamicLink(address, false, store.getState().NavReducer.currentAdsArray, true);
+    void handleDynamicLink(address, false, store.getState().navigation.currentAdsArray, true);
   };
 }
 

@@ -55,7 +55,7 @@ test('a link is routed once, and again after the router is done', async () => {
   press();
   press();
   expect(jest.mocked(handleDynamicLink).mock.calls).toEqual([['https://a.example/x', false, [], true]]);
-  expect(store.getState().deepLinkingReducer.isLoading).toBe(true);
+  expect(store.getState().links.isLoading).toBe(true);
   act(() => void store.dispatch(deepLinkingIsLoading(false)));
   press();
   expect(handleDynamicLink).toHaveBeenCalledTimes(2);

@@ -29,7 +29,7 @@ export function CountryPickerModal({
   isFunctionTrigger,
 }: CountryPickerModalProps) {
   const strings = useStrings();
-  const countries = useAppSelector((state) => state.mobileMetaReducer.tarvCountries) ?? [];
+  const countries = useAppSelector((state) => state.meta.tarvCountries) ?? [];
   const [typed, setTyped] = useState('');
 
   // The next opening starts with the whole list.

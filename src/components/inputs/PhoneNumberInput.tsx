@@ -2,7 +2,7 @@ import { memo, type Ref } from 'react';
 import { Image } from 'expo-image';
 import { Pressable, TextInput, View, type TextInputProps } from 'react-native';
 
-import { AppText, createStyles, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
@@ -137,7 +137,7 @@ function DiallingCode({ country, isEditable, onPress }: CodeProps) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const hasOneCountry = useAppSelector((state) => state.mobileMetaReducer.tarvCountries?.length === 1);
+  const hasOneCountry = useAppSelector((state) => state.meta.tarvCountries?.length === 1);
   const ground = isEditable ? styles.ground : s.disabled;
   const code = (
     <View style={[styles.code, ground]}>

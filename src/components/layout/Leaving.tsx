@@ -38,7 +38,7 @@ type Rule = { isHeld: boolean; back: (leave: () => void) => void; runSteps: () =
 
 function useBackRule({ screenID, onLeave, onBack }: LeavingProps, hasBar: boolean): Rule {
   const isProfileWaiting = useAppSelector(
-    (state) => state.NavReducer.currentScreenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF,
+    (state) => state.navigation.currentScreenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF,
   );
   const isOwnProfile = screenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF;
 

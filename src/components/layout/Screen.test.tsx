@@ -58,7 +58,7 @@ test.each([
   await leave();
   expect(shown()).not.toBe('Finance');
   expect(onLeave).toHaveBeenCalledTimes(times);
-  expect(store.getState().deepLinkingReducer.checkDeepLinking).toBe(!times);
+  expect(store.getState().links.checkDeepLinking).toBe(!times);
 });
 
 test.each<[keyof typeof STATIC_SCREEN_ID, (keyof typeof filters | 'resetFinanceData')[]]>([
@@ -111,5 +111,5 @@ test('the own profile that opened the sell flow takes the place of the page that
     'BottomTabs',
     'IndividualProfile',
   ]);
-  expect(store.getState().NavReducer.currentScreenID).toBeNull();
+  expect(store.getState().navigation.currentScreenID).toBeNull();
 });

@@ -18,7 +18,7 @@ export const leaveSteps: Partial<Record<ScreenID, () => void>> = {
 
 /** Goes back, once, to the own profile if that opened the sell flow. False when it is in front already. */
 export function returnToProfile() {
-  const name = store.getState().NavReducer.currentScreenName as RouteName | null;
+  const name = store.getState().navigation.currentScreenName as RouteName | null;
   store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
   if (!name || name === currentRoute()?.name) return false;
   openInstead(name);

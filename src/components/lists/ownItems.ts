@@ -3,7 +3,7 @@ import type { LoginUser } from '@/data/types';
 
 import { createPagedItems, type ItemPage } from './pagedItems';
 
-const user = () => store.getState().loginReducer.loginUser;
+const user = () => store.getState().login.loginUser;
 const PAGE_SIZE = 10;
 
 /** A list of the signed-in user's records at the workshops; empty for a guest. */

@@ -25,7 +25,7 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
   const state = useSyncExternalStore(search.subscribe, search.getState, search.getState);
   const inFront = useIsScreenInFront();
   const navigation = useContext(NavigationContext);
-  const user = useAppSelector((store) => store.loginReducer.loginUser?.UserID);
+  const user = useAppSelector((store) => store.login.loginUser?.UserID);
   const [asked, setAsked] = useState(0);
 
   const wanted = [user, asked, ...renewOn].join();

@@ -56,7 +56,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
   const { locName, locStreet, closeModal, clearFields } = props;
   const s = useStyles();
   const strings = useStrings();
-  const userID = Number(useAppSelector((state) => state.loginReducer.loginUser?.UserID));
+  const userID = Number(useAppSelector((state) => state.login.loginUser?.UserID));
   const form = useForm({ initial: nothing, check: () => checkLocation(props), send });
 
   function clear() {

@@ -36,7 +36,7 @@ export function ProfileHeader(props: ProfileHeaderProps) {
   const { isPrivateProfile = false, firstName, lastName, IsAccountLabelVerified } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  const role = useAppSelector((state) => state.login.loginUser?.RoleID);
   const isOwnIndividual = isPrivateProfile && Number(role) === ROLE_IDS.INDIVIDUAL;
 
   const share = () =>

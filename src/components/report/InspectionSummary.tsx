@@ -43,7 +43,7 @@ export function InspectionSummary(props: InspectionSummaryProps) {
   } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const viewerID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const viewerID = useAppSelector((state) => state.login.loginUser?.UserID);
   const [explained, setExplained] = useState<'condition' | 'type'>();
   const close = () => setExplained(undefined);
   const number = gradixReport.SerialNumber || carObject.GradixSerialNumber;

@@ -27,7 +27,7 @@ const TEXTS: Record<number, [title: StringKey, text: StringKey]> = {
 export function GradixWarningModal({ visible, closeModal, warningID }: GradixWarningModalProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const sentNumber = useAppSelector((state) => state.mobileMetaReducer.CustomerSupport);
+  const sentNumber = useAppSelector((state) => state.meta.CustomerSupport);
   const support = CONTACT_TARV.CUSTOMER_SUPPORT || sentNumber;
   const isOld = !(warningID in TEXTS) || warningID === GRADIX_MODAL.OLD_REPORT;
   const [title, text] = TEXTS[isOld ? GRADIX_MODAL.OLD_REPORT : warningID];

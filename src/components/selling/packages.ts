@@ -27,6 +27,6 @@ export type PackageName = keyof typeof PACKAGES;
 export function startPackage(name: PackageName) {
   const { form, screenID, afterSignIn, isOpenTo } = PACKAGES[name];
   if (!isSignedIn()) return askToSignIn({ name: afterSignIn, screenID });
-  const role = Number(store.getState().loginReducer.loginUser?.RoleID);
+  const role = Number(store.getState().login.loginUser?.RoleID);
   navigate(isOpenTo(role) ? form : 'Home');
 }

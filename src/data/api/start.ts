@@ -33,6 +33,6 @@ export const startApi = () =>
     onTokenDoubted: () => void checkSignIn(),
     // The user closed the sign-in and went on in a page that was still open.
     onGuestRefused() {
-      if (store.getState().loginReducer.loginUser?.UserID && !isSigningIn()) void signInAgain();
+      if (store.getState().login.loginUser?.UserID && !isSigningIn()) void signInAgain();
     },
   });

@@ -7,9 +7,9 @@ import {
   INSPECTION_TAB,
   PROFILE_TAB,
   ROLE_IDS,
-  type ScreenID,
   SERVICE_CENTRE_TAB,
   STATIC_SCREEN_ID,
+  type ScreenID,
 } from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
 import { currentRoute, navigate, push } from '@/data/navigation';
@@ -39,7 +39,7 @@ import { ApplySliderFiltersLink, openPlainList } from './openList';
 type Context = { link: string; adChain: CarAd[]; isInApp: boolean };
 type Row = [keyword: string, open: (context: Context) => unknown];
 
-const isShowroom = () => store.getState().loginReducer.loginUser?.RoleID === ROLE_IDS.SHOWROOM;
+const isShowroom = () => store.getState().login.loginUser?.RoleID === ROLE_IDS.SHOWROOM;
 
 /** What follows the keyword in the link's path; nothing when the path ends before it. */
 const inPath = (link: string, keyword: string) => beforeQuery(link)?.split(keyword)[1];
@@ -118,7 +118,7 @@ function openWorkshopProfile({ link }: Context) {
 
 function openInspectionWorkshop() {
   if (isShowroom()) return push('ShowroomPrivateProfile', { TabID: PROFILE_TAB.inspected });
-  const ProfileSlug = store.getState().mobileMetaReducer.GradixProfileSlug;
+  const ProfileSlug = store.getState().meta.GradixProfileSlug;
   push('GradixWorkshop', { deepLink: true, obj: { ProfileSlug } });
 }
 

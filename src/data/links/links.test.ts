@@ -5,7 +5,7 @@ import { changeSearch, getFilters, listsOf, pillsOf } from '@/data/filters';
 import { currentRoute, navigate, push, replace } from '@/data/navigation';
 import { store } from '@/data/store';
 import { deepLinkingIsLoading } from '@/data/store/links';
-import { setLoginUser, logout } from '@/data/store/login';
+import { logout, setLoginUser } from '@/data/store/login';
 import { setMobileMeta } from '@/data/store/meta';
 import { openUrl } from '@/platform/openUrl';
 import { settled } from '@/testing/settled';
@@ -35,7 +35,7 @@ function record() {
 }
 
 const signIn = (RoleID: number) => store.dispatch(setLoginUser({ access_token: 't', UserID: 9, RoleID }));
-const isLoading = () => store.getState().deepLinkingReducer.isLoading;
+const isLoading = () => store.getState().links.isLoading;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -139,7 +139,7 @@ test('signed-in users and showrooms reach their own screens', async () => {
 
 test('a guest is brought back to the link after the sign-in', async () => {
   await tapInApp('my-cars');
-  expect(store.getState().NavReducer).toMatchObject({
+  expect(store.getState().navigation).toMatchObject({
     currentScreenID: STATIC_SCREEN_ID.MY_CAR,
     currentScreenName: 'PartsCarSearch',
     routeParams: { TabID: 3 },

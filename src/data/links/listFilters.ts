@@ -15,7 +15,7 @@ type Target = { route: ListRoute; screenID: ScreenID; isLink: boolean };
 const META_LIMIT = 10_000;
 
 async function askForLists(route: ListRoute): Promise<FilterLists | undefined> {
-  const userID = store.getState().loginReducer.loginUser?.UserID ?? 0;
+  const userID = store.getState().login.loginUser?.UserID ?? 0;
   if (route === 'Buy' || route === 'FreeZone') return getMobileScreenMeta(userID, route);
   if (route === 'ShowRoom') return getUserListingMeta(userID, ROLE_IDS.SHOWROOM);
   if (route !== 'RoadAssistance') return undefined;
@@ -27,7 +27,7 @@ async function askForLists(route: ListRoute): Promise<FilterLists | undefined> {
 async function loadLists({ route, screenID }: Target): Promise<FilterLists> {
   const own = await within(META_LIMIT, askForLists(route));
   if (own) setLists(screenID, own);
-  const { location: cities, models } = store.getState().mobileMetaReducer;
+  const { location: cities, models } = store.getState().meta;
   return { cities, models, ...own };
 }
 

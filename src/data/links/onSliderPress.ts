@@ -1,4 +1,4 @@
-import { PROFILE_TAB, ROLE_IDS, type ScreenID, SERVICE_CENTRE_TAB, STATIC_SCREEN_ID } from '@/data/constants';
+import { PROFILE_TAB, ROLE_IDS, SERVICE_CENTRE_TAB, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
@@ -44,8 +44,8 @@ function openProviders(route: keyof typeof PROVIDERS, { MobileFilterName, Landin
 /** Opens what a banner leads to; `onHome` runs after one that leads to the Home tab. */
 export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
   if (!banner || !textOf(banner.MobileScreenName)) return;
-  const { loginReducer, mobileMetaReducer } = store.getState();
-  const user = loginReducer.loginUser;
+  const { login, meta } = store.getState();
+  const user = login.loginUser;
   const { MobileScreenName: target, MobileFilterName: filter } = banner;
   const name = beforeQuery(filter);
   const isBuy = target === 'Buy';
@@ -100,7 +100,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
 
     case 'ServiceCenter':
       navigate('BrevaneDetail', {
-        obj: { ProfileSlug: mobileMetaReducer.BrevaneProfileSlug, TabID: SERVICE_CENTRE_TAB.warranty },
+        obj: { ProfileSlug: meta.BrevaneProfileSlug, TabID: SERVICE_CENTRE_TAB.warranty },
       });
       store.dispatch(deepLinkingIsLoading(false));
       return;
@@ -109,7 +109,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
     case 'GradixWorkshop':
       if (user?.RoleID === ROLE_IDS.SHOWROOM)
         return navigate('ShowroomPrivateProfile', { TabID: PROFILE_TAB.inspected });
-      return navigate(target, { obj: { ProfileSlug: mobileMetaReducer.GradixProfileSlug } });
+      return navigate(target, { obj: { ProfileSlug: meta.GradixProfileSlug } });
     case 'ComparisonList':
       forgetComparison();
       return navigate(target, { deepLink: true, comparisonID: name, fromSlider: Math.random() });

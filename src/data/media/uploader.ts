@@ -71,7 +71,7 @@ export const extensionOf = ({ name, mime }: Pick<UploadSource, 'name' | 'mime'>)
 
 /** Both kinds of certificates are sent alike. */
 const sendCertificate: Send = (content, options, CerificateType = 1) => {
-  const UserID = store.getState().loginReducer.loginUser?.UserID;
+  const UserID = store.getState().login.loginUser?.UserID;
   const { base64, name } = content;
   const extension = extensionOf(content);
   return apiClient.post(

@@ -4,6 +4,6 @@ import { store } from '@/data/store';
 import { navigate } from '.';
 
 export function openOwnProfile() {
-  const profile = OWN_PROFILES[Number(store.getState().loginReducer.loginUser?.RoleID)];
+  const profile = OWN_PROFILES[Number(store.getState().login.loginUser?.RoleID)];
   if (profile) navigate(profile);
 }

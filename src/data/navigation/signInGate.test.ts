@@ -5,7 +5,7 @@ import { askToSignIn, forgetTargetOfClosedSignIn } from './signInGate';
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 
 const openRoutes = (...names: string[]) => forgetTargetOfClosedSignIn(names.map((name) => ({ name })));
-const target = () => store.getState().NavReducer;
+const target = () => store.getState().navigation;
 
 test('a sign-in that was left leaves no target behind', () => {
   openRoutes('BottomTabs', 'FreeZone');

@@ -15,8 +15,7 @@ import { useIsScreenInFront } from './screenFocus';
 
 export const isSignedIn = () => Boolean(signedInUser());
 
-export const useIsSignedIn = () =>
-  useAppSelector((state) => Boolean(state.loginReducer.loginUser?.access_token));
+export const useIsSignedIn = () => useAppSelector((state) => Boolean(state.login.loginUser?.access_token));
 
 /** Runs when the page is back in front after a sign-in: the place to retry requests that got a 401. */
 export function useAfterSignIn(run: () => void) {

@@ -4,7 +4,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 type ArticlePill = { pillID?: number | string; pillSEOTag?: string | null };
 
 const slice = createSlice({
-  name: 'ArticleReducer',
+  name: 'articleTag',
   initialState: {
     /** The tag that the car news are narrowed to. */
     articleObj: null as ArticlePill | null,

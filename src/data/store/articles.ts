@@ -16,5 +16,5 @@ const createList = <Name extends string>(name: Name) =>
     },
   });
 
-export const newsList = createList('NewsReducer');
-export const offersList = createList('OffersReducer');
+export const newsList = createList('news');
+export const offersList = createList('offers');

@@ -35,7 +35,7 @@ function withNextPage(loaded: CarAd[] = [], answer: SearchAnswer) {
 }
 
 const slice = createSlice({
-  name: 'buyReducer',
+  name: 'carResults',
   initialState,
   reducers: {
     searchAdsApiSuccess: (state, { payload }: PayloadAction<SearchAnswer>) => {

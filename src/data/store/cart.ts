@@ -11,7 +11,7 @@ const withQuantity = (items: CartItem[], { CartItemID }: Row, change: number) =>
   );
 
 const slice = createSlice({
-  name: 'CartReducer',
+  name: 'cart',
   initialState: { cartItems: [] as CartItem[] },
   reducers: {
     setCartItem: (state, { payload }: PayloadAction<CartItem>) => {

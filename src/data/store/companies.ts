@@ -27,5 +27,5 @@ const createDirectory = <Name extends string>(name: Name) =>
     },
   });
 
-export const dealerships = createDirectory('dealerShipReducer');
-export const showrooms = createDirectory('showRoomReducer');
+export const dealerships = createDirectory('dealerships');
+export const showrooms = createDirectory('showrooms');

@@ -57,7 +57,7 @@ const noCars = {
 const initialState = { ...noCars, ComparisonMeta: null as ComparisonMeta | null };
 
 const slice = createSlice({
-  name: 'ComparisonReducer',
+  name: 'comparison',
   initialState,
   reducers: {
     setComparisonData: replaceFields<typeof initialState>,

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CarAd, PublicProfile } from '@/data/types';
 
 const slice = createSlice({
-  name: 'DealerPublicReducer',
+  name: 'dealershipPage',
   initialState: {
     /** The open dealership page with its ads in `UserAds`. */
     data: {} as Partial<PublicProfile>,

@@ -30,7 +30,7 @@ const emptyDraft: FreeAdDraft = {
 };
 
 const slice = createSlice({
-  name: 'EcoPackageReducer',
+  name: 'ecoListing',
   initialState: { draft: emptyDraft, showAdviceNote: false },
   reducers: {
     updateEcoPackageData: (state, { payload }: PayloadAction<Partial<FreeAdDraft>>) => ({

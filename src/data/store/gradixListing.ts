@@ -64,7 +64,7 @@ const initialState: GradixDraft = {
 };
 
 const slice = createSlice({
-  name: 'GradixPackageReducer',
+  name: 'gradixListing',
   initialState,
   reducers: {
     saveGradixReportNoAndVin: (

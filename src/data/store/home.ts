@@ -59,7 +59,7 @@ function takeFirst(state: HomeState, answer: HomeFirstAnswer) {
 }
 
 const slice = createSlice({
-  name: 'homeReducer',
+  name: 'home',
   initialState,
   reducers: {
     homeApiSuccess: (state, { payload }: PayloadAction<HomePageAnswer>) => {

@@ -2,58 +2,58 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
 
 import { newsList, offersList } from './articles';
-import ArticleReducer from './articleTag';
-import buyReducer from './carResults';
-import CartReducer from './cart';
+import articleTag from './articleTag';
+import carResults from './carResults';
+import cart from './cart';
 import { dealerships, showrooms } from './companies';
-import ComparisonReducer from './comparison';
-import DealerPublicReducer from './dealershipPage';
-import EcoPackageReducer from './ecoListing';
-import GradixPackageReducer from './gradixListing';
-import homeReducer from './home';
-import insuranceReducer from './insuranceCar';
-import deepLinkingReducer from './links';
+import comparison from './comparison';
+import dealershipPage from './dealershipPage';
+import ecoListing from './ecoListing';
+import gradixListing from './gradixListing';
+import home from './home';
+import insuranceCar from './insuranceCar';
+import links from './links';
 import localization from './localization';
-import loginReducer from './login';
+import login from './login';
 import { storeLoginData } from './loginStorage';
-import mobileMetaReducer from './meta';
-import NavReducer from './navigation';
-import DealerPrivateReducer from './ownProfile';
-import PartsReducer from './parts';
-import getUserPermissionsReducer from './permissions';
+import meta from './meta';
+import navigation from './navigation';
+import ownProfile from './ownProfile';
+import parts from './parts';
+import permissions from './permissions';
 import { restorable, restore } from './persistence';
-import proPackageReducer from './proPackage';
-import showRoomPublicPReducer from './showroomPage';
-import ListNotificationReducer from './unreadCount';
+import proPackage from './proPackage';
+import showroomPage from './showroomPage';
+import unreadCount from './unreadCount';
 
 // Freezing would walk through every response, and drafts may hold icon elements that React still mutates.
 setAutoFreeze(false);
 
 const rootReducer = combineReducers({
   localization,
-  homeReducer,
-  buyReducer,
-  showRoomReducer: showrooms.reducer,
-  loginReducer,
-  getUserPermissionsReducer,
-  proPackageReducer,
-  dealerShipReducer: dealerships.reducer,
-  EcoPackageReducer,
-  GradixPackageReducer,
-  DealerPublicReducer,
-  DealerPrivateReducer,
-  mobileMetaReducer,
-  showRoomPublicPReducer,
-  insuranceReducer,
-  ArticleReducer,
-  NavReducer,
-  OffersReducer: offersList.reducer,
-  NewsReducer: newsList.reducer,
-  ListNotificationReducer,
-  deepLinkingReducer,
-  CartReducer,
-  PartsReducer,
-  ComparisonReducer,
+  home,
+  carResults,
+  showrooms: showrooms.reducer,
+  login,
+  permissions,
+  proPackage,
+  dealerships: dealerships.reducer,
+  ecoListing,
+  gradixListing,
+  dealershipPage,
+  ownProfile,
+  meta,
+  showroomPage,
+  insuranceCar,
+  articleTag,
+  navigation,
+  offers: offersList.reducer,
+  news: newsList.reducer,
+  unreadCount,
+  links,
+  cart,
+  parts,
+  comparison,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;
@@ -65,7 +65,7 @@ export const store = configureStore({
 });
 export type AppDispatch = typeof store.dispatch;
 
-const signedIn = () => store.getState().loginReducer.loginUser;
+const signedIn = () => store.getState().login.loginUser;
 let lastUser = signedIn();
 // Persists every change of the signed-in user for the next start.
 store.subscribe(() => {

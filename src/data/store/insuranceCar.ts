@@ -20,7 +20,7 @@ export type InsuranceCar = {
 };
 
 const slice = createSlice({
-  name: 'insuranceReducer',
+  name: 'insuranceCar',
   initialState: { carInformationObj: null as InsuranceCar | null },
   reducers: {
     saveCarInfoObj: (state, { payload }: PayloadAction<InsuranceCar>) => {

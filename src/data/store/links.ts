@@ -14,7 +14,7 @@ const initialState = {
 };
 
 const slice = createSlice({
-  name: 'deepLinkingReducer',
+  name: 'links',
   initialState,
   reducers: {
     deepLinkingIsLoading: (state, { payload }: PayloadAction<boolean>) => {

@@ -9,7 +9,7 @@ function withNumbers(user: LoginUser | null) {
 }
 
 const slice = createSlice({
-  name: 'loginReducer',
+  name: 'login',
   initialState: {
     /** An empty record before any sign-in of this run, null after a sign-out. */
     loginUser: {} as LoginUser | null,

@@ -38,7 +38,7 @@ const fromMeta = (meta: MobileMeta) => ({
 });
 
 const slice = createSlice({
-  name: 'mobileMetaReducer',
+  name: 'meta',
   initialState: fromMeta({
     TarvCountries: [],
     makes: [],

@@ -13,7 +13,7 @@ type RouteTarget = {
 const nowhere: RouteTarget = { currentScreenID: null, currentScreenName: null, routeParams: null };
 
 const slice = createSlice({
-  name: 'NavReducer',
+  name: 'navigation',
   initialState: {
     ...nowhere,
     /** The package that the Sell tab shows again after a sign-in. */

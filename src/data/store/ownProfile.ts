@@ -25,7 +25,7 @@ const withAd = (state: PrivateState, postID: number, change: (ad: CarAd) => Part
   });
 
 const slice = createSlice({
-  name: 'DealerPrivateReducer',
+  name: 'ownProfile',
   initialState,
   reducers: {
     dealersPrivateProfileApi: (state, { payload }: PayloadAction<PrivateProfile>) => {

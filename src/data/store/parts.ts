@@ -22,7 +22,7 @@ const initialState = {
 };
 
 const slice = createSlice({
-  name: 'PartsReducer',
+  name: 'parts',
   initialState,
   reducers: {
     setPartsData: replaceFields<typeof initialState>,

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { UserPermission } from '@/data/types';
 
 const slice = createSlice({
-  name: 'getUserPermissionsReducer',
+  name: 'permissions',
   initialState: {
     /** A sign-out leaves them; the next sign-in replaces them. */
     userPermissions: [] as UserPermission[],

@@ -25,8 +25,8 @@ const afterWrites = () => jest.advanceTimersByTimeAsync(2000);
 const writes = () => jest.mocked(AsyncStorage.setItem).mock.calls.map(([key]) => key);
 
 const english = { type: 'localization/english' };
-const firstPage = (payload: object) => ({ type: 'buyReducer/searchAdsApiSuccess', payload });
-const meta = (payload: object) => ({ type: 'mobileMetaReducer/setMobileMeta', payload });
+const firstPage = (payload: object) => ({ type: 'carResults/searchAdsApiSuccess', payload });
+const metaAnswer = (payload: object) => ({ type: 'meta/setMobileMeta', payload });
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -40,31 +40,31 @@ test('the next start has the five saved slices and nothing else', async () => {
   await restored(first);
   first.store.dispatch(english);
   first.store.dispatch(firstPage({ ads: [{ PostID: 7 }], AdsCount: 1 }));
-  first.store.dispatch(meta({ makes: [{ MakeID: 5 }], models: [{ ModelID: 9 }] }));
-  first.store.dispatch({ type: 'CartReducer/setCartData', payload: [{ PartID: 'x' }] });
+  first.store.dispatch(metaAnswer({ makes: [{ MakeID: 5 }], models: [{ ModelID: 9 }] }));
+  first.store.dispatch({ type: 'cart/setCartData', payload: [{ PartID: 'x' }] });
   await afterWrites();
 
   const next = launch();
   await restored(next);
-  const { localization, buyReducer, mobileMetaReducer, CartReducer } = next.store.getState();
+  const { localization, carResults, meta, cart } = next.store.getState();
   expect(localization.isArabic).toBe(false);
-  expect(buyReducer.ads).toEqual([{ PostID: 7 }]);
-  expect(mobileMetaReducer.models).toEqual([{ ModelID: 9 }]);
-  expect(CartReducer.cartItems).toEqual([]);
+  expect(carResults.ads).toEqual([{ PostID: 7 }]);
+  expect(meta.models).toEqual([{ ModelID: 9 }]);
+  expect(cart.cartItems).toEqual([]);
 });
 
 test('a stored slice replaces the whole one, also an answer that came before it was read', async () => {
   const first = launch();
   await restored(first);
-  first.store.dispatch(meta({ models: [{ ModelID: 1 }], CreditContact: '06' }));
+  first.store.dispatch(metaAnswer({ models: [{ ModelID: 1 }], CreditContact: '06' }));
   await afterWrites();
 
   const next = launch();
-  next.store.dispatch(meta({ models: [{ ModelID: 2 }], years: [{ YearCode: 2020 }] }));
+  next.store.dispatch(metaAnswer({ models: [{ ModelID: 2 }], years: [{ YearCode: 2020 }] }));
   await restored(next);
-  const { mobileMetaReducer } = next.store.getState();
-  expect(mobileMetaReducer.models).toEqual([{ ModelID: 1 }]);
-  expect(mobileMetaReducer.years).toEqual([]);
+  const { meta } = next.store.getState();
+  expect(meta.models).toEqual([{ ModelID: 1 }]);
+  expect(meta.years).toEqual([]);
 });
 
 test('a burst of actions writes once, only what changed, of long lists the first page', async () => {
@@ -74,34 +74,34 @@ test('a burst of actions writes once, only what changed, of long lists the first
   expect(writes()).toEqual([]);
 
   for (let page = 0; page < 20; page++) {
-    launched.store.dispatch({ type: 'buyReducer/searchAdsAppendData', payload: { ads: [{ PostID: page }] } });
+    launched.store.dispatch({ type: 'carResults/searchAdsAppendData', payload: { ads: [{ PostID: page }] } });
   }
-  launched.store.dispatch({ type: 'NavReducer/setCurrentAdsArray', payload: [{ PostID: 1 }] });
+  launched.store.dispatch({ type: 'navigation/setCurrentAdsArray', payload: [{ PostID: 1 }] });
   expect(writes()).toEqual([]);
   await afterWrites();
   expect(writes()).toEqual(['root/buyReducer']);
 
-  launched.store.dispatch({ type: 'NavReducer/setCurrentAdsArray', payload: [] });
+  launched.store.dispatch({ type: 'navigation/setCurrentAdsArray', payload: [] });
   await afterWrites();
   expect(writes()).toHaveLength(1);
 
   const next = launch();
   await restored(next);
-  expect(next.store.getState().buyReducer.ads).toHaveLength(15);
+  expect(next.store.getState().carResults.ads).toHaveLength(15);
 });
 
 test('an answer that repeats the stored one is not written again', async () => {
   const first = launch();
   await restored(first);
-  first.store.dispatch(meta({ makes: [{ MakeID: 5 }] }));
+  first.store.dispatch(metaAnswer({ makes: [{ MakeID: 5 }] }));
   await afterWrites();
 
   const next = launch();
   await restored(next);
-  next.store.dispatch(meta({ makes: [{ MakeID: 5 }] }));
+  next.store.dispatch(metaAnswer({ makes: [{ MakeID: 5 }] }));
   await afterWrites();
   expect(writes()).toEqual(['root/mobileMetaReducer']);
-  next.store.dispatch(meta({ makes: [{ MakeID: 6 }] }));
+  next.store.dispatch(metaAnswer({ makes: [{ MakeID: 6 }] }));
   await afterWrites();
   expect(writes()).toHaveLength(2);
 });
@@ -127,11 +127,11 @@ test('an unreadable or empty copy starts anew, the others come back', async () =
   ]);
   const launched = launch();
   await restored(launched);
-  const { localization, buyReducer, homeReducer, mobileMetaReducer } = launched.store.getState();
+  const { localization, carResults, home, meta } = launched.store.getState();
   expect(localization.isArabic).toBe(false);
-  expect(buyReducer.ads).toEqual([]);
-  expect(homeReducer.isLoading).toBe(true);
-  expect(mobileMetaReducer.models).toEqual([]);
+  expect(carResults.ads).toEqual([]);
+  expect(home.isLoading).toBe(true);
+  expect(meta.models).toEqual([]);
 });
 
 test('a full storage keeps the stored copy and saves again later', async () => {

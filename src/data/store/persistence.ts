@@ -6,7 +6,8 @@ import { plainOf } from '@/data/utils/values';
 import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
 
-import { SAVED } from './savedSlices';
+import type { RootState } from '.';
+import { SAVED, STORED_AS } from './savedSlices';
 
 type SliceName = keyof typeof SAVED;
 const NAMES = Object.keys(SAVED) as SliceName[];
@@ -16,7 +17,7 @@ type Slices = Partial<Record<SliceName, object>>;
 const RESTORE_LIMIT = 3000;
 const WRITE_DELAY = 300;
 
-const deviceKey = (name: string) => `root/${name}`;
+const deviceKey = (name: SliceName) => `root/${STORED_AS[name]}`;
 
 /** Only the first page of search results is persisted: the next start shows it while it searches. */
 const LONG_LISTS = ['ads', 'freeZoneAds'];
@@ -52,34 +53,34 @@ const restored = createAction<Slices>('store/restored');
 
 /** Clears the slices that cache server responses, and with them their persisted copies. */
 export const forgetSavedAnswers = createAction('store/forgotten');
-const ANSWERS = [
-  'homeReducer',
-  'buyReducer',
-  'mobileMetaReducer',
-  'ComparisonReducer',
-  'DealerPublicReducer',
-  'dealerShipReducer',
-  'NewsReducer',
-  'OffersReducer',
-  'PartsReducer',
-  'showRoomPublicPReducer',
-  'showRoomReducer',
+const ANSWERS: (keyof RootState)[] = [
+  'home',
+  'carResults',
+  'meta',
+  'comparison',
+  'dealershipPage',
+  'dealerships',
+  'news',
+  'offers',
+  'parts',
+  'showroomPage',
+  'showrooms',
 ];
 
 /** Resets every slice but those listed here, so a new slice counts as the user's own. */
 export const forgetUserSlices = createAction('store/userLeft');
-const OUTLIVE_THE_USER = [
+const OUTLIVE_THE_USER: (keyof RootState)[] = [
   'localization',
-  'loginReducer',
-  'getUserPermissionsReducer',
-  'mobileMetaReducer',
-  'proPackageReducer',
-  'homeReducer',
-  'buyReducer',
-  'dealerShipReducer',
-  'showRoomReducer',
-  'NewsReducer',
-  'OffersReducer',
+  'login',
+  'permissions',
+  'meta',
+  'proPackage',
+  'home',
+  'carResults',
+  'dealerships',
+  'showrooms',
+  'news',
+  'offers',
 ];
 
 /** Wraps the reducer, so that restoring replaces each persisted slice as a whole. */
@@ -88,7 +89,9 @@ export const restorable =
   (state, action) => {
     if (restored.match(action)) return { ...state, ...action.payload } as State;
     if (forgetUserSlices.match(action)) {
-      const kept = Object.entries(state ?? {}).filter(([name]) => OUTLIVE_THE_USER.includes(name));
+      const kept = Object.entries(state ?? {}).filter(([name]) =>
+        OUTLIVE_THE_USER.includes(name as keyof RootState),
+      );
       return reducer(Object.fromEntries(kept) as State, action);
     }
     if (!forgetSavedAnswers.match(action)) return reducer(state, action);

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { SliderItem } from '@/data/types';
 
 const slice = createSlice({
-  name: 'proPackageReducer',
+  name: 'proPackage',
   initialState: { proDescriptionObj: {} as SliderItem },
   reducers: {
     saveProDescriptionObj: (state, { payload }: PayloadAction<SliderItem>) => {

@@ -2,25 +2,34 @@ import type { Shape } from '@/data/api/shape';
 import { CAR_AD, HOME_FIRST, HOME_PAGE, listsNamed, SEARCH_ANSWER } from '@/data/api/sharedShapes';
 import { MODEL_TREE_LISTS } from '@/data/filters/types';
 
-import type buyReducer from './carResults';
-import type homeReducer from './home';
+import type carResults from './carResults';
+import type home from './home';
 import type localization from './localization';
-import type mobileMetaReducer from './meta';
-import type getUserPermissionsReducer from './permissions';
+import type meta from './meta';
+import type permissions from './permissions';
 
 type Slices = {
   localization: typeof localization;
-  getUserPermissionsReducer: typeof getUserPermissionsReducer;
-  homeReducer: typeof homeReducer;
-  buyReducer: typeof buyReducer;
-  mobileMetaReducer: typeof mobileMetaReducer;
+  permissions: typeof permissions;
+  home: typeof home;
+  carResults: typeof carResults;
+  meta: typeof meta;
+};
+
+/** What each slice is called in the device's storage. Installed apps rely on these names. */
+export const STORED_AS: Record<keyof Slices, string> = {
+  localization: 'localization',
+  permissions: 'getUserPermissionsReducer',
+  home: 'homeReducer',
+  carResults: 'buyReducer',
+  meta: 'mobileMetaReducer',
 };
 
 /** The persisted slices; the small ones first, in case the storage is nearly full. */
 export const SAVED: { [Name in keyof Slices]: Shape<ReturnType<Slices[Name]>> } = {
   localization: {},
-  getUserPermissionsReducer: { userPermissions: [{}] },
-  homeReducer: {
+  permissions: { userPermissions: [{}] },
+  home: {
     homeData: HOME_PAGE,
     HomeFirstData: HOME_FIRST,
     brandPickerArray: listsNamed('makes', ...MODEL_TREE_LISTS),
@@ -28,13 +37,13 @@ export const SAVED: { [Name in keyof Slices]: Shape<ReturnType<Slices[Name]>> } 
     coming: {},
     errorMessage: 'any',
   },
-  buyReducer: {
+  carResults: {
     buyData: SEARCH_ANSWER,
     freeZoneData: SEARCH_ANSWER,
     ads: [CAR_AD],
     freeZoneAds: [CAR_AD],
   },
-  mobileMetaReducer: {
+  meta: {
     ...listsNamed('tarvCountries', 'makesData', 'models', 'fuelTypes', 'BodyTypes', 'years', 'location'),
     ...listsNamed('electricCarBudget', 'electricCarSize', 'electricCarDrivingRange'),
     SocialLinks: {},

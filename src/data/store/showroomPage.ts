@@ -5,7 +5,7 @@ import type { CarAd, PublicProfile } from '@/data/types';
 import { before, noAnswer } from './helpers';
 
 const slice = createSlice({
-  name: 'showRoomPublicPReducer',
+  name: 'showroomPage',
   initialState: {
     /** The first page's answer. */
     publicProfile: noAnswer<PublicProfile>(),

@@ -34,7 +34,7 @@ describe.each([
   ['free-zone', 'freeZoneAds', searchAdsFreeZoneApiSuccess, searchAdsFreeZoneAppendData],
 ] as const)('%s results', (_, list, replace, append) => {
   const banners = [{ BannerPosition: 1 }, { BannerPosition: 4 }];
-  const shown = () => getState().buyReducer[list];
+  const shown = () => getState().carResults[list];
 
   test.each<[string, SearchAnswer, unknown]>([
     ['one place for each banner', { ads: ads(1), PostBanner: banners }, [{ PostID: 1 }, {}, {}]],
@@ -57,7 +57,7 @@ describe.each([
 
 test('the return target keeps its parameters unless new ones or null are given', () => {
   const target = { currentScreenID: 1, currentScreenName: 'Buy' };
-  const params = () => getState().NavReducer.routeParams;
+  const params = () => getState().navigation.routeParams;
   dispatch(setCurrentScreen({ ...target, routeParams: { TabID: 3 } }));
   dispatch(setCurrentScreen(target));
   expect(params()).toEqual({ TabID: 3 });
@@ -69,7 +69,7 @@ test('every change of the signed-in user is saved for the next start, a restored
   const saved = jest.mocked(secureStore.setItem).mock.calls;
   jest.mocked(secureStore.getItem).mockResolvedValue('{"access_token":"a"}');
   await getLoginData();
-  expect(getState().loginReducer.loginUser).toEqual({ access_token: 'a' });
+  expect(getState().login.loginUser).toEqual({ access_token: 'a' });
   expect(saved).toEqual([]);
   dispatch(setLoginUser({ access_token: 'b' }));
   dispatch(logout());
@@ -81,7 +81,7 @@ test('every change of the signed-in user is saved for the next start, a restored
 
 test('a sign-in that answers texts still tells who the user is', () => {
   dispatch(setLoginUser({ access_token: 'a', UserID: '7', RoleID: '2' } as unknown as LoginUser));
-  expect(getState().loginReducer.loginUser).toEqual({ access_token: 'a', UserID: 7, RoleID: 2 });
+  expect(getState().login.loginUser).toEqual({ access_token: 'a', UserID: 7, RoleID: 2 });
   dispatch(logout());
 });
 
@@ -89,10 +89,10 @@ test('a failed home request keeps the stored page', () => {
   dispatch(setHomeData({ makes: [{ MakeID: 1 }], TotalAdCount: 5 }));
   dispatch(homePageEnded({ ads: ads(1) }));
   dispatch(homeRequested('home'));
-  expect(getState().homeReducer).toMatchObject({ coming: { home: true }, isLoading: true });
+  expect(getState().home).toMatchObject({ coming: { home: true }, isLoading: true });
   dispatch(homePageEnded(undefined));
   dispatch(homeFirstEnded(undefined));
-  expect(getState().homeReducer).toMatchObject({
+  expect(getState().home).toMatchObject({
     homeData: { ads: ads(1) },
     HomeFirstData: { TotalAdCount: 5 },
     errorMessage: expect.anything(),
@@ -104,7 +104,7 @@ test('a failed home request keeps the stored page', () => {
 test('the car finder keeps its choice when new lists come', () => {
   dispatch(updateFinder({ Makes: [{ MakeID: 1, IsChecked: true }, { MakeID: 2 }] }));
   dispatch(setHomeData({ makes: [{ MakeID: 2 }, { MakeID: 1, AdsCount: 3 }] }));
-  expect(getState().homeReducer.Makes).toEqual([{ MakeID: 2 }, { MakeID: 1, AdsCount: 3, IsChecked: true }]);
+  expect(getState().home.Makes).toEqual([{ MakeID: 2 }, { MakeID: 1, AdsCount: 3, IsChecked: true }]);
 });
 
 test('clearing a report draft keeps its meta, its marks and the refresh count', () => {
@@ -112,7 +112,7 @@ test('clearing a report draft keeps its meta, its marks and the refresh count', 
   dispatch(setGradixData({ VinNumber: 'V' }));
   dispatch(refreshPost());
   dispatch(clearGradixReducerStates());
-  expect(getState().GradixPackageReducer).toMatchObject({
+  expect(getState().gradixListing).toMatchObject({
     VinNumber: null,
     isGradixedNewCar: null,
     isPostEdit: false,
@@ -122,7 +122,7 @@ test('clearing a report draft keeps its meta, its marks and the refresh count', 
 });
 
 test('own ads and favourites change one by one', () => {
-  const data = () => getState().DealerPrivateReducer.data;
+  const data = () => getState().ownProfile.data;
   dispatch(
     dealersPrivateProfileApi({ UserAds: [{ PostID: 1, BoostAdRequest: { Price: 5 } }, { PostID: 2 }] }),
   );
@@ -145,5 +145,5 @@ test('the small rules of the other slices', () => {
   dispatch(setCartData(rows));
   dispatch(increaseQuantity({ CartItemID: 1 }));
   dispatch(removeCartItem({ CartItemID: 2 }));
-  expect(getState().CartReducer.cartItems.map((row) => row.PurchasedQuantity)).toEqual([2, 1]);
+  expect(getState().cart.cartItems.map((row) => row.PurchasedQuantity)).toEqual([2, 1]);
 });

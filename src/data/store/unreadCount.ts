@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 type Count = number | null | undefined;
 
 const slice = createSlice({
-  name: 'ListNotificationReducer',
+  name: 'unreadCount',
   initialState: {
     /** The bell's badge. */
     isReadLength: null as Count,

@@ -7,7 +7,7 @@ const noRetry = () => {};
  * that can't be sent without them names this in its `needs`.
  */
 export function useStartLists() {
-  const { years, fuelTypes, BodyTypes, makesData } = useAppSelector((state) => state.mobileMetaReducer);
+  const { years, fuelTypes, BodyTypes, makesData } = useAppSelector((state) => state.meta);
   // Every response has years.
   const isLoading = !years?.length;
   return { ...(isLoading ? {} : { years, fuelTypes, BodyTypes, makesData }), isLoading, retry: noRetry };

@@ -6,7 +6,7 @@ import { setLanguage } from '@/data/strings';
 /** The app's language, on the spot and for push messages too. */
 export function chooseLanguage(isArabic: boolean) {
   store.dispatch(isArabic ? arabic() : english());
-  const { loginUser } = store.getState().loginReducer;
+  const { loginUser } = store.getState().login;
   void initFCM({ langIsArabic: isArabic, access_token: loginUser?.access_token });
   setLanguage(isArabic ? 'arabic' : 'english');
 }

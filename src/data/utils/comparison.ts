@@ -83,15 +83,15 @@ export function filteringComparisonPopupData(
   answer: { data?: ComparisonMeta | null } | undefined,
   saved: ComparedPair,
 ) {
-  const { ComparisonReducer, mobileMetaReducer } = store.getState();
-  const meta = answer?.data;
+  const { comparison, meta } = store.getState();
+  const catalogue = answer?.data;
   const pick = (side: 'First' | 'Second') => ({
-    ...ComparisonReducer[`${side}CarData`],
-    ...savedCarPick(meta ?? {}, mobileMetaReducer.years ?? [], saved, side),
+    ...comparison[`${side}CarData`],
+    ...savedCarPick(catalogue ?? {}, meta.years ?? [], saved, side),
   });
   const [first, second] = [pick('First'), pick('Second')];
   store.dispatch(
-    setComparisonData({ ComparisonMeta: meta ?? null, FirstCarData: first, SecondCarData: second }),
+    setComparisonData({ ComparisonMeta: catalogue ?? null, FirstCarData: first, SecondCarData: second }),
   );
 }
 

@@ -11,7 +11,7 @@ jest.mock('@/data/api/services/search', () => ({ addToFavourite: jest.fn() }));
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 
 const page = { ads: [{ PostID: 1 }, { PostID: 2 }], PostBanner: [{ BannerPosition: 0 }] };
-const buyAds = () => store.getState().buyReducer.ads;
+const buyAds = () => store.getState().carResults.ads;
 
 beforeEach(() => {
   store.dispatch(searchAdsApiSuccess(page));
@@ -33,7 +33,7 @@ test.each([
   await toggleFavourite({ PostID: 2, CustomerID: 9 }, STATIC_SCREEN_ID.BUY_SCREEN, 'Buy');
   expect(turned).toBe(true);
   expect(buyAds()?.[1].FavouritePostID === 2).toBe(stays);
-  expect(store.getState().showRoomPublicPReducer.UserAds?.[0].FavouritePostID === 2).toBe(stays);
+  expect(store.getState().showroomPage.UserAds?.[0].FavouritePostID === 2).toBe(stays);
   store.dispatch(logout());
 });
 

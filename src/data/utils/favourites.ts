@@ -22,18 +22,18 @@ type ScreenList = { ads?: CarAd[]; replace: (ads?: CarAd[]) => UnknownAction };
 
 /** Where each screen's list lies and how it is replaced. */
 function listOfScreen(screenID: number): ScreenList | undefined {
-  const { buyReducer, homeReducer, showRoomPublicPReducer, DealerPublicReducer } = store.getState();
+  const { carResults, home, showroomPage, dealershipPage } = store.getState();
   switch (screenID) {
     case STATIC_SCREEN_ID.BUY_SCREEN:
-      return { ads: buyReducer.ads, replace: updateAds };
+      return { ads: carResults.ads, replace: updateAds };
     case STATIC_SCREEN_ID.FREEZONE:
-      return { ads: buyReducer.freeZoneAds, replace: updateFreeZoneAds };
+      return { ads: carResults.freeZoneAds, replace: updateFreeZoneAds };
     case STATIC_SCREEN_ID.HOMEPAGE:
-      return { ads: homeReducer.homeData?.ads, replace: updateFavouriteHomeData };
+      return { ads: home.homeData?.ads, replace: updateFavouriteHomeData };
     case STATIC_SCREEN_ID.SHOWROOM_SCREEN:
-      return { ads: showRoomPublicPReducer.UserAds, replace: updateShowroomAds };
+      return { ads: showroomPage.UserAds, replace: updateShowroomAds };
     case STATIC_SCREEN_ID.DEALERSHIP_SCREEN:
-      return { ads: DealerPublicReducer.data?.UserAds, replace: updateDealersAds };
+      return { ads: dealershipPage.data?.UserAds, replace: updateDealersAds };
     default:
       return undefined;
   }
@@ -87,7 +87,7 @@ export function forgetFavourites() {
 
 /** Guests sign in first, and nobody marks an ad of their own. */
 export const canTurnHeart = ({ CustomerID }: CarAd) =>
-  isSignedIn() && String(store.getState().loginReducer.loginUser?.UserID) !== String(CustomerID);
+  isSignedIn() && String(store.getState().login.loginUser?.UserID) !== String(CustomerID);
 
 /**
  * Toggles a favourite optimistically in every list, and rolls back if the request fails. A guest signs in

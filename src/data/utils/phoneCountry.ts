@@ -1,7 +1,7 @@
 import { store } from '@/data/store';
 import { setTarvCountries } from '@/data/store/meta';
 
-const countries = () => store.getState().mobileMetaReducer.tarvCountries;
+const countries = () => store.getState().meta.tarvCountries;
 
 function countryOf(number: string, caller: string) {
   const country = countries()?.find((entry) => String(number).startsWith(entry.CountryCode));

@@ -16,7 +16,7 @@ jest.mock('@/platform/secureStore', () => ({
   },
 }));
 
-const user = () => store.getState().loginReducer.loginUser;
+const user = () => store.getState().login.loginUser;
 
 beforeEach(() => {
   mockEntries.clear();
@@ -67,5 +67,5 @@ test.each([
 test('an ad joins the chain unless it is the last one', () => {
   store.dispatch(setCurrentAdsArray([]));
   [1, 1, 2, 1].forEach((PostID) => PushToAdsArray({ PostID }));
-  expect(store.getState().NavReducer.currentAdsArray.map((ad) => ad.PostID)).toEqual([1, 2, 1]);
+  expect(store.getState().navigation.currentAdsArray.map((ad) => ad.PostID)).toEqual([1, 2, 1]);
 });

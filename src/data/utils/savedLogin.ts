@@ -7,7 +7,7 @@ import { plainOf } from './values';
 
 /** Signs in the user of the last run, if there is one; what cannot be read leaves nobody signed in. */
 export async function getLoginData() {
-  const currentUser = () => store.getState().loginReducer.loginUser;
+  const currentUser = () => store.getState().login.loginUser;
   const atStart = currentUser();
   try {
     const text = await readLoginData();

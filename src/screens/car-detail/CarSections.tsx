@@ -59,7 +59,7 @@ export function CarSections(props: Props) {
 
 function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Props) {
   const strings = useStrings();
-  const viewer = useAppSelector((state) => state.loginReducer.loginUser);
+  const viewer = useAppSelector((state) => state.login.loginUser);
   const isAi = hasAiInspection(ad);
   const seller: SellerProfile = ad.AdUserProfile ?? {};
   const isDealership = seller.RoleID === ROLE_IDS.DEALERSHIP;

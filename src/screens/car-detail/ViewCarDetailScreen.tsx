@@ -41,7 +41,7 @@ const ARRIVING = 1500;
 export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   const styles = useStyles();
   const strings = useStrings();
-  const viewer = useAppSelector((state) => state.loginReducer.loginUser);
+  const viewer = useAppSelector((state) => state.login.loginUser);
   const { ad, isWhole, problem, ...page } = useCarPage(route.params);
   const extras = useCarExtras(ad, page.answer);
   const { popUp, hide } = useFinancePopUp(isWhole ? ad : undefined);

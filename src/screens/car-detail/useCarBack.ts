@@ -7,10 +7,10 @@ import { useAppSelector } from '@/data/store/hooks';
 import { setCurrentAdsArray } from '@/data/store/navigation';
 
 const forgetCar = () =>
-  void store.dispatch(setCurrentAdsArray(store.getState().NavReducer.currentAdsArray.slice(0, -1)));
+  void store.dispatch(setCurrentAdsArray(store.getState().navigation.currentAdsArray.slice(0, -1)));
 
 function openEarlierCar() {
-  const earlier = store.getState().NavReducer.currentAdsArray.at(-2);
+  const earlier = store.getState().navigation.currentAdsArray.at(-2);
   navigate('ViewCarDetail', {
     item: earlier,
     screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
@@ -25,7 +25,7 @@ function openEarlierCar() {
  */
 function useOwnChain(slug: string | null | undefined) {
   const startChain = useEffectEvent(() => {
-    const chain = store.getState().NavReducer.currentAdsArray;
+    const chain = store.getState().navigation.currentAdsArray;
     const last = chain.at(-1);
     // Banners and notifications open a car without adding it to the history.
     const own = last && last.PostSlug === slug ? [last] : [];
@@ -39,6 +39,6 @@ function useOwnChain(slug: string | null | undefined) {
 /** Back steps through the cars that were opened one from another. Returns the back rules for `Screen`. */
 export function useCarBack(slug: string | null | undefined) {
   useOwnChain(slug);
-  const hasEarlierCar = useAppSelector((state) => state.NavReducer.currentAdsArray.length > 1);
+  const hasEarlierCar = useAppSelector((state) => state.navigation.currentAdsArray.length > 1);
   return { onBack: hasEarlierCar ? openEarlierCar : undefined, onLeave: forgetCar };
 }

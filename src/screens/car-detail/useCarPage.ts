@@ -62,7 +62,7 @@ function open(item: CarPageItem | undefined): Page {
 export function useCarPage(params: Params = {}) {
   const { item, isNext } = params;
   const inFront = useIsScreenInFront();
-  const viewerID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const viewerID = useAppSelector((state) => state.login.loginUser?.UserID);
   const [page, setPage] = useState(() => open(item));
   const asked = useRef<{ place: AdPlace; viewerID?: number }>(undefined);
   const turns = useRef(0);

@@ -4,7 +4,7 @@ import { onUserLeft } from '@/data/userLeft';
 import { getComparisonMeta } from '@/data/utils/comparison';
 
 async function fetchCatalogue() {
-  const answer = await getComparisonMeta(store.getState().loginReducer.loginUser?.UserID ?? 0);
+  const answer = await getComparisonMeta(store.getState().login.loginUser?.UserID ?? 0);
   // A failed load leaves the former catalogue in use.
   if (!answer?.data) return undefined;
   store.dispatch(setComparisonData({ ComparisonMeta: answer.data }));

@@ -47,7 +47,7 @@ test.each<[string, ScreenID, 'Buy' | 'back']>([
 });
 
 test('the free zone starts again at its first page', () => {
-  const start = () => store.getState().buyReducer.buyDataNavigation;
+  const start = () => store.getState().carResults.buyDataNavigation;
   const before = start();
   applyFilters({ screenID: FREEZONE });
   expect(start()).toBe(!before);

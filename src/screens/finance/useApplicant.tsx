@@ -11,8 +11,8 @@ import { useAppSelector } from '@/data/store/hooks';
  * and calls `reload`.
  */
 export function useApplicant(reload?: () => Promise<unknown>) {
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
-  const profile = useAppSelector((state) => state.DealerPrivateReducer.data);
+  const user = useAppSelector((state) => state.login.loginUser);
+  const profile = useAppSelector((state) => state.ownProfile.data);
   const isSignedIn = useIsSignedIn();
   const [isRefreshing, setRefreshing] = useState(false);
   const isMissing = isSignedIn && !Object.keys(profile).length;

@@ -30,8 +30,8 @@ import { CarServicesGrid } from './services/CarServicesGrid';
 export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
   const styles = useStyles();
   const strings = useStrings();
-  const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
-  const banners = useAppSelector((state) => state.PartsReducer.BannerSliders) ?? [];
+  const userID = useAppSelector((state) => state.login.loginUser?.UserID);
+  const banners = useAppSelector((state) => state.parts.BannerSliders) ?? [];
   const [tab, showTab] = useShownTab(route.params, route.params?.TabID || undefined, GARAGE_TAB.cars);
   const [isAdding, setAdding] = useState(false);
   /** Kept here so that the search form survives switching tabs. */

@@ -22,7 +22,7 @@ test.each([
   openHomeTarget(target);
   expect(jest.mocked(navigate).mock.calls).toEqual([['AuthStack']]);
   expect(CustomToast).toHaveBeenCalledWith(Strings.PLEASE_LOGIN_TO_CONTINUE);
-  expect(store.getState().NavReducer).toMatchObject({
+  expect(store.getState().navigation).toMatchObject({
     currentScreenName: target,
     ...(params && { routeParams: params }),
   });

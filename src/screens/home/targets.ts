@@ -10,7 +10,7 @@ import { resetCarsData } from '@/data/store/comparison';
 import { deepLinkingNav } from '@/data/store/links';
 import { clearCarInfoObj } from '@/data/store/insuranceCar';
 
-const loginUser = () => store.getState().loginReducer.loginUser;
+const loginUser = () => store.getState().login.loginUser;
 const isShowroom = () => Number(loginUser()?.RoleID) === ROLE_IDS.SHOWROOM;
 
 function freshServiceList() {
@@ -109,6 +109,6 @@ export function openLatestCars() {
 
 export function openInspection() {
   if (isShowroom()) return navigate('ShowroomPrivateProfile', { TabID: PROFILE_TAB.inspected });
-  const ProfileSlug = store.getState().mobileMetaReducer.GradixProfileSlug;
+  const ProfileSlug = store.getState().meta.GradixProfileSlug;
   navigate('GradixWorkshop', { obj: { ProfileSlug } });
 }

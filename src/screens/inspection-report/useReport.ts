@@ -12,7 +12,7 @@ const JUST_CREATED: InspectionReport = { AppointmentID: 1, ReportCreationMinutes
 
 /** The report from the route's params; requested here if the opener was still loading it. */
 export function useReport({ responseObj: ad, gradixReport, ...given }: Params) {
-  const viewer = useAppSelector((state) => state.loginReducer.loginUser);
+  const viewer = useAppSelector((state) => state.login.loginUser);
   const isGiven = Object.keys(gradixReport ?? {}).length > 0;
   const PostID = isGiven ? undefined : ad?.PostID;
   const [found, setFound] = useState<InspectionReport | null>();

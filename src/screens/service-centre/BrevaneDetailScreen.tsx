@@ -46,9 +46,9 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
   const strings = useStrings();
   const isArabic = useIsArabic();
   const localName = useLocalName();
-  const knownSlug = useAppSelector((state) => state.mobileMetaReducer.BrevaneProfileSlug);
+  const knownSlug = useAppSelector((state) => state.meta.BrevaneProfileSlug);
   const { slug = knownSlug, tabId: wantedTab } = targetOf(route.params);
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const user = useAppSelector((state) => state.login.loginUser);
   const [tabId, showTab] = useShownTab(route.params, wantedTab, SERVICE_CENTRE_TAB.services);
 
   const [open, setOpen] = useState<Window>({});

@@ -16,7 +16,7 @@ import { WarrantyCheck } from './warranty/WarrantyCheck';
 export function ServiceCenterScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const ProfileSlug = useAppSelector((state) => state.mobileMetaReducer.BrevaneProfileSlug);
+  const ProfileSlug = useAppSelector((state) => state.meta.BrevaneProfileSlug);
   return (
     <Screen
       title={strings.CHECK_WARRANTY}

@@ -13,7 +13,7 @@ type Check = {
 
 /** Checks whether a car may be listed; the failure holds the reason if not. */
 export function checkListing({ vin, ConditionTypeID, GradixSerialNumber = 0, RoleID }: Check) {
-  const { loginUser } = store.getState().loginReducer;
+  const { loginUser } = store.getState().login;
   const query = {
     GradixSerialNumber,
     ReportVin: vin,

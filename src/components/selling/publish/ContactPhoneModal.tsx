@@ -17,7 +17,7 @@ type Props = {
 /** Asks for the number that buyers call, before an ad is saved. */
 export function ContactPhoneModal({ isVisible, phoneNumber, onChange, onClose, isAI }: Props) {
   const isArabic = useIsArabic();
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const user = useAppSelector((state) => state.login.loginUser);
   if (!user?.UserID) return null;
   const country = selectCountryObject(phoneNumber);
   return (

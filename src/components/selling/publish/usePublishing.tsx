@@ -36,7 +36,7 @@ type Save = (phoneNumber: string, signal: AbortSignal) => Promise<(() => void) |
  */
 export function usePublishing({ step, contact, onContact, adNumber, photos, isAI }: Options) {
   const strings = useStrings();
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const user = useAppSelector((state) => state.login.loginUser);
   const [save, setSave] = useState<{ run: Save }>();
   const [hasFailed, setFailed] = useState(false);
   const sending = useForm({ initial: {}, send() {} });

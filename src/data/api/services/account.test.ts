@@ -40,7 +40,7 @@ jest.mock('@/platform/pushToken', () => ({ getPushToken: async () => 'push', ask
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const user = { access_token: 'token', UserID: 7, RoleID: 2 };
-const signedIn = () => store.getState().loginReducer.loginUser;
+const signedIn = () => store.getState().login.loginUser;
 
 beforeEach(() => {
   startApi();
@@ -63,7 +63,7 @@ test('a sign-in keeps the user, loads profile and permissions and returns to its
   expect(asked.findIndex((path) => path.includes('GetUserPermissions'))).toBeGreaterThan(profile);
   const move = { to: 'back', name: 'PartsCarSearch', params: { TabID: 3 } };
   expect(leaveSignIn).toHaveBeenCalledWith(move);
-  expect(store.getState().NavReducer).toMatchObject({ currentScreenName: null, routeParams: null });
+  expect(store.getState().navigation).toMatchObject({ currentScreenName: null, routeParams: null });
 });
 
 test('signing out tells the server first, then moves on, then forgets', async () => {
@@ -76,7 +76,7 @@ test('signing out tells the server first, then moves on, then forgets', async ()
   await logoutApi();
   expect(navigate).toHaveBeenCalledWith('BottomTabs');
   expect(signedIn()).toBeNull();
-  expect(store.getState().CartReducer.cartItems).toEqual([]);
+  expect(store.getState().cart.cartItems).toEqual([]);
 });
 
 const other = { access_token: 'other', UserID: 8, RoleID: 1 };
@@ -91,10 +91,8 @@ test.each<[string, () => unknown, boolean]>([
   await endSignIn();
   expect(signedIn()).toMatchObject({ UserID: 7, RoleID: 2, access_token: undefined });
   await goOn();
-  const { CartReducer, EcoPackageReducer } = store.getState();
-  expect([CartReducer.cartItems.length, EcoPackageReducer.draft.notes]).toEqual(
-    isKept ? [1, 'mine'] : [0, null],
-  );
+  const { cart, ecoListing } = store.getState();
+  expect([cart.cartItems.length, ecoListing.draft.notes]).toEqual(isKept ? [1, 'mine'] : [0, null]);
 });
 
 test.each([
@@ -131,7 +129,7 @@ test.each([
   await askInsurer({ IsRequestSent: false });
   arrive();
   await settled();
-  expect(store.getState().DealerPrivateReducer.data.Email).toBe('next@mail.example');
+  expect(store.getState().ownProfile.data.Email).toBe('next@mail.example');
   expect(requests.map(({ method }) => method)).toEqual(['get', 'post']);
   expect(CustomToast).not.toHaveBeenCalled();
 });
@@ -154,8 +152,8 @@ test('an empty profile takes neither name nor number', async () => {
 });
 
 test('a sign-out leaves no hearts and no forms; a refused sign-in keeps both', async () => {
-  const draft = () => store.getState().EcoPackageReducer.draft.notes;
-  const ads = () => store.getState().buyReducer.ads;
+  const draft = () => store.getState().ecoListing.draft.notes;
+  const ads = () => store.getState().carResults.ads;
   store.dispatch(updateEcoPackageData({ notes: 'mine' }));
   store.dispatch(updateAds([{ PostID: 1, FavouritePostID: 1 } as CarAd, {} as CarAd]));
   await endSignIn();

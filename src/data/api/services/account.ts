@@ -12,7 +12,7 @@ import { closePagesUnderSignIn, isSigningIn, leaveSignIn } from '@/data/navigati
 import { store, storeRestored } from '@/data/store';
 import { dealersPrivateProfileApi } from '@/data/store/ownProfile';
 import { getUserPermissionsData } from '@/data/store/permissions';
-import { setLoginUser, logout } from '@/data/store/login';
+import { logout, setLoginUser } from '@/data/store/login';
 import { setCurrentScreen, setSellPackage } from '@/data/store/navigation';
 import { Strings } from '@/data/strings';
 import { CustomToast } from '@/data/toast';
@@ -61,7 +61,7 @@ export async function LoginCodeVerified(user: LoginUser) {
 
 /** Reads the pending target now, and returns the function that leaves the sign-in for it. */
 function wayOn() {
-  const { currentScreenName, routeParams } = store.getState().NavReducer;
+  const { currentScreenName, routeParams } = store.getState().navigation;
   const target = currentScreenName as ReturnTarget | null;
   return ({ RoleID }: LoginUser) => {
     leaveSignIn(signInReturn(target, RoleID, routeParams ?? undefined));
@@ -84,7 +84,7 @@ export async function restoreSignIn() {
 
 /** Signs the user in on the device. If what is open belongs to another user, that one is signed out first. */
 export function keepUser(user: LoginUser) {
-  const last = store.getState().loginReducer.loginUser?.UserID;
+  const last = store.getState().login.loginUser?.UserID;
   if (last !== Number(user.UserID)) {
     if (last) {
       closePagesUnderSignIn();
@@ -130,7 +130,7 @@ export async function endSignIn() {
 
 /** Once no page of the user whose sign-in has ended is open any more, a guest goes on. */
 export function forgetEndedUser() {
-  const { loginUser } = store.getState().loginReducer;
+  const { loginUser } = store.getState().login;
   if (loginUser?.UserID && !loginUser.access_token) forgetUser();
 }
 

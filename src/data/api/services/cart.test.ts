@@ -60,6 +60,6 @@ test('a quantity that may have changed unseen stops the order until the cart sho
   await expect(changeQuantity(row(11), 1)).rejects.toThrow();
   serve(() => ({ body: [{ ...row(11), PurchasedQuantity: 3 }] }));
   await expect(quantitiesSaved()).rejects.toThrow();
-  expect(store.getState().CartReducer.cartItems[0].PurchasedQuantity).toBe(3);
+  expect(store.getState().cart.cartItems[0].PurchasedQuantity).toBe(3);
   await quantitiesSaved();
 });

@@ -11,7 +11,7 @@ import { textOf } from '@/data/utils/values';
 
 type RowID = CartItem['CartItemID'];
 
-const userID = () => store.getState().loginReducer.loginUser?.UserID;
+const userID = () => store.getState().login.loginUser?.UserID;
 
 const askForCart = () =>
   apiClient.get<CartItem[]>(withQuery('api/parts/GetCartItems', { UserID: userID() }), { shape: [{}] });
@@ -63,7 +63,7 @@ export async function AddToCart(part: AddedPartRequest): Promise<AddedPart | und
 const changes = new Set<Promise<void>>();
 onUserLeft(() => changes.clear());
 
-const cartRows = () => store.getState().CartReducer.cartItems;
+const cartRows = () => store.getState().cart.cartItems;
 
 const quantityOf = (id: RowID) =>
   cartRows().find(({ CartItemID }) => String(CartItemID) === String(id))?.PurchasedQuantity;
@@ -130,7 +130,7 @@ export const isPasswordWrong = (answer?: OrderAnswer | null) =>
 export async function PlaceOrder(password?: string | null): Promise<OrderAnswer | undefined> {
   const order = store
     .getState()
-    .CartReducer.cartItems.map(({ CartItemID, PurchasedQuantity }) => ({ CartItemID, PurchasedQuantity }));
+    .cart.cartItems.map(({ CartItemID, PurchasedQuantity }) => ({ CartItemID, PurchasedQuantity }));
   const ordered = new Set(order.map(({ CartItemID }) => String(CartItemID)));
 
   const find = () =>

@@ -28,7 +28,7 @@ export function setSelectedCar(car: GarageCar | null | undefined) {
 
 /** Puts a car as the server answered it in the place of the one that it was, or after the others. */
 export function putGarageCar(car: GarageCar) {
-  const { GarageCars } = store.getState().PartsReducer;
+  const { GarageCars } = store.getState().parts;
   const isKnown = GarageCars.some(({ GarageID }) => isSameCar(GarageID, car.GarageID));
   setGarageCars(
     isKnown
@@ -39,7 +39,7 @@ export function putGarageCar(car: GarageCar) {
 
 /** A removed car is no longer selected either; no other one takes its place. */
 export function dropGarageCar(id: CarID) {
-  const { GarageCars, SelectedCar } = store.getState().PartsReducer;
+  const { GarageCars, SelectedCar } = store.getState().parts;
   setGarageCars(GarageCars.filter(({ GarageID }) => !isSameCar(GarageID, id)));
   if (isSameCar(SelectedCar?.GarageID, id)) {
     store.dispatch(setPartsData({ SelectedCar: null }));
@@ -58,7 +58,7 @@ export async function GetGarageCars() {
   const data = await answerOrThrow('GetGarageCars', askForCars);
   if (!data) return;
   const cars = data.GarageCars ?? [];
-  const { GarageCars, SelectedCar } = store.getState().PartsReducer;
+  const { GarageCars, SelectedCar } = store.getState().parts;
   // Cars that were only searched for parts are known here alone.
   const searched = GarageCars.filter(
     (car) => !isFlagSet(car.IsShowGarage) && !cars.some((row) => isSameCar(row.GarageID, car.GarageID)),
@@ -75,7 +75,7 @@ const save = (car: GarageCarRequest) =>
 /** Saves a car. Throws the request's own failure, whose status the form reads. */
 export async function SavePartCarInfo(car: GarageCarRequest, formID?: FormID) {
   const identity = car.GarageID || car.ReportVin;
-  const { GarageCars: before } = store.getState().PartsReducer;
+  const { GarageCars: before } = store.getState().parts;
   const isAdded = ({ GarageID, ReportVin, ModelID }: GarageCar) =>
     (ReportVin || null) === (car.ReportVin || null) &&
     ModelID === car.ModelID &&

@@ -1,5 +1,5 @@
 import { apiClient, type RequestFailure } from '@/data/api/clients';
-import { AD_META, HOME_FIRST, HOME_PAGE, listsNamed, FILTER_LISTS } from '@/data/api/sharedShapes';
+import { AD_META, FILTER_LISTS, HOME_FIRST, HOME_PAGE, listsNamed } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure } from '@/data/api/answers';
 import { STATIC_SCREEN_ID } from '@/data/constants/ids';
@@ -70,7 +70,7 @@ let buyMeta: Promise<void> | undefined;
 onUserLeft(() => (buyMeta = undefined));
 
 async function requestBuyMeta() {
-  const meta = await getMobileScreenMeta(store.getState().loginReducer.loginUser?.UserID, 'Buy');
+  const meta = await getMobileScreenMeta(store.getState().login.loginUser?.UserID, 'Buy');
   buyMeta = undefined;
   if (!meta) return;
   const { makes } = meta;
@@ -115,7 +115,7 @@ export async function getTutorialBit() {
     if (seen !== 'true') return replace('TutorialStack');
     replace('BottomTabs');
     const session = AppSession.getInstance();
-    if (!session.notification || !store.getState().loginReducer.loginUser?.UserID) return;
+    if (!session.notification || !store.getState().login.loginUser?.UserID) return;
     openPayload(session.notification);
     session.notification = null;
   } catch (error) {

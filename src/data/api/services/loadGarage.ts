@@ -8,7 +8,7 @@ import { GetPartsMeta } from './parts';
 /** What the garage and the shop begin with: lists and banners, then the user's cars, then the cart. */
 export async function loadGarage(screenID: ScreenID) {
   await GetPartsMeta(screenID);
-  if (!store.getState().loginReducer.loginUser?.UserID) return;
+  if (!store.getState().login.loginUser?.UserID) return;
   await GetGarageCars();
   await GetCartItems();
 }

@@ -7,7 +7,7 @@ import { getHomeFirst, getHomePage } from './home';
 
 async function loadHomePage() {
   store.dispatch(homeRequested('home'));
-  store.dispatch(homePageEnded(await getHomePage(store.getState().loginReducer.loginUser?.UserID ?? 0)));
+  store.dispatch(homePageEnded(await getHomePage(store.getState().login.loginUser?.UserID ?? 0)));
 }
 
 export async function loadHomeFirst() {
@@ -23,5 +23,5 @@ export function loadHome() {
 
 // Home's pending requests are dropped when the user leaves.
 onUserLeft(() => {
-  if (Object.values(store.getState().homeReducer.coming).some(Boolean)) loadHome();
+  if (Object.values(store.getState().home.coming).some(Boolean)) loadHome();
 });

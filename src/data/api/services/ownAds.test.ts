@@ -14,7 +14,7 @@ jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const profile = { UserAds: [{ PostID: 1, StatusID: 16, IsActive: true }, { PostID: 2 }] } as PrivateProfile;
-const ads = () => store.getState().DealerPrivateReducer.data.UserAds;
+const ads = () => store.getState().ownProfile.data.UserAds;
 
 beforeEach(() => {
   connectClients({ user: () => null, onUnauthorized: () => {} });
@@ -66,6 +66,6 @@ test('a heart that is tapped twice leaves the favourites once, and goes out ever
   store.dispatch(updateAds([{ PostID: 5, FavouritePostID: 5 }] as CarAd[]));
   await Promise.all([removeFavourite(5), removeFavourite(5)]);
   expect(requests).toHaveLength(1);
-  expect(store.getState().DealerPrivateReducer.data.FavoriteAds).toEqual([{ PostID: 6 }]);
-  expect(store.getState().buyReducer.ads?.[0].FavouritePostID).toBeNull();
+  expect(store.getState().ownProfile.data.FavoriteAds).toEqual([{ PostID: 6 }]);
+  expect(store.getState().carResults.ads?.[0].FavouritePostID).toBeNull();
 });

@@ -21,7 +21,7 @@ import { turnFavourite } from './search';
 // Actions on own ads. Each shows its result to the user, updates the profile in the store and resolves to
 // true on success.
 
-const userID = () => store.getState().loginReducer.loginUser?.UserID;
+const userID = () => store.getState().login.loginUser?.UserID;
 
 async function done(name: string, text: StringKey, request: () => Promise<ApiAnswer>) {
   const answer = await answerOrNothing(name, request);
@@ -62,7 +62,7 @@ export async function deleteOwnAd(PostID: number, isPermanent: boolean) {
 
 /** Changes the trim line of an own ad. */
 export async function saveTrim(PostID: number, trim: string) {
-  const ad = store.getState().DealerPrivateReducer.data?.UserAds?.find((own) => own.PostID === PostID);
+  const ad = store.getState().ownProfile.data?.UserAds?.find((own) => own.PostID === PostID);
   if (!ad) return false;
   const obj = { ...ad, PriceTitleEN: trim, PriceTitleAR: trim };
   const isSaved = await done('saveTrim', 'AD_UPDATED_SUCCESSFULLY', async () => {

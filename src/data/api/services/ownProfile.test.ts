@@ -15,7 +15,7 @@ jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const signIn = (UserID: number, RoleID = 4) =>
   store.dispatch(setLoginUser({ access_token: 'token', UserID, RoleID }));
-const profile = () => store.getState().DealerPrivateReducer.data;
+const profile = () => store.getState().ownProfile.data;
 
 beforeEach(() => {
   connectClients({ user: () => null, onUnauthorized: () => {} });
@@ -38,7 +38,7 @@ test('of two quick saves the second brings no old values back', async () => {
     { UserID: '7', ModifiedBy: '7', CompanyName: 'New', AboutUs: 'old', Title: 'Mr' },
     { UserID: '7', ModifiedBy: '7', CompanyName: 'New', AboutUs: 'new', Title: 'Mr' },
   ]);
-  expect(store.getState().loginReducer.loginUser).toMatchObject({ CompanyName: 'New', userName: 'New' });
+  expect(store.getState().login.loginUser).toMatchObject({ CompanyName: 'New', userName: 'New' });
 });
 
 test('a refused save is told, and the next one does not carry it', async () => {

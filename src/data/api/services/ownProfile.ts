@@ -85,7 +85,7 @@ const OF_THE_USER = [
 const pick = <Field extends keyof PrivateProfile>(profile: PrivateProfile, fields: readonly Field[]) =>
   Object.fromEntries(fields.filter((field) => field in profile).map((field) => [field, profile[field]]));
 
-const stored = () => store.getState().DealerPrivateReducer.data ?? {};
+const stored = () => store.getState().ownProfile.data ?? {};
 
 let last: Promise<unknown> = Promise.resolve();
 onUserLeft(() => (last = Promise.resolve()));

@@ -10,7 +10,7 @@ import { GetCarParts } from './parts';
 jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-const parts = () => store.getState().PartsReducer;
+const parts = () => store.getState().parts;
 const show = (name: 'CarParts' | 'TyreParts', codes: string[]) =>
   store.dispatch(setPartsData({ [name]: codes.map((Code) => ({ Code })) }));
 

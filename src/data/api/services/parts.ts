@@ -19,7 +19,7 @@ type Products = { Products?: PartItem[] };
 /** Whether a response's parts can be bought: `IsShowCart` may be missing, which is not the same as off. */
 export type SaleTerms = { IsShowCart?: boolean | null; PartPopup?: PartPopup | null };
 
-const userID = () => store.getState().loginReducer.loginUser?.UserID;
+const userID = () => store.getState().login.loginUser?.UserID;
 
 export async function GetPartsMeta(ScreenID: number) {
   const meta = await answerOrThrow<PartsMeta>('GetPartsMeta', () =>
@@ -37,7 +37,7 @@ export async function GetPartsMeta(ScreenID: number) {
   if (meta) store.dispatch(setPartsMeta(meta));
 }
 
-const selectedSeries = () => store.getState().PartsReducer.SelectedCar?.ZorvikSeriesID;
+const selectedSeries = () => store.getState().parts.SelectedCar?.ZorvikSeriesID;
 
 /** The parts that fit the selected car; they are shown unless another car was selected meanwhile. */
 export async function GetCarParts() {

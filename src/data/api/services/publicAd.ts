@@ -44,7 +44,7 @@ async function request(path: string): Promise<PublicAd | Problem> {
 const pathOf = ({ slug, base, index }: AdPlace) =>
   withQuery('api/Post/GetPublicAd', {
     PostSlug: slug,
-    ViewerID: store.getState().loginReducer.loginUser?.UserID ?? null,
+    ViewerID: store.getState().login.loginUser?.UserID ?? null,
     BasePostSlug: base,
     AdNavigationIndex: index,
   });

@@ -61,21 +61,21 @@ test('the home data of a user without a token are those of a guest', async () =>
   serve(() => ({ body: { TotalAdCount: 12 } }));
   await loadHomeFirst();
   expect(paths()).toEqual(['api/Post/getHomeFirstData?CustomerID=0']);
-  expect(store.getState().homeReducer.carFinderTotalCount).toBe(12);
+  expect(store.getState().home.carFinderTotalCount).toBe(12);
 });
 
 test('failed start requests leave the lists and reject nothing', async () => {
-  const before = store.getState().mobileMetaReducer;
+  const before = store.getState().meta;
   serve(() => 'offline');
   await getMobileMeta(null);
-  expect(store.getState().mobileMetaReducer).toBe(before);
+  expect(store.getState().meta).toBe(before);
   await expect(loadHomeFirst()).resolves.toBeUndefined();
 });
 
 test('unread notifications are counted', async () => {
   serve(() => ({ body: { notifications: [{ IsRead: 1 }, { IsRead: false }, {}] } }));
   await getMobileNotification(7, 1);
-  expect(store.getState().ListNotificationReducer.isReadLength).toBe(2);
+  expect(store.getState().unreadCount.isReadLength).toBe(2);
 });
 
 test.each([

@@ -84,7 +84,7 @@ test('a failed search ends the loading, unless a newer one has begun', async () 
     return 'offline';
   });
   await SearchApi();
-  expect(store.getState().buyReducer.ads).toEqual(ads);
+  expect(store.getState().carResults.ads).toEqual(ads);
 });
 
 test('favourites need a user who does not own the ad', async () => {

@@ -41,6 +41,6 @@ export async function welcome(user: LoginUser) {
   await getUserProfile(user);
   await getUserPermissions(user.UserID);
   await loginSaved();
-  if (store.getState().loginReducer.loginUser?.access_token !== user.access_token) return;
+  if (store.getState().login.loginUser?.access_token !== user.access_token) return;
   leaveSignIn({ to: 'replace', name: 'Home' });
 }

@@ -33,7 +33,7 @@ export function AiInspectionSection(props: AiInspectionSectionProps) {
   const { responseObj, adUserProfileObj, CaseDamageReport } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const viewerID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const viewerID = useAppSelector((state) => state.login.loginUser?.UserID);
   const [tab, setTab] = useState(RESULT);
 
   const tabs = [

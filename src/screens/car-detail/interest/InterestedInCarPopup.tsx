@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { AppText, createStyles, useDirection, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, useDirection, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { useIsLayerOpen } from '@/components/dialogs/openLayers';
@@ -40,7 +40,7 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
   const form = useForm({
     initial: {},
     async send() {
-      const { UserID } = store.getState().loginReducer.loginUser ?? {};
+      const { UserID } = store.getState().login.loginUser ?? {};
       const isSent = await tellSellerOfInterest(priceData.PostID, UserID);
       if (isSent) CustomToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
       return () => closeModal(isSent);

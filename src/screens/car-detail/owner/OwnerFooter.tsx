@@ -31,7 +31,7 @@ const LEAVING = 2000;
 export function OwnerFooter({ ad, change, leave }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const viewer = useAppSelector((state) => state.loginReducer.loginUser);
+  const viewer = useAppSelector((state) => state.login.loginUser);
   const [layer, setLayer] = useState<Layer>();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);

@@ -18,7 +18,7 @@ export function CarSpecificationsTable(props: CarSpecificationsTableProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const viewer = useAppSelector((state) => state.loginReducer.loginUser);
+  const viewer = useAppSelector((state) => state.login.loginUser);
   const rows = props.screenID === 1 ? carSpecifications(props.data, strings, isArabic, viewer) : props.data;
   return (
     <View style={styles.table}>

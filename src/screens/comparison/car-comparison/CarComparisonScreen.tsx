@@ -24,9 +24,9 @@ import { ElectricNoteModal } from './ElectricNoteModal';
 
 /** Fetches the comparison of the chosen cars; nothing after a failure, whose message is already shown. */
 async function compareChosen() {
-  const { ComparisonReducer, loginReducer } = store.getState();
-  const { FirstCarData, SecondCarData } = ComparisonReducer;
-  const body = compareRequest(FirstCarData, SecondCarData, loginReducer.loginUser?.UserID);
+  const { comparison, login } = store.getState();
+  const { FirstCarData, SecondCarData } = comparison;
+  const body = compareRequest(FirstCarData, SecondCarData, login.loginUser?.UserID);
   const answer = await CompareCars(body).catch(() => undefined);
   return Array.isArray(answer?.data) ? answer.data : undefined;
 }
@@ -41,7 +41,7 @@ export function CarComparisonScreen() {
   useEffect(() => void loadCatalogue(), []);
 
   async function openPicker(car: CarNumber) {
-    if (!store.getState().ComparisonReducer.ComparisonMeta) {
+    if (!store.getState().comparison.ComparisonMeta) {
       setBusy(true);
       const catalogue = await loadCatalogue();
       setBusy(false);
@@ -51,7 +51,7 @@ export function CarComparisonScreen() {
   }
 
   async function compare() {
-    const { FirstCarData, SecondCarData } = store.getState().ComparisonReducer;
+    const { FirstCarData, SecondCarData } = store.getState().comparison;
     if (!ValidCompareObj(FirstCarData) || !ValidCompareObj(SecondCarData))
       return CustomToast(strings.SELECT_TWO_CARS);
     setBusy(true);
@@ -92,7 +92,7 @@ export function CarComparisonScreen() {
 }
 
 function Banners() {
-  const meta = useAppSelector((state) => state.ComparisonReducer.ComparisonMeta);
+  const meta = useAppSelector((state) => state.comparison.ComparisonMeta);
   if (!meta) return <BannerRoom />;
   const banners = meta.BannerSliders ?? [];
   return (

@@ -16,9 +16,9 @@ type State = {
 };
 
 async function requestRows(comparisonID?: string): Promise<State> {
-  const { ComparisonReducer, loginReducer } = store.getState();
-  const { FirstCarData, SecondCarData } = ComparisonReducer;
-  const body = rerunRequest(FirstCarData, SecondCarData, loginReducer.loginUser?.UserID, comparisonID);
+  const { comparison, login } = store.getState();
+  const { FirstCarData, SecondCarData } = comparison;
+  const body = rerunRequest(FirstCarData, SecondCarData, login.loginUser?.UserID, comparisonID);
   try {
     const { data } = await CompareCars(body);
     return Array.isArray(data) ? { rows: data, phase: 'shown' } : { rows: [], phase: 'failed' };
@@ -62,8 +62,8 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
 
   /** Whether the cars can be changed: those of a link are first found in the catalogue. */
   async function prepare() {
-    const catalogue = store.getState().ComparisonReducer.ComparisonMeta ?? (await loadCatalogue());
-    const { FirstCarData, SecondCarData } = store.getState().ComparisonReducer;
+    const catalogue = store.getState().comparison.ComparisonMeta ?? (await loadCatalogue());
+    const { FirstCarData, SecondCarData } = store.getState().comparison;
     const [compared] = state.rows;
     if (catalogue && compared && !FirstCarData && !SecondCarData)
       filteringComparisonPopupData({ data: catalogue }, compared);
@@ -81,7 +81,7 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
     prepare,
     /** Compares again once both cars are chosen. */
     carSaved() {
-      const { FirstCarData, SecondCarData } = store.getState().ComparisonReducer;
+      const { FirstCarData, SecondCarData } = store.getState().comparison;
       if (ValidCompareObj(FirstCarData) && ValidCompareObj(SecondCarData)) compare();
     },
   };

@@ -40,9 +40,9 @@ function CarForm({ field, onClose }: FormProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const saved = useAppSelector((state) => state.ComparisonReducer[field]);
-  const meta = useAppSelector((state) => state.ComparisonReducer.ComparisonMeta);
-  const years = useAppSelector((state) => state.mobileMetaReducer.years) ?? [];
+  const saved = useAppSelector((state) => state.comparison[field]);
+  const meta = useAppSelector((state) => state.comparison.ComparisonMeta);
+  const years = useAppSelector((state) => state.meta.years) ?? [];
   const [pick, setPick] = useState(() => copyPick(saved));
   const [list, setList] = useState({ kind: PICKER_ID.MAKE as PickerID, isOpen: false });
   const [isRequiredActive, setRequiredActive] = useState(false);

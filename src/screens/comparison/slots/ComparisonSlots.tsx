@@ -49,7 +49,7 @@ function Slot({ side, onPress, compared, pictures, hasPencils, isLarge }: Props 
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const car = useAppSelector((state) => state.ComparisonReducer[`${side}CarData`]);
+  const car = useAppSelector((state) => state.comparison[`${side}CarData`]);
   const { name, details } = carTexts(car, side, isArabic, compared);
   const align = side === 'First' ? 'start' : 'end';
   return (

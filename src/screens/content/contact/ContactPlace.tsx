@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { ContactButtons } from '@/components/profile/ContactButtons';
 import { COLORS, CONTACT_TARV, grw, OFFICE } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
@@ -12,7 +12,7 @@ export function ContactPlace() {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const meta = useAppSelector((state) => state.mobileMetaReducer);
+  const meta = useAppSelector((state) => state.meta);
   const { CUSTOMER_SUPPORT, WHATSAPP_CUSTOMER_SUPPORT, EMAIL_CUSTOMER_SUPPORT } = CONTACT_TARV;
   return (
     <View style={styles.place}>

@@ -32,7 +32,7 @@ export const READING_WIDTH = 640;
 export function ArticlePage({ title, loading, head, text, footer, children }: Props) {
   const styles = useStyles();
   const page = useRef<ScrollView>(null);
-  const isRouting = useAppSelector((state) => state.deepLinkingReducer.isLoading);
+  const isRouting = useAppSelector((state) => state.links.isLoading);
   const { phase, opened, article, retry } = loading;
   const isNothing = phase === 'missing' && !article.TitleAr && !article.TitleEn;
   // Scroll to the top for another article.

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 
-import { AppText, createStyles, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, useLocalName, useStrings } from '@/components/base';
 import { CloseIcon } from '@/components/icons';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { COLORS, grw } from '@/data/constants';
@@ -13,8 +13,8 @@ import { news } from './articleLists';
 
 export function ArticlesScreen() {
   const strings = useStrings();
-  const listed = useAppSelector((state) => state.NewsReducer);
-  const pillID = useAppSelector((state) => state.ArticleReducer.articleObj?.pillID);
+  const listed = useAppSelector((state) => state.news);
+  const pillID = useAppSelector((state) => state.articleTag.articleObj?.pillID);
   const search = usePagedSearch(news, { followOn: [pillID] });
   return (
     <ArticleListPage
@@ -32,8 +32,8 @@ export function ArticlesScreen() {
 function TagPill() {
   const styles = useStyles();
   const localName = useLocalName();
-  const chosen = useAppSelector((state) => state.ArticleReducer.articleObj);
-  const tags = useAppSelector((state) => state.NewsReducer.articleTags);
+  const chosen = useAppSelector((state) => state.articleTag.articleObj);
+  const tags = useAppSelector((state) => state.news.articleTags);
   if (!chosen) return null;
 
   // Links carry only the id; the name comes from the list's tags.

@@ -7,7 +7,7 @@ import { offers } from './articleLists';
 
 export function OffersScreen() {
   const strings = useStrings();
-  const listed = useAppSelector((state) => state.OffersReducer);
+  const listed = useAppSelector((state) => state.offers);
   const search = usePagedSearch(offers);
   return <ArticleListPage title={strings.LATEST_OFFERS} search={search} listed={listed} isOffers />;
 }

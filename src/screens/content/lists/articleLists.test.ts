@@ -26,7 +26,7 @@ beforeEach(() => void store.dispatch(clearStoreArticlePills()));
 
 test('news are loaded until all are there, with the tags of every page', async () => {
   expect(await readToTheEnd(news, 25, 10)).toEqual([1, 2, 3].map((page) => query(page, 'undefined', false)));
-  const { articles, articleTags } = store.getState().NewsReducer;
+  const { articles, articleTags } = store.getState().news;
   expect(articles).toHaveLength(25);
   expect(articleTags.map((tag) => tag.ArticleTagID)).toEqual([1, 2, 3]);
 });

@@ -6,11 +6,11 @@ import { store } from '@/data/store';
 import { newsList, offersList } from '@/data/store/articles';
 import type { Article, ArticleListing } from '@/data/types';
 
-const chosenTag = () => store.getState().ArticleReducer.articleObj?.pillID;
+const chosenTag = () => store.getState().articleTag.articleObj?.pillID;
 
 const requestPage = (PageNO: number, IsHotOffer: boolean) =>
   answerOrNothing<ArticleListing>('getArticles error', () => {
-    const UserID = store.getState().loginReducer.loginUser?.UserID;
+    const UserID = store.getState().login.loginUser?.UserID;
     const query = { PageNO, UserID, SEOTag: chosenTag(), IsHotOffer };
     return apiClient.get(withQuery('api/Article/GetArticleListing', query), {
       shape: { SlidersData: [{}], articleTags: [{}], articles: [{}] },
@@ -39,11 +39,11 @@ export const news = createPagedSearch<ArticleListing>({
     return page > 1 && !answer?.articles ? undefined : answer;
   },
   show(answer, page) {
-    store.dispatch(newsList.actions.show(withPage(store.getState().NewsReducer, answer, page)));
+    store.dispatch(newsList.actions.show(withPage(store.getState().news, answer, page)));
     return page;
   },
   hasMore() {
-    const { articles, TotalCount } = store.getState().NewsReducer;
+    const { articles, TotalCount } = store.getState().news;
     return articles.length < TotalCount;
   },
 });
@@ -54,13 +54,12 @@ export const offers = createPagedSearch<ArticleListing>({
   key: () => 'offers',
   load: (page) => requestPage(page, true),
   show(answer, page) {
-    store.dispatch(offersList.actions.show(withPage(store.getState().OffersReducer, answer, page)));
+    store.dispatch(offersList.actions.show(withPage(store.getState().offers, answer, page)));
     return page;
   },
   // A tag of the news, chosen elsewhere, holds further pages back.
   hasMore: (pages) =>
-    store.getState().OffersReducer.TotalCount > OFFERS_A_PAGE * pages &&
-    !store.getState().ArticleReducer.articleObj,
+    store.getState().offers.TotalCount > OFFERS_A_PAGE * pages && !store.getState().articleTag.articleObj,
 });
 
 export const articleKey = (article: Article) => article.ArticleID;

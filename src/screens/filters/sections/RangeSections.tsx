@@ -17,7 +17,7 @@ export function YearSection({ screenID }: SectionProps) {
   const strings = useStrings();
   const search = useFilters((filters) => filters.search);
   const { years } = useFilters((filters) => listsOf(screenID, filters));
-  const startYears = useAppSelector((state) => state.mobileMetaReducer.years);
+  const startYears = useAppSelector((state) => state.meta.years);
   return (
     <Range<YearOption>
       span="1996 - 2025"

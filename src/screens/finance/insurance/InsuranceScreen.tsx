@@ -61,9 +61,9 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
     meta.reload().catch(() => CustomToast(strings.SOME_THING_WENT_WRONG)),
   );
   /** The car of the page that led here. */
-  const stored = useAppSelector((state) => state.insuranceReducer.carInformationObj);
+  const stored = useAppSelector((state) => state.insuranceCar.carInformationObj);
   const [car] = useState(stored);
-  const years = useAppSelector((state) => state.mobileMetaReducer.years);
+  const years = useAppSelector((state) => state.meta.years);
   const [isShowingTerms, setShowingTerms] = useState(false);
   const asker = { UserID: user?.UserID, isArabic };
   const isLocked = !!car?.isFromDetailScreen;
@@ -104,7 +104,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
       return CustomToast(problem);
     }
     // Another car may have taken its place.
-    if (store.getState().insuranceReducer.carInformationObj === car) dispatch(clearCarInfoObj());
+    if (store.getState().insuranceCar.carInformationObj === car) dispatch(clearCarInfoObj());
     CustomToast(strings.YOUR_REQUEST_HAS_BEEN_SENT_TO_INSURANCE_COMPANY);
     return () => replace('SuccessMessageScreen', { title: strings.INSURANCE });
   };

@@ -33,7 +33,7 @@ export function MaintenanceRecordsModal({ visible, closeModal, carData }: Props)
 
 function Visits({ vin }: { vin: string }) {
   const strings = useStrings();
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const user = useAppSelector((state) => state.login.loginUser);
   const { answer, isLoading, hasFailed, retry } = useAnswerFor(vin || undefined, async () =>
     user ? findServicedCar(user, vin) : undefined,
   );

@@ -22,7 +22,7 @@ export type Service = {
 } & ({ open: (car: GarageCar | null) => void } | { figure: Figure } | { isBodyParts: true });
 
 const categoryOf = (id: number): PartsCategory | undefined =>
-  store.getState().PartsReducer.MainCategories?.find(({ MainCategoryID }) => Number(MainCategoryID) === id);
+  store.getState().parts.MainCategories?.find(({ MainCategoryID }) => Number(MainCategoryID) === id);
 
 export const bodyCategory = () => categoryOf(CATEGORY.body);
 
@@ -36,16 +36,16 @@ function openCategory(route: 'PartsListing' | 'TyresDetail', id: number) {
 }
 
 function openReports() {
-  const { loginReducer, mobileMetaReducer } = store.getState();
-  if (Number(loginReducer.loginUser?.RoleID) === ROLE_IDS.SHOWROOM)
+  const { login, meta } = store.getState();
+  if (Number(login.loginUser?.RoleID) === ROLE_IDS.SHOWROOM)
     return navigate('ShowroomPrivateProfile', { TabID: PROFILE_TAB.inspected });
   navigate('GradixWorkshop', {
-    obj: { ProfileSlug: mobileMetaReducer.GradixProfileSlug, TabID: INSPECTION_TAB.reports },
+    obj: { ProfileSlug: meta.GradixProfileSlug, TabID: INSPECTION_TAB.reports },
   });
 }
 
 function openServiceHistory() {
-  const ProfileSlug = store.getState().mobileMetaReducer.BrevaneProfileSlug;
+  const ProfileSlug = store.getState().meta.BrevaneProfileSlug;
   navigate('BrevaneDetail', { obj: { ProfileSlug, TabID: SERVICE_CENTRE_TAB.cars } });
 }
 

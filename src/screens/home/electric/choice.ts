@@ -44,7 +44,7 @@ const unmarked = <Option extends object>(list: Option[]) =>
   list.map((option) => ({ ...option, IsChecked: false }));
 
 export function freshChoice(): Choice {
-  const { electricCarBudget, electricCarDrivingRange, electricCarSize } = store.getState().mobileMetaReducer;
+  const { electricCarBudget, electricCarDrivingRange, electricCarSize } = store.getState().meta;
   return {
     budgets: unmarked(electricCarBudget ?? []),
     ranges: unmarked(electricCarDrivingRange ?? []),
@@ -70,7 +70,7 @@ function bodyTypes({ sizes }: Choice) {
     ),
   );
   const { objectTypes } = listsOf(STATIC_SCREEN_ID.BUY_SCREEN);
-  const types = objectTypes?.length ? objectTypes : (store.getState().homeReducer.ObjectTypes ?? []);
+  const types = objectTypes?.length ? objectTypes : (store.getState().home.ObjectTypes ?? []);
   return types
     .filter((type) => ids.has(String(type.ObjectTypeID)))
     .map((type) => ({ ...type, IsChecked: true }));
@@ -94,7 +94,7 @@ export function countElectric(choice: Choice) {
     MinPrice,
     makes: [],
     objectTypes: [...bodyTypes(choice), ElectricFuelType],
-    CustomerID: store.getState().loginReducer.loginUser?.UserID,
+    CustomerID: store.getState().login.loginUser?.UserID,
     MinRange,
     MaxRange,
   });

@@ -25,8 +25,8 @@ export function CarFinder() {
   const { isArabic } = useDirection();
   const [step, setStep] = useState(1);
   const found = useCarFinder((finder) => finder.found);
-  const total = useAppSelector((state) => state.homeReducer.carFinderTotalCount);
-  const { Makes = [], ObjectTypes = [] } = useAppSelector((state) => state.homeReducer);
+  const total = useAppSelector((state) => state.home.carFinderTotalCount);
+  const { Makes = [], ObjectTypes = [] } = useAppSelector((state) => state.home);
   const count = shownCount(found, total);
   const Step = STEPS[step - 1];
   return (

@@ -18,7 +18,7 @@ const { MIN_PRICE, MAX_PRICE } = PICKER_ID;
 export function CarFinderBudgetStep() {
   const styles = useStyles();
   const strings = useStrings();
-  const steps = useAppSelector((state) => state.homeReducer.BudgetRange);
+  const steps = useAppSelector((state) => state.home.BudgetRange);
   const { minPrice, maxPrice, payment, canType } = useCarFinder((finder) => finder);
   const [open, setOpen] = useState<typeof MIN_PRICE | typeof MAX_PRICE>();
   const picker = useDeferredCode(loadPicker, true);

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { createStyles, Row, useStrings, useLocalName } from '@/components/base';
+import { createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { BodyTypeIcon } from '@/components/icons';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { grw, pxw } from '@/data/constants';
@@ -15,7 +15,7 @@ export function CarFinderFuelStep() {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const fuels = (useAppSelector((state) => state.homeReducer.ObjectTypes) ?? []).filter(isFuel);
+  const fuels = (useAppSelector((state) => state.home.ObjectTypes) ?? []).filter(isFuel);
   if (!fuels.length) return <MissingTiles />;
 
   const half = Math.floor(fuels.length / 2);

@@ -14,7 +14,7 @@ import { toggleMake } from './rules';
 
 export function CarFinderMakesStep() {
   const styles = useStyles();
-  const makes = useAppSelector((state) => state.homeReducer.Makes) ?? [];
+  const makes = useAppSelector((state) => state.home.Makes) ?? [];
   if (!makes.length) return <MissingTiles />;
   return (
     <SideStrip itemWidth={tileWidth()} contentContainerStyle={styles.strip}>

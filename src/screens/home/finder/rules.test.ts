@@ -70,7 +70,7 @@ test('a late count of an earlier choice is dropped', async () => {
 
 test('"All" follows the five fuels and leaves other types alone', () => {
   const marked = () =>
-    store.getState().homeReducer.ObjectTypes!.flatMap((type) => (type.IsChecked ? type.ObjectTypeID : []));
+    store.getState().home.ObjectTypes!.flatMap((type) => (type.IsChecked ? type.ObjectTypeID : []));
   fuels.forEach(toggleFuel);
   const isAll = () => areAllFuels(finderLists().ObjectTypes);
   expect([isAll(), marked()]).toEqual([true, [1, 2, 3, 4, 5]]);
@@ -118,7 +118,7 @@ test('browsing searches for the choice and shows it as pills', () => {
     objectTypes: [{ ObjectTypeID: 2 }],
   });
   expect(pillsOf(getFilters())).toHaveLength(3);
-  expect(store.getState().deepLinkingReducer.checkDeepLinking).toBe(true);
+  expect(store.getState().links.checkDeepLinking).toBe(true);
   expect([getFilters().isAskingBrands, getCarFinder().found]).toEqual([false, null]);
 });
 
@@ -141,7 +141,7 @@ test('clearing drops every choice and counts all cars', async () => {
   await settled();
   await clearFinder();
   expect(counted().at(-1)).toMatchObject({ makes: [], objectTypes: [], MaxPrice: null });
-  expect(store.getState().homeReducer.Makes!.some((make) => make.IsChecked)).toBe(false);
+  expect(store.getState().home.Makes!.some((make) => make.IsChecked)).toBe(false);
 });
 
 test('a make or price dropped in the list is not chosen on the way back', async () => {

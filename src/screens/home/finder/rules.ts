@@ -105,7 +105,7 @@ export const shownCount = (found: number | null | undefined, total: number | und
 /** Opens the Buy list on the cars that were found. */
 export function browse() {
   const { found, minPrice, maxPrice, payment } = getCarFinder();
-  if (shownCount(found, store.getState().homeReducer.carFinderTotalCount) <= 0) {
+  if (shownCount(found, store.getState().home.carFinderTotalCount) <= 0) {
     CustomToast(Strings.PLEASE_APPLY_SOME_MORE_FILTERS);
     return;
   }

@@ -25,7 +25,7 @@ type Props = {
 
 /** Several banners form a carousel; a single one is static. */
 export function Banners({ data, ...rest }: Props) {
-  const speed = useAppSelector((state) => state.homeReducer.HomeFirstData?.SliderSpeed);
+  const speed = useAppSelector((state) => state.home.HomeFirstData?.SliderSpeed);
   return (
     <BannerCarousel
       data={data.length > 1 ? data : data[0]}

@@ -13,8 +13,8 @@ const openArticles = () => openHomeTarget('Articles');
 
 export function CarNews() {
   const strings = useStrings();
-  const articles = useAppSelector((state) => state.homeReducer.homeData?.article);
-  const tags = useAppSelector((state) => state.homeReducer.homeData?.articleTags);
+  const articles = useAppSelector((state) => state.home.homeData?.article);
+  const tags = useAppSelector((state) => state.home.homeData?.articleTags);
   return (
     <View style={{ paddingBottom: grw(20) }}>
       <SectionDivider />

@@ -14,7 +14,7 @@ const openShowrooms = () => openHomeTarget('ShowRoom');
 
 export function Dealers() {
   const strings = useStrings();
-  const dealers = useAppSelector((state) => state.homeReducer.homeData?.dealers);
+  const dealers = useAppSelector((state) => state.home.homeData?.dealers);
   return (
     <View>
       <SectionDivider />
@@ -26,7 +26,7 @@ export function Dealers() {
 
 export function Showrooms() {
   const strings = useStrings();
-  const showrooms = useAppSelector((state) => state.homeReducer.homeData?.showrooms);
+  const showrooms = useAppSelector((state) => state.home.homeData?.showrooms);
   return (
     <View>
       <SectionDivider />

@@ -14,7 +14,7 @@ const openOffers = () => openHomeTarget('Offers');
 export function HotOffers() {
   const styles = useStyles();
   const strings = useStrings();
-  const offers = useAppSelector((state) => state.homeReducer.HomeFirstData?.HotOffers);
+  const offers = useAppSelector((state) => state.home.HomeFirstData?.HotOffers);
   return (
     <View style={styles.band}>
       <StripHeading title={strings.LATEST_OFFERS} onPress={openOffers} />

@@ -21,7 +21,7 @@ const turnHeart = (ad: CarAd) => void toggleFavourite(ad, STATIC_SCREEN_ID.HOMEP
 export function LatestCars() {
   const styles = useStyles();
   const strings = useStrings();
-  const ads = useAppSelector((state) => state.homeReducer.homeData?.ads);
+  const ads = useAppSelector((state) => state.home.homeData?.ads);
   return (
     <View style={styles.section}>
       <StripHeading title={strings.LATEST_CARS} onPress={openLatestCars} />

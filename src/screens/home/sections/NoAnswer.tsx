@@ -15,7 +15,7 @@ import { bannerRoom } from './Banners';
 export function NoAnswer() {
   const styles = useStyles();
   const strings = useStrings();
-  const isLoading = useAppSelector((state) => state.homeReducer.isLoading);
+  const isLoading = useAppSelector((state) => state.home.isLoading);
   const [isOffline, setOffline] = useState(false);
   useEffect(() => {
     void checkInternet()

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { useFrame, useDeferredCode } from '@/components/base';
+import { useDeferredCode, useFrame } from '@/components/base';
 import { grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 
@@ -42,10 +42,10 @@ export function useHomeSections({
   useFrame();
   const lower = useDeferredCode(loadLower);
   useDeferredCode(loadRouter);
-  const first = useAppSelector((state) => state.homeReducer.HomeFirstData);
-  const page = useAppSelector((state) => state.homeReducer.homeData);
+  const first = useAppSelector((state) => state.home.HomeFirstData);
+  const page = useAppSelector((state) => state.home.homeData);
   const slides = first?.SlidersData;
-  const coming = useAppSelector((state) => state.homeReducer.coming);
+  const coming = useAppSelector((state) => state.home.coming);
   const hasFailed = useRetry();
   const isFirstComing = !hasAnswer(first) && coming['home/first'] && !hasFailed;
   const isPageComing = !hasAnswer(page) && coming.home && !hasFailed;

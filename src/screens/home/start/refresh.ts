@@ -20,7 +20,7 @@ async function refreshPage(userID: number) {
 /** Reloads the page; offline it stays as it is. */
 export async function refreshHome() {
   if (!(await checkInternet().catch(() => true))) return CustomToast(Strings.CHECK_YOUR_INTERNET);
-  const userID = store.getState().loginReducer.loginUser?.UserID ?? 0;
+  const userID = store.getState().login.loginUser?.UserID ?? 0;
   countNotifications();
   void refreshFirst(userID);
   void refreshPage(userID);

@@ -25,11 +25,11 @@ export type UserSettings = {
 
 /** Fetches the settings, and signs out if they demand it. Returns nothing after a failure. */
 export async function checkUserSettings(): Promise<UserSettings | undefined> {
-  const { loginReducer, localization } = store.getState();
+  const { login, localization } = store.getState();
   let settings: UserSettings | undefined;
   try {
     const path = withQuery('api/Post/getUserSettings', {
-      UserID: loginReducer.loginUser?.UserID,
+      UserID: login.loginUser?.UserID,
       MobileAppVersion: installedVersion().appVersion.trim(),
       Applang: localization.isArabic ? 'ar' : 'en',
       DeviceName: deviceName(),

@@ -19,7 +19,7 @@ export function countNotifications() {
 
 /** A link, a banner or a finder has set filters that must not be touched. */
 function arePreset() {
-  const { checkDeepLinking, screenMetaLink } = store.getState().deepLinkingReducer;
+  const { checkDeepLinking, screenMetaLink } = store.getState().links;
   return checkDeepLinking || screenMetaLink;
 }
 

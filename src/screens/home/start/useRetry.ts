@@ -11,14 +11,14 @@ const LONGEST = 60_000;
 
 export function reloadHome() {
   loadHome();
-  if (!store.getState().mobileMetaReducer.tarvCountries?.length) void getMobileMeta(null);
+  if (!store.getState().meta.tarvCountries?.length) void getMobileMeta(null);
 }
 
 /** Retries a failed load with backoff. Returns whether it failed. */
 export function useRetry() {
   const inFront = useIsScreenInFront();
-  const hasFailed = useAppSelector((state) => !!state.homeReducer.errorMessage);
-  const isLoading = useAppSelector((state) => state.homeReducer.isLoading);
+  const hasFailed = useAppSelector((state) => !!state.home.errorMessage);
+  const isLoading = useAppSelector((state) => state.home.isLoading);
   const wait = useRef(FIRST);
   useEffect(() => {
     if (!hasFailed) wait.current = FIRST;

@@ -65,7 +65,7 @@ export const dealershipSearch = createDirectory({
   RoleID: ROLE_IDS.DEALERSHIP,
   ids: chosenMakes,
   slice: dealerships,
-  list: () => store.getState().dealerShipReducer,
+  list: () => store.getState().dealerships,
 });
 
 export const showroomSearch = createDirectory({
@@ -75,5 +75,5 @@ export const showroomSearch = createDirectory({
     FilterCities: convertStringCommaSeparated(payload.cities, 'CityID'),
   }),
   slice: showrooms,
-  list: () => store.getState().showRoomReducer,
+  list: () => store.getState().showrooms,
 });

@@ -15,7 +15,7 @@ onUserLeft(() => requests.clear());
 export async function loadListingLists(roleID: number) {
   let request = requests.get(roleID);
   if (!request) {
-    request = getUserListingMeta(store.getState().loginReducer.loginUser?.UserID ?? 0, roleID);
+    request = getUserListingMeta(store.getState().login.loginUser?.UserID ?? 0, roleID);
     requests.set(roleID, request);
   }
   const meta = await request;

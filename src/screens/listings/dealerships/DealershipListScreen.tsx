@@ -15,7 +15,7 @@ export function DealershipListScreen() {
   const strings = useStrings();
   const { makes = [] } = useFilters((filters) => listsOf(screenID, filters));
   const chosen = useFilters((filters) => filters.search.makes);
-  const { companies, count, banners: between } = useAppSelector((state) => state.dealerShipReducer);
+  const { companies, count, banners: between } = useAppSelector((state) => state.dealerships);
   const search = usePagedSearch(dealershipSearch, {
     renewOn: [useFilters((filters) => filters.turn)],
   });

@@ -47,7 +47,7 @@ function Dealership({ route }: Props) {
   const pageKey = `${route.key} ${slug}`;
   const [request] = useState(() => createProfile(slug, pageKey));
   const search = usePagedSearch(request);
-  const held = useAppSelector((state) => state.DealerPublicReducer.data);
+  const held = useAppSelector((state) => state.dealershipPage.data);
   const profile = useOwnAnswer(held, held.pageKey === pageKey, (own) =>
     store.dispatch(dealersPublicProfileApi(own as PublicProfile)),
   );

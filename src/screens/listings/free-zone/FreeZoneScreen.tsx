@@ -12,7 +12,7 @@ import { setCheckDeepLinking } from '@/data/store/links';
 import { CarSearchList } from '../results/CarSearchList';
 
 async function loadFilterLists() {
-  const meta = await getMobileScreenMeta(store.getState().loginReducer.loginUser?.UserID ?? 0, 'FreeZone');
+  const meta = await getMobileScreenMeta(store.getState().login.loginUser?.UserID ?? 0, 'FreeZone');
   if (meta) setLists(STATIC_SCREEN_ID.FREEZONE, meta);
 }
 

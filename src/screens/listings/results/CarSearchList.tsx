@@ -31,8 +31,8 @@ export function CarSearchList({ screenID }: Props) {
   const strings = useStrings();
   const isBuy = screenID === STATIC_SCREEN_ID.BUY_SCREEN;
   const gridFlag = isBuy ? 'BuyGridView' : 'freeZoneGridView';
-  const isGrid = useAppSelector((state) => state.buyReducer[gridFlag]);
-  const timer = useAppSelector((state) => state.homeReducer.HomeFirstData?.SliderSpeed);
+  const isGrid = useAppSelector((state) => state.carResults[gridFlag]);
+  const timer = useAppSelector((state) => state.home.HomeFirstData?.SliderSpeed);
   const pills = usePills(screenID);
   const list = useRef<PagedListRef>(null);
   const { search, ads, answer } = useCarSearch(screenID, list);

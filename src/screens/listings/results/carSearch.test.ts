@@ -16,7 +16,7 @@ jest.mock('@/data/utils/values', () => ({
 }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-const ids = () => store.getState().buyReducer.ads?.map((ad) => ad.PostID);
+const ids = () => store.getState().carResults.ads?.map((ad) => ad.PostID);
 const asked = () => requests.map(({ body }) => body.PageNO);
 
 const answer = (PostID: number, AdsCount = 1, more = {}) => ({

@@ -25,7 +25,7 @@ export function createCarSearch(isFreeZone: boolean) {
   let isAtEnd = false;
 
   const answerOfList = () => {
-    const { buyData, freeZoneData } = store.getState().buyReducer;
+    const { buyData, freeZoneData } = store.getState().carResults;
     return isFreeZone ? freeZoneData : buyData;
   };
 

@@ -12,13 +12,13 @@ import { buySearch, freeZoneSearch } from './carSearch';
 /** The results of the filters, and of each press of their tab. */
 export function useCarSearch(screenID: ScreenID, listRef: RefObject<PagedListRef | null>) {
   const isFreeZone = screenID === STATIC_SCREEN_ID.FREEZONE;
-  const answer = useAppSelector(({ buyReducer }) =>
-    isFreeZone ? buyReducer.freeZoneData : buyReducer.buyData,
+  const answer = useAppSelector(({ carResults }) =>
+    isFreeZone ? carResults.freeZoneData : carResults.buyData,
   );
-  const ads = useAppSelector(({ buyReducer }) => (isFreeZone ? buyReducer.freeZoneAds : buyReducer.ads));
+  const ads = useAppSelector(({ carResults }) => (isFreeZone ? carResults.freeZoneAds : carResults.ads));
 
   const turn = useFilters((filters) => filters.turn);
-  const restart = useAppSelector((store) => store.buyReducer.buyDataNavigation);
+  const restart = useAppSelector((store) => store.carResults.buyDataNavigation);
   const search = usePagedSearch(isFreeZone ? freeZoneSearch : buySearch, {
     renewOn: [restart],
     followOn: [turn],

@@ -11,7 +11,7 @@ import { useDirectoryBanners } from '../companies/listingLists';
 
 export function ShowroomListScreen({ route }: ScreenProps<'ShowRoom'>) {
   const strings = useStrings();
-  const { companies, count, banners: between } = useAppSelector((state) => state.showRoomReducer);
+  const { companies, count, banners: between } = useAppSelector((state) => state.showrooms);
   const search = usePagedSearch(showroomSearch, {
     renewOn: [useFilters((filters) => filters.turn)],
   });

@@ -40,7 +40,7 @@ function Showroom({ route }: Props) {
   const search = usePagedSearch(cars, { renewOn: [useFilters((filters) => filters.turn)] });
   useShowroomFilters(slug);
 
-  const held = useAppSelector((state) => state.showRoomPublicPReducer);
+  const held = useAppSelector((state) => state.showroomPage);
   const own = useOwnAnswer(held, held.publicProfile.pageKey === pageKey, (mine) =>
     store.dispatch(
       showRoomPublicProfileApi({ ...mine.publicProfile, UserAds: mine.UserAds, AdsCount: mine.AdsCount }),
@@ -82,7 +82,7 @@ function Showroom({ route }: Props) {
           search={async () => {
             await cars.search();
             if (cars.getState().failed) return undefined;
-            return Boolean(store.getState().showRoomPublicPReducer.UserAds?.length);
+            return Boolean(store.getState().showroomPage.UserAds?.length);
           }}
         />
       }

@@ -33,7 +33,7 @@ export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
       );
       return page;
     },
-    hasMore: (pages) => (store.getState().showRoomPublicPReducer.AdsCount ?? 0) > PAGE * pages,
+    hasMore: (pages) => (store.getState().showroomPage.AdsCount ?? 0) > PAGE * pages,
   });
 
 /** The showroom whose cars the filters are made for. */
@@ -45,7 +45,7 @@ export const hasFiltersOf = (slug: string) => shown === slug;
 export async function loadShowroomFilters(slug: string) {
   if (shown !== slug) forgetLists(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
   shown = slug;
-  const userID = store.getState().loginReducer.loginUser?.UserID ?? 0;
+  const userID = store.getState().login.loginUser?.UserID ?? 0;
   const meta = await getMobileScreenMeta(userID, `ShowroomScreen?${slug}`);
   if (meta && hasFiltersOf(slug)) setLists(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE, meta);
 }

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/data/store/hooks';
 /** Below a list of parts: shows the cart's count and opens it. */
 export function CartButton() {
   const strings = useStrings();
-  const rows = useAppSelector((state) => state.CartReducer.cartItems.length);
+  const rows = useAppSelector((state) => state.cart.cartItems.length);
   return (
     <AppButton
       kind="secondary"

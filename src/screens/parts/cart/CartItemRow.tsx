@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
-import { ModalCrossIcon, Icon, type IconName } from '@/components/icons';
+import { Icon, ModalCrossIcon, type IconName } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { changeQuantity, RemoveFromCart } from '@/data/api/services/cart';
 import { COLORS, grw } from '@/data/constants';
@@ -40,7 +40,7 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
       if (await RemoveFromCart(CartItemID, false)) {
         CustomToast(strings.DELETED_SUCCESSFULLY);
         store.dispatch(removeCartItem(cartItem));
-        if (!store.getState().CartReducer.cartItems.length) goBack();
+        if (!store.getState().cart.cartItems.length) goBack();
       }
     } catch {
       CustomToast(strings.SOME_THING_WENT_WRONG);

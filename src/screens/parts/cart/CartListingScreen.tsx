@@ -25,7 +25,7 @@ import { useCheckout } from './useCheckout';
 
 async function load() {
   // Opened by a notification or a reload, the cart may show before the delivery terms have loaded.
-  const isShopKnown = !!store.getState().PartsReducer.PartsMeta;
+  const isShopKnown = !!store.getState().parts.PartsMeta;
   const terms = isShopKnown ? undefined : GetPartsMeta(STATIC_SCREEN_ID.PARTS).catch(() => undefined);
   // Guests have an empty one.
   const rows = isSignedIn() ? GetCartItems() : Promise.resolve();
@@ -40,9 +40,9 @@ async function load() {
 export function CartListingScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const rows = useAppSelector((state) => state.CartReducer.cartItems);
-  const fee = useAppSelector((state) => state.PartsReducer.DeliveryFee);
-  const freeFrom = useAppSelector((state) => state.PartsReducer.PartsMeta?.FreeDeliveryAmount);
+  const rows = useAppSelector((state) => state.cart.cartItems);
+  const fee = useAppSelector((state) => state.parts.DeliveryFee);
+  const freeFrom = useAppSelector((state) => state.parts.PartsMeta?.FreeDeliveryAmount);
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const checkout = useCheckout();
 

@@ -11,7 +11,7 @@ export function markCartParts(parts: PartItem[], rows: CartItem[]): PartItem[] {
 
 /** The parts, marked with their current cart rows. */
 export function useMarkedParts(parts: PartItem[] | undefined) {
-  const rows = useAppSelector((state) => state.CartReducer.cartItems);
+  const rows = useAppSelector((state) => state.cart.cartItems);
   return markCartParts(parts ?? [], rows);
 }
 

@@ -7,7 +7,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
 import { english } from '@/data/store/localization';
-import { setLoginUser, logout } from '@/data/store/login';
+import { logout, setLoginUser } from '@/data/store/login';
 import { CustomToast } from '@/data/toast';
 
 import { useAddToCart } from './useAddToCart';
@@ -32,8 +32,7 @@ function Shop({ CartItemID }: { CartItemID?: number }) {
 }
 
 const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
-const cart = () =>
-  store.getState().CartReducer.cartItems.map(({ PartID, CartItemID }) => `${PartID} ${CartItemID}`);
+const cart = () => store.getState().cart.cartItems.map(({ PartID, CartItemID }) => `${PartID} ${CartItemID}`);
 
 async function buy(answer: object | null, CartItemID?: number) {
   store.dispatch(english());
@@ -78,7 +77,7 @@ test('a guest is asked to sign in, and nothing is sent', async () => {
   requests.length = 0;
   await press('Buy');
   expect(requests).toEqual([]);
-  expect(store.getState().NavReducer.currentScreenName).toBe('PartsMainCategories');
+  expect(store.getState().navigation.currentScreenName).toBe('PartsMainCategories');
 });
 
 test('a part that clashes with the cart can take its place', async () => {
@@ -88,5 +87,5 @@ test('a part that clashes with the cart can take its place', async () => {
   await press('Clear cart');
   expect(requests[0].url).toMatch(/CartItemID=6&IsClearCart=true$/);
   expect(cart()).toEqual(['pads 6']);
-  expect(store.getState().CartReducer.cartItems[0]).toMatchObject({ UnitPrice: 8.2, PurchasedQuantity: 1 });
+  expect(store.getState().cart.cartItems[0]).toMatchObject({ UnitPrice: 8.2, PurchasedQuantity: 1 });
 });

@@ -48,7 +48,7 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
   }
 
   async function send(part: PartItem) {
-    const { SelectedCar } = store.getState().PartsReducer;
+    const { SelectedCar } = store.getState().parts;
     const answer = await AddToCart({
       ...part,
       CategoryID: category?.MainCategoryID,

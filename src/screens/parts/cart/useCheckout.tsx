@@ -19,7 +19,7 @@ export function useCheckout() {
   const form = useForm({ initial: { password: '' }, send: order });
 
   function start() {
-    if (store.getState().CartReducer.cartItems.length) setDialog('confirm');
+    if (store.getState().cart.cartItems.length) setDialog('confirm');
     else CustomToast(strings.ADD_ITEMS_FIRST);
   }
 
@@ -27,7 +27,7 @@ export function useCheckout() {
     const closeQuestion = () => setDialog((open) => (open === 'confirm' ? undefined : open));
     try {
       await quantitiesSaved();
-      const ordered = store.getState().CartReducer.cartItems;
+      const ordered = store.getState().cart.cartItems;
       const answer = await PlaceOrder(password);
       if (!answer) return closeQuestion;
       if (isPasswordWrong(answer)) {

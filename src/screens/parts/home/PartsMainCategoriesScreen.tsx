@@ -23,8 +23,8 @@ export function PartsMainCategoriesScreen() {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const { SelectedCar, BannerSliders, MainCategories = [] } = useAppSelector((state) => state.PartsReducer);
-  const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const { SelectedCar, BannerSliders, MainCategories = [] } = useAppSelector((state) => state.parts);
+  const userID = useAppSelector((state) => state.login.loginUser?.UserID);
   const [openBodyParts, seriesCheck] = useBodyParts();
   const shop = useAnswerFor(`user ${userID}`, () => loadGarage(STATIC_SCREEN_ID.PARTS));
 

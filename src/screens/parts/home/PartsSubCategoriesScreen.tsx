@@ -14,7 +14,7 @@ export function PartsSubCategoriesScreen({ route }: ScreenProps<'PartsSubCategor
   const { SubCategories = [], MainCategory, headerName, SSNNumber } = route.params ?? {};
   const styles = useStyles();
   const strings = useStrings();
-  const banners = useAppSelector((state) => state.PartsReducer.BannerSliders);
+  const banners = useAppSelector((state) => state.parts.BannerSliders);
 
   function open(category: PartsCategory) {
     if (category.SubCategoryName === 'Tyres') navigate('TyresDetail', { headerName });

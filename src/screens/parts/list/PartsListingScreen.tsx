@@ -28,7 +28,7 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
   const styles = useStyles();
   const strings = useStrings();
   const { isLow } = useFrame();
-  const { CarParts, PartCategories = [], SelectedCar } = useAppSelector((state) => state.PartsReducer);
+  const { CarParts, PartCategories = [], SelectedCar } = useAppSelector((state) => state.parts);
   const parts = useMarkedParts(CarParts);
   const cart = useAddToCart(category);
   const [chosen, setChosen] = useState<{ series?: number; family: number }>({ family: 0 });

@@ -29,7 +29,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
     TiresData: sizes = [],
     BannerSliders,
     SliderSpeed,
-  } = useAppSelector((state) => state.PartsReducer.TyresMeta);
+  } = useAppSelector((state) => state.parts.TyresMeta);
   const catalogue = useAnswerFor('tyres', GetTyresMeta);
   const isWaiting = catalogue.isLoading && !sizes.length;
   const [isSearching, setSearching] = useState(false);

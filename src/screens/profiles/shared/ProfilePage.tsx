@@ -6,7 +6,7 @@ import { FoldingPage } from '@/components/layout/FoldingPage';
 import { Screen } from '@/components/layout/Screen';
 import { ProfileHeader } from '@/components/profile/ProfileHeader';
 import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
-import { ROLE_IDS, type ScreenID, SHARE_ICON_URL } from '@/data/constants';
+import { ROLE_IDS, SHARE_ICON_URL, type ScreenID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { plainOf } from '@/data/utils/values';
 
@@ -28,7 +28,7 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
   const { isArabic } = useDirection();
   const { tabId, showTab, ...page } = useOwnProfile(params);
   const { profile, user, status, biddingPart } = page;
-  const permissions = useAppSelector((state) => state.getUserPermissionsReducer.userPermissions);
+  const permissions = useAppSelector((state) => state.permissions.userPermissions);
   const { changePicture, isBusy, sheet } = usePictureUpload();
 
   const header = ownHeader(profile, user, isArabic);

@@ -19,10 +19,10 @@ function load() {
 
 /** Loads the signed-in user's profile and holds what of it is shown. */
 export function useOwnProfile(params: ProfileParams) {
-  const profile = useAppSelector((state) => state.DealerPrivateReducer.data);
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const profile = useAppSelector((state) => state.ownProfile.data);
+  const user = useAppSelector((state) => state.login.loginUser);
   // Selling flows increment it with each saved ad.
-  const savedAds = useAppSelector((state) => state.GradixPackageReducer.isRefreshCount);
+  const savedAds = useAppSelector((state) => state.gradixListing.isRefreshCount);
   const latest = statusAfterFlow(params?.isFromPackages);
   const [tabId, showTab] = useState<number>(params?.TabID ?? PROFILE_TAB.ads);
   const [status, showStatus] = useState<number>(latest ?? AD_STATUS.approved);

@@ -18,7 +18,7 @@ import { ecoTitle } from '@/components/selling/ecoSteps';
 export function EcoDescriptionScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  const role = useAppSelector((state) => state.login.loginUser?.RoleID);
   const { SlidersData, load } = usePackageSliders('eco');
   useEffect(() => void store.dispatch(clearEcoPackageData()), []);
 

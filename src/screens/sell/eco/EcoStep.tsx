@@ -9,6 +9,6 @@ type Props = ScreenProps & { step: 1 | 2 | 3; changeStep: (step: number) => void
 /** The layout of the three steps of a free ad. */
 export function EcoStep(props: Props) {
   const strings = useStrings();
-  const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  const role = useAppSelector((state) => state.login.loginUser?.RoleID);
   return <StepsScreen {...props} title={strings[ecoTitle(role)]} steps={aiSteps(strings)} isAI />;
 }

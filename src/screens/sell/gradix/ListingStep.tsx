@@ -24,7 +24,7 @@ type Props = Omit<ScreenProps, 'footer'> & {
 
 /** A private link is followed until its car is listed. */
 function openReport() {
-  const { privateUrl, reportSummary } = store.getState().deepLinkingReducer.gradixReportDeepLinking;
+  const { privateUrl, reportSummary } = store.getState().links.gradixReportDeepLinking;
   navigate(
     'GradixReport',
     isFlagSet(reportSummary) ? { privateUrl, reportSummary: true, IsUsed: true } : undefined,

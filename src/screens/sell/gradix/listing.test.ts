@@ -8,7 +8,7 @@ import { startingPhotos } from './photoSlots';
 import { listingTitle, stepBefore, stepLabels } from './steps';
 
 const draftOf = (change: Partial<GradixDraft>): GradixDraft => ({
-  ...store.getState().GradixPackageReducer,
+  ...store.getState().gradixListing,
   ...change,
 });
 

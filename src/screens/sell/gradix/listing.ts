@@ -26,7 +26,7 @@ export function listingOf(draft: GradixDraft, role: unknown) {
 export type Listing = ReturnType<typeof listingOf>;
 
 export function useListing(): Listing {
-  const draft = useAppSelector((state) => state.GradixPackageReducer);
-  const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  const draft = useAppSelector((state) => state.gradixListing);
+  const role = useAppSelector((state) => state.login.loginUser?.RoleID);
   return listingOf(draft, role);
 }

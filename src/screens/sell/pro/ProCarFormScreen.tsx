@@ -41,7 +41,7 @@ type Owner = LoginUser & { UserID: number };
 
 /** An owner asks the marketplace to sell the car. */
 export function ProCarFormScreen() {
-  const owner = useAppSelector((state) => state.loginReducer.loginUser);
+  const owner = useAppSelector((state) => state.login.loginUser);
   return owner?.UserID ? <ProCarForm user={{ ...owner, UserID: owner.UserID }} /> : null;
 }
 
@@ -121,7 +121,7 @@ function Banner() {
   const styles = useStyles();
   const isArabic = useIsArabic();
   const { SliderImageMblAr, SliderImageMblEn } = useAppSelector(
-    (state) => state.proPackageReducer.proDescriptionObj,
+    (state) => state.proPackage.proDescriptionObj,
   );
   const picture = isArabic ? SliderImageMblAr : SliderImageMblEn;
   return picture ? (

@@ -21,7 +21,7 @@ import { loadPackageFeatures } from './requests';
 export function SellTabScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  const role = useAppSelector((state) => state.login.loginUser?.RoleID);
   // The package from before a sign-in is for this tab alone.
   useEffect(() => void store.dispatch(setSellPackage(null)), []);
   return (
@@ -55,7 +55,7 @@ function CarStatusPage() {
 }
 
 function Packages({ role }: { role: unknown }) {
-  const remembered = useAppSelector((state) => state.NavReducer.currentSellPackage);
+  const remembered = useAppSelector((state) => state.navigation.currentSellPackage);
   const [selected, setSelected] = useState(() => (remembered as PackageID | null) ?? 1);
   const meta = usePackageFeatures();
   const cards = cardsFor(role);
@@ -87,7 +87,7 @@ function Packages({ role }: { role: unknown }) {
 function usePackageFeatures() {
   const [meta, setMeta] = useState<SellMeta>();
   const inFront = useIsScreenInFront();
-  const UserID = useAppSelector((state) => state.loginReducer.loginUser?.UserID) ?? null;
+  const UserID = useAppSelector((state) => state.login.loginUser?.UserID) ?? null;
   useEffect(() => {
     if (!inFront) return;
     void loadPackageFeatures(UserID).then((answer) => answer && setMeta(answer));

@@ -22,9 +22,9 @@ import { saveAppointment, updateAppointment } from '../requests';
 import {
   bookingRequest,
   checkBooking,
+  customerOf,
   followBooking,
   innerMessage,
-  customerOf,
   isChange,
   startBooking,
   type Opening,
@@ -59,8 +59,8 @@ export function BrevaneAppointmentForm({
   const strings = useStrings();
   const isArabic = useIsArabic();
   const { car, appointment } = opening;
-  const { makesData, fuelTypes = [] } = useAppSelector((state) => state.mobileMetaReducer);
-  const user = useAppSelector((state) => state.loginReducer.loginUser) ?? {};
+  const { makesData, fuelTypes = [] } = useAppSelector((state) => state.meta);
+  const user = useAppSelector((state) => state.login.loginUser) ?? {};
   const isChanging = isChange(appointment);
   const { WorkshopServiceTypes: serviceTypes, WorkShopID: workshopID } = centre;
 

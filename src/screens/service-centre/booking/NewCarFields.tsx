@@ -12,7 +12,7 @@ type Props = { form: Form<ServiceBooking> };
 
 /** The fields for a car that the centre doesn't know. */
 export function NewCarFields({ form }: Props) {
-  const { makesData, years } = useAppSelector((state) => state.mobileMetaReducer);
+  const { makesData, years } = useAppSelector((state) => state.meta);
   const strings = useStrings();
   const lists = useVehicleLists(form.values);
   useBookedModel(form, lists.known);

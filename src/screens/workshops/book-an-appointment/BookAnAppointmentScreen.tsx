@@ -20,7 +20,7 @@ import { getHasPromoCodes } from './requests';
 /** Books an inspection for a car that the caller names, or for a showroom's next ad. */
 export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointment'>) {
   const strings = useStrings();
-  const loginUser = useAppSelector((state) => state.loginReducer.loginUser);
+  const loginUser = useAppSelector((state) => state.login.loginUser);
   const user = loginUser?.UserID ? loginUser : undefined;
   const { miniCarObj = {}, isFromPrivateProfile } = route.params ?? {};
   const { isIndividual } = bookingKind(user ?? {});

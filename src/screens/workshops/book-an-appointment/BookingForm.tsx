@@ -208,7 +208,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
 /** To the booked appointment; the form is not returned to. */
 function leave({ RoleID }: LoginUser, booked: string) {
   if (Number(RoleID) === ROLE_IDS.SHOWROOM) return navigate('Home');
-  const ProfileSlug = store.getState().mobileMetaReducer.GradixProfileSlug;
+  const ProfileSlug = store.getState().meta.GradixProfileSlug;
   openInstead('GradixWorkshop', { obj: { ProfileSlug, TabID: INSPECTION_TAB.appointments }, booked });
 }
 

@@ -27,7 +27,7 @@ type Props = {
 /** Who books, and for which car. */
 export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props) {
   const strings = useStrings();
-  const years = useAppSelector((state) => state.mobileMetaReducer.years);
+  const years = useAppSelector((state) => state.meta.years);
   const { make } = form.values;
   const isLocked = kind.isIndividual && isCarKnown;
   const lists = useVehicleLists(isLocked || !kind.hasCar ? noVehicle : form.values, {

@@ -43,11 +43,11 @@ type Booking = { packageID?: number; appointment?: InspectionAppointment };
 export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   const styles = useStyles();
   const strings = useStrings();
-  const knownSlug = useAppSelector((state) => state.mobileMetaReducer.GradixProfileSlug);
+  const knownSlug = useAppSelector((state) => state.meta.GradixProfileSlug);
   const { slug: wantedSlug, tabId: wantedTab } = targetOf(route.params);
   // A link can open the page before the app knows the workshop's name.
   const slug = wantedSlug || knownSlug;
-  const userID = useAppSelector((state) => state.loginReducer.loginUser?.UserID);
+  const userID = useAppSelector((state) => state.login.loginUser?.UserID);
 
   const [tabId, showTab] = useShownTab(route.params, wantedTab, INSPECTION_TAB.packages);
   const [booking, setBooking] = useState<Booking>();

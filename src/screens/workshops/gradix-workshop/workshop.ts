@@ -28,7 +28,7 @@ export function targetOf(params: RouteParams['GradixWorkshop']) {
   return { slug: target?.ProfileSlug, tabId };
 }
 
-const user = () => store.getState().loginReducer.loginUser;
+const user = () => store.getState().login.loginUser;
 export const isShowroom = () => Number(user()?.RoleID) === ROLE_IDS.SHOWROOM;
 
 /** Showrooms see theirs in their own profile. */

@@ -17,7 +17,7 @@ import { loadInitialReport } from './requests';
 export function ViewReportScreen({ route }: ScreenProps<'ViewReport'>) {
   const styles = useStyles();
   const strings = useStrings();
-  const ownAccountID = useAppSelector((state) => state.DealerPrivateReducer.data?.UserAccountID);
+  const ownAccountID = useAppSelector((state) => state.ownProfile.data?.UserAccountID);
   const { VINNumber = '', reportNo = '', userAccountID = ownAccountID } = route.params ?? {};
   const { answer, isLoading, retry } = useAnswerFor(`report ${reportNo} ${VINNumber}`, () =>
     loadInitialReport(VINNumber, reportNo, userAccountID),

@@ -32,8 +32,8 @@ const USED = 10;
 
 export function CarDetailsForm({ meta }: { meta: AdMeta }) {
   const strings = useStrings();
-  const years = useAppSelector((state) => state.mobileMetaReducer.years) ?? [];
-  const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  const years = useAppSelector((state) => state.meta.years) ?? [];
+  const role = useAppSelector((state) => state.login.loginUser?.RoleID);
   const isIndividual = Number(role) === ROLE_IDS.INDIVIDUAL;
   const next = useRef<2 | 3>(2);
   const form = useForm<CarForm>({
@@ -49,7 +49,7 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
         // Don't advance if the form was edited during the request.
         if (now !== car) return;
         store.dispatch(updateEcoPackageData({ car }));
-        const { photos } = store.getState().EcoPackageReducer.draft;
+        const { photos } = store.getState().ecoListing.draft;
         const hasPhotos = photos && hasRequiredPhotos(photos) && isListWhole(photos);
         navigate(next.current === 3 && hasPhotos ? 'EcoOptionsForm' : 'EcoGalleryForm');
       };

@@ -20,10 +20,10 @@ import { photosOfAd } from './imageList';
 export function EcoGalleryFormScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const role = useAppSelector((state) => state.loginReducer.loginUser?.RoleID);
+  const role = useAppSelector((state) => state.login.loginUser?.RoleID);
   const photos = usePhotoSlots({ tiles: CAR_TILES, hasMore: true, uploads: adPhotos().car });
   const licence = usePhotoSlots({ tiles: LICENCE_TILES, uploads: adPhotos().licence });
-  const isAdvised = useAppSelector((state) => state.EcoPackageReducer.showAdviceNote);
+  const isAdvised = useAppSelector((state) => state.ecoListing.showAdviceNote);
   const required = photos.slots.slice(0, CAR_TILES.length);
   const step = usePhotoStep(
     required.every(({ photo }) => photo),

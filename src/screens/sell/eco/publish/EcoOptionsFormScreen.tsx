@@ -19,7 +19,7 @@ import { publishAd } from './publishAd';
 export function EcoOptionsFormScreen() {
   const strings = useStrings();
   const styles = useStyles();
-  const { notes, contact } = useAppSelector((state) => state.EcoPackageReducer.draft);
+  const { notes, contact } = useAppSelector((state) => state.ecoListing.draft);
   const { publish, isBusy, hasFailed, overlay } = usePublishing({
     step: 'EcoOptionsForm',
     contact,
@@ -37,7 +37,7 @@ export function EcoOptionsFormScreen() {
   function finish() {
     store.dispatch(clearEcoPackageData());
     forgetPhotos();
-    const role = Number(store.getState().loginReducer.loginUser?.RoleID);
+    const role = Number(store.getState().login.loginUser?.RoleID);
     finishFlow('EcoDescription', OWN_PROFILES[role] ?? 'IndividualProfile', { isFromPackages: 1 });
   }
 

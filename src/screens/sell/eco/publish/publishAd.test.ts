@@ -50,7 +50,7 @@ test('without a token nothing is sent, and the draft stays', async () => {
   serve(() => ({ status: 500 }));
   expect(await isPublished()).toBe(false);
   expect(requests).toHaveLength(1);
-  expect(store.getState().EcoPackageReducer.draft.notes).toBe('mine');
+  expect(store.getState().ecoListing.draft.notes).toBe('mine');
 });
 
 const sentAds = () => requests.flatMap(({ url, body }) => (url.endsWith('SaveAIPost') ? body : []));

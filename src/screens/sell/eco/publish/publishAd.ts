@@ -9,7 +9,7 @@ import { updateEcoPackageData } from '@/data/store/ecoListing';
 import { freeAdRequest, PERSONA } from './freeAdRequest';
 
 const newCaseID = () => String(Math.random() * 1e9);
-const draftNow = () => store.getState().EcoPackageReducer.draft;
+const draftNow = () => store.getState().ecoListing.draft;
 
 /** The case of an earlier try. Once an ad is published, only the same car may be saved over it. */
 function earlierCaseID() {
@@ -23,8 +23,8 @@ function earlierCaseID() {
 
 /** Sends the ad in progress; throws on failure. The server keeps one ad for each case, so a retry is safe. */
 export async function publishAd(contactNumber: string) {
-  const { loginReducer, localization } = store.getState();
-  const UserID = loginReducer.loginUser?.UserID;
+  const { login, localization } = store.getState();
+  const UserID = login.loginUser?.UserID;
   const isFirst = !earlierCaseID();
   const caseID = earlierCaseID() ?? newCaseID();
   if (isFirst) store.dispatch(updateEcoPackageData({ caseID, publishedCar: null }));

@@ -46,10 +46,10 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
   const strings = useStrings();
   const localName = useLocalName();
   const listing = useListing();
-  const user = useAppSelector((state) => state.loginReducer.loginUser);
+  const user = useAppSelector((state) => state.login.loginUser);
   const next = useRef<'photos' | 'notes'>('photos');
   const form = useForm<ListingForm>({
-    initial: () => startListing(store.getState().GradixPackageReducer, listing, meta),
+    initial: () => startListing(store.getState().gradixListing, listing, meta),
     follow: (change) => followListing(change, meta),
     check: (car) => checkListing(car, listing),
     eager: ['price', 'dutyFreePrice', 'vin'],
@@ -65,7 +65,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
         // Don't advance if the form was edited during the request.
         if (now !== car) return;
         store.dispatch(setGradixData({ GradixCarDetail: car }));
-        const { GradixCarPhotos } = store.getState().GradixPackageReducer;
+        const { GradixCarPhotos } = store.getState().gradixListing;
         const mayPublish = !listing.isAI || hasTypedPhotos(GradixCarPhotos);
         navigate(next.current === 'notes' && mayPublish ? 'GradixCarNotes' : 'GradixPhotos');
       };
@@ -85,7 +85,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
   const { isAI } = listing;
 
   function followReport() {
-    const draft = store.getState().GradixPackageReducer;
+    const draft = store.getState().gradixListing;
     form.set(renewedCar(car, draft, listingOf(draft, user?.RoleID), meta));
   }
 

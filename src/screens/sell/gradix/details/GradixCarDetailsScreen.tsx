@@ -14,7 +14,7 @@ import { ListingStep } from '../ListingStep';
 
 /** The car of a new listing, and the first step of every edit. */
 export function GradixCarDetailsScreen({ route }: ScreenProps<'GradixCarDetail'>) {
-  const meta = useAppSelector((state) => state.GradixPackageReducer.GradixMetaData);
+  const meta = useAppSelector((state) => state.gradixListing.GradixMetaData);
   return meta ? (
     <DetailsForm meta={meta} isForUpdate={!!route.params?.isForUpdateReport} />
   ) : (
@@ -27,7 +27,7 @@ function MissingLists() {
   const [isLoading, setLoading] = useState(false);
   async function load() {
     setLoading(true);
-    const meta = await getPostAdMetaDataCall(store.getState().loginReducer.loginUser?.UserID);
+    const meta = await getPostAdMetaDataCall(store.getState().login.loginUser?.UserID);
     if (meta) store.dispatch(saveGradixMetaData(meta));
     else setLoading(false);
   }

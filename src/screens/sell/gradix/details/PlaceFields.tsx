@@ -30,7 +30,7 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
   const close = () => setAdding(false);
 
   async function reload() {
-    const answer = await getPostAdMetaDataCall(store.getState().loginReducer.loginUser?.UserID);
+    const answer = await getPostAdMetaDataCall(store.getState().login.loginUser?.UserID);
     CustomToast(strings.Add_Successfully);
     const next = answer?.UserLocation;
     if (!next) return;

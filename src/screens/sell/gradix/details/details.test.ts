@@ -42,7 +42,7 @@ const SHOWROOM = 2;
 const DEALERSHIP = 4;
 type Start = Partial<GradixDraft>;
 
-const draftOf = (change: Start): GradixDraft => ({ ...store.getState().GradixPackageReducer, ...change });
+const draftOf = (change: Start): GradixDraft => ({ ...store.getState().gradixListing, ...change });
 function start(change: Start, role = INDIVIDUAL) {
   const draft = draftOf(change);
   const listing = listingOf(draft, role);

@@ -9,8 +9,8 @@ import { listingOf } from '../listing';
 import { startingPhotos } from '../photoSlots';
 import { findEarlierAd } from '../saving/saveAd';
 
-const draftNow = () => store.getState().GradixPackageReducer;
-const userNow = () => store.getState().loginReducer.loginUser;
+const draftNow = () => store.getState().gradixListing;
+const userNow = () => store.getState().login.loginUser;
 
 function givePhotos() {
   const draft = draftNow();

@@ -39,7 +39,7 @@ function CarDetails({ report }: { report: InspectionReport }) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const type = useAppSelector((state) => state.mobileMetaReducer.fuelTypes)?.find(
+  const type = useAppSelector((state) => state.meta.fuelTypes)?.find(
     ({ ObjectTypeID }) => ObjectTypeID === report.EngineTypeID,
   );
   const engine = (isArabic ? type?.TypeArabicName : type?.TypeName) ?? '';

@@ -39,7 +39,7 @@ const showTerms = () =>
 export function ReportForm({ params, entry, overlay }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const role = Number(useAppSelector((state) => state.loginReducer.loginUser?.RoleID));
+  const role = Number(useAppSelector((state) => state.login.loginUser?.RoleID));
   const isDealership = role === ROLE_IDS.DEALERSHIP;
   const form = useForm<ReportEntry>({
     initial: {

@@ -24,7 +24,7 @@ export function GradixPhotosScreen() {
   const strings = useStrings();
   const listing = useListing();
   const { isAI } = listing;
-  const isAdvised = useAppSelector((state) => state.GradixPackageReducer.showAdviceNote);
+  const isAdvised = useAppSelector((state) => state.gradixListing.showAdviceNote);
   const [uploads] = useState(listingPhotos);
   const photos = usePhotoSlots({
     tiles: isAI ? CAR_TILES : PLAIN_TILES,

@@ -6,7 +6,7 @@ import { onUserLeft } from '@/data/userLeft';
 import { listingOf } from '../listing';
 import { carPhotos, coverPhotos, hasCovers, licencePhotos, storedPhotos } from './photoDraft';
 
-const draftNow = () => store.getState().GradixPackageReducer;
+const draftNow = () => store.getState().gradixListing;
 
 /** The photos of the listing in progress; they keep uploading into its draft while another step is shown. */
 function takePhotos() {
@@ -31,7 +31,7 @@ function takePhotos() {
     if (contents() === kept) return;
     kept = contents();
     const now = draftNow();
-    const listing = listingOf(now, store.getState().loginReducer.loginUser?.RoleID);
+    const listing = listingOf(now, store.getState().login.loginUser?.RoleID);
     store.dispatch(
       saveGradixCarPhotos({
         carPhotosArray: carPhotos(car.rows(), now, listing),

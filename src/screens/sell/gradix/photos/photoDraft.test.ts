@@ -5,7 +5,7 @@ import { listingOf } from '../listing';
 import { carPhotos, storedPhotos } from './photoDraft';
 
 const draftOf = (change: Partial<GradixDraft>): GradixDraft => ({
-  ...store.getState().GradixPackageReducer,
+  ...store.getState().gradixListing,
   ...change,
 });
 const row = (name: string, place?: number, more = {}) => ({

@@ -27,7 +27,7 @@ export function GradixCarNotesScreen() {
   const styles = useStyles();
   const strings = useStrings();
   const { isAI, isEdit, source } = useListing();
-  const { GradixCarNotes, contact, oldPostObj } = useAppSelector((state) => state.GradixPackageReducer);
+  const { GradixCarNotes, contact, oldPostObj } = useAppSelector((state) => state.gradixListing);
   /** The server has the car's ad already; saving changes it. */
   const isRenewal = oldPostObj?.PostID != null;
   const notes = GradixCarNotes ?? (source?.Description || oldPostObj?.Description || '');
@@ -57,7 +57,7 @@ export function GradixCarNotesScreen() {
   function finish(isDraftPost: boolean) {
     store.dispatch(clearGradixReducerStates());
     store.dispatch(clearGradixOldPostObj());
-    const role = Number(store.getState().loginReducer.loginUser?.RoleID);
+    const role = Number(store.getState().login.loginUser?.RoleID);
     finishFlow(isEdit ? 'GradixCarDetail' : 'GradixReport', OWN_PROFILES[role] ?? 'IndividualProfile', {
       isFromPackages: isDraftPost ? 2 : 1,
     });

@@ -38,7 +38,7 @@ function Content(props: Omit<Props, 'visible'>) {
   const { isContinue, isBusy, closeModal, onGetReportPress, onContinuePress } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const [{ VinNumber, gradixReportNo }] = useState(() => store.getState().GradixPackageReducer);
+  const [{ VinNumber, gradixReportNo }] = useState(() => store.getState().gradixListing);
   const [reportNo, setReportNo] = useState(textOf(gradixReportNo));
   return (
     <View style={styles.content}>

@@ -37,7 +37,7 @@ type Props = {
 export function ReportCard({ car, listing, hidesScore, onRefresh }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const photos = useAppSelector((state) => galleryOf(state.GradixPackageReducer).length);
+  const photos = useAppSelector((state) => galleryOf(state.gradixListing).length);
   const { source } = listing;
   if (!source) return null;
   const date = dayjs(source.InspectionDate ?? '');
@@ -91,7 +91,7 @@ function Fact({ icon, text }: { icon: IconName; text: string }) {
 /** Two large photos, then four small ones. */
 function Photos() {
   const styles = useStyles();
-  const draft = useAppSelector((state) => state.GradixPackageReducer);
+  const draft = useAppSelector((state) => state.gradixListing);
   const addresses = galleryOf(draft).slice(0, 6).map(photoAddress);
   const picture = (address: string) => (
     <StoredPicture key={address} address={address} fit="cover" style={styles.photo} />

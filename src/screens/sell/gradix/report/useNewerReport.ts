@@ -5,9 +5,9 @@ import { store } from '@/data/store';
 import { saveGradixCarObj, setGradixData, type GradixDraft } from '@/data/store/gradixListing';
 
 import { carSlots } from '../photoSlots';
-import { type InspectedCar, withNewerReport } from './newerReport';
+import { withNewerReport, type InspectedCar } from './newerReport';
 
-const draftNow = () => store.getState().GradixPackageReducer;
+const draftNow = () => store.getState().gradixListing;
 
 /** Its photos are still those of the inspection. */
 const hasGivenPhotos = (draft: GradixDraft) =>

@@ -6,19 +6,19 @@ import { saveGradixOldPostObj, type GradixDraft } from '@/data/store/gradixListi
 import type { PostRecord } from '@/data/types';
 
 import { checkOldPost } from '../details/requests';
-import { savedPostID, saveAdRequest, type AdNotes } from './saveAdRequest';
+import { saveAdRequest, savedPostID, type AdNotes } from './saveAdRequest';
 
 /** The user's own earlier ad of the car. */
 export async function findEarlierAd(draft: GradixDraft) {
-  const UserID = store.getState().loginReducer.loginUser?.UserID;
+  const UserID = store.getState().login.loginUser?.UserID;
   const { data, error } = await checkOldPost(draft, UserID);
   return { data: data?.PostID ? data : undefined, error };
 }
 
 /** Saves the listing in progress, new or over its earlier ad; a failure is thrown. */
 export async function saveAd(last: AdNotes) {
-  const { GradixPackageReducer: draft, loginReducer, localization } = store.getState();
-  const { loginUser: user } = loginReducer;
+  const { gradixListing: draft, login, localization } = store.getState();
+  const { loginUser: user } = login;
   const { isArabic } = localization;
   const save = (path: string, listing: GradixDraft) =>
     apiClient.post(path, saveAdRequest(listing, last, { user, isArabic }));
@@ -43,9 +43,9 @@ export async function saveAd(last: AdNotes) {
 
 /** For a user who stays in the steps after the ad was saved: the button then offers to update it. */
 export async function noteSavedAd() {
-  const { GradixPackageReducer: draft } = store.getState();
+  const { gradixListing: draft } = store.getState();
   if (!draft.GradixCarDetail || savedPostID(draft) != null) return;
   const { data } = await findEarlierAd(draft);
-  if (data && store.getState().GradixPackageReducer.GradixCarObj === draft.GradixCarObj)
+  if (data && store.getState().gradixListing.GradixCarObj === draft.GradixCarObj)
     store.dispatch(saveGradixOldPostObj(data));
 }

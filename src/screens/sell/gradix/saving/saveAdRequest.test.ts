@@ -18,7 +18,7 @@ type Change = Omit<Partial<GradixDraft>, 'GradixCarDetail'> & { form?: Partial<L
 
 function bodyOf({ form, ...change }: Change, { RoleID = 1, isDraftPost = false } = {}) {
   const draft: GradixDraft = {
-    ...store.getState().GradixPackageReducer,
+    ...store.getState().gradixListing,
     VinNumber: 'VIN',
     GradixCarDetail: { ...car, ...form },
     ...change,

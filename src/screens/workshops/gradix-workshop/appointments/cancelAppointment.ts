@@ -6,10 +6,10 @@ import type { InspectionAppointment } from '@/data/types';
 
 /** Cancels it and shows the result to the user. */
 export async function cancelAppointment({ AppointmentID }: InspectionAppointment) {
-  const { loginReducer, localization } = store.getState();
+  const { login, localization } = store.getState();
   const { error } = await CancelGradixAppointment({
     AppointmentID,
-    DrovikUserID: loginReducer.loginUser?.UserID ?? 0,
+    DrovikUserID: login.loginUser?.UserID ?? 0,
     Language: localization.isArabic ? 'ar' : 'en',
   });
   CustomToast(error ? Strings.SOME_THING_WENT_WRONG : Strings.CANCELLED_SUCCESSFULLY);

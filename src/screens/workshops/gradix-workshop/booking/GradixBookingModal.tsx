@@ -98,8 +98,8 @@ function BookingForm({
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
-  const { years, fuelTypes } = useAppSelector((state) => state.mobileMetaReducer);
-  const user = useAppSelector((state) => state.loginReducer.loginUser) ?? {};
+  const { years, fuelTypes } = useAppSelector((state) => state.meta);
+  const user = useAppSelector((state) => state.login.loginUser) ?? {};
   const isChanging = isChange(appointment);
 
   const form = useForm({

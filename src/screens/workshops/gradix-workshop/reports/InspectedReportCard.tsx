@@ -27,7 +27,7 @@ function openReport({ IsReportPublished, ReportUrl, ReportVin, GradixSerialNumbe
   navigate('ViewReport', {
     VINNumber: ReportVin,
     reportNo: GradixSerialNumber,
-    userAccountID: store.getState().loginReducer.loginUser?.UserAccountId,
+    userAccountID: store.getState().login.loginUser?.UserAccountId,
   });
 }
 
