@@ -2,7 +2,7 @@
 import { CommonActions } from '@react-navigation/native';
 
 import { apiClient } from '@/data/api/clients';
-import { logoutApi } from '@/data/api/services/account';
+import { signOutUser } from '@/data/api/services/account';
 import { API } from '@/data/constants/settings';
 import { handleDynamicLink } from '@/data/links';
 import { currentRoute, navigate, navigationRef, type RouteName } from '@/data/navigation';
@@ -42,7 +42,7 @@ export async function beginAs(account: Account, language: Language) {
     store.dispatch(language === 'Arabic' ? arabic() : english());
   });
   if (account === signedIn) return;
-  if (signedIn !== 'guest') await settleAfter(logoutApi);
+  if (signedIn !== 'guest') await settleAfter(signOutUser);
   const values = { ...emptySignIn, name: `${account}@tarv.example`, password: 'demo1234' };
   if (account !== 'guest') await settleAfter(() => signInByPassword(values, new AbortController().signal));
   await settleAfter(closeAll);

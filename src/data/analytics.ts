@@ -40,7 +40,7 @@ async function send(name: string, params: Record<string, string>) {
 }
 
 /** The analytics services behind one interface. */
-export const AnalyticsFunctions = {
+export const analytics = {
   logEvent: (name: string, params: AnalyticsEventParams) => send(name, params),
   logScreenView: (screen: { screen_name: string; screen_class: string }) =>
     send('$screen', { ...screen, $screen_name: screen.screen_name }),
@@ -53,17 +53,15 @@ export const AnalyticsFunctions = {
 const PUBLIC_USER = 'Public User';
 
 /** Logs an event with the signed-in user. Fire and forget: failures are swallowed. */
-export async function LogCustomEvent(name: EventName, params: AnalyticsEventParams = {}) {
+export async function logCustomEvent(name: EventName, params: AnalyticsEventParams = {}) {
   const { UserID, PhoneNumber } = signedInUser() ?? {};
   const user = {
     UserID: UserID ? String(UserID) : PUBLIC_USER,
     PhoneNumber: PhoneNumber || PUBLIC_USER,
   };
-  await AnalyticsFunctions.logEvent(name, { ...user, ...params }).catch(() => {});
+  await analytics.logEvent(name, { ...user, ...params }).catch(() => {});
 }
 
-export async function LogScreenView(name: unknown) {
-  await AnalyticsFunctions.logScreenView({ screen_name: String(name), screen_class: 'Tarv App' }).catch(
-    () => {},
-  );
+export async function logScreenView(name: unknown) {
+  await analytics.logScreenView({ screen_name: String(name), screen_class: 'Tarv App' }).catch(() => {});
 }

@@ -9,7 +9,7 @@ import { LoadingModal } from '@/components/dialogs/Loading';
 import { Icon } from '@/components/icons/Icon';
 import { Screen } from '@/components/layout/Screen';
 import { useSafeArea } from '@/components/layout/useSafeArea';
-import { logoutApi } from '@/data/api/services/account';
+import { signOutUser } from '@/data/api/services/account';
 import { API, COLORS, grw } from '@/data/constants';
 import { resetFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
@@ -83,7 +83,7 @@ function SignInOrOut() {
     setAsking(false);
     setLoading(true);
     try {
-      await logoutApi('Home');
+      await signOutUser('Home');
       resetFilters();
     } catch (error) {
       console.warn('sign-out', (error as Error).message);

@@ -9,8 +9,8 @@ import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { resetCarsData } from '@/data/store/comparison';
-import { deepLinkingNav } from '@/data/store/links';
-import { clearCarInfoObj } from '@/data/store/insuranceCar';
+import { setOpensFilters } from '@/data/store/links';
+import { clearInsuranceCar } from '@/data/store/insuranceCar';
 import { Strings, type StringKey } from '@/data/strings';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 
@@ -22,7 +22,7 @@ const isArabic = () => store.getState().localization.isArabic;
 const freshDirectory =
   (route: 'Dealership' | 'ChargingStations' | 'Workshops' | 'RoadAssistance' | 'CarComparison') => () => {
     navigate(route);
-    store.dispatch(deepLinkingNav(true));
+    store.dispatch(setOpensFilters(true));
     resetFilters();
   };
 
@@ -42,7 +42,7 @@ export const services: MenuEntry[][] = [
       label: 'INSURANCE',
       icon: 'shieldCheck',
       open() {
-        store.dispatch(clearCarInfoObj());
+        store.dispatch(clearInsuranceCar());
         navigate('Insurance');
       },
     },

@@ -6,7 +6,7 @@ import { loadScreensWith } from '@/data/navigation/readyScreen';
 import { routesWhere } from '@/data/navigation/routes';
 import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { checkInternet } from '@/data/utils/values';
 
 import { firstScreen } from '../start/firstScreen';
@@ -17,7 +17,7 @@ import { StackOf } from './stack';
 
 async function warnWithoutNetwork() {
   const isConnected = await checkInternet().catch(() => true);
-  if (!isConnected) CustomToast(Strings.CHECK_YOUR_INTERNET);
+  if (!isConnected) showToast(Strings.CHECK_YOUR_INTERNET);
 }
 
 /** Home shows its cached responses first, and refreshes them once it has rendered. */

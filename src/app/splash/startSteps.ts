@@ -1,5 +1,5 @@
 import { restoreSignIn } from '@/data/api/services/account';
-import { getTutorialBit } from '@/data/api/services/home';
+import { leaveSplash } from '@/data/api/services/home';
 import { API } from '@/data/constants/settings';
 import { readyScreen } from '@/data/navigation/readyScreen';
 import { routesWhere } from '@/data/navigation/routes';
@@ -57,11 +57,11 @@ export function runStartSteps() {
   const signedIn = ahead?.signedIn ?? readLogin();
   followLinks();
   void (ahead?.link ?? readLink()).then(async (link) => {
-    if (!link) return getTutorialBit();
+    if (!link) return leaveSplash();
     // Some links lead a signed-in user elsewhere.
     await signedIn;
     // Without its code a link opens nothing, but the app goes on.
-    await openLink(link, true).catch(getTutorialBit);
+    await openLink(link, true).catch(leaveSplash);
   });
   ahead = undefined;
 }

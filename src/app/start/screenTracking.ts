@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { AnalyticsFunctions, LogScreenView } from '@/data/analytics';
+import { analytics, logScreenView } from '@/data/analytics';
 import { forgetEndedUser } from '@/data/api/services/account';
 import { currentRoute, navigationRef } from '@/data/navigation';
 import { routeOf } from '@/data/navigation/routes';
@@ -31,7 +31,7 @@ let lastTold = '';
 export function onContainerReady() {
   if (Platform.OS !== 'android') return;
   lastTold = currentRoute()?.name ?? '';
-  void AnalyticsFunctions.setCurrentScreenName(lastTold);
+  void analytics.setCurrentScreenName(lastTold);
 }
 
 export function onScreenChange() {
@@ -42,10 +42,10 @@ export function onScreenChange() {
   if (!route) return;
   if (Platform.OS === 'android' && route.name !== lastTold) {
     lastTold = route.name;
-    void AnalyticsFunctions.setCurrentScreenName(reportedName(route.name));
+    void analytics.setCurrentScreenName(reportedName(route.name));
   }
   afterPaint(() => {
-    void LogScreenView(`${reportedName(route.name)} ${shareLinkOf(route)}`);
+    void logScreenView(`${reportedName(route.name)} ${shareLinkOf(route)}`);
     if (route === currentRoute()) showAddress(addressOf(route));
   });
 }

@@ -1,8 +1,8 @@
 import { changeCarFinder, countFinderTotal, resetCarFinder } from '@/data/carFinder';
 import { resetFilters } from '@/data/filters';
 import { store } from '@/data/store';
-import { clearStoreArticlePills } from '@/data/store/articleTag';
-import { setBuyDataNavigation } from '@/data/store/carResults';
+import { clearArticleTag } from '@/data/store/articleTag';
+import { requestNewSearch } from '@/data/store/carResults';
 import { setCheckDeepLinking } from '@/data/store/links';
 
 /** The Home tab opens with an empty car finder. */
@@ -15,7 +15,7 @@ export function startCarFinder() {
 
 /** The Buy tab reloads its cars when it is next shown. */
 export function reloadBuyList() {
-  store.dispatch(setBuyDataNavigation());
+  store.dispatch(requestNewSearch());
 }
 
 export function resetHome() {
@@ -25,6 +25,6 @@ export function resetHome() {
 
 export function resetOffers() {
   resetFilters();
-  store.dispatch(clearStoreArticlePills());
+  store.dispatch(clearArticleTag());
   reloadBuyList();
 }

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
 import type { CarAd } from '@/data/types';
-import { isShowBiddingText, isShowBidPostTimer } from '@/data/utils/values';
+import { showsBidding, showsBidTimer } from '@/data/utils/values';
 
 type BiddingCountdownBadgeProps = { item: CarAd };
 
@@ -17,7 +17,7 @@ const clock = (seconds: number) =>
 /** Marks an own ad that takes bids, with the time that is left for them. */
 export function BiddingCountdownBadge({ item }: BiddingCountdownBadgeProps) {
   const styles = useStyles();
-  const isTimed = isShowBidPostTimer(item) && Number.isFinite(item.ExpiresIn);
+  const isTimed = showsBidTimer(item) && Number.isFinite(item.ExpiresIn);
   return (
     <View style={styles.badge}>
       <BiddingLabel item={item} />
@@ -29,7 +29,7 @@ export function BiddingCountdownBadge({ item }: BiddingCountdownBadgeProps) {
 export function BiddingLabel({ item }: BiddingCountdownBadgeProps) {
   const styles = useStyles();
   const strings = useStrings();
-  if (!isShowBiddingText(item)) return null;
+  if (!showsBidding(item)) return null;
   return (
     <View style={styles.label}>
       <AppText size={12} weight="bold" color={COLORS.WHITE}>

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { COLORS, grw } from '@/data/constants';
 import { store } from '@/data/store';
-import { updateAny, updateBoostStatus } from '@/data/store/ownProfile';
+import { updateBoostStatus, updateOwnProfile } from '@/data/store/ownProfile';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { BoostDuration, BoostTexts } from '@/data/types';
 
 import { boostAd } from './boostAd';
@@ -41,14 +41,14 @@ export function BoostAdModal(props: BoostAdModalProps) {
     const { data: answer, isEarlier } = await boostAd(request);
     setSending(false);
     closeModal();
-    if (!answer) return CustomToast(Strings.SOME_THING_WENT_WRONG);
+    if (!answer) return showToast(Strings.SOME_THING_WENT_WRONG);
     const { BoostRequestID = 0, CreditAmount } = answer;
-    store.dispatch(updateAny({ CreditAmount }));
+    store.dispatch(updateOwnProfile({ CreditAmount }));
     // Nothing was bought: the credit is too low.
     if (BoostRequestID <= 0) return props.handleLowCreditPopup?.();
     if (props.isFromViewDetailPage) props.updateResponseObj?.(BoostRequestID);
     store.dispatch(updateBoostStatus({ PostID, BoostRequestID }));
-    CustomToast(isEarlier ? Strings.EARLIER_BOOST_STANDS : Strings.BOOST_REQUEST_SENT_SUCCESS);
+    showToast(isEarlier ? Strings.EARLIER_BOOST_STANDS : Strings.BOOST_REQUEST_SENT_SUCCESS);
   }
 
   const heading = localName(texts?.BoostHeadingAr, texts?.BoostHeadingEn);

@@ -1,6 +1,6 @@
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { AppText, createStyles, Row, useAnswerFirst, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useOptimisticValue, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
@@ -25,7 +25,7 @@ type HeartProps = {
 
 export function HeartButton({ ad, isOnPicture, onPress, style, ...heart }: HeartProps) {
   const styles = useStyles();
-  const [isFavourite, answer] = useAnswerFirst(heart.isFavourite);
+  const [isFavourite, answer] = useOptimisticValue(heart.isFavourite);
   const strings = useStrings();
   const { isArabic } = useDirection();
   return (

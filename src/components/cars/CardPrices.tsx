@@ -5,8 +5,8 @@ import { Icon } from '@/components/icons/Icon';
 import { COLORS, grw } from '@/data/constants';
 import { useIsSignedIn } from '@/data/navigation/signInGate';
 import type { CarAd } from '@/data/types';
-import { handleCallNowPress } from '@/data/utils/share';
-import { isFlagSet, isShowCallForPrice } from '@/data/utils/values';
+import { callNumber } from '@/data/utils/share';
+import { isFlagSet, showsCallForPrice } from '@/data/utils/values';
 
 import { carMileage, carPrice, dutyLabel, monthlyPrice } from './carTexts';
 
@@ -26,7 +26,7 @@ export function CardPrices({ ad, onSignIn, isOwn, size, style }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   // It takes two lines where a price takes one.
-  const hasLink = !isOwn && isShowCallForPrice(ad, 2);
+  const hasLink = !isOwn && showsCallForPrice(ad, 2);
   return (
     <Row justify="space-between" align="flex-end" gap={4} wrap={!hasLink} style={style}>
       <View style={[styles.column, !hasLink && styles.narrow]}>
@@ -79,7 +79,7 @@ function CallForPrice({ ad, onSignIn }: { ad: CarAd; onSignIn: () => void }) {
   const isSignedIn = useIsSignedIn();
   return (
     <Pressable
-      onPress={() => (isSignedIn ? handleCallNowPress(ad.sellerPhoneNumber) : onSignIn())}
+      onPress={() => (isSignedIn ? callNumber(ad.sellerPhoneNumber) : onSignIn())}
       accessibilityRole="link"
       style={styles.call}
     >

@@ -10,7 +10,7 @@ import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grw, pxh, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { Strings, tables } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { hasArabicLetters, isExactMatch, pickAll, pickSuggestion } from './liveSearch';
 import { useSuggestions } from './useSuggestions';
@@ -87,7 +87,7 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
   async function searchForAll() {
     const found = await ask(text);
     if (found?.length) leave(() => pickAll(found, screenID));
-    else if (found) CustomToast(Strings.RECORD_NOT_FOUND);
+    else if (found) showToast(Strings.RECORD_NOT_FOUND);
   }
 
   return (

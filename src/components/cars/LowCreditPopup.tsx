@@ -6,7 +6,7 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { CallIcon } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
-import { handleCallNowPress } from '@/data/utils/share';
+import { callNumber } from '@/data/utils/share';
 
 type LowCreditPopupProps = { isVisible: boolean; onClose: () => void; title?: string };
 
@@ -18,7 +18,7 @@ export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProp
   const contact = useAppSelector((state) => state.meta.CreditContact);
   function call() {
     onClose();
-    handleCallNowPress(contact);
+    callNumber(contact);
   }
   return (
     <ModalFrame isVisible={isVisible} onClose={onClose} title={title ?? strings.NO_CREDIT_IN_BALANCE}>

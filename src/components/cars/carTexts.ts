@@ -1,12 +1,12 @@
 import type { StringTable } from '@/data/strings';
 import type { CarAd } from '@/data/types';
 import {
-  formatLocale,
-  isShowDutyFreeLabel,
-  isShowDutyPaidLabel,
-  isShowFinancePrice,
-  isShowPrice,
+  groupThousands,
   plainOf,
+  showsDutyFree,
+  showsDutyPaid,
+  showsFinancePrice,
+  showsPrice,
 } from '@/data/utils/values';
 import { localName } from '@/data/utils/localName';
 
@@ -42,18 +42,18 @@ export const cardName = (title: string, model: string, price?: string) =>
 /** The distance driven; nothing when it is not known. */
 export function carMileage({ Mileage, MileageUnitTypeID }: CarAd, strings: StringTable) {
   if (Mileage == null || Mileage === '') return undefined;
-  return `${formatLocale(Mileage)} ${MileageUnitTypeID === 2 ? strings.KM : strings.MILES}`;
+  return `${groupThousands(Mileage)} ${MileageUnitTypeID === 2 ? strings.KM : strings.MILES}`;
 }
 
 export const carPrice = (ad: CarAd, strings: StringTable) =>
-  isShowPrice(ad)
-    ? `${formatLocale(ad.Price)} ${ad.Currency === 'USD' ? strings.USD : strings.JOD}`
+  showsPrice(ad)
+    ? `${groupThousands(ad.Price)} ${ad.Currency === 'USD' ? strings.USD : strings.JOD}`
     : undefined;
 
 export const monthlyPrice = (ad: CarAd, strings: StringTable) =>
-  isShowFinancePrice(ad) ? `${formatLocale(ad.FinancePrice)} ${strings.JOD}/${strings.MONTH}` : undefined;
+  showsFinancePrice(ad) ? `${groupThousands(ad.FinancePrice)} ${strings.JOD}/${strings.MONTH}` : undefined;
 
 export function dutyLabel(ad: CarAd, strings: StringTable) {
-  if (isShowDutyPaidLabel(ad)) return strings.DUTY_PAID_PRICE;
-  return isShowDutyFreeLabel(ad) ? strings.DUTY_FREE_PRICE : undefined;
+  if (showsDutyPaid(ad)) return strings.DUTY_PAID_PRICE;
+  return showsDutyFree(ad) ? strings.DUTY_FREE_PRICE : undefined;
 }

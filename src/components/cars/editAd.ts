@@ -2,14 +2,14 @@ import { getAdData } from '@/data/api/services/ads';
 import { currentRoute, openAnew, type RouteParams } from '@/data/navigation';
 import { store } from '@/data/store';
 import {
-  clearGradixReducerStates,
-  saveGradixCarObj,
+  clearGradixDraft,
   saveGradixMetaData,
   saveGradixReportNoAndVin,
-  setGradixData,
+  setListedCar,
+  updateGradixDraft,
 } from '@/data/store/gradixListing';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 type Options = {
   /** Overrides the ad's own report number. */
@@ -26,9 +26,9 @@ export async function editAd(PostID: number, { reportNo, params }: Options = {})
   const seller = answer?.post?.CustomerID;
   // What is saved there would go out as the user's own ad.
   if (!answer?.post || (seller != null && String(seller) !== String(loginUser?.UserID)))
-    return CustomToast(Strings.SOME_THING_WENT_WRONG);
+    return showToast(Strings.SOME_THING_WENT_WRONG);
   const { adMetaData = null, post } = answer;
-  store.dispatch(clearGradixReducerStates());
+  store.dispatch(clearGradixDraft());
   store.dispatch(saveGradixMetaData(adMetaData));
   store.dispatch(
     saveGradixReportNoAndVin({
@@ -39,8 +39,8 @@ export async function editAd(PostID: number, { reportNo, params }: Options = {})
       isPostEdit: true,
     }),
   );
-  store.dispatch(setGradixData({ showAdviceNote: true }));
-  store.dispatch(saveGradixCarObj(post));
+  store.dispatch(updateGradixDraft({ showAdviceNote: true }));
+  store.dispatch(setListedCar(post));
   // An edit that was left open has another ad's fields.
   openAnew('GradixCarDetail', params);
 }

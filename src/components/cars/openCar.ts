@@ -1,16 +1,16 @@
-import { LogCustomEvent } from '@/data/analytics';
+import { logCustomEvent } from '@/data/analytics';
 import { EventNames, SHARE_ICON_URL, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { navigate, push } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import type { CarAd } from '@/data/types';
-import { PushToAdsArray } from '@/data/utils/adChain';
+import { addToAdChain } from '@/data/utils/adChain';
 import { createLink } from '@/data/utils/share';
 
 const PUBLIC_PAGES: ScreenID[] = [STATIC_SCREEN_ID.SHOWROOM_SCREEN, STATIC_SCREEN_ID.DEALERSHIP_SCREEN];
 
 /** Opens the ad's page; from a seller's page it always pushes a new one. */
 export function openCar(item: CarAd, screenID: ScreenID, more?: object) {
-  PushToAdsArray(item);
+  addToAdChain(item);
   (PUBLIC_PAGES.includes(screenID) ? push : navigate)('ViewCarDetail', { item, screenID, ...more });
 }
 
@@ -22,7 +22,7 @@ const LISTS: Partial<Record<ScreenID, { reportedAs: string }>> = {
 };
 
 export function logCarView({ PostID, PostSlug }: CarAd, screenID: ScreenID) {
-  void LogCustomEvent(EventNames.view_car, {
+  void logCustomEvent(EventNames.view_car, {
     PostID: String(PostID),
     ScreenName: LISTS[screenID]?.reportedAs,
     Url: createLink(SHARE_ICON_URL.CAR, PostSlug),

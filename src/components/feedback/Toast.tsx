@@ -26,7 +26,7 @@ const unknown = { background: 'gray', color: COLORS.WHITE, bottom: 20 };
 
 const FADE = 500;
 
-/** A toast over the screen that draws it; for one over everything see `CustomToast`. */
+/** A toast over the screen that draws it; for one over everything see `showToast`. */
 export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onHide }: ToastProps) {
   const [shown, setShown] = useState({ message, isOver: false });
   const [opacity] = useState(() => new Animated.Value(0));

@@ -28,7 +28,7 @@ function useIsTopHost() {
   return useSyncExternalStore(subscribeHosts, () => hosts[hosts.length - 1]) === id;
 }
 
-/** Shows what `CustomToast` queued, near the bottom of what it is drawn in. Takes no touches. */
+/** Shows what `showToast` queued, near the bottom of what it is drawn in. Takes no touches. */
 export function ToastHost() {
   const styles = useStyles();
   const isTop = useIsTopHost();

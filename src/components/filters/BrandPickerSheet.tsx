@@ -18,7 +18,7 @@ import {
   type FilterOption,
 } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
-import { formatLocale, isFlagSet } from '@/data/utils/values';
+import { groupThousands, isFlagSet } from '@/data/utils/values';
 
 import { Makes } from './Makes';
 import { useBuyMeta } from './useBuyMeta';
@@ -68,7 +68,7 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
         <AppText size={14} weight="bold">
           {strings.SEE_ALL_CARS}{' '}
           <AppText size={14} weight="bold" color={COLORS.RED}>
-            {formatLocale(totalCount)}
+            {groupThousands(totalCount)}
           </AppText>
         </AppText>
       </Pressable>

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { memo, useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useAnswerFirst, useStrings } from '@/components/base';
+import { AppText, createStyles, useOptimisticValue, useStrings } from '@/components/base';
 import { CaretDownIcon, CaretUpIcon } from '@/components/icons';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
@@ -116,7 +116,7 @@ type ItemProps = Omit<CheckRow, 'key' | 'onPress' | 'caret'> &
 
 const CheckListItem = memo(function CheckListItem({ id, name, level = 0, ...row }: ItemProps) {
   const s = useStyles();
-  const [isChecked, answer] = useAnswerFirst(row.isChecked);
+  const [isChecked, answer] = useOptimisticValue(row.isChecked);
   const size = grw(row.pictureSize ?? 20);
   return (
     <View style={s.row}>

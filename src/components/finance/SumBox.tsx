@@ -2,7 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { COLORS, grw } from '@/data/constants';
-import { formatLocale } from '@/data/utils/values';
+import { groupThousands } from '@/data/utils/values';
 
 type Props = {
   caption: string;
@@ -30,7 +30,7 @@ export function SumBox({ caption, sum, nothing = '–', testID, style }: Props) 
         color={isKnown ? COLORS.PRIMARY_DARK : COLORS.LIGHT_BLACK}
         align="center"
       >
-        {isKnown ? `${formatLocale(sum)} ${strings.JOD}` : nothing}
+        {isKnown ? `${groupThousands(sum)} ${strings.JOD}` : nothing}
       </AppText>
     </View>
   );

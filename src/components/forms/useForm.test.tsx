@@ -7,13 +7,13 @@ import { CheckBox } from '@/components/inputs/CheckBox';
 import { TextField } from '@/components/inputs/TextField';
 import { PickerField } from '@/components/inputs/PickerField';
 import { store } from '@/data/store';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 import { reveal } from '@/platform/reveal';
 
 import { useForm, type Errors, type Form, type Need } from './useForm';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), hideToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn(), hideToast: jest.fn() }));
 jest.mock('@/platform/reveal', () => ({ reveal: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
@@ -124,7 +124,7 @@ test('a failure ends the waiting and is told', async () => {
   fill();
   await press();
   expect(form.isBusy).toBe(false);
-  expect(CustomToast).toHaveBeenCalledWith('something went wrong');
+  expect(showToast).toHaveBeenCalledWith('something went wrong');
 });
 
 test('who stops waiting can send again, and the first answer changes nothing', async () => {
@@ -167,7 +167,7 @@ test('sending waits for the answers it needs, and asks again for one that failed
   screen.rerender(draw({ hasFailed: true }));
   await aMoment();
   expect(form.isBusy).toBe(false);
-  expect(CustomToast).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
 
   await press();
   expect(retry).toHaveBeenCalledTimes(1);

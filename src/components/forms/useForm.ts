@@ -6,7 +6,7 @@ import type { FormID } from '@/data/api/sendOnce';
 import { isCancelled } from '@/data/api/timeLimit';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { Strings } from '@/data/strings';
-import { CustomToast, hideToast } from '@/data/toast';
+import { hideToast, showToast } from '@/data/toast';
 import { reveal } from '@/platform/reveal';
 
 import { createFormState, type Errors, type FormRules } from './formState';
@@ -82,7 +82,7 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
  *     needs: (): Need[] => [price],
  *     async send(values) {
  *       const { error } = await book(values, price.answer);
- *       CustomToast(error ? strings.CHECK_YOUR_INTERNET : strings.SAVED);
+ *       showToast(error ? strings.CHECK_YOUR_INTERNET : strings.SAVED);
  *       if (!error) return closeModal;
  *     }
  *
@@ -138,7 +138,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
       outcome = await action(form.get().values, controller.signal, form.id());
     } catch (failure) {
       console.warn('a form was not sent', failure);
-      if (sending.current === controller && !isCancelled(failure)) CustomToast(Strings.SOME_THING_WENT_WRONG);
+      if (sending.current === controller && !isCancelled(failure)) showToast(Strings.SOME_THING_WENT_WRONG);
     }
     if (controller.signal.aborted) return;
     if (typeof outcome === 'function') return form.update({ next: outcome });
@@ -172,7 +172,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     const missing = (needs?.() ?? []).filter(isMissing);
     if (missing.some((need) => need.isLoading)) return;
     form.update({ isBusy: false, isWaiting: false });
-    if (missing.length) CustomToast(Strings.CHECK_YOUR_INTERNET);
+    if (missing.length) showToast(Strings.CHECK_YOUR_INTERNET);
     else submit();
   });
   useEffect(() => {

@@ -16,13 +16,13 @@ import { SeriesFields } from '@/components/vehicle/SeriesFields';
 import { useSeries } from '@/components/vehicle/useSeries';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
-import { GetPartsMeta } from '@/data/api/services/parts';
+import { getPartsMeta } from '@/data/api/services/parts';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import { useStartLists } from '@/data/store/useStartLists';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast, showToast } from '@/data/toast';
 import type { YearOption } from '@/data/filters/types';
 import type { GarageCar } from '@/data/types';
 import { KILOMETRES, MILES } from '@/data/vehicle/carForm';
@@ -77,7 +77,7 @@ function CarForm({
   const strings = useStrings();
   const makes = useAppSelector((state) => state.parts.Makes);
   const hasMakes = !!makes?.length;
-  const catalogue = useAnswerFor(hasMakes ? undefined : 'makes', () => GetPartsMeta(STATIC_SCREEN_ID.MY_CAR));
+  const catalogue = useAnswerFor(hasMakes ? undefined : 'makes', () => getPartsMeta(STATIC_SCREEN_ID.MY_CAR));
   const [help, setHelp] = useState<'vin' | 'registration'>();
 
   const form = useForm<GarageForm>({
@@ -91,8 +91,8 @@ function CarForm({
     async send(values, _, formID) {
       const problem = await saveCar(garageRequest(values, carData?.GarageID ?? null), formID);
       if (problem === 'signed out') return;
-      if (problem) return CustomToast(strings[problem]);
-      if (garageTab) CustomToast(carData ? strings.UPDATED_SUCCESSFULLY : strings.ADDED_TO_GARAGE);
+      if (problem) return showToast(strings[problem]);
+      if (garageTab) showToast(carData ? strings.UPDATED_SUCCESSFULLY : strings.ADDED_TO_GARAGE);
       return () => {
         form.reset(emptyForm(options, garageTab));
         onSearch?.();

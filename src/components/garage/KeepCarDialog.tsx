@@ -1,6 +1,6 @@
 import { useStrings } from '@/components/base';
-import { GetGarageCars, putGarageCar, setSelectedCar, UpdateGarageInfo } from '@/data/api/services/garage';
-import { CustomToast } from '@/data/toast';
+import { getGarageCars, putGarageCar, setSelectedCar, updateGarageCar } from '@/data/api/services/garage';
+import { showToast } from '@/data/toast';
 import type { GarageCar } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
@@ -13,15 +13,15 @@ export function KeepCarDialog({ car, onClose }: { car?: GarageCar; onClose: () =
   async function keep() {
     if (!car) return;
     try {
-      const answer = await UpdateGarageInfo({ ...car, IsShowGarage: true });
+      const answer = await updateGarageCar({ ...car, IsShowGarage: true });
       const kept = answer?.CarSeries;
       if (kept && isFlagSet(kept.IsShowGarage)) {
-        await GetGarageCars().catch(() => putGarageCar(kept));
+        await getGarageCars().catch(() => putGarageCar(kept));
         setSelectedCar(kept);
       }
-      if (kept) CustomToast(strings.ADDED_TO_GARAGE);
+      if (kept) showToast(strings.ADDED_TO_GARAGE);
     } catch {
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
     onClose();
   }

@@ -1,7 +1,7 @@
 import { isUnauthorized } from '@/data/api/answers';
 import type { RequestFailure } from '@/data/api/clients';
 import type { FormID } from '@/data/api/sendOnce';
-import { GetGarageCars, putGarageCar, SavePartCarInfo, setSelectedCar } from '@/data/api/services/garage';
+import { getGarageCars, putGarageCar, saveGarageCar, setSelectedCar } from '@/data/api/services/garage';
 import { store } from '@/data/store';
 import { setPartsData } from '@/data/store/parts';
 import type { StringKey } from '@/data/strings';
@@ -12,7 +12,7 @@ import { isFlagSet } from '@/data/utils/values';
 async function keep(car: GarageCar, { MakeID, FuelTypeID }: GarageCarRequest) {
   const kept = { ...car, MakeID, FuelTypeID: Number(FuelTypeID) };
   // The car is saved: a list that can't be loaded doesn't change that.
-  await GetGarageCars().catch(() => putGarageCar(kept));
+  await getGarageCars().catch(() => putGarageCar(kept));
   setSelectedCar(kept);
 }
 
@@ -41,7 +41,7 @@ export async function saveCar(
 ): Promise<StringKey | 'signed out' | undefined> {
   let answer: GarageSaveAnswer | undefined;
   try {
-    answer = await SavePartCarInfo(request, formID);
+    answer = await saveGarageCar(request, formID);
   } catch (failure) {
     if (!(failure as RequestFailure).response) return 'CHECK_YOUR_INTERNET';
     return isUnauthorized(failure) ? 'signed out' : 'NO_RECORD_FOUND';

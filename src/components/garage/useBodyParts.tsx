@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 
 import { useLocalName, useStrings } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { GetMVSeriesData, putGarageCar, setSelectedCar, UpdateGarageInfo } from '@/data/api/services/garage';
+import { getMarketSeries, putGarageCar, setSelectedCar, updateGarageCar } from '@/data/api/services/garage';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { CatalogueSeries, PartsCategory } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
@@ -47,7 +47,7 @@ export function useBodyParts() {
     const asked = ++newest.current;
     setBusy('asking');
     try {
-      const answer = await GetMVSeriesData(car, seriesID);
+      const answer = await getMarketSeries(car, seriesID);
       // Another series was chosen, or the question closed.
       if (asked !== newest.current) return;
       if (answer)
@@ -59,7 +59,7 @@ export function useBodyParts() {
         }));
     } catch {
       if (asked !== newest.current) return;
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
     setBusy(undefined);
   }
@@ -75,7 +75,7 @@ export function useBodyParts() {
     newest.current++;
     setBusy('confirming');
     try {
-      const answer = await UpdateGarageInfo({
+      const answer = await updateGarageCar({
         ...car,
         MVSeriesID: check.seriesID,
         IsMultipleMirvelSeries: false,
@@ -86,11 +86,11 @@ export function useBodyParts() {
       }
       if (answer) {
         setCheck({ rows: [], isOpen: false });
-        CustomToast(strings.UPDATED_SUCCESSFULLY);
+        showToast(strings.UPDATED_SUCCESSFULLY);
         show(check.category);
       }
     } catch {
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
     setBusy(undefined);
   }
@@ -102,7 +102,7 @@ export function useBodyParts() {
   }
 
   function open(category?: PartsCategory) {
-    if (!car) CustomToast(strings.PLEASE_ADD_CAR);
+    if (!car) showToast(strings.PLEASE_ADD_CAR);
     else if (isFlagSet(car.IsMultipleMirvelSeries)) void ask(car.MVSeriesID, category);
     else show(category);
   }

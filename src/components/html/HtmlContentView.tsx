@@ -6,7 +6,7 @@ import { COLORS, FONTS, grh, grw } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
-import { deepLinkingIsLoading } from '@/data/store/links';
+import { setLinkLoading } from '@/data/store/links';
 import { useAppSelector } from '@/data/store/hooks';
 import { plainOf } from '@/data/utils/values';
 import HtmlView from '@/platform/HtmlView';
@@ -67,7 +67,7 @@ export function useContentLink() {
   return (address: string) => {
     if (handled.current.has(address)) return;
     handled.current.add(address);
-    store.dispatch(deepLinkingIsLoading(true));
+    store.dispatch(setLinkLoading(true));
     void handleDynamicLink(address, false, store.getState().navigation.currentAdsArray, true);
   };
 }

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { handleDynamicLink } from '@/data/links';
 import { store } from '@/data/store';
-import { deepLinkingIsLoading } from '@/data/store/links';
+import { setLinkLoading } from '@/data/store/links';
 import { english } from '@/data/store/localization';
 
 import { ExpandableHtmlText } from './ExpandableHtmlText';
@@ -56,7 +56,7 @@ test('a link is routed once, and again after the router is done', async () => {
   press();
   expect(jest.mocked(handleDynamicLink).mock.calls).toEqual([['https://a.example/x', false, [], true]]);
   expect(store.getState().links.isLoading).toBe(true);
-  act(() => void store.dispatch(deepLinkingIsLoading(false)));
+  act(() => void store.dispatch(setLinkLoading(false)));
   press();
   expect(handleDynamicLink).toHaveBeenCalledTimes(2);
 });

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, useStrings } from '@/components/base';
-import { NothingFound, OptionSheet, OptionsOnTheirWay, sheetList } from '@/components/pickers/OptionSheet';
+import { LoadingOptions, NothingFound, OptionSheet, sheetList } from '@/components/pickers/OptionSheet';
 import { COLORS } from '@/data/constants';
-import { setCountriesArray } from '@/data/utils/phoneCountry';
+import { markCountry } from '@/data/utils/phoneCountry';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { flagAddress, searchCountries, type Country } from './country';
@@ -37,7 +37,7 @@ export function CountryPickerModal({
     setTyped('');
     try {
       selectCountry(country);
-      if (!isFunctionTrigger) setCountriesArray(country.CountryID);
+      if (!isFunctionTrigger) markCountry(country.CountryID);
     } catch (error) {
       console.debug('choosing a country', error);
     }
@@ -60,7 +60,7 @@ export function CountryPickerModal({
         data={typed ? searchCountries(countries, typed) : countries}
         getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
         keyExtractor={(country) => String(country.CountryID)}
-        ListEmptyComponent={countries.length ? NothingFound : OptionsOnTheirWay}
+        ListEmptyComponent={countries.length ? NothingFound : LoadingOptions}
         renderItem={({ item }) => <CountryRow country={item} onPress={() => choose(item)} />}
       />
     </OptionSheet>

@@ -1,6 +1,6 @@
 import { useTimes } from '@/components/appointments/useTimes';
 import { useIsArabic, useStrings } from '@/components/base';
-import { appointmentDay, GetGradixAppointmentSlots } from '@/data/api/services/inspections';
+import { appointmentDay, getAppointmentSlots } from '@/data/api/services/inspections';
 import { textOf } from '@/data/utils/values';
 
 import { hasSlots, type Visit } from './visit';
@@ -18,7 +18,7 @@ export function useSlots({ values, set }: VisitForm, bookedSlotID?: number | nul
       : undefined;
   const { error, ...times } = useTimes(
     request && Object.values(request).join(),
-    () => GetGradixAppointmentSlots(request!),
+    () => getAppointmentSlots(request!),
     { slot, choose: (chosen) => set({ slot: chosen }) },
     bookedSlotID,
   );

@@ -9,7 +9,7 @@ import { PageBanners } from '@/components/media/PageBanners';
 import { type ScreenID } from '@/data/constants';
 import { changeSearch, useFilters, usePills } from '@/data/filters';
 import { defaultPayload } from '@/data/filters/payload';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { SliderItem } from '@/data/types';
 
 import { ListNotice } from './ListNotice';
@@ -163,7 +163,7 @@ function SearchRow({
         else searchFor('');
       }}
       onSearchPress={() => {
-        if (!text.trim()) return CustomToast(strings.PLEASE_ENTER_SOMETHING);
+        if (!text.trim()) return showToast(strings.PLEASE_ENTER_SOMETHING);
         setTyped(text);
         searchFor(text.trim());
       }}

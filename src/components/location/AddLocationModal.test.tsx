@@ -5,13 +5,13 @@ import { apiClient } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 import { Strings } from '@/data/strings';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast, showToast } from '@/data/toast';
 
 import { AddLocationModal } from './AddLocationModal';
 
 jest.mock('@/data/toast', () => ({
   ...jest.requireActual('@/data/toast'),
-  CustomToast: jest.fn(),
+  showToast: jest.fn(),
   missingFieldsToast: jest.fn(),
 }));
 
@@ -64,5 +64,5 @@ test('a refused location stays as it was typed', async () => {
   expect(sendData).not.toHaveBeenCalled();
   expect(clearFields).not.toHaveBeenCalled();
   expect(closePopUp).not.toHaveBeenCalled();
-  expect(CustomToast).toHaveBeenCalledWith(Strings.SOME_THING_WENT_WRONG);
+  expect(showToast).toHaveBeenCalledWith(Strings.SOME_THING_WENT_WRONG);
 });

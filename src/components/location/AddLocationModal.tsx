@@ -12,7 +12,7 @@ import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import type { UserLocation } from '@/data/types';
-import { checkIsEmpty, plainOf } from '@/data/utils/values';
+import { isEmptyValue, plainOf } from '@/data/utils/values';
 
 type AddLocationModalProps = {
   visible: boolean;
@@ -72,7 +72,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
 
   async function send(_: Named, __: AbortSignal, formID: FormID) {
     // The server writes these words for no name at all.
-    if (checkIsEmpty(locName) || checkIsEmpty(locStreet)) return missingFieldsToast();
+    if (isEmptyValue(locName) || isEmptyValue(locStreet)) return missingFieldsToast();
     const location = {
       EmbededLink: props.embedLink,
       LocationName: locName.trim(),

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
-import { createStyles, useDirection, useFrame, useHasTime, useStrings } from '@/components/base';
+import { createStyles, useDirection, useFrame, useIsIdle, useStrings } from '@/components/base';
 import { COLORS, IMAGE_SLIDER_ID, pxw, type ImageSliderID } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useDragScroll } from '@/platform/dragScroll';
@@ -36,7 +36,7 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
   const [position, setPosition] = useState(0);
 
   // Off-screen banners render later, so that they don't delay the screen.
-  const hasTime = useHasTime();
+  const hasTime = useIsIdle();
 
   // The last scroll position: the remaining banners are all in view there.
   const last = Math.max(0, items.length - shown.count);

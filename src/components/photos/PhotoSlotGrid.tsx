@@ -8,7 +8,7 @@ import type { PhotoSlot } from '@/data/media/photoSlots';
 import type { PhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { Strings } from '@/data/strings';
-import { CustomToast, hideToast } from '@/data/toast';
+import { hideToast, showToast } from '@/data/toast';
 import { preparePickers } from '@/platform/filePicker';
 
 import { CaptureGuideModal } from './CaptureGuideModal';
@@ -37,7 +37,7 @@ export function PhotoSlotGrid({ photos, columns = 3, error, ref, isReplacing, co
   useEffect(preparePickers, []);
 
   function ask(next: PhotoSlot) {
-    if (photos.room(next) < 1) return CustomToast(Strings.IMAGES_30_ALLOWED);
+    if (photos.room(next) < 1) return showToast(Strings.IMAGES_30_ALLOWED);
     // A toast would cover what opens.
     hideToast();
     setAsked({ slot: next, step: next.guide === undefined || next.photo ? 'choice' : 'guide' });

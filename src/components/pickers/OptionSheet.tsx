@@ -65,7 +65,7 @@ export const NothingFound = () => (
 );
 
 /** Shown while the options load. */
-export const OptionsOnTheirWay = () => <LoadingIndicator style={{ marginTop: 32 }} />;
+export const LoadingOptions = () => <LoadingIndicator style={{ marginTop: 32 }} />;
 
 const useStyles = createStyles(() => ({
   card: { height: hp(80) },

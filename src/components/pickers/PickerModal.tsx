@@ -6,7 +6,7 @@ import { PICKER_ID, type PickerID, type ScreenID } from '@/data/constants';
 
 import { isUnavailable, kindOf, searchOptions, type OptionRecord } from './kinds';
 import { OptionRow, rowHeight } from './OptionRow';
-import { NothingFound, OptionSheet, OptionsOnTheirWay, sheetList } from './OptionSheet';
+import { LoadingOptions, NothingFound, OptionSheet, sheetList } from './OptionSheet';
 
 type PickerModalProps<Option> = {
   /** The kind of the options: how they are searched and drawn. */
@@ -77,7 +77,7 @@ export function PickerModal<Option>(props: PickerModalProps<Option>) {
         getItemLayout={(_, index) => layout[index]}
         initialNumToRender={14}
         keyExtractor={(_, index) => String(index)}
-        ListEmptyComponent={data ? NothingFound : OptionsOnTheirWay}
+        ListEmptyComponent={data ? NothingFound : LoadingOptions}
         renderItem={({ item }) => (
           <OptionRow option={item as OptionRecord} id={id} onPress={() => choose(item)} />
         )}

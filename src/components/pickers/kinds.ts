@@ -1,7 +1,7 @@
 import { PICKER_ID, type PickerID } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 import { toLatinDigits } from '@/data/utils/fieldRules';
-import { formatLocale, formatTime, textOf } from '@/data/utils/values';
+import { formatTime, groupThousands, textOf } from '@/data/utils/values';
 
 /** The fields depend on the kind; editor colours are bare texts. */
 export type OptionRecord = Readonly<Record<string, unknown>>;
@@ -138,7 +138,7 @@ export function optionText(option: OptionRecord, id: PickerID, isArabic: boolean
   }
   const { name } = kindOf(id);
   const value = name ? textOf(option[name[isArabic ? 0 : 1]]) : '';
-  return id === PICKER_ID.MIN_PRICE || id === PICKER_ID.MAX_PRICE ? formatLocale(value) : value;
+  return id === PICKER_ID.MIN_PRICE || id === PICKER_ID.MAX_PRICE ? groupThousands(value) : value;
 }
 
 /**

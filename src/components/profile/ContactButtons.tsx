@@ -2,7 +2,7 @@ import { createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Icon, type IconName } from '@/components/icons';
 import { COLORS } from '@/data/constants';
-import { handleCallNowPress, handleEmailPress, handleWhatsAppPress } from '@/data/utils/share';
+import { callNumber, openWhatsApp, writeEmail } from '@/data/utils/share';
 
 export type Contact = { PhoneNumber?: string | null; WhatsAppNumber?: string | null; Email?: string | null };
 
@@ -38,14 +38,9 @@ export function ContactButtons({ contact, isShort, mayOpen = () => true }: Props
     );
   return (
     <Row gap={10}>
-      {button('phone', strings.CALL_NOW, PhoneNumber, handleCallNowPress)}
-      {button(
-        'whatsapp',
-        strings.WHATSAPP,
-        WhatsAppNumber || (isShort ? null : PhoneNumber),
-        handleWhatsAppPress,
-      )}
-      {button('mail', strings.EMAIL, Email, handleEmailPress)}
+      {button('phone', strings.CALL_NOW, PhoneNumber, callNumber)}
+      {button('whatsapp', strings.WHATSAPP, WhatsAppNumber || (isShort ? null : PhoneNumber), openWhatsApp)}
+      {button('mail', strings.EMAIL, Email, writeEmail)}
     </Row>
   );
 }

@@ -8,7 +8,7 @@ import { COLORS, CONTACT_TARV, GRADIX_MODAL, grw } from '@/data/constants';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import type { StringKey } from '@/data/strings';
-import { handleCallNowPress } from '@/data/utils/share';
+import { callNumber } from '@/data/utils/share';
 
 type GradixWarningModalProps = {
   visible: boolean;
@@ -60,7 +60,7 @@ export function GradixWarningModal({ visible, closeModal, warningID }: GradixWar
             label={support ?? ''}
             textStyle={{ writingDirection: 'ltr' }}
             vectorIcon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
-            onPress={() => handleCallNowPress(support)}
+            onPress={() => callNumber(support)}
           />
         )}
       </View>

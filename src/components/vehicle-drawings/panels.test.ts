@@ -1,4 +1,4 @@
-import { AISvgColorFilter, svgColorFilter } from './panels';
+import { aiPanelColor, panelColor } from './panels';
 
 const GOOD = '#9DE6A3';
 const AVERAGE = '#FFD696';
@@ -24,7 +24,7 @@ test.each([
   ['the first of two that count', [row(90, { IsOptionIncluded: false }), row(40), row(90)], BAD, BAD, BAD],
   ['an id as text', [row(40, { ScoreID: '2' })], BAD, BAD, BAD],
 ])('a panel with %s', (_, scores, inspected, aiAssisted, damage) => {
-  expect(svgColorFilter(scores, 2)).toBe(inspected);
-  expect(svgColorFilter(scores, 2, true)).toBe(aiAssisted);
-  expect(AISvgColorFilter(scores, 2)).toBe(damage);
+  expect(panelColor(scores, 2)).toBe(inspected);
+  expect(panelColor(scores, 2, true)).toBe(aiAssisted);
+  expect(aiPanelColor(scores, 2)).toBe(damage);
 });

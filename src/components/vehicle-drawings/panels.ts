@@ -39,7 +39,7 @@ const finding = (scores: ReportScores | undefined, id: number) =>
   scores?.find((row) => Number(row.ScoreID) === id && row.IsOptionIncluded === true);
 
 /** A panel's colour by its inspection score. On an AI-assisted ad what has no finding is sound. */
-export function svgColorFilter(scores: ReportScores | undefined, id: number, isAIPost?: unknown) {
+export function panelColor(scores: ReportScores | undefined, id: number, isAIPost?: unknown) {
   const row = finding(scores, id);
   if (!row) return isAIPost ? GOOD : NOT_SCORED;
   if (row.Value == null) return NOT_SCORED;
@@ -50,7 +50,7 @@ export function svgColorFilter(scores: ReportScores | undefined, id: number, isA
 }
 
 /** A panel's colour by the damage report: any finding with a value is damage, whatever it says. */
-export function AISvgColorFilter(scores: ReportScores | undefined, id: number) {
+export function aiPanelColor(scores: ReportScores | undefined, id: number) {
   return finding(scores, id)?.Value !== undefined ? BAD : GOOD;
 }
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Flag } from '@/data/types';
 
 import type { BodyType } from './bodies/drawings';
-import { AISvgColorFilter, panelColors, svgColorFilter, type ReportScores } from './panels';
+import { aiPanelColor, panelColor, panelColors, type ReportScores } from './panels';
 import { VehicleDrawing } from './VehicleDrawing';
 
 type VehicleDiagramProps = { reportScores?: ReportScores; IsAIPost?: Flag };
@@ -13,13 +13,13 @@ type AiVehicleDiagramBodyProps = Pick<VehicleDiagramProps, 'reportScores'>;
 
 const byInspection = (body: BodyType) =>
   function VehicleDiagram({ reportScores, IsAIPost }: VehicleDiagramProps) {
-    const [colors] = useState(() => panelColors((id) => svgColorFilter(reportScores, id, IsAIPost)));
+    const [colors] = useState(() => panelColors((id) => panelColor(reportScores, id, IsAIPost)));
     return <VehicleDrawing body={body} colors={colors} />;
   };
 
 const byDamage = (body: BodyType) =>
   function AiVehicleDiagram({ reportScores }: AiVehicleDiagramBodyProps) {
-    const [colors] = useState(() => panelColors((id) => AISvgColorFilter(reportScores, id)));
+    const [colors] = useState(() => panelColors((id) => aiPanelColor(reportScores, id)));
     return <VehicleDrawing body={body} colors={colors} isAI />;
   };
 

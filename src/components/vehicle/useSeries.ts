@@ -6,7 +6,7 @@ import { isRefusal, isUnauthorized, tellRefusal } from '@/data/api/answers';
 import { getSeriesOf } from '@/data/api/services/workshops';
 import { useAfterSignIn } from '@/data/navigation/signInGate';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { VehicleIdentity } from '@/data/vehicle/identity';
 import { openSpecs, type VehicleLists, type VehicleSeries, type VehicleSpecs } from '@/data/vehicle/series';
 
@@ -55,7 +55,7 @@ export function useSeries<Car extends VehicleIdentity & VehicleSpecs>(
     request(car, ({ series, failure }, asked) => {
       const change = settle(series);
       if (failure) tellSeriesFailure(failure);
-      else if (!series) CustomToast(Strings.NO_SERIES_FOUND);
+      else if (!series) showToast(Strings.NO_SERIES_FOUND);
       if (failure && !isRefusal(failure)) setFailed({ car: { ...asked, ...change }, settle });
       return change;
     });

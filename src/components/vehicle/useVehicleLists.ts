@@ -1,7 +1,7 @@
 import {
-  GetModelsData,
-  GetSeriesModelsData,
-  GetVehicleSeriesModelsApi,
+  getModels,
+  getSeriesModels,
+  getVehicleSeriesModels,
   type MakeModels,
 } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
@@ -24,11 +24,11 @@ export function useVehicleLists(
   { models, isOfYear, needsSeries, ofAnyApp = needsSeries }: Options = {},
 ) {
   const ofMake = useAnswerFor(make && !models ? `${make.MakeID}` : undefined, () =>
-    (needsSeries ? GetSeriesModelsData : GetModelsData)(make?.MakeID),
+    (needsSeries ? getSeriesModels : getModels)(make?.MakeID),
   );
   // Without a response the year filters nothing out.
   const ofYear = useAnswerFor(make && year ? `${make.MakeID} ${year}` : undefined, () =>
-    GetVehicleSeriesModelsApi(make!, year, ofAnyApp ? null : 1),
+    getVehicleSeriesModels(make!, year, ofAnyApp ? null : 1),
   );
   const offered = isOfYear ? modelsOfYear(ofYear.answer, models) : (models ?? ofMake.answer);
   const needed = isOfYear ? ofYear : ofMake;

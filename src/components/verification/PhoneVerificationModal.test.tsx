@@ -7,12 +7,12 @@ import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 import { setTarvCountries } from '@/data/store/meta';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { enterDigits } from './CodeFields';
 import { PhoneVerificationModal, type PhoneVerificationModalProps } from './PhoneVerificationModal';
 
-jest.mock('@/data/toast', () => ({ ...jest.requireActual('@/data/toast'), CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ ...jest.requireActual('@/data/toast'), showToast: jest.fn() }));
 
 const country = (CountryID: number, CountryName: string, CountryCode: string): Country => ({
   CountryID,
@@ -27,7 +27,7 @@ const emirates = country(3, 'Emirates', '+971');
 
 const post = jest.spyOn(apiClient, 'post');
 const closeModal = jest.fn();
-const toasts = () => jest.mocked(CustomToast).mock.calls.map(([text]) => text);
+const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const typeNumber = (number: string) => fireEvent.changeText(screen.getByLabelText('Phone number'), number);
 const field = (place: number) => screen.getByLabelText(`Verify OTP ${place}`);

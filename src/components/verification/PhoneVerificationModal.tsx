@@ -12,8 +12,8 @@ import { isUnauthorized, tellRefusal } from '@/data/api/answers';
 import type { RequestFailure } from '@/data/api/clients';
 import { type Country } from '@/data/types/meta';
 import { COLORS, grw } from '@/data/constants';
-import { setCountriesArray } from '@/data/utils/phoneCountry';
-import { CustomToast } from '@/data/toast';
+import { markCountry } from '@/data/utils/phoneCountry';
+import { showToast } from '@/data/toast';
 
 import { CodeFields, emptyCode } from './CodeFields';
 import { checkCode, sendCode } from './phoneRequests';
@@ -62,7 +62,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
     initial: { phone: own, digits: emptyCode() },
     check: ({ phone }) => ({ phone: isOwn(phone) ? undefined : phoneError(phone) }),
     eager: ['phone'],
-    onErrors: () => CustomToast(strings.ENTER_VALID_PHONE),
+    onErrors: () => showToast(strings.ENTER_VALID_PHONE),
     send: requestCode,
   });
   const { phone, digits } = form.values;
@@ -89,7 +89,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
           ),
         () => {
           setStage('code');
-          CustomToast(strings.VERIFICATION_CODE_SEND);
+          showToast(strings.VERIFICATION_CODE_SEND);
           return { digits: emptyCode() };
         },
       );
@@ -103,7 +103,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
     signal: AbortSignal,
   ): Promise<Errors<Values> | (() => void) | void> {
     if (values.digits.includes('')) {
-      CustomToast(strings.ENTER_VERIFICATION_CODE);
+      showToast(strings.ENTER_VERIFICATION_CODE);
       return { digits: 'FIELD_REQUIRED' };
     }
     const number = fullNumber(values.phone);
@@ -127,14 +127,14 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
 
     // The server holds the new number now, also when the dialog was closed meanwhile.
     if (isUpdatingOwnPhone && answer.status === 200) {
-      CustomToast(strings.PHONENUMBER_UPDATED_SUCCESSFULLY);
-      setCountriesArray(country?.CountryID);
+      showToast(strings.PHONENUMBER_UPDATED_SUCCESSFULLY);
+      markCountry(country?.CountryID);
     } else {
-      CustomToast(strings.PHONE_SAVED);
+      showToast(strings.PHONE_SAVED);
     }
     props.setState?.((state) => ({ ...state, phoneNumber: number, country }));
-    if (answer.data === 1) CustomToast(strings.PHONE_NUMBER_IS_REFLECTED_In_PROFILE);
-    if (answer.data === 2) CustomToast(strings.PHONE_NUMBER_N0T_REFLECTED);
+    if (answer.data === 1) showToast(strings.PHONE_NUMBER_IS_REFLECTED_In_PROFILE);
+    if (answer.data === 2) showToast(strings.PHONE_NUMBER_N0T_REFLECTED);
     return () => {
       setVerifiedPhone(number);
       setStage('verified');

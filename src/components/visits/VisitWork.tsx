@@ -7,7 +7,7 @@ import { Segments } from '@/components/inputs/Segments';
 import { loadVisit } from '@/data/api/services/serviceCentre';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw } from '@/data/constants';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { BrevaneVehicle, VehicleHistoryVisit } from '@/data/types/serviceCentre';
 
 /** The parts fitted and the tasks done at a visit; remounted for each visit. */
@@ -20,7 +20,7 @@ export function VisitWork({ car, visit }: { car: BrevaneVehicle; visit: VehicleH
   const { PartHistory: parts = [], RepairsHistory: tasks = [] } = answer ?? {};
 
   const tell = useEffectEvent(() => {
-    if (hasFailed) CustomToast(strings.SOME_THING_WENT_WRONG);
+    if (hasFailed) showToast(strings.SOME_THING_WENT_WRONG);
   });
   useEffect(() => tell(), [hasFailed]);
 

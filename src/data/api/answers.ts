@@ -1,5 +1,5 @@
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import type { ApiAnswer, RequestFailure } from './clients';
 import { isCancelled } from './timeLimit';
@@ -26,8 +26,8 @@ export const isRefusal = (failure: unknown) => hadNoEffect(failure) && !isUnauth
 
 /** Shows `why` for an error response. A network error or a 401 has another cause, and gets a general text. */
 export function tellRefusal(failure: unknown, why: string) {
-  if (!statusOf(failure)) CustomToast(Strings.CHECK_YOUR_INTERNET);
-  else CustomToast(isUnauthorized(failure) ? Strings.SOME_THING_WENT_WRONG : why);
+  if (!statusOf(failure)) showToast(Strings.CHECK_YOUR_INTERNET);
+  else showToast(isUnauthorized(failure) ? Strings.SOME_THING_WENT_WRONG : why);
 }
 
 /** Returns the response body. On failure it logs, calls `onFailure` and returns undefined. */

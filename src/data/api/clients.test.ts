@@ -4,7 +4,7 @@ import { API, APP_SECRET } from '@/data/constants/settings';
 
 import { apiClient, connectClients, inspectionApiClient, inspectionClientApiClient } from './clients';
 import { withQuery } from './query';
-import { untilSilent } from './timeLimit';
+import { withIdleTimeout } from './timeLimit';
 
 let user: { access_token?: string; UserAccountId?: number } | null = null;
 const onUnauthorized = jest.fn();
@@ -110,7 +110,7 @@ test('a request fails once nothing has moved for a while, and not before', async
   jest.useFakeTimers();
   const outcome = jest.fn();
   const moves: (() => void)[] = [];
-  void untilSilent({ patience: 1000 }, (watch) => {
+  void withIdleTimeout({ patience: 1000 }, (watch) => {
     moves.push(watch.onDownloadProgress);
     return new Promise(() => {});
   }).catch(outcome);

@@ -4,7 +4,7 @@ import { API, APP_SECRET } from '@/data/constants/settings';
 import { usersLeft } from '@/data/userLeft';
 
 import { hasShape, settle, type AnyShape, type Shape } from './shape';
-import { untilSilent, type Waiting } from './timeLimit';
+import { withIdleTimeout, type Waiting } from './timeLimit';
 
 /** What a failed request throws. It has no URL, headers or request body, so no token can reach a log. */
 export type RequestFailure = {
@@ -140,7 +140,7 @@ function createClient(baseURL: string, isMain = false): ApiClient {
   async function send(config: AxiosRequestConfig, options: SendOptions = {}): Promise<ApiAnswer> {
     const { signal, onProgress, patience, shape, ...others } = options;
     const { status, data } = await forCurrentUser(
-      untilSilent({ signal, onProgress, patience }, (watch) =>
+      withIdleTimeout({ signal, onProgress, patience }, (watch) =>
         (client ??= openClient(baseURL, isMain)).request({ ...config, ...others, ...watch }),
       ),
     );

@@ -1,5 +1,5 @@
 import { currentLanguage, Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { shownDate, textOf } from '@/data/utils/values';
 
 // What the user is told when `sendOnce` answers with `isEarlier`.
@@ -11,10 +11,10 @@ export function tellEarlierBooking(day: Text, time: Text) {
   const [clock = ''] = /\d\d?:\d\d.*/.exec(textOf(time)) ?? [];
   // The isolate keeps day and time in this order within Arabic text.
   const when = `\u2066${`${shownDate(day)} ${clock}`.trim()}\u2069`;
-  CustomToast(Strings.EARLIER_BOOKING_STANDS.replace('{when}', () => when));
+  showToast(Strings.EARLIER_BOOKING_STANDS.replace('{when}', () => when));
 }
 
 export function tellEarlierEntry(name: Text, arabicName?: Text) {
   const shown = textOf((currentLanguage() === 'arabic' && arabicName) || name);
-  CustomToast(Strings.EARLIER_ENTRY_STANDS.replace('{name}', () => shown));
+  showToast(Strings.EARLIER_ENTRY_STANDS.replace('{name}', () => shown));
 }

@@ -21,7 +21,7 @@ const CANCELLED = 'Cancelled';
 export const isCancelled = (failure: unknown) => (failure as { message?: string })?.message === CANCELLED;
 
 /** Runs a request with an idle timeout: a slow upload may take any time as long as data keep moving. */
-export function untilSilent<Answer>(
+export function withIdleTimeout<Answer>(
   { signal, onProgress, patience = 30_000 }: Waiting,
   send: (watch: Watch) => Promise<Answer>,
 ): Promise<Answer> {

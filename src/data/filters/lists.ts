@@ -48,7 +48,7 @@ export function keepChecks<List extends FilterOption[] | undefined>(
  * The checked entries' values separated by ","; empty when none is checked,
  * null when there is no list or nothing in it.
  */
-export const convertStringCommaSeparated = <Entry extends Checkable>(
+export const joinIds = <Entry extends Checkable>(
   list: readonly Entry[] | null | undefined,
   key: keyof Entry,
 ) =>

@@ -1,6 +1,6 @@
 import type { ScreenID } from '@/data/constants';
 import { Strings, type StringKey } from '@/data/strings';
-import { formatLocale, textOf } from '@/data/utils/values';
+import { groupThousands, textOf } from '@/data/utils/values';
 
 import type { SearchPayload } from './payload';
 import {
@@ -224,7 +224,7 @@ export function fromRange({ bounds: [low, high], place, links, ...config }: Rang
   return {
     ...config,
     caption({ search }) {
-      const format = config.look === 'prices' ? formatLocale : String;
+      const format = config.look === 'prices' ? groupThousands : String;
       return [search[low], search[high]]
         .filter((bound) => bound != null && bound !== '')
         .map((bound) => format(bound))

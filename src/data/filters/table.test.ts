@@ -4,9 +4,10 @@ import { setLanguage } from '@/data/strings';
 import {
   changeSearch,
   checkedOnly,
-  convertStringCommaSeparated,
   FILTERS,
   getFilters,
+  joinIds,
+  pillsOf,
   removePill,
   resetFilters,
   sectionCaption,
@@ -17,7 +18,6 @@ import {
   takeBack,
   toggleArea,
   togglePlug,
-  pillsOf,
   type FilterName,
   type FilterOption,
   type SearchPayload,
@@ -86,7 +86,7 @@ test.each<[FilterOption[] | undefined, string | null]>([
   [[{ MakeID: 4, IsChecked: false }, { MakeID: 9 }], ''],
   [[{ MakeID: 4, IsChecked: true }, { MakeID: 7 }, { MakeID: 9, IsChecked: 1 }], '4,9'],
 ])('id list of %j', (list, text) => {
-  expect(convertStringCommaSeparated(list, 'MakeID')).toBe(text);
+  expect(joinIds(list, 'MakeID')).toBe(text);
 });
 
 test('every filter reads, removes and resets what it chooses, on each of its screens', () => {

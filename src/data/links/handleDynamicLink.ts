@@ -1,6 +1,6 @@
 import { logFailure } from '@/data/api/answers';
-import { getTutorialBit } from '@/data/api/services/home';
-import { askForAdAhead } from '@/data/api/services/publicAd';
+import { leaveSplash } from '@/data/api/services/home';
+import { prefetchAd } from '@/data/api/services/publicAd';
 import {
   CONTACT_TARV,
   GARAGE_TAB,
@@ -15,12 +15,12 @@ import { askForBrands, resetFilters } from '@/data/filters';
 import { currentRoute, navigate, push } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { setStoreArticlePills } from '@/data/store/articleTag';
+import { setArticleTag } from '@/data/store/articleTag';
 import { setComparisonData } from '@/data/store/comparison';
-import { deepLinkingIsLoading, setGradixReportDeepLinking } from '@/data/store/links';
-import { setCurrentAdsArray, setCurrentScreen } from '@/data/store/navigation';
+import { setGradixReportDeepLinking, setLinkLoading } from '@/data/store/links';
+import { setAdChain, setCurrentScreen } from '@/data/store/navigation';
 import type { CarAd } from '@/data/types';
-import { handleWhatsAppPress } from '@/data/utils/share';
+import { openWhatsApp } from '@/data/utils/share';
 import { openUrl } from '@/platform/openUrl';
 import { within } from '@/platform/within';
 
@@ -34,7 +34,7 @@ import {
   queryOf,
 } from './address';
 import type { ListRoute } from './listFilters';
-import { ApplySliderFiltersLink, openPlainList } from './openList';
+import { applySliderLink, openPlainList } from './openList';
 
 type Context = { link: string; adChain: CarAd[]; isInApp: boolean };
 type Row = [keyword: string, open: (context: Context) => unknown];
@@ -50,7 +50,7 @@ const slugIn = (link: string, keyword: string) => decodeText(inPath(link, keywor
 function extractParams(link: string, route: ListRoute, screenID: ScreenID, isInApp?: boolean) {
   const query = queryOf(link);
   if (!query) return openPlainList(route, isInApp);
-  return ApplySliderFiltersLink(mergePairs(parseQuery(query)), route, screenID, isInApp);
+  return applySliderLink(mergePairs(parseQuery(query)), route, screenID, isInApp);
 }
 
 const list =
@@ -62,7 +62,7 @@ const list =
 export function storeArticleTag(query: string) {
   if (!query) return;
   const [tag] = parseQuery(query);
-  store.dispatch(setStoreArticlePills({ pillID: tag?.values?.[0] ?? '', pillSEOTag: null }));
+  store.dispatch(setArticleTag({ pillID: tag?.values?.[0] ?? '', pillSEOTag: null }));
 }
 
 function carNewsDeepLinkingTags(link: string) {
@@ -75,7 +75,7 @@ const carIn = (link: string) => decodeText(inPath(link, 'view-car-details/')?.sp
 /** Prefetches the ad of a car link that is about to open. */
 export async function askAhead(link: string) {
   const slug = isSiteLink(link) && carIn(link.split('#')[0]);
-  if (slug) await askForAdAhead(slug);
+  if (slug) await prefetchAd(slug);
 }
 
 /** The splash waits this long for the ad, so that its page can render without a skeleton first. */
@@ -83,9 +83,9 @@ const SOON = 100;
 
 function openCar({ link, adChain }: Context) {
   const PostSlug = carIn(link);
-  if (PostSlug) void askForAdAhead(PostSlug);
+  if (PostSlug) void prefetchAd(PostSlug);
   const item = { PostSlug, screenID: STATIC_SCREEN_ID.BUY_SCREEN, linkCar: true };
-  store.dispatch(setCurrentAdsArray([...adChain, item as unknown as CarAd]));
+  store.dispatch(setAdChain([...adChain, item as unknown as CarAd]));
   store.dispatch(
     setCurrentScreen({
       currentScreenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
@@ -257,7 +257,7 @@ function openSiteLink(context: Context) {
   const { link, isInApp } = context;
   resetFilters();
   if (link.includes('https://wa')) {
-    return handleWhatsAppPress(CONTACT_TARV.WHATSAPP_CUSTOMER_SUPPORT, openUrl);
+    return openWhatsApp(CONTACT_TARV.WHATSAPP_CUSTOMER_SUPPORT, openUrl);
   }
   if (!isInApp && !SEARCHES.some((word) => link.includes(word))) {
     push('BottomTabs');
@@ -278,7 +278,7 @@ export async function handleDynamicLink(
   isInApp = false,
 ) {
   try {
-    if (!link) await getTutorialBit();
+    if (!link) await leaveSplash();
     else if (isSiteLink(link)) {
       const address = link.split('#')[0];
       if (isStartLink) await within(SOON, askAhead(link));
@@ -287,7 +287,7 @@ export async function handleDynamicLink(
   } catch (error) {
     logFailure('handleDynamicLink', { message: (error as Error).message });
   }
-  store.dispatch(deepLinkingIsLoading(false));
+  store.dispatch(setLinkLoading(false));
   // A link that opened nothing must not leave the user on the splash.
-  if (link && currentRoute()?.name === 'Splash') await getTutorialBit();
+  if (link && currentRoute()?.name === 'Splash') await leaveSplash();
 }

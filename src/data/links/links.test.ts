@@ -4,7 +4,7 @@ import { API, STATIC_SCREEN_ID } from '@/data/constants';
 import { changeSearch, getFilters, listsOf, pillsOf } from '@/data/filters';
 import { currentRoute, navigate, push, replace } from '@/data/navigation';
 import { store } from '@/data/store';
-import { deepLinkingIsLoading } from '@/data/store/links';
+import { setLinkLoading } from '@/data/store/links';
 import { logout, setLoginUser } from '@/data/store/login';
 import { setMobileMeta } from '@/data/store/meta';
 import { openUrl } from '@/platform/openUrl';
@@ -45,7 +45,7 @@ beforeEach(() => {
   jest.spyOn(apiClient, 'post').mockResolvedValue({ status: 200, data: null });
   store.dispatch(logout());
   store.dispatch(setMobileMeta({ GradixProfileSlug: 'inspection', BrevaneProfileSlug: 'service' }));
-  store.dispatch(deepLinkingIsLoading(true));
+  store.dispatch(setLinkLoading(true));
 });
 
 async function tapInApp(path: string) {
@@ -179,7 +179,7 @@ test('links of other places open outside, or lead home when nothing takes them',
 });
 
 test('the start goes on without a link, and after one that opened nothing', async () => {
-  const leadOn = jest.spyOn(home, 'getTutorialBit').mockResolvedValue(undefined);
+  const leadOn = jest.spyOn(home, 'leaveSplash').mockResolvedValue(undefined);
   await handleDynamicLink(null, true);
   expect(leadOn).toHaveBeenCalledTimes(1);
 

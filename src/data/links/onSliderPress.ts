@@ -4,19 +4,19 @@ import { navigate, type RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { resetCarsData } from '@/data/store/comparison';
-import { deepLinkingIsLoading } from '@/data/store/links';
+import { setLinkLoading } from '@/data/store/links';
 import type { SliderItem } from '@/data/types';
 import { textOf } from '@/data/utils/values';
 
 import { beforeQuery, parseQuery, queryOf } from './address';
 import { forgetComparison, storeArticleTag } from './handleDynamicLink';
 import type { ListRoute } from './listFilters';
-import { ApplySliderFilters } from './openList';
+import { applySliderFilters } from './openList';
 
 /** Opens a list with the filters that the banner's text holds after its "?", or without any. */
 function applySliderFilterName(filterName: string | null | undefined, screenID: ScreenID, route: ListRoute) {
   const query = queryOf(filterName);
-  if (query) void ApplySliderFilters(parseQuery(query), screenID, route);
+  if (query) void applySliderFilters(parseQuery(query), screenID, route);
   else navigate(route);
 }
 
@@ -92,7 +92,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
     case 'Articles':
       storeArticleTag(queryOf(filter));
       navigate('Articles');
-      store.dispatch(deepLinkingIsLoading(false));
+      store.dispatch(setLinkLoading(false));
       return;
     case 'ShowroomScreen':
     case 'DealershipScreen':
@@ -102,7 +102,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
       navigate('BrevaneDetail', {
         obj: { ProfileSlug: meta.BrevaneProfileSlug, TabID: SERVICE_CENTRE_TAB.warranty },
       });
-      store.dispatch(deepLinkingIsLoading(false));
+      store.dispatch(setLinkLoading(false));
       return;
     case 'BrevaneDetail':
       return navigate(target, { deepLink: true, obj: { ProfileSlug: name, TabID: null } });

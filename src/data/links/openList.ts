@@ -3,7 +3,7 @@ import type { ScreenID } from '@/data/constants';
 import { changeSearch, followFilters } from '@/data/filters';
 import { navigate, push, replace } from '@/data/navigation';
 import { store } from '@/data/store';
-import { deepLinkingIsLoading, setCheckDeepLinking, setScreenMetaLink } from '@/data/store/links';
+import { setCheckDeepLinking, setLinkLoading, setScreenMetaLink } from '@/data/store/links';
 
 import type { FilterEntry } from './address';
 import { applyEntries, mergeObjectTypes, type ListRoute } from './listFilters';
@@ -32,12 +32,12 @@ async function openWithFilters(
   } catch (error) {
     logFailure('openWithFilters', error);
   } finally {
-    store.dispatch(deepLinkingIsLoading(false));
+    store.dispatch(setLinkLoading(false));
   }
 }
 
 /** Opens a list with a banner's filters. */
-export const ApplySliderFilters = (entries: FilterEntry[], screenID: ScreenID, route: ListRoute) =>
+export const applySliderFilters = (entries: FilterEntry[], screenID: ScreenID, route: ListRoute) =>
   openWithFilters(
     entries,
     screenID,
@@ -60,7 +60,7 @@ function pushBase(isInApp?: boolean) {
 }
 
 /** Opens a list with a link's filters. */
-export const ApplySliderFiltersLink = (
+export const applySliderLink = (
   entries: FilterEntry[],
   route: ListRoute,
   screenID: ScreenID,

@@ -1,7 +1,7 @@
 import { logFailure } from '@/data/api/answers';
 import { GALLERY_PHOTO_OBJ, IMAGE_PHOTO_OBJ } from '@/data/constants/pictures';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { chooseDocument, choosePhotos, takePhoto, type PickedFile } from '@/platform/filePicker';
 import { shrinkPhoto } from '@/platform/shrinkPhoto';
 
@@ -12,14 +12,14 @@ async function pick(origin: PhotoOrigin, room: number): Promise<PickedFile[] | n
     if (origin === 'gallery') {
       const photos = await choosePhotos(room > 1 ? GALLERY_PHOTO_OBJ : IMAGE_PHOTO_OBJ);
       if (!photos || photos.length <= room) return photos;
-      CustomToast(Strings.YOU_CAN_SELECT_MORE.replace('{count}', String(room)));
+      showToast(Strings.YOU_CAN_SELECT_MORE.replace('{count}', String(room)));
       return null;
     }
     const file = await (origin === 'camera' ? takePhoto(IMAGE_PHOTO_OBJ) : chooseDocument());
     return file && [file];
   } catch (error) {
     logFailure('chooseFiles', error);
-    CustomToast(origin === 'camera' ? Strings.CAMERA_NOT_ALLOWED : Strings.SOME_THING_WENT_WRONG);
+    showToast(origin === 'camera' ? Strings.CAMERA_NOT_ALLOWED : Strings.SOME_THING_WENT_WRONG);
     return null;
   }
 }
@@ -42,6 +42,6 @@ export async function chooseFiles(origin: PhotoOrigin, room = 1, onPicked?: () =
       if (/\.jpe?g$/i.test(file.path)) files.push(file);
     }
   }
-  if (files.length < picked.length) CustomToast(Strings.NOT_A_PICTURE);
+  if (files.length < picked.length) showToast(Strings.NOT_A_PICTURE);
   return files.length ? files : null;
 }

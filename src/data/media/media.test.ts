@@ -1,12 +1,12 @@
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { choosePhotos } from '@/platform/filePicker';
 
 import { chooseFiles } from './choose';
 import { roomOf } from './photoSlots';
 import type { UploadRow } from './uploads';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/filePicker', () => ({ choosePhotos: jest.fn() }));
 
 /** The most photos that were decoded at the same time. */
@@ -42,7 +42,7 @@ const photos = (count: number) =>
     mime: 'image/png',
     name: `${index}.png`,
   }));
-const toasts = () => jest.mocked(CustomToast).mock.calls.flat();
+const toasts = () => jest.mocked(showToast).mock.calls.flat();
 beforeEach(() => jest.clearAllMocks());
 
 test.each([

@@ -2,7 +2,7 @@ import { store } from '@/data/store';
 
 import { askToSignIn, forgetTargetOfClosedSignIn } from './signInGate';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 
 const openRoutes = (...names: string[]) => forgetTargetOfClosedSignIn(names.map((name) => ({ name })));
 const target = () => store.getState().navigation;

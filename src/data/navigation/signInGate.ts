@@ -7,7 +7,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import { setCurrentScreen } from '@/data/store/navigation';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { navigate } from '.';
 import { isSignIn } from './routes';
@@ -47,7 +47,7 @@ export function askToSignIn({ name, params = null, screenID, why }: SignInReques
       setCurrentScreen({ currentScreenID: screenID ?? null, currentScreenName: name, routeParams: params }),
     );
   }
-  if (why !== null) CustomToast(why ?? Strings.PLEASE_LOGIN_TO_CONTINUE);
+  if (why !== null) showToast(why ?? Strings.PLEASE_LOGIN_TO_CONTINUE);
   navigate('AuthStack');
 }
 

@@ -10,14 +10,14 @@ const slice = createSlice({
     articleObj: null as ArticlePill | null,
   },
   reducers: {
-    setStoreArticlePills: (state, { payload }: PayloadAction<ArticlePill>) => {
+    setArticleTag: (state, { payload }: PayloadAction<ArticlePill>) => {
       state.articleObj = payload;
     },
-    clearStoreArticlePills: (state) => {
+    clearArticleTag: (state) => {
       state.articleObj = null;
     },
   },
 });
 
-export const { setStoreArticlePills, clearStoreArticlePills } = slice.actions;
+export const { setArticleTag, clearArticleTag } = slice.actions;
 export default slice.reducer;

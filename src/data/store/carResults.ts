@@ -38,23 +38,23 @@ const slice = createSlice({
   name: 'carResults',
   initialState,
   reducers: {
-    searchAdsApiSuccess: (state, { payload }: PayloadAction<SearchAnswer>) => {
+    setBuyResults: (state, { payload }: PayloadAction<SearchAnswer>) => {
       state.ads = firstPage(before(state).ads, payload);
       state.buyData = payload;
     },
-    searchAdsAppendData: (state, { payload }: PayloadAction<SearchAnswer>) => {
+    appendBuyResults: (state, { payload }: PayloadAction<SearchAnswer>) => {
       state.ads = withNextPage(before(state).ads, payload);
       state.buyData = payload;
     },
-    searchAdsFreeZoneApiSuccess: (state, { payload }: PayloadAction<SearchAnswer>) => {
+    setFreeZoneResults: (state, { payload }: PayloadAction<SearchAnswer>) => {
       state.freeZoneAds = firstPage(before(state).freeZoneAds, payload);
       state.freeZoneData = payload;
     },
-    searchAdsFreeZoneAppendData: (state, { payload }: PayloadAction<SearchAnswer>) => {
+    appendFreeZoneResults: (state, { payload }: PayloadAction<SearchAnswer>) => {
       state.freeZoneAds = withNextPage(before(state).freeZoneAds, payload);
       state.freeZoneData = payload;
     },
-    searchAdsApiFailure: (state) => {
+    clearCarResults: (state) => {
       Object.assign(state, nothingFound());
     },
     updateAds: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
@@ -63,7 +63,7 @@ const slice = createSlice({
     updateFreeZoneAds: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
       state.freeZoneAds = payload;
     },
-    setBuyDataNavigation: (state) => {
+    requestNewSearch: (state) => {
       state.buyDataNavigation = !state.buyDataNavigation;
     },
     setGridViews: replaceFields<GridViews>,
@@ -71,14 +71,14 @@ const slice = createSlice({
 });
 
 export const {
-  searchAdsApiSuccess,
-  searchAdsAppendData,
-  searchAdsFreeZoneApiSuccess,
-  searchAdsFreeZoneAppendData,
-  searchAdsApiFailure,
+  setBuyResults,
+  appendBuyResults,
+  setFreeZoneResults,
+  appendFreeZoneResults,
+  clearCarResults,
   updateAds,
   updateFreeZoneAds,
-  setBuyDataNavigation,
+  requestNewSearch,
   setGridViews,
 } = slice.actions;
 export default slice.reducer;

@@ -9,7 +9,7 @@ const slice = createSlice({
     data: {} as Partial<PublicProfile>,
   },
   reducers: {
-    dealersPublicProfileApi: (state, { payload }: PayloadAction<PublicProfile>) => {
+    setDealershipPage: (state, { payload }: PayloadAction<PublicProfile>) => {
       state.data = payload;
     },
     updateDealersAds: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
@@ -18,5 +18,5 @@ const slice = createSlice({
   },
 });
 
-export const { dealersPublicProfileApi, updateDealersAds } = slice.actions;
+export const { setDealershipPage, updateDealersAds } = slice.actions;
 export default slice.reducer;

@@ -33,11 +33,11 @@ const slice = createSlice({
   name: 'ecoListing',
   initialState: { draft: emptyDraft, showAdviceNote: false },
   reducers: {
-    updateEcoPackageData: (state, { payload }: PayloadAction<Partial<FreeAdDraft>>) => ({
+    updateEcoDraft: (state, { payload }: PayloadAction<Partial<FreeAdDraft>>) => ({
       ...state,
       draft: { ...state.draft, ...payload },
     }),
-    clearEcoPackageData: (state) => {
+    clearEcoDraft: (state) => {
       state.draft = emptyDraft;
     },
     setAdviceNote: (state, { payload }: PayloadAction<boolean>) => {
@@ -46,5 +46,5 @@ const slice = createSlice({
   },
 });
 
-export const { updateEcoPackageData, clearEcoPackageData, setAdviceNote } = slice.actions;
+export const { updateEcoDraft, clearEcoDraft, setAdviceNote } = slice.actions;
 export default slice.reducer;

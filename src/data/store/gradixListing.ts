@@ -85,17 +85,17 @@ const slice = createSlice({
     saveGradixMetaData: (state, { payload }: PayloadAction<AdMeta | null>) => {
       state.GradixMetaData = payload;
     },
-    saveGradixCarObj: (state, { payload }: PayloadAction<PostRecord | null>) => {
+    setListedCar: (state, { payload }: PayloadAction<PostRecord | null>) => {
       state.GradixCarObj = payload;
     },
-    saveGradixNewCarObj: (
+    setListedNewCar: (
       state,
       { payload }: PayloadAction<Pick<GradixDraft, 'GradixNewCarObj' | 'isGradixedNewCar'>>,
     ) => {
       state.GradixNewCarObj = payload.GradixNewCarObj;
       state.isGradixedNewCar = payload.isGradixedNewCar;
     },
-    saveGradixOldPostObj: (state, { payload }: PayloadAction<PostRecord | null>) => {
+    setFormerAd: (state, { payload }: PayloadAction<PostRecord | null>) => {
       state.oldPostObj = payload;
     },
     saveGradixCarPhotos: (
@@ -108,14 +108,14 @@ const slice = createSlice({
       state.GradixCoverImages = payload.coverImagesArray;
       state.LicensePhotos = payload.licensePhotos;
     },
-    setGradixData: replaceFields<GradixDraft>,
+    updateGradixDraft: replaceFields<GradixDraft>,
     refreshPost: (state) => {
       state.isRefreshCount += 1;
     },
-    clearGradixOldPostObj: (state) => {
+    clearFormerAd: (state) => {
       state.oldPostObj = null;
     },
-    clearGradixReducerStates: (state) => ({ ...state, ...nothingEntered, isGradixedNewCar: null }),
+    clearGradixDraft: (state) => ({ ...state, ...nothingEntered, isGradixedNewCar: null }),
   },
 });
 
@@ -126,13 +126,13 @@ export const isListingBegun = ({ isPostEdit, gradixReportNo }: GradixDraft) =>
 export const {
   saveGradixReportNoAndVin,
   saveGradixMetaData,
-  saveGradixCarObj,
-  saveGradixNewCarObj,
-  saveGradixOldPostObj,
+  setListedCar,
+  setListedNewCar,
+  setFormerAd,
   saveGradixCarPhotos,
-  setGradixData,
+  updateGradixDraft,
   refreshPost,
-  clearGradixOldPostObj,
-  clearGradixReducerStates,
+  clearFormerAd,
+  clearGradixDraft,
 } = slice.actions;
 export default slice.reducer;

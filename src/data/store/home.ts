@@ -62,16 +62,16 @@ const slice = createSlice({
   name: 'home',
   initialState,
   reducers: {
-    homeApiSuccess: (state, { payload }: PayloadAction<HomePageAnswer>) => {
+    setHomePage: (state, { payload }: PayloadAction<HomePageAnswer>) => {
       state.homeData = payload;
       state.isLoading = false;
     },
-    homeApiFailure: (state, { payload }: PayloadAction<unknown>) => {
+    homeRefreshFailed: (state, { payload }: PayloadAction<unknown>) => {
       state.isLoading = false;
       state.errorMessage = payload;
       state.homeData = noAnswer();
     },
-    setHomeData: (state, { payload }: PayloadAction<HomeFirstAnswer>) => takeFirst(state, payload),
+    setHomeFirst: (state, { payload }: PayloadAction<HomeFirstAnswer>) => takeFirst(state, payload),
     updateFinder: replaceFields<FinderState>,
     updateFavouriteHomeData: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
       state.homeData = { ...state.homeData, ads: payload };
@@ -92,9 +92,9 @@ const slice = createSlice({
 });
 
 export const {
-  homeApiSuccess,
-  homeApiFailure,
-  setHomeData,
+  setHomePage,
+  homeRefreshFailed,
+  setHomeFirst,
   updateFinder,
   updateFavouriteHomeData,
   homeRequested,

@@ -23,14 +23,14 @@ const slice = createSlice({
   name: 'insuranceCar',
   initialState: { carInformationObj: null as InsuranceCar | null },
   reducers: {
-    saveCarInfoObj: (state, { payload }: PayloadAction<InsuranceCar>) => {
+    setInsuranceCar: (state, { payload }: PayloadAction<InsuranceCar>) => {
       state.carInformationObj = payload;
     },
-    clearCarInfoObj: (state) => {
+    clearInsuranceCar: (state) => {
       state.carInformationObj = null;
     },
   },
 });
 
-export const { saveCarInfoObj, clearCarInfoObj } = slice.actions;
+export const { setInsuranceCar, clearInsuranceCar } = slice.actions;
 export default slice.reducer;

@@ -17,10 +17,10 @@ const slice = createSlice({
   name: 'links',
   initialState,
   reducers: {
-    deepLinkingIsLoading: (state, { payload }: PayloadAction<boolean>) => {
+    setLinkLoading: (state, { payload }: PayloadAction<boolean>) => {
       state.isLoading = payload;
     },
-    deepLinkingNav: (state, { payload }: PayloadAction<boolean>) => {
+    setOpensFilters: (state, { payload }: PayloadAction<boolean>) => {
       state.nav = payload;
     },
     setCheckDeepLinking: (state, { payload }: PayloadAction<boolean>) => {
@@ -36,8 +36,8 @@ const slice = createSlice({
 });
 
 export const {
-  deepLinkingIsLoading,
-  deepLinkingNav,
+  setLinkLoading,
+  setOpensFilters,
   setCheckDeepLinking,
   setScreenMetaLink,
   setGradixReportDeepLinking,

@@ -34,11 +34,11 @@ const slice = createSlice({
     setSellPackage: (state, { payload }: PayloadAction<number | null>) => {
       state.currentSellPackage = payload;
     },
-    setCurrentAdsArray: (state, { payload }: PayloadAction<CarAd[]>) => {
+    setAdChain: (state, { payload }: PayloadAction<CarAd[]>) => {
       state.currentAdsArray = payload;
     },
   },
 });
 
-export const { setCurrentScreen, setSellPackage, setCurrentAdsArray } = slice.actions;
+export const { setCurrentScreen, setSellPackage, setAdChain } = slice.actions;
 export default slice.reducer;

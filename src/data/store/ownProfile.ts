@@ -28,10 +28,11 @@ const slice = createSlice({
   name: 'ownProfile',
   initialState,
   reducers: {
-    dealersPrivateProfileApi: (state, { payload }: PayloadAction<PrivateProfile>) => {
+    setOwnProfile: (state, { payload }: PayloadAction<PrivateProfile>) => {
       state.data = payload;
     },
-    updateAny: (state, { payload }: PayloadAction<Partial<PrivateProfile>>) => withData(state, payload),
+    updateOwnProfile: (state, { payload }: PayloadAction<Partial<PrivateProfile>>) =>
+      withData(state, payload),
     removeAdFromFavourite: (state, { payload }: PayloadAction<number>) =>
       withData(state, {
         FavoriteAds: profile(state).FavoriteAds?.filter((ad) => ad.PostID !== payload),
@@ -47,7 +48,7 @@ const slice = createSlice({
       withData(state, {
         DealerModels: profile(state).DealerModels?.filter((model) => model.DealerModelId !== payload),
       }),
-    deleteInterestedModelRed: (state, { payload }: PayloadAction<number>) =>
+    deleteInterestedModel: (state, { payload }: PayloadAction<number>) =>
       withData(state, {
         BiddingCars: profile(state).BiddingCars?.filter((car) => car.BiddingCarID !== payload),
       }),
@@ -57,10 +58,8 @@ const slice = createSlice({
       withData(state, { UserAds: profile(state).UserAds?.filter((ad) => ad.PostID !== payload) }),
     activateUserAd: (state, { payload }: PayloadAction<number>) =>
       withAd(state, payload, () => ({ StatusID: 15 })),
-    updateAnythingByPostidUserAds: (
-      state,
-      { payload }: PayloadAction<{ PostID: number; obj: Partial<CarAd> }>,
-    ) => withAd(state, payload.PostID, () => payload.obj),
+    updateOwnAd: (state, { payload }: PayloadAction<{ PostID: number; obj: Partial<CarAd> }>) =>
+      withAd(state, payload.PostID, () => payload.obj),
     updateBoostStatus: (
       state,
       { payload: { PostID, BoostRequestID } }: PayloadAction<{ PostID: number; BoostRequestID: number }>,
@@ -75,16 +74,16 @@ const slice = createSlice({
 });
 
 export const {
-  dealersPrivateProfileApi,
-  updateAny,
+  setOwnProfile,
+  updateOwnProfile,
   removeAdFromFavourite,
   addDealerModel,
   deleteDealerModel,
-  deleteInterestedModelRed,
+  deleteInterestedModel,
   deleteUserAd,
   deleteUserAdPermanent,
   activateUserAd,
-  updateAnythingByPostidUserAds,
+  updateOwnAd,
   updateBoostStatus,
   setOrders,
 } = slice.actions;

@@ -9,11 +9,11 @@ const slice = createSlice({
     userPermissions: [] as UserPermission[],
   },
   reducers: {
-    getUserPermissionsData: (state, { payload }: PayloadAction<UserPermission[]>) => {
+    setPermissions: (state, { payload }: PayloadAction<UserPermission[]>) => {
       state.userPermissions = payload;
     },
   },
 });
 
-export const { getUserPermissionsData } = slice.actions;
+export const { setPermissions } = slice.actions;
 export default slice.reducer;

@@ -25,7 +25,7 @@ const afterWrites = () => jest.advanceTimersByTimeAsync(2000);
 const writes = () => jest.mocked(AsyncStorage.setItem).mock.calls.map(([key]) => key);
 
 const english = { type: 'localization/english' };
-const firstPage = (payload: object) => ({ type: 'carResults/searchAdsApiSuccess', payload });
+const firstPage = (payload: object) => ({ type: 'carResults/setBuyResults', payload });
 const metaAnswer = (payload: object) => ({ type: 'meta/setMobileMeta', payload });
 
 beforeEach(async () => {
@@ -74,14 +74,14 @@ test('a burst of actions writes once, only what changed, of long lists the first
   expect(writes()).toEqual([]);
 
   for (let page = 0; page < 20; page++) {
-    launched.store.dispatch({ type: 'carResults/searchAdsAppendData', payload: { ads: [{ PostID: page }] } });
+    launched.store.dispatch({ type: 'carResults/appendBuyResults', payload: { ads: [{ PostID: page }] } });
   }
-  launched.store.dispatch({ type: 'navigation/setCurrentAdsArray', payload: [{ PostID: 1 }] });
+  launched.store.dispatch({ type: 'navigation/setAdChain', payload: [{ PostID: 1 }] });
   expect(writes()).toEqual([]);
   await afterWrites();
   expect(writes()).toEqual(['root/buyReducer']);
 
-  launched.store.dispatch({ type: 'navigation/setCurrentAdsArray', payload: [] });
+  launched.store.dispatch({ type: 'navigation/setAdChain', payload: [] });
   await afterWrites();
   expect(writes()).toHaveLength(1);
 

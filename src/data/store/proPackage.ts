@@ -6,11 +6,11 @@ const slice = createSlice({
   name: 'proPackage',
   initialState: { proDescriptionObj: {} as SliderItem },
   reducers: {
-    saveProDescriptionObj: (state, { payload }: PayloadAction<SliderItem>) => {
+    setProDescription: (state, { payload }: PayloadAction<SliderItem>) => {
       state.proDescriptionObj = payload;
     },
   },
 });
 
-export const { saveProDescriptionObj } = slice.actions;
+export const { setProDescription } = slice.actions;
 export default slice.reducer;

@@ -14,12 +14,12 @@ const slice = createSlice({
     AdsCount: 0 as number | undefined,
   },
   reducers: {
-    showRoomPublicProfileApi: (_, { payload }: PayloadAction<PublicProfile>) => ({
+    setShowroomPage: (_, { payload }: PayloadAction<PublicProfile>) => ({
       publicProfile: payload,
       UserAds: payload.UserAds,
       AdsCount: payload.AdsCount,
     }),
-    publicProfileDataAppend: (state, { payload }: PayloadAction<PublicProfile>) => {
+    appendShowroomAds: (state, { payload }: PayloadAction<PublicProfile>) => {
       state.UserAds = [...(before(state).UserAds ?? []), ...(payload.UserAds ?? [])];
     },
     updateShowroomAds: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
@@ -28,5 +28,5 @@ const slice = createSlice({
   },
 });
 
-export const { showRoomPublicProfileApi, publicProfileDataAppend, updateShowroomAds } = slice.actions;
+export const { setShowroomPage, appendShowroomAds, updateShowroomAds } = slice.actions;
 export default slice.reducer;

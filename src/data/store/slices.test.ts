@@ -1,24 +1,14 @@
 import type { CarAd, CartItem, LoginUser, SearchAnswer } from '@/data/types';
-import { getLoginData } from '@/data/utils/savedLogin';
+import { restoreSavedUser } from '@/data/utils/savedLogin';
 import { secureStore } from '@/platform/secureStore';
 
 import { store } from '.';
-import {
-  searchAdsApiSuccess,
-  searchAdsAppendData,
-  searchAdsFreeZoneApiSuccess,
-  searchAdsFreeZoneAppendData,
-} from './carResults';
+import { appendBuyResults, appendFreeZoneResults, setBuyResults, setFreeZoneResults } from './carResults';
 import { increaseQuantity, removeCartItem, setCartData } from './cart';
-import {
-  dealersPrivateProfileApi,
-  deleteUserAd,
-  removeAdFromFavourite,
-  updateBoostStatus,
-} from './ownProfile';
+import { deleteUserAd, removeAdFromFavourite, setOwnProfile, updateBoostStatus } from './ownProfile';
 import { forgetUserSlices } from './persistence';
-import { clearGradixReducerStates, refreshPost, setGradixData } from './gradixListing';
-import { homeFirstEnded, homePageEnded, homeRequested, setHomeData, updateFinder } from './home';
+import { clearGradixDraft, refreshPost, updateGradixDraft } from './gradixListing';
+import { homeFirstEnded, homePageEnded, homeRequested, setHomeFirst, updateFinder } from './home';
 import { logout, setLoginUser } from './login';
 import { setCurrentScreen } from './navigation';
 
@@ -30,8 +20,8 @@ const { dispatch, getState } = store;
 const ads = (...ids: number[]) => ids.map((PostID): CarAd => ({ PostID }));
 
 describe.each([
-  ['Buy', 'ads', searchAdsApiSuccess, searchAdsAppendData],
-  ['free-zone', 'freeZoneAds', searchAdsFreeZoneApiSuccess, searchAdsFreeZoneAppendData],
+  ['Buy', 'ads', setBuyResults, appendBuyResults],
+  ['free-zone', 'freeZoneAds', setFreeZoneResults, appendFreeZoneResults],
 ] as const)('%s results', (_, list, replace, append) => {
   const banners = [{ BannerPosition: 1 }, { BannerPosition: 4 }];
   const shown = () => getState().carResults[list];
@@ -68,7 +58,7 @@ test('the return target keeps its parameters unless new ones or null are given',
 test('every change of the signed-in user is saved for the next start, a restored one not again', async () => {
   const saved = jest.mocked(secureStore.setItem).mock.calls;
   jest.mocked(secureStore.getItem).mockResolvedValue('{"access_token":"a"}');
-  await getLoginData();
+  await restoreSavedUser();
   expect(getState().login.loginUser).toEqual({ access_token: 'a' });
   expect(saved).toEqual([]);
   dispatch(setLoginUser({ access_token: 'b' }));
@@ -86,7 +76,7 @@ test('a sign-in that answers texts still tells who the user is', () => {
 });
 
 test('a failed home request keeps the stored page', () => {
-  dispatch(setHomeData({ makes: [{ MakeID: 1 }], TotalAdCount: 5 }));
+  dispatch(setHomeFirst({ makes: [{ MakeID: 1 }], TotalAdCount: 5 }));
   dispatch(homePageEnded({ ads: ads(1) }));
   dispatch(homeRequested('home'));
   expect(getState().home).toMatchObject({ coming: { home: true }, isLoading: true });
@@ -103,15 +93,15 @@ test('a failed home request keeps the stored page', () => {
 
 test('the car finder keeps its choice when new lists come', () => {
   dispatch(updateFinder({ Makes: [{ MakeID: 1, IsChecked: true }, { MakeID: 2 }] }));
-  dispatch(setHomeData({ makes: [{ MakeID: 2 }, { MakeID: 1, AdsCount: 3 }] }));
+  dispatch(setHomeFirst({ makes: [{ MakeID: 2 }, { MakeID: 1, AdsCount: 3 }] }));
   expect(getState().home.Makes).toEqual([{ MakeID: 2 }, { MakeID: 1, AdsCount: 3, IsChecked: true }]);
 });
 
 test('clearing a report draft keeps its meta, its marks and the refresh count', () => {
-  dispatch(setGradixData({ GradixMetaData: { StatusID: 1 } }));
-  dispatch(setGradixData({ VinNumber: 'V' }));
+  dispatch(updateGradixDraft({ GradixMetaData: { StatusID: 1 } }));
+  dispatch(updateGradixDraft({ VinNumber: 'V' }));
   dispatch(refreshPost());
-  dispatch(clearGradixReducerStates());
+  dispatch(clearGradixDraft());
   expect(getState().gradixListing).toMatchObject({
     VinNumber: null,
     isGradixedNewCar: null,
@@ -123,9 +113,7 @@ test('clearing a report draft keeps its meta, its marks and the refresh count', 
 
 test('own ads and favourites change one by one', () => {
   const data = () => getState().ownProfile.data;
-  dispatch(
-    dealersPrivateProfileApi({ UserAds: [{ PostID: 1, BoostAdRequest: { Price: 5 } }, { PostID: 2 }] }),
-  );
+  dispatch(setOwnProfile({ UserAds: [{ PostID: 1, BoostAdRequest: { Price: 5 } }, { PostID: 2 }] }));
   dispatch(updateBoostStatus({ PostID: 1, BoostRequestID: 4 }));
   dispatch(deleteUserAd(2));
   dispatch(removeAdFromFavourite(3));

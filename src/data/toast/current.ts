@@ -32,7 +32,7 @@ function change(next: CurrentToast[]) {
  * Queues a toast. A repeated text counts as the newest and stays longer. `isOnTop`: over the page's header,
  * where it covers no field.
  */
-export function showToast(text: string, isOnTop?: boolean) {
+export function enqueueToast(text: string, isOnTop?: boolean) {
   const place = row.findIndex((toast) => toast.text === text);
   if (place === 0) said = Date.now();
   if (place >= 0) return change(row.slice(0, place + 1));

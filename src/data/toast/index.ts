@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { Strings } from '@/data/strings';
 import { systemToast } from '@/platform/systemToast';
 
-import { showToast, STAY } from './current';
+import { enqueueToast, STAY } from './current';
 
 export { getToast, hideToast, subscribeToast } from './current';
 
@@ -18,14 +18,14 @@ export type ToastType = (typeof ToastTypes)[keyof typeof ToastTypes];
 
 function show(text: string, pause: number) {
   if (systemToast) systemToast(text);
-  else if (Platform.OS === 'ios' && pause) setTimeout(() => showToast(text), pause);
-  else showToast(text);
+  else if (Platform.OS === 'ios' && pause) setTimeout(() => enqueueToast(text), pause);
+  else enqueueToast(text);
 }
 
 let explainedUntil = 0;
 
 /** Shows a short message over whatever is on screen; `delayed` lets a closing dialog go first. */
-export function CustomToast(message?: unknown, delayed?: boolean | number) {
+export function showToast(message?: unknown, delayed?: boolean | number) {
   // An object passed in place of a text is not shown.
   const text = typeof (message ?? {}) === 'object' ? Strings.SOME_THING_WENT_WRONG : String(message);
   if (text === Strings.SOME_THING_WENT_WRONG && Date.now() < explainedUntil) return;
@@ -36,14 +36,14 @@ export function CustomToast(message?: unknown, delayed?: boolean | number) {
 /** Shows why requests are failing now; their generic "something went wrong" doesn't replace it. */
 export function explainFailures(message?: unknown) {
   explainedUntil = 0;
-  CustomToast(message);
+  showToast(message);
   explainedUntil = Date.now() + STAY;
 }
 
 /** Over the page's header, where it covers no field. */
 export function toastOnTop(text: string) {
   if (systemToast) systemToast(text);
-  else showToast(text, true);
+  else enqueueToast(text, true);
 }
 
 export const missingFieldsToast = () => toastOnTop(Strings.ENTER_MISSING_FIELDS);

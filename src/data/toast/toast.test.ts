@@ -1,6 +1,6 @@
 import { Strings } from '@/data/strings';
 
-import { CustomToast, explainFailures, getToast, missingFieldsToast, subscribeToast } from '.';
+import { explainFailures, getToast, missingFieldsToast, showToast, subscribeToast } from '.';
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => {
@@ -17,7 +17,7 @@ test.each([
   [1, 500],
   [2, 200],
 ])('with %p as second argument an iPhone waits %p ms', (delayed, pause) => {
-  CustomToast('Saved', delayed);
+  showToast('Saved', delayed);
   jest.advanceTimersByTime(pause - 1);
   expect(shown()).toBeUndefined();
   jest.advanceTimersByTime(1);
@@ -25,8 +25,8 @@ test.each([
 });
 
 test('toasts that come together are read one after the other; one that comes again is the newest', () => {
-  CustomToast('Phone number updated');
-  CustomToast('Your ads keep the old one');
+  showToast('Phone number updated');
+  showToast('Your ads keep the old one');
   jest.advanceTimersByTime(200);
   expect(shown()).toBe('Phone number updated');
   jest.advanceTimersByTime(1500);
@@ -36,7 +36,7 @@ test('toasts that come together are read one after the other; one that comes aga
   jest.advanceTimersByTime(100);
   expect(shown()).toBeUndefined();
 
-  for (const text of ['Added', 'Removed', 'Added']) CustomToast(text);
+  for (const text of ['Added', 'Removed', 'Added']) showToast(text);
   jest.advanceTimersByTime(2600);
   expect(shown()).toBe('Added');
   jest.advanceTimersByTime(100);
@@ -52,10 +52,10 @@ test('a new toast takes the place of one that could be read, a repeated one only
   expect(changes).toHaveBeenCalledTimes(1);
   jest.advanceTimersByTime(2000);
   expect(shown()).toBeTruthy();
-  CustomToast(42);
+  showToast(42);
   jest.advanceTimersByTime(200);
   expect(shown()).toBe('42');
-  CustomToast({ errors: [] });
+  showToast({ errors: [] });
   jest.advanceTimersByTime(1500);
   expect(shown()).toBe(Strings.SOME_THING_WENT_WRONG);
   jest.advanceTimersByTime(2500);
@@ -65,13 +65,13 @@ test('a new toast takes the place of one that could be read, a repeated one only
 
 test('the reason for all failures is not replaced by what each of them says', () => {
   explainFailures('Your session has ended');
-  CustomToast(Strings.SOME_THING_WENT_WRONG);
+  showToast(Strings.SOME_THING_WENT_WRONG);
   jest.advanceTimersByTime(200);
-  CustomToast(Strings.SOME_THING_WENT_WRONG);
+  showToast(Strings.SOME_THING_WENT_WRONG);
   jest.advanceTimersByTime(2000);
   expect(shown()).toBe('Your session has ended');
   jest.advanceTimersByTime(500);
-  CustomToast(Strings.SOME_THING_WENT_WRONG);
+  showToast(Strings.SOME_THING_WENT_WRONG);
   jest.advanceTimersByTime(200);
   expect(shown()).toBe(Strings.SOME_THING_WENT_WRONG);
 });

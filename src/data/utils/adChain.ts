@@ -1,10 +1,10 @@
 import { store } from '@/data/store';
-import { setCurrentAdsArray } from '@/data/store/navigation';
+import { setAdChain } from '@/data/store/navigation';
 import type { CarAd } from '@/data/types';
 
 /** Notes an ad that is about to open, so that back can return to the ad before it. */
-export function PushToAdsArray(ad: CarAd) {
+export function addToAdChain(ad: CarAd) {
   const { currentAdsArray } = store.getState().navigation;
   if (currentAdsArray.at(-1)?.PostID === ad.PostID) return;
-  store.dispatch(setCurrentAdsArray([...currentAdsArray, ad]));
+  store.dispatch(setAdChain([...currentAdsArray, ad]));
 }

@@ -1,4 +1,4 @@
-import { initFCM } from '@/data/api/services/account';
+import { registerForPush } from '@/data/api/services/account';
 import { store } from '@/data/store';
 import { arabic, english } from '@/data/store/localization';
 import { setLanguage } from '@/data/strings';
@@ -7,6 +7,6 @@ import { setLanguage } from '@/data/strings';
 export function chooseLanguage(isArabic: boolean) {
   store.dispatch(isArabic ? arabic() : english());
   const { loginUser } = store.getState().login;
-  void initFCM({ langIsArabic: isArabic, access_token: loginUser?.access_token });
+  void registerForPush({ langIsArabic: isArabic, access_token: loginUser?.access_token });
   setLanguage(isArabic ? 'arabic' : 'english');
 }

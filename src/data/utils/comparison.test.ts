@@ -1,4 +1,4 @@
-import { savedCarPick, ValidCompareObj } from './comparison';
+import { savedCarPick, validComparison } from './comparison';
 
 const years = { MinYear: 2010, MaxYear: 2020 };
 const meta = {
@@ -25,14 +25,14 @@ test('a saved side is rebuilt with what it could choose from', () => {
     filtered_years: [{ YearCode: 2010 }, { YearCode: 2020 }],
     filtered_models: [meta.models[0]],
   });
-  expect(ValidCompareObj(pick)).toBe(true);
+  expect(validComparison(pick)).toBe(true);
   // Nothing was saved for the other side.
-  expect(ValidCompareObj(savedCarPick(meta, storeYears, saved, 'Second'))).toBe(false);
+  expect(validComparison(savedCarPick(meta, storeYears, saved, 'Second'))).toBe(false);
 });
 
 test('a side needs a group or a trim only where some are offered', () => {
   const other = savedCarPick(meta, storeYears, { ...saved, FirstGroupName: 'C' }, 'First');
   expect(other).toMatchObject({ selected_group: null, filtered_models: [] });
-  expect(ValidCompareObj(other)).toBe(false);
-  expect(ValidCompareObj({ ...other, filtered_groups: [], selected_year: 0 })).toBe(true);
+  expect(validComparison(other)).toBe(false);
+  expect(validComparison({ ...other, filtered_groups: [], selected_year: 0 })).toBe(true);
 });

@@ -10,7 +10,7 @@ import {
   type ComparisonOption,
 } from '@/data/store/comparison';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { ComparedPair, ComparisonRow } from '@/data/types';
 
 type Id = number | string | null | undefined;
@@ -23,20 +23,20 @@ export async function getComparisonMeta(UserID: Id) {
     });
   } catch (error) {
     logFailure('getComparisonMeta', error);
-    CustomToast(Strings.SOME_THING_WENT_WRONG);
+    showToast(Strings.SOME_THING_WENT_WRONG);
     return undefined;
   }
 }
 
 /** The whole answer; a failure shows its toast and reaches the caller too. */
-export async function CompareCars(body: object) {
+export async function compareCars(body: object) {
   try {
     return await apiClient.post<ComparisonRow[]>('api/Account/GetCarCompareData', body, {
       shape: [{ FirstCarOptions: [{}], SecondCarOptions: [{}] }],
     });
   } catch (error) {
-    logFailure('CompareCars', error);
-    CustomToast(Strings.SOME_THING_WENT_WRONG);
+    logFailure('compareCars', error);
+    showToast(Strings.SOME_THING_WENT_WRONG);
     throw error;
   }
 }
@@ -79,7 +79,7 @@ export function savedCarPick(
 }
 
 /** Fills both sides from a saved comparison. */
-export function filteringComparisonPopupData(
+export function narrowComparisonOptions(
   answer: { data?: ComparisonMeta | null } | undefined,
   saved: ComparedPair,
 ) {
@@ -96,7 +96,7 @@ export function filteringComparisonPopupData(
 }
 
 /** Whether a side says enough to be compared. */
-export function ValidCompareObj(side: CarPick | null | undefined) {
+export function validComparison(side: CarPick | null | undefined) {
   if (!side) return false;
   const isSet = (value: unknown) => value !== null && value !== undefined;
   return (

@@ -1,22 +1,22 @@
 import { addToFavourite } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { store } from '@/data/store';
-import { searchAdsApiSuccess, searchAdsFreeZoneApiSuccess } from '@/data/store/carResults';
-import { showRoomPublicProfileApi } from '@/data/store/showroomPage';
+import { setBuyResults, setFreeZoneResults } from '@/data/store/carResults';
+import { setShowroomPage } from '@/data/store/showroomPage';
 import { logout, setLoginUser } from '@/data/store/login';
 
 import { countTurnedHearts, toggleFavourite, withHeartSince } from './favourites';
 
 jest.mock('@/data/api/services/search', () => ({ addToFavourite: jest.fn() }));
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 
 const page = { ads: [{ PostID: 1 }, { PostID: 2 }], PostBanner: [{ BannerPosition: 0 }] };
 const buyAds = () => store.getState().carResults.ads;
 
 beforeEach(() => {
-  store.dispatch(searchAdsApiSuccess(page));
-  store.dispatch(searchAdsFreeZoneApiSuccess(page));
-  store.dispatch(showRoomPublicProfileApi({ ProfileSlug: 's', UserAds: [{ PostID: 2 }] }));
+  store.dispatch(setBuyResults(page));
+  store.dispatch(setFreeZoneResults(page));
+  store.dispatch(setShowroomPage({ ProfileSlug: 's', UserAds: [{ PostID: 2 }] }));
   jest.clearAllMocks();
 });
 

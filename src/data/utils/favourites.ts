@@ -10,7 +10,7 @@ import { updateDealersAds } from '@/data/store/dealershipPage';
 import { updateFavouriteHomeData } from '@/data/store/home';
 import { updateShowroomAds } from '@/data/store/showroomPage';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { CarAd } from '@/data/types';
 
 type PostID = number | string | null | undefined;
@@ -103,7 +103,7 @@ export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName:
   if (!isAllowed) return;
   // Again after a success: lists may have been reloaded meanwhile.
   markEverywhere(PostID, answer == null ? !isFavourite : isFavourite);
-  CustomToast(
+  showToast(
     answer == null
       ? Strings.SOME_THING_WENT_WRONG
       : isFavourite

@@ -1,4 +1,4 @@
-import { validateEmail, ValidatePhone } from './fieldRules';
+import { validateEmail, validatePhone } from './fieldRules';
 
 test.each([
   ['first.last@mail.example.jo', true],
@@ -19,7 +19,7 @@ test.each([
   ['79123456', '/^7[0-9]{8}$/', false],
   ['791234567', '', false],
   ['791234567', '/(/', false],
-])('ValidatePhone(%j, %j) is %p', (number, pattern, isValid) => {
+])('validatePhone(%j, %j) is %p', (number, pattern, isValid) => {
   jest.spyOn(console, 'debug').mockImplementation();
-  expect(ValidatePhone(number, pattern)).toBe(isValid);
+  expect(validatePhone(number, pattern)).toBe(isValid);
 });

@@ -16,7 +16,7 @@ const EMAIL = new RegExp(`^${LOCAL_PART}@${DOMAIN}$`);
 export const validateEmail = (text?: string | null) => EMAIL.test(String(text ?? '').trim());
 
 /** Tests a national number against its country's `RegExp`, a pattern between two slashes. */
-export function ValidatePhone(number: string | null | undefined, pattern: string | null | undefined) {
+export function validatePhone(number: string | null | undefined, pattern: string | null | undefined) {
   if (!pattern) return false;
   try {
     return new RegExp(pattern.slice(1, -1)).test(number ?? '');

@@ -10,18 +10,18 @@ function countryOf(number: string, caller: string) {
 }
 
 /** The country whose dialling code begins the number; the default country without a number. */
-export const selectCountryObject = (number?: string | null) =>
-  number ? countryOf(number, 'selectCountryObject') : countries()?.find((entry) => entry.CountryID === 1);
+export const countryOfNumber = (number?: string | null) =>
+  number ? countryOf(number, 'countryOfNumber') : countries()?.find((entry) => entry.CountryID === 1);
 
 /** The number without its dialling code; nothing when no country has that code. */
-export function slicedynamicNumber(number?: string | null) {
+export function withoutDiallingCode(number?: string | null) {
   if (!number) return '';
-  const country = countryOf(number, 'slicedynamicNumber');
+  const country = countryOf(number, 'withoutDiallingCode');
   return country && String(number).slice(String(country.CountryCode).length);
 }
 
 /** Marks the chosen country in the list of phone countries. */
-export function setCountriesArray(countryID: unknown) {
+export function markCountry(countryID: unknown) {
   const marked = countries()?.map((entry) => ({ ...entry, IsChecked: entry.CountryID === countryID }));
   if (marked) store.dispatch(setTarvCountries(marked));
 }

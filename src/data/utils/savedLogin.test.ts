@@ -1,12 +1,12 @@
 import { store } from '@/data/store';
 import { logout, setLoginUser } from '@/data/store/login';
 import { loginSaved } from '@/data/store/loginStorage';
-import { setCurrentAdsArray } from '@/data/store/navigation';
+import { setAdChain } from '@/data/store/navigation';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
-import { PushToAdsArray } from './adChain';
-import { displayName, getLoginData } from './savedLogin';
+import { addToAdChain } from './adChain';
+import { displayName, restoreSavedUser } from './savedLogin';
 
 const mockEntries = new Map<string, string>();
 jest.mock('@/platform/secureStore', () => ({
@@ -25,18 +25,18 @@ beforeEach(() => {
 
 test('the user of the last run is back, until the sign-out', async () => {
   mockEntries.set('loginUser', '{"access_token":"a","UserID":5}');
-  await getLoginData();
+  await restoreSavedUser();
   expect(user()).toEqual({ access_token: 'a', UserID: 5 });
   store.dispatch(logout());
   await loginSaved();
   expect(mockEntries.get('loginUser')).toBe('null');
-  await getLoginData();
+  await restoreSavedUser();
   expect(user()).toBeNull();
 });
 
 test('a record in plain storage moves to the secure one', async () => {
   await storage.setItem('loginUser', '{"UserID":7}');
-  await getLoginData();
+  await restoreSavedUser();
   expect(user()).toEqual({ UserID: 7 });
   expect(mockEntries.get('loginUser')).toBe('{"UserID":7}');
   expect(await storage.getItem('loginUser')).toBeNull();
@@ -44,14 +44,14 @@ test('a record in plain storage moves to the secure one', async () => {
 
 test('an unreadable record signs nobody in, a late one replaces nobody', async () => {
   mockEntries.set('loginUser', '{"UserID"');
-  await getLoginData();
+  await restoreSavedUser();
   expect(user()).toBeNull();
 
   jest.mocked(secureStore.getItem).mockImplementationOnce(async () => {
     store.dispatch(setLoginUser({ UserID: 2 }));
     return '{"UserID":1}';
   });
-  await getLoginData();
+  await restoreSavedUser();
   expect(user()).toEqual({ UserID: 2 });
 });
 
@@ -65,7 +65,7 @@ test.each([
 });
 
 test('an ad joins the chain unless it is the last one', () => {
-  store.dispatch(setCurrentAdsArray([]));
-  [1, 1, 2, 1].forEach((PostID) => PushToAdsArray({ PostID }));
+  store.dispatch(setAdChain([]));
+  [1, 1, 2, 1].forEach((PostID) => addToAdChain({ PostID }));
   expect(store.getState().navigation.currentAdsArray.map((ad) => ad.PostID)).toEqual([1, 2, 1]);
 });

@@ -6,7 +6,7 @@ import type { LoginUser } from '@/data/types';
 import { plainOf } from './values';
 
 /** Signs in the user of the last run, if there is one; what cannot be read leaves nobody signed in. */
-export async function getLoginData() {
+export async function restoreSavedUser() {
   const currentUser = () => store.getState().login.loginUser;
   const atStart = currentUser();
   try {

@@ -1,15 +1,15 @@
-import { AnalyticsFunctions, LogCustomEvent } from '@/data/analytics';
+import { analytics, logCustomEvent } from '@/data/analytics';
 import { API } from '@/data/constants/settings';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 import { logout, setLoginUser } from '@/data/store/login';
 import { shareText } from '@/platform/share';
 
-import { createLink, getMapLink, handleEmailPress, onShare, onShareProfile } from './share';
+import { createLink, getMapLink, onShare, onShareProfile, writeEmail } from './share';
 
 jest.mock('@/platform/share', () => ({ shareText: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
-const logEvent = jest.spyOn(AnalyticsFunctions, 'logEvent');
+const logEvent = jest.spyOn(analytics, 'logEvent');
 beforeEach(() => jest.clearAllMocks());
 
 test('a share is logged even when the sheet fails', async () => {
@@ -38,16 +38,16 @@ test.each([
 
 test('an address that nothing opens is no error', async () => {
   const opener = jest.fn().mockRejectedValue(new Error('no app'));
-  handleEmailPress('a@b.c', opener);
+  writeEmail('a@b.c', opener);
   await Promise.resolve();
   expect(opener).toHaveBeenCalledWith('mailto:a@b.c?subject=Query');
 });
 
 test('events say who the user is', async () => {
   store.dispatch(logout());
-  await LogCustomEvent('view_car', { PostID: '3' });
+  await logCustomEvent('view_car', { PostID: '3' });
   store.dispatch(setLoginUser({ access_token: 't', UserID: 7 }));
-  await LogCustomEvent('view_car', { PhoneNumber: 'given' });
+  await logCustomEvent('view_car', { PhoneNumber: 'given' });
   expect(logEvent.mock.calls.map(([, params]) => params)).toEqual([
     { UserID: 'Public User', PhoneNumber: 'Public User', PostID: '3' },
     { UserID: '7', PhoneNumber: 'given' },

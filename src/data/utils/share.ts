@@ -1,10 +1,10 @@
-import { LogCustomEvent } from '@/data/analytics';
+import { logCustomEvent } from '@/data/analytics';
 import { logFailure } from '@/data/api/answers';
 import { EventNames } from '@/data/constants/analytics';
 import { API, MAP_SEARCH_URL, WHATSAPP_CHAT_URL } from '@/data/constants/settings';
 import { store } from '@/data/store';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { textOf } from './values';
 import { openUrl } from '@/platform/openUrl';
 import { shareText } from '@/platform/share';
@@ -19,7 +19,7 @@ const language = () => (store.getState().localization.isArabic ? 'ar' : 'en');
 
 async function share(message: string) {
   try {
-    if ((await shareText(message)) === 'copied') CustomToast(Strings.LINK_COPIED);
+    if ((await shareText(message)) === 'copied') showToast(Strings.LINK_COPIED);
   } catch (error) {
     logFailure('share', error);
   }
@@ -29,7 +29,7 @@ async function share(message: string) {
 export async function onShare(base: string, path: string, slug: Text) {
   const message = `${base}${path}${slug}`;
   await share(message);
-  void LogCustomEvent(EventNames.share_url, { Url: message });
+  void logCustomEvent(EventNames.share_url, { Url: message });
 }
 
 /** Shares a text with a link, which names the app's language unless told not to. */
@@ -47,13 +47,12 @@ async function open(url: string, opener: Opener) {
   }
 }
 
-export const handleCallNowPress = (number: Text, opener: Opener = openUrl) =>
-  void open(`tel:${number}`, opener);
+export const callNumber = (number: Text, opener: Opener = openUrl) => void open(`tel:${number}`, opener);
 
-export const handleWhatsAppPress = (number: Text, opener: Opener = openUrl) =>
+export const openWhatsApp = (number: Text, opener: Opener = openUrl) =>
   void open(`${WHATSAPP_CHAT_URL}${number}`, opener);
 
-export const handleEmailPress = (address: Text, opener: Opener = openUrl) =>
+export const writeEmail = (address: Text, opener: Opener = openUrl) =>
   void open(`mailto:${address}?subject=Query`, opener);
 
 /** The search address of a map embed's position; any other link as it is. */

@@ -1,11 +1,11 @@
 import {
-  checkIsEmpty,
   filterUnique,
-  formatLocale,
   formatTime,
   getArticleTime,
-  isShowCallForPrice,
-  isShowPrice,
+  groupThousands,
+  isEmptyValue,
+  showsCallForPrice,
+  showsPrice,
 } from './values';
 
 test.each([
@@ -16,7 +16,7 @@ test.each([
   [1234567, '1,234,567'],
   ['-1500', '-1,500'],
   ['1234.5678', '1,234.5,678'],
-])('formatLocale(%p) gives %p', (value, shown) => expect(formatLocale(value)).toBe(shown));
+])('groupThousands(%p) gives %p', (value, shown) => expect(groupThousands(value)).toBe(shown));
 
 test.each([
   ['', false, undefined],
@@ -52,17 +52,17 @@ describe('the age of an article', () => {
 });
 
 test('only missing values and their texts are empty', () => {
-  expect(['', null, undefined, 'null', 'undefined'].every(checkIsEmpty)).toBe(true);
-  expect([0, false, ' ', 'Null', []].some(checkIsEmpty)).toBe(false);
+  expect(['', null, undefined, 'null', 'undefined'].every(isEmptyValue)).toBe(true);
+  expect([0, false, ' ', 'Null', []].some(isEmptyValue)).toBe(false);
 });
 
 test('an ad shows either its price or the call for it', () => {
-  expect(isShowPrice({ Price: 5000, IsBidPost: 0 })).toBe(true);
-  expect(isShowPrice({ Price: 5000, IsBidPost: 1 })).toBe(false);
-  expect(isShowCallForPrice({ Price: 0, PriceOnRoad: 0 }, 1)).toBe(true);
-  expect(isShowCallForPrice({ Price: 0, PriceOnRoad: 0 }, 2)).toBe(false);
-  expect(isShowCallForPrice({ Price: 5000, IsPriceHidden: 1 }, 2)).toBe(true);
-  expect(isShowCallForPrice(null, 1)).toBe(false);
+  expect(showsPrice({ Price: 5000, IsBidPost: 0 })).toBe(true);
+  expect(showsPrice({ Price: 5000, IsBidPost: 1 })).toBe(false);
+  expect(showsCallForPrice({ Price: 0, PriceOnRoad: 0 }, 1)).toBe(true);
+  expect(showsCallForPrice({ Price: 0, PriceOnRoad: 0 }, 2)).toBe(false);
+  expect(showsCallForPrice({ Price: 5000, IsPriceHidden: 1 }, 2)).toBe(true);
+  expect(showsCallForPrice(null, 1)).toBe(false);
 });
 
 test('filterUnique keeps the first of values that read the same', () => {

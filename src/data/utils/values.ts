@@ -12,7 +12,7 @@ export const isFlagOff = (flag: unknown) => flag === false || flag === 0;
 // Formatting
 
 /** Groups the digits by thousands: 1,234,567. Falsy values are returned unchanged. */
-export function formatLocale<Value>(value: Value): Value | string {
+export function groupThousands<Value>(value: Value): Value | string {
   return value ? textOf(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',') : value;
 }
 
@@ -61,13 +61,13 @@ export function getArticleTime(date: Date | string | number, isArabic = false) {
 // Checks
 
 /** Reads a text field of an answer. A number (the model "3") becomes text; a record or list counts as empty. */
-export const textOf = (value: unknown) => (checkIsEmpty(plainOf(value)) ? '' : String(value));
+export const textOf = (value: unknown) => (isEmptyValue(plainOf(value)) ? '' : String(value));
 
 /** The value itself, or null if a broken answer has a record or list in place of a text or number. */
 export const plainOf = <Value>(value: Value) => (typeof value === 'object' ? null : value);
 
 /** No value, or one of the texts that the server writes for none. */
-export const checkIsEmpty = (value: unknown): value is '' | null | undefined | 'null' | 'undefined' =>
+export const isEmptyValue = (value: unknown): value is '' | null | undefined | 'null' | 'undefined' =>
   value === '' || value == null || value === 'null' || value === 'undefined';
 
 export const checkInternet = () => isConnected();
@@ -92,27 +92,27 @@ const isAbove0 = (price?: number | null) => Number(price) > 0;
 const isBelow1 = (price?: number | null) => Number(price ?? 0) < 1;
 
 /** The car's age in years. */
-export const checkValidFinanceYear = (ad: { ModelYearCode: number | string }) =>
+export const ageInYears = (ad: { ModelYearCode: number | string }) =>
   new Date().getFullYear() - Number(ad.ModelYearCode);
 
-export const isShowPrice = (ad: Ad) => isAbove0(ad?.Price) && !isFlagSet(ad?.IsBidPost);
-export const isShowOnRoadPrice = (ad: Ad) => isAbove0(ad?.PriceOnRoad);
-export const isShowFinancePrice = (ad: Ad) => isAbove0(ad?.FinancePrice) && !isFlagSet(ad?.IsBidPost);
+export const showsPrice = (ad: Ad) => isAbove0(ad?.Price) && !isFlagSet(ad?.IsBidPost);
+export const showsOnRoadPrice = (ad: Ad) => isAbove0(ad?.PriceOnRoad);
+export const showsFinancePrice = (ad: Ad) => isAbove0(ad?.FinancePrice) && !isFlagSet(ad?.IsBidPost);
 
 /** Place 1 is the car's page, place 2 a car card. */
-export function isShowCallForPrice(ad: Ad, place: number) {
+export function showsCallForPrice(ad: Ad, place: number) {
   if (!ad) return false;
   if (place === 1) return isBelow1(ad.Price) && isBelow1(ad.PriceOnRoad) && !isFlagSet(ad.IsBidPost);
   return place === 2 && isFlagSet(ad.IsPriceHidden);
 }
 
-export const isShowDutyPaidLabel = (ad: Ad) => isFlagSet(ad?.DutyPaidLabel) && isAbove0(ad?.Price);
-export const isShowDutyFreeLabel = (ad: Ad) => ad?.DutyPaidLabel === 2 && isAbove0(ad.Price);
-export const isShowBiddingText = (ad: Ad) => isFlagSet(ad?.IsBidPost);
-export const isShowBidPostTimer = (ad: Ad) => isFlagOff(ad?.IsBidStopped);
+export const showsDutyPaid = (ad: Ad) => isFlagSet(ad?.DutyPaidLabel) && isAbove0(ad?.Price);
+export const showsDutyFree = (ad: Ad) => ad?.DutyPaidLabel === 2 && isAbove0(ad.Price);
+export const showsBidding = (ad: Ad) => isFlagSet(ad?.IsBidPost);
+export const showsBidTimer = (ad: Ad) => isFlagOff(ad?.IsBidStopped);
 
 /** The text shown as the trim. */
-export const isShowTrim = (ad: Ad) => plainOf(ad?.PriceTitleAR) || plainOf(ad?.PriceTitleEN) || undefined;
+export const shownTrim = (ad: Ad) => plainOf(ad?.PriceTitleAR) || plainOf(ad?.PriceTitleEN) || undefined;
 
 /** The first item of each value under the key; 1 and "1" are the same value. */
 export function filterUnique<Item extends object>(list: readonly Item[], key: keyof Item) {
@@ -131,7 +131,7 @@ type BodyPart = {
   Name1English?: string;
 };
 
-export function returnBodyPartName(part: BodyPart) {
+export function bodyPartName(part: BodyPart) {
   if (part.IsSubPart) return isArabicNow() ? part.PartName : part.PartNameEnglish;
   return isArabicNow() ? part.Name1 : part.Name1English;
 }

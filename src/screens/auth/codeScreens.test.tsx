@@ -6,14 +6,14 @@ import { Provider } from 'react-redux';
 
 import { COLORS } from '@/data/constants';
 import { store } from '@/data/store';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 
 import { OtpAuthenticationScreen } from './password-recovery/OtpAuthenticationScreen';
 import { RegisterWhatsAppAuthenticationScreen } from './register/RegisterWhatsAppAuthenticationScreen';
 import { WhatsAppVerificationScreen } from './whatsapp-verification/WhatsAppVerificationScreen';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), hideToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn(), hideToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const PhoneNumber = '+962790000001';
@@ -56,7 +56,7 @@ const wait = (seconds: number) => {
 const typeCode = (code: string) => fireEvent.changeText(screen.getByLabelText('Verification code 1'), code);
 const typed = () =>
   [1, 2, 3, 4, 5, 6].map((place) => screen.getByLabelText(`Verification code ${place}`).props.value).join('');
-const toasts = () => jest.mocked(CustomToast).mock.calls.map(([text]) => text);
+const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
 
 test.each<[Name, number, string, object | undefined, string]>([
   [

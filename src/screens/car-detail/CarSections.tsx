@@ -1,10 +1,10 @@
 import { CarCardList } from '@/components/cars/CarCardList';
-import { useHasTime, useStrings } from '@/components/base';
+import { useIsIdle, useStrings } from '@/components/base';
 import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { CarAd, PublicAd, SellerProfile } from '@/data/types';
 import { isReportTooNew } from '@/data/utils/inspectionReport';
-import { isShowPrice } from '@/data/utils/values';
+import { showsPrice } from '@/data/utils/values';
 
 import { hasAiInspection, hasInspection, hasLicenceFees, isInsured } from './carPage';
 import {
@@ -36,7 +36,7 @@ export function CarSections(props: Props) {
   const { ad } = props;
   const strings = useStrings();
   const isAi = hasAiInspection(ad);
-  const hasTime = useHasTime();
+  const hasTime = useIsIdle();
   return (
     <>
       <Section title={strings.VEHICLE_DETAIL} icon="car" isAi={isAi}>
@@ -111,7 +111,7 @@ function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Prop
           />
         </Section>
       )}
-      {isShowPrice(ad) && extras.bankData.length > 0 && (
+      {showsPrice(ad) && extras.bankData.length > 0 && (
         <Section title={strings.FINANCE} icon="bank" isAi={isAi}>
           <FinanceBanksSection
             bankData={extras.bankData}

@@ -1,5 +1,5 @@
-import type { InspectionReport, CarPageItem, LoginUser, PublicAd } from '@/data/types';
-import { checkValidFinanceYear, isFlagOff, isFlagSet, isShowPrice } from '@/data/utils/values';
+import type { CarPageItem, InspectionReport, LoginUser, PublicAd } from '@/data/types';
+import { ageInYears, isFlagOff, isFlagSet, showsPrice } from '@/data/utils/values';
 
 /** Maps the list item to a partial ad, shown until the full ad has loaded. */
 export function adOfItem(item: CarPageItem): PublicAd | undefined {
@@ -42,9 +42,9 @@ export const hasAiInspection = (ad: PublicAd) =>
 const FINANCED_UP_TO = 7;
 const INSURED_UP_TO = 10;
 /** In years. */
-export const carAge = (ad: PublicAd) => checkValidFinanceYear({ ModelYearCode: ad.ModelYearCode ?? 0 });
-export const isFinanced = (ad: PublicAd) => isShowPrice(ad) && carAge(ad) <= FINANCED_UP_TO;
-export const isInsured = (ad: PublicAd) => isShowPrice(ad) && carAge(ad) <= INSURED_UP_TO;
+export const carAge = (ad: PublicAd) => ageInYears({ ModelYearCode: ad.ModelYearCode ?? 0 });
+export const isFinanced = (ad: PublicAd) => showsPrice(ad) && carAge(ad) <= FINANCED_UP_TO;
+export const isInsured = (ad: PublicAd) => showsPrice(ad) && carAge(ad) <= INSURED_UP_TO;
 
 const FREE_ZONE_CITY = 'Zarqa-freezone';
 export const hasLicenceFees = (ad: PublicAd, report: InspectionReport | null) =>

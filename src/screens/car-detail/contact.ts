@@ -1,23 +1,23 @@
 import { bookingCar, fullName, openBooking } from '@/components/report/booking';
-import { LogCustomEvent } from '@/data/analytics';
+import { logCustomEvent } from '@/data/analytics';
 import { EventNames, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type RouteName, type RouteParams } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { PublicAd, SellerProfile } from '@/data/types';
-import { createLink, handleCallNowPress } from '@/data/utils/share';
+import { callNumber, createLink } from '@/data/utils/share';
 
 type Event = 'add_to_favorite' | 'call_for_price' | 'screen_navigation' | 'finance_navigation';
 
 export const logCarEvent = (event: Event, { PostID, PostSlug }: PublicAd, screen: RouteName) =>
-  void LogCustomEvent(EventNames[event], {
+  void logCustomEvent(EventNames[event], {
     PostID: String(PostID),
     ScreenName: ROUTES[screen].reportedAs,
     Url: createLink(SHARE_ICON_URL.CAR, PostSlug),
   });
 
 function call(ad: PublicAd, phone: string | null | undefined) {
-  handleCallNowPress(phone);
+  callNumber(phone);
   logCarEvent('call_for_price', ad, 'ViewCarDetail');
 }
 

@@ -4,10 +4,10 @@ import { STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
-import { setCurrentAdsArray } from '@/data/store/navigation';
+import { setAdChain } from '@/data/store/navigation';
 
 const forgetCar = () =>
-  void store.dispatch(setCurrentAdsArray(store.getState().navigation.currentAdsArray.slice(0, -1)));
+  void store.dispatch(setAdChain(store.getState().navigation.currentAdsArray.slice(0, -1)));
 
 function openEarlierCar() {
   const earlier = store.getState().navigation.currentAdsArray.at(-2);
@@ -30,8 +30,8 @@ function useOwnChain(slug: string | null | undefined) {
     // Banners and notifications open a car without adding it to the history.
     const own = last && last.PostSlug === slug ? [last] : [];
     const below = chain.slice(0, chain.length - own.length);
-    if (below.length) store.dispatch(setCurrentAdsArray(own));
-    return () => void store.dispatch(setCurrentAdsArray(below));
+    if (below.length) store.dispatch(setAdChain(own));
+    return () => void store.dispatch(setAdChain(below));
   });
   useEffect(() => startChain(), []);
 }

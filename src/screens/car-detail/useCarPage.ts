@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { adArrivedAhead, loadPublicAd, type AdPlace, type Problem } from '@/data/api/services/publicAd';
+import { loadPublicAd, prefetchedAd, type AdPlace, type Problem } from '@/data/api/services/publicAd';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { currentRoute, navigate, type RouteParams } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { CarPageItem, PublicAd } from '@/data/types';
 import { onUserLeft } from '@/data/userLeft';
 import { countTurnedHearts, withHeartSince } from '@/data/utils/favourites';
@@ -49,7 +49,7 @@ function open(item: CarPageItem | undefined): Page {
   const page = { item, answer: 0, isStep: false, bases: [] };
   const slug = item?.PostSlug;
   if (!slug) return { ...page, isWhole: false, problem: 'missing' };
-  const arrived = adArrivedAhead(slug);
+  const arrived = prefetchedAd(slug);
   if (arrived) return { ...page, ad: arrived, isWhole: true, answer: 1 };
   const before = seen.get(slug);
   if (!before) return { ...page, ad: adOfItem(item), isWhole: false };
@@ -135,7 +135,7 @@ export function useCarPage(params: Params = {}) {
     setPage((now) => ({ ...now, stepping: { bases, answer: turns.current + 1 } }));
     const answer = await ask({ slug, base, index: length + 1 });
     if (!answer) return;
-    if (typeof answer === 'string') CustomToast(Strings.SOME_THING_WENT_WRONG);
+    if (typeof answer === 'string') showToast(Strings.SOME_THING_WENT_WRONG);
     // A late response must not close a screen that was opened over the page.
     if (typeof answer === 'string' || currentRoute()?.name !== 'ViewCarDetail') {
       return setPage((now) => ({ ...now, stepping: undefined }));

@@ -2,7 +2,7 @@ import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { askForBrands, followFilters } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setBuyDataNavigation } from '@/data/store/carResults';
+import { requestNewSearch } from '@/data/store/carResults';
 
 const { BUY_SCREEN, HOMEPAGE, FREEZONE } = STATIC_SCREEN_ID;
 
@@ -23,7 +23,7 @@ export function returnToList(screenID: ScreenID | undefined, leave: () => void) 
 export function applyFilters({ screenID, onRefresh }: FiltersCaller, leave?: () => void) {
   onRefresh?.();
   if (leadsToBuy(screenID)) askForBrands(false);
-  if (screenID === FREEZONE) store.dispatch(setBuyDataNavigation());
+  if (screenID === FREEZONE) store.dispatch(requestNewSearch());
   leave?.();
   followFilters();
 }

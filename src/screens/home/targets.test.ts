@@ -3,12 +3,12 @@ import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setLoginUser } from '@/data/store/login';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { openBuyWithBrands, openHomeTarget, openInspection, openLatestCars, openSell } from './targets';
 
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -21,7 +21,7 @@ test.each([
 ] as const)('a guest signs in before %s and is led there', (target, params) => {
   openHomeTarget(target);
   expect(jest.mocked(navigate).mock.calls).toEqual([['AuthStack']]);
-  expect(CustomToast).toHaveBeenCalledWith(Strings.PLEASE_LOGIN_TO_CONTINUE);
+  expect(showToast).toHaveBeenCalledWith(Strings.PLEASE_LOGIN_TO_CONTINUE);
   expect(store.getState().navigation).toMatchObject({
     currentScreenName: target,
     ...(params && { routeParams: params }),

@@ -1,20 +1,20 @@
-import { LogCustomEvent } from '@/data/analytics';
+import { logCustomEvent } from '@/data/analytics';
 import { EventNames, GARAGE_TAB, PROFILE_TAB, ROLE_IDS } from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { clearStoreArticlePills } from '@/data/store/articleTag';
+import { clearArticleTag } from '@/data/store/articleTag';
 import { resetCarsData } from '@/data/store/comparison';
-import { deepLinkingNav } from '@/data/store/links';
-import { clearCarInfoObj } from '@/data/store/insuranceCar';
+import { setOpensFilters } from '@/data/store/links';
+import { clearInsuranceCar } from '@/data/store/insuranceCar';
 
 const loginUser = () => store.getState().login.loginUser;
 const isShowroom = () => Number(loginUser()?.RoleID) === ROLE_IDS.SHOWROOM;
 
 function freshServiceList() {
-  store.dispatch(deepLinkingNav(true));
+  store.dispatch(setOpensFilters(true));
   resetFilters();
 }
 
@@ -49,12 +49,12 @@ const targets = {
   },
   Finance: () => navigate('Finance'),
   Insurance() {
-    store.dispatch(clearCarInfoObj());
+    store.dispatch(clearInsuranceCar());
     navigate('Insurance');
   },
   Offers() {
     resetFilters();
-    store.dispatch(clearStoreArticlePills());
+    store.dispatch(clearArticleTag());
     navigate('Offers');
   },
   RoadAssistance() {
@@ -80,7 +80,7 @@ const targets = {
 export type HomeTarget = keyof typeof targets;
 
 const logNavigation = (route?: HomeTarget) =>
-  void LogCustomEvent(EventNames.home_navigation, { ScreenName: route && ROUTES[route].reportedAs });
+  void logCustomEvent(EventNames.home_navigation, { ScreenName: route && ROUTES[route].reportedAs });
 
 /** Opens a service from the home page. */
 export function openHomeTarget(target: HomeTarget) {

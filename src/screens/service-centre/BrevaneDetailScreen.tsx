@@ -17,7 +17,7 @@ import { SERVICE_CENTRE_TAB, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/con
 import type { ScreenProps } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { AboutTab } from './about/AboutTab';
 import { AppointmentsTab } from './appointments/AppointmentsTab';
@@ -90,7 +90,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
 
   async function cancel(appointment: BrevaneAppointment) {
     const isCancelled = await cancelAppointment(appointment, user ?? {}, isArabic);
-    CustomToast(isCancelled ? strings.CANCELLED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
+    showToast(isCancelled ? strings.CANCELLED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
     // It may be cancelled even if no response came.
     appointments.refresh();
     cars.refresh();

@@ -2,7 +2,7 @@ import { answerOrNothing, answerOrThrow, apiCall } from '@/data/api/answers';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce, type FormID } from '@/data/api/sendOnce';
-import { GetWorkshopProfile } from '@/data/api/services/workshops';
+import { getWorkshopProfile } from '@/data/api/services/workshops';
 import type { LoginUser } from '@/data/types';
 
 import { APPOINTMENT } from './appointments/status';
@@ -30,7 +30,7 @@ export const checkWarranty = (VinNumber: string) =>
   );
 
 export const loadCentre = (slug: string | null | undefined, userID = 0) =>
-  GetWorkshopProfile<WorkshopProfile>(slug, userID, {
+  getWorkshopProfile<WorkshopProfile>(slug, userID, {
     WorkshopSliders: [{}],
     WorkShopHours: [{}],
     BrevaneServices: [{}],

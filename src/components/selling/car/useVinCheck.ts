@@ -5,7 +5,7 @@ import { isRefusal, isUnauthorized } from '@/data/api/answers';
 import type { RequestFailure } from '@/data/api/clients';
 import { isSigningIn } from '@/data/navigation/signIn';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { CarForm } from '@/data/vehicle/carForm';
 
 import { checkListing } from './vinRefusal';
@@ -56,7 +56,7 @@ export function useVinCheck(form: Pick<Form<CarForm>, 'ask'>, { ConditionTypeID,
         // The session had expired, and the user closed the sign-in.
         if (isUnauthorized(failure) && !wasSignedIn && !isSigningIn()) askToSignIn({ name: 'Here' });
         if (!objectionOf(failure)) return;
-        CustomToast(objectionOf(failure));
+        showToast(objectionOf(failure));
         return { vin: '' };
       },
     );

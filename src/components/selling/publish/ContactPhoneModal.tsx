@@ -1,6 +1,6 @@
 import { useIsArabic } from '@/components/base';
 import { PhoneVerificationModal } from '@/components/verification/PhoneVerificationModal';
-import { selectCountryObject, slicedynamicNumber } from '@/data/utils/phoneCountry';
+import { countryOfNumber, withoutDiallingCode } from '@/data/utils/phoneCountry';
 import { useAppSelector } from '@/data/store/hooks';
 
 type Props = {
@@ -19,11 +19,11 @@ export function ContactPhoneModal({ isVisible, phoneNumber, onChange, onClose, i
   const isArabic = useIsArabic();
   const user = useAppSelector((state) => state.login.loginUser);
   if (!user?.UserID) return null;
-  const country = selectCountryObject(phoneNumber);
+  const country = countryOfNumber(phoneNumber);
   return (
     <PhoneVerificationModal
       visible={isVisible}
-      phoneValue={slicedynamicNumber(phoneNumber)}
+      phoneValue={withoutDiallingCode(phoneNumber)}
       country={country}
       UserID={user.UserID}
       RoleID={Number(user.RoleID)}

@@ -5,11 +5,11 @@ import { Provider } from 'react-redux';
 import type { UploadRow } from '@/data/media/uploads';
 import { store } from '@/data/store';
 import { setLoginUser } from '@/data/store/login';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { usePublishing } from './usePublishing';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), hideToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn(), hideToast: jest.fn() }));
 jest.mock('./ContactPhoneModal', () => ({ ContactPhoneModal: () => null }));
 
 let photos: Partial<UploadRow>[] = [];
@@ -49,7 +49,7 @@ test('a photo that was not uploaded holds up the ad', () => {
   const { result, dialog } = open();
   act(() => result.current.publish(jest.fn()));
   expect(dialog().isVisible).toBe(false);
-  expect(CustomToast).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
 });
 
 test('a refused ad tells why, also to who has left meanwhile', async () => {
@@ -60,5 +60,5 @@ test('a refused ad tells why, also to who has left meanwhile', async () => {
   act(() => dialog().onClose('+1'));
   unmount();
   await act(async () => refuse({ response: { status: 400, data: { Message: 'Too many ads' } } }));
-  expect(CustomToast).toHaveBeenCalledWith('Too many ads');
+  expect(showToast).toHaveBeenCalledWith('Too many ads');
 });

@@ -9,8 +9,8 @@ import type { RequestFailure } from '@/data/api/clients';
 import type { UploadRow } from '@/data/media/uploads';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
-import { checkIsEmpty } from '@/data/utils/values';
+import { showToast } from '@/data/toast';
+import { isEmptyValue } from '@/data/utils/values';
 
 import { ContactPhoneModal } from './ContactPhoneModal';
 
@@ -40,12 +40,12 @@ export function usePublishing({ step, contact, onContact, adNumber, photos, isAI
   const [save, setSave] = useState<{ run: Save }>();
   const [hasFailed, setFailed] = useState(false);
   const sending = useForm({ initial: {}, send() {} });
-  const phoneNumber = [contact ?? adNumber, user?.PhoneNumber].find((number) => !checkIsEmpty(number)) ?? '';
+  const phoneNumber = [contact ?? adNumber, user?.PhoneNumber].find((number) => !isEmptyValue(number)) ?? '';
 
   function publish(run: Save) {
     if (!isSignedIn()) return askToSignIn({ name: step });
     const reason = photoHoldUp(photos());
-    if (reason) return CustomToast(strings[reason]);
+    if (reason) return showToast(strings[reason]);
     setSave({ run });
   }
 
@@ -60,7 +60,7 @@ export function usePublishing({ step, contact, onContact, adNumber, photos, isAI
         // An expired session shows its own message.
         if (isUnauthorized(failure)) return;
         const why = response?.data?.Message ?? (signal.aborted && strings.AD_NOT_PUBLISHED_YET);
-        if (why) CustomToast(why);
+        if (why) showToast(why);
       }
     });
   }

@@ -7,10 +7,10 @@ import { closePagesUnderSignIn, leaveSignIn } from '@/data/navigation/signIn';
 import { store } from '@/data/store';
 import { updateAds } from '@/data/store/carResults';
 import { setCartData } from '@/data/store/cart';
-import { updateEcoPackageData } from '@/data/store/ecoListing';
+import { updateEcoDraft } from '@/data/store/ecoListing';
 import { setLoginUser } from '@/data/store/login';
 import { setCurrentScreen } from '@/data/store/navigation';
-import { CustomToast, explainFailures } from '@/data/toast';
+import { explainFailures, showToast } from '@/data/toast';
 import type { CarAd } from '@/data/types';
 import { settled } from '@/testing/settled';
 
@@ -18,17 +18,17 @@ import { apiClient, inspectionApiClient } from '../clients';
 import {
   endSignIn,
   forgetEndedUser,
-  forgotPasswordApi,
   getPrivateProfileData,
-  initFCM,
   keepUser,
-  LoginCodeVerified,
-  logoutApi,
+  registerForPush,
+  requestPasswordReset,
+  signInWithVerifiedCode,
+  signOutUser,
 } from './account';
 import { askInsurer } from './insurance';
 import { loadOwnProfile, saveProfile } from './ownProfile';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn(), explainFailures: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn(), explainFailures: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('@/data/navigation/signIn', () => ({
   closePagesUnderSignIn: jest.fn(),
@@ -53,7 +53,7 @@ test('a sign-in keeps the user, loads profile and permissions and returns to its
   store.dispatch(
     setCurrentScreen({ currentScreenID: 1, currentScreenName: 'PartsCarSearch', routeParams: { TabID: 3 } }),
   );
-  await LoginCodeVerified({ ...user, access_token: 'new' });
+  await signInWithVerifiedCode({ ...user, access_token: 'new' });
 
   expect(signedIn()?.access_token).toBe('new');
   expect(getFilters().search).toMatchObject({ CustomerID: 7, RoleID: 2 });
@@ -73,7 +73,7 @@ test('signing out tells the server first, then moves on, then forgets', async ()
     expect(signedIn()).toBeTruthy();
   });
   serve(() => 'offline');
-  await logoutApi();
+  await signOutUser();
   expect(navigate).toHaveBeenCalledWith('BottomTabs');
   expect(signedIn()).toBeNull();
   expect(store.getState().cart.cartItems).toEqual([]);
@@ -82,12 +82,12 @@ test('signing out tells the server first, then moves on, then forgets', async ()
 const other = { access_token: 'other', UserID: 8, RoleID: 1 };
 
 test.each<[string, () => unknown, boolean]>([
-  ['the same user signs in', () => LoginCodeVerified({ ...user, access_token: 'again' }), true],
-  ['another user signs in', () => LoginCodeVerified(other), false],
+  ['the same user signs in', () => signInWithVerifiedCode({ ...user, access_token: 'again' }), true],
+  ['another user signs in', () => signInWithVerifiedCode(other), false],
   ['a guest goes on', forgetEndedUser, false],
 ])('after a sign-in has ended, %s', async (_, goOn, isKept) => {
   store.dispatch(setCartData([{ PartID: 'a', PurchasedQuantity: 1 }]));
-  store.dispatch(updateEcoPackageData({ notes: 'mine' }));
+  store.dispatch(updateEcoDraft({ notes: 'mine' }));
   await endSignIn();
   expect(signedIn()).toMatchObject({ UserID: 7, RoleID: 2, access_token: undefined });
   await goOn();
@@ -107,7 +107,7 @@ test.each([
       routeParams: { reportNo: '1' },
     }),
   );
-  await LoginCodeVerified({ ...other, RoleID: 2 });
+  await signInWithVerifiedCode({ ...other, RoleID: 2 });
   expect(closePagesUnderSignIn).toHaveBeenCalledTimes(closings);
   expect(leaveSignIn).toHaveBeenCalledWith(move);
 });
@@ -131,7 +131,7 @@ test.each([
   await settled();
   expect(store.getState().ownProfile.data.Email).toBe('next@mail.example');
   expect(requests.map(({ method }) => method)).toEqual(['get', 'post']);
-  expect(CustomToast).not.toHaveBeenCalled();
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -154,12 +154,12 @@ test('an empty profile takes neither name nor number', async () => {
 test('a sign-out leaves no hearts and no forms; a refused sign-in keeps both', async () => {
   const draft = () => store.getState().ecoListing.draft.notes;
   const ads = () => store.getState().carResults.ads;
-  store.dispatch(updateEcoPackageData({ notes: 'mine' }));
+  store.dispatch(updateEcoDraft({ notes: 'mine' }));
   store.dispatch(updateAds([{ PostID: 1, FavouritePostID: 1 } as CarAd, {} as CarAd]));
   await endSignIn();
   expect(ads()).toEqual([{ PostID: 1, FavouritePostID: 1 }, {}]);
   expect(draft()).toBe('mine');
-  await logoutApi('Home');
+  await signOutUser('Home');
   expect(ads()).toEqual([{ PostID: 1, FavouritePostID: null }, {}]);
   expect(draft()).toBeNull();
 });
@@ -182,7 +182,7 @@ test('requests refused together sign out once', async () => {
 
 test('a slow sign-out spares who signed in meanwhile', async () => {
   serve(() => void store.dispatch(setLoginUser({ ...user, access_token: 'newer' })));
-  await logoutApi();
+  await signOutUser();
   expect(signedIn()?.access_token).toBe('newer');
   expect(navigate).not.toHaveBeenCalled();
 });
@@ -190,7 +190,7 @@ test('a slow sign-out spares who signed in meanwhile', async () => {
 test('a profile that arrives after the sign-out brings nobody back', async () => {
   serve(async (path) => {
     if (path.includes('Logout')) return undefined;
-    await logoutApi();
+    await signOutUser();
     return { body: { FirstName: 'Late' } };
   });
   void getPrivateProfileData();
@@ -199,9 +199,9 @@ test('a profile that arrives after the sign-out brings nobody back', async () =>
 });
 
 test('push registration needs a token', async () => {
-  await initFCM({ langIsArabic: true, access_token: '' });
+  await registerForPush({ langIsArabic: true, access_token: '' });
   expect(requests).toEqual([]);
-  await initFCM({ langIsArabic: true, access_token: 'token' });
+  await registerForPush({ langIsArabic: true, access_token: 'token' });
   expect(requests[0].body).toMatchObject({ FCMToken: 'push', Language: 'ar' });
 });
 
@@ -210,7 +210,7 @@ test.each([
   ['a@b.c', '', 'a%40b.c'],
 ])('recovery for %s and "%s"', async (email, phoneNumber, name) => {
   serve(() => ({ body: 5 }));
-  await forgotPasswordApi(email, phoneNumber);
+  await requestPasswordReset(email, phoneNumber);
   expect(paths()[0]).toContain(`UserName=${name}&Type=1`);
   expect(navigate).toHaveBeenCalledWith('OtpAuthentication', { typedValue: { phoneNumber, email, Id: 5 } });
 });

@@ -10,19 +10,19 @@ import { changeSearch, resetFilters } from '@/data/filters/state';
 import { navigate, type RouteName } from '@/data/navigation';
 import { closePagesUnderSignIn, isSigningIn, leaveSignIn } from '@/data/navigation/signIn';
 import { store, storeRestored } from '@/data/store';
-import { dealersPrivateProfileApi } from '@/data/store/ownProfile';
-import { getUserPermissionsData } from '@/data/store/permissions';
+import { setOwnProfile } from '@/data/store/ownProfile';
+import { setPermissions } from '@/data/store/permissions';
 import { logout, setLoginUser } from '@/data/store/login';
 import { setCurrentScreen, setSellPackage } from '@/data/store/navigation';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';
 import { loginSaved, storeLoginData } from '@/data/store/loginStorage';
 import { forgetUserSlices } from '@/data/store/persistence';
 import { signedInUser } from '@/data/store/signedInUser';
 import { announceUserLeft } from '@/data/userLeft';
 import { forgetFavourites } from '@/data/utils/favourites';
-import { getLoginData } from '@/data/utils/savedLogin';
+import { restoreSavedUser } from '@/data/utils/savedLogin';
 import { deviceModel, deviceName } from '@/platform/device';
 import { askToNotify, getPushToken } from '@/platform/pushToken';
 import { within } from '@/platform/within';
@@ -34,14 +34,14 @@ import { signInReturn, type ReturnTarget } from './signInReturn';
 const ANSWER_LIMIT = 5000;
 
 /** Completes every sign-in: keeps the user, loads the profile and returns to where it was asked for. */
-export async function LoginCodeVerified(user: LoginUser) {
+export async function signInWithVerifiedCode(user: LoginUser) {
   const { localization } = store.getState();
   try {
     keepUser(user);
     // After `keepUser`: where another user wanted to go is forgotten by now.
     const goOn = wayOn();
     void getMobileNotification(user.UserID, 1);
-    void initFCM({ langIsArabic: localization.isArabic, access_token: user.access_token });
+    void registerForPush({ langIsArabic: localization.isArabic, access_token: user.access_token });
     // The store has both as numbers.
     const { UserID, RoleID } = signedInUser()!;
     changeSearch({ CustomerID: UserID, RoleID });
@@ -55,7 +55,7 @@ export async function LoginCodeVerified(user: LoginUser) {
 
     goOn(user);
   } catch (error) {
-    logFailure('LoginCodeVerified', error);
+    logFailure('signInWithVerifiedCode', error);
   }
 }
 
@@ -75,7 +75,7 @@ function wayOn() {
 
 /** Signs in the user of the last run. If the storage was slow and the sign-in is open already, it closes. */
 export async function restoreSignIn() {
-  await getLoginData();
+  await restoreSavedUser();
   const user = signedInUser();
   if (user && isSigningIn()) wayOn()(user);
   // The saved lists may be those of a user whose sign-in ended in the last run.
@@ -92,7 +92,7 @@ export function keepUser(user: LoginUser) {
       resetFilters();
     }
     // They outlive a sign-out and a restart, and the new user's may fail to load.
-    store.dispatch(getUserPermissionsData([]));
+    store.dispatch(setPermissions([]));
   }
   store.dispatch(setLoginUser(user));
 }
@@ -102,14 +102,14 @@ async function endSession() {
   const token = signedInUser()?.access_token;
   // Before the signed-out screens show: a reload of those must not bring the user back.
   void storeLoginData(null);
-  await within(ANSWER_LIMIT, answerOrNothing('logoutApi', requestSignOut));
+  await within(ANSWER_LIMIT, answerOrNothing('signOutUser', requestSignOut));
   await loginSaved();
   const current = signedInUser()?.access_token;
   return !current || current === token;
 }
 
 /** Signs out on the server and, whatever it says, on the device. */
-export async function logoutApi(target: RouteName = 'BottomTabs') {
+export async function signOutUser(target: RouteName = 'BottomTabs') {
   if (!(await endSession())) return;
   navigate(target);
   // At once: the screen that opens must not ask with the ended sign-in.
@@ -147,7 +147,7 @@ function forgetUser() {
 // Push registration
 
 /** Registers the device for the user's push messages, in the app's language. */
-export async function initFCM({
+export async function registerForPush({
   langIsArabic,
   access_token = '',
 }: {
@@ -167,7 +167,7 @@ export async function initFCM({
     });
     await askToNotify();
   } catch (error) {
-    logFailure('initFCM', error);
+    logFailure('registerForPush', error);
   }
 }
 
@@ -216,7 +216,7 @@ const requestUserProfile = (id: number | undefined) =>
 export async function getUserProfile({ UserID }: LoginUser) {
   const profile = await answerOrNothing('getUserProfile', () => requestUserProfile(Number(UserID)));
   if (!profile) return undefined;
-  store.dispatch(dealersPrivateProfileApi(profile));
+  store.dispatch(setOwnProfile(profile));
   return profile;
 }
 
@@ -225,7 +225,7 @@ const requestPermissions = (UserID: number | undefined) =>
 
 export async function getUserPermissions(UserID: number | undefined) {
   const permissions = await answerOrNothing('getUserPermissions', () => requestPermissions(UserID));
-  if (permissions) store.dispatch(getUserPermissionsData(permissions));
+  if (permissions) store.dispatch(setPermissions(permissions));
 }
 
 export function requestOwnProfile() {
@@ -242,26 +242,26 @@ export function requestOwnProfile() {
 export async function getPrivateProfileData() {
   if (!signedInUser()) return;
   const profile = await answerOrNothing<PrivateProfile>('getPrivateProfileData', requestOwnProfile, () =>
-    CustomToast(Strings.SOME_THING_WENT_WRONG),
+    showToast(Strings.SOME_THING_WENT_WRONG),
   );
   const current = signedInUser();
   // An empty record tells nothing.
   if (!Object.keys(profile ?? {}).length || !current) return;
   const { PhoneNumber, CompanyName, FirstName, LastName } = profile!;
-  store.dispatch(dealersPrivateProfileApi(profile!));
+  store.dispatch(setOwnProfile(profile!));
   store.dispatch(
     setLoginUser({ ...current, PhoneNumber, CompanyName, FirstName, LastName, userName: CompanyName }),
   );
 }
 
 /** Starts the password recovery by number or, without one, by e-mail address; tells whether a code is sent. */
-export async function forgotPasswordApi(
+export async function requestPasswordReset(
   email: string | null | undefined,
   phoneNumber?: string | null,
   options?: ApiOptions,
 ) {
   const Id = await answerOrNothing<string | number>(
-    'forgotPasswordApi',
+    'requestPasswordReset',
     () =>
       apiClient.get(
         withQuery('api/Account/ForgotPassword', {

@@ -3,7 +3,7 @@ import { AD_META, POST_RECORD } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing } from '@/data/api/answers';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { AdMeta, PackageSliderData, PostRecord } from '@/data/types';
 
 type Id = number | string | null | undefined;
@@ -37,7 +37,7 @@ function tellLookUpFailure({ response }: RequestFailure) {
     'Vin number already Exists': Strings.VIN_NUMBER_ALREADY_EXIST,
     'Invalid Package': Strings.ONLY_PREMIUM_GRADIX_REPORT,
   };
-  CustomToast(message ? (known[message] ?? message) : Strings.SOME_THING_WENT_WRONG);
+  showToast(message ? (known[message] ?? message) : Strings.SOME_THING_WENT_WRONG);
 }
 
 /** Finds a car by its inspection report; says why when there is none. */

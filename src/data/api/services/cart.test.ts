@@ -3,9 +3,9 @@ import { paths, requests, serve } from '@/testing/fakeServer';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
 
-import { AddToCart, changeQuantity, PlaceOrder, quantitiesSaved } from './cart';
+import { addToCart, changeQuantity, placeOrder, quantitiesSaved } from './cart';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const row = (CartItemID: number) => ({ PartID: `p${CartItemID}`, CartItemID, PurchasedQuantity: 2 });
@@ -15,8 +15,8 @@ const ordersSent = () => paths().filter(isOrder).length;
 test('an order names its rows; a password stands encoded in the address', async () => {
   store.dispatch(setCartData([row(5)]));
   serve(() => ({ body: { Message: 'Thanks' } }));
-  await PlaceOrder();
-  await PlaceOrder('a&b#1');
+  await placeOrder();
+  await placeOrder('a&b#1');
   expect(requests[0].body).toEqual([{ CartItemID: 5, PurchasedQuantity: 2 }]);
   expect(paths().map((path) => path.split('?')[1])).toEqual([
     'ZorvikPassword=null',
@@ -27,15 +27,15 @@ test('an order names its rows; a password stands encoded in the address', async 
 test('an order whose answer is lost counts as placed once its rows left the cart', async () => {
   store.dispatch(setCartData([row(6)]));
   serve((path) => (isOrder(path) ? { status: 504 } : { body: [row(7)] }));
-  expect(await PlaceOrder()).toBeTruthy();
+  expect(await placeOrder()).toBeTruthy();
 });
 
 test('an order that may have arrived is looked for before it is sent again', async () => {
   store.dispatch(setCartData([row(8)]));
   serve(() => 'offline');
-  await expect(PlaceOrder()).rejects.toThrow();
+  await expect(placeOrder()).rejects.toThrow();
   serve(() => ({ body: [] }));
-  expect(await PlaceOrder()).toBeTruthy();
+  expect(await placeOrder()).toBeTruthy();
   expect(ordersSent()).toBe(0);
 });
 
@@ -44,13 +44,13 @@ test('a part whose answer is lost is looked for in the cart, and never added twi
   const added = () => paths().filter((path) => path.includes('AddItemCart')).length;
   const isAdding = (path: string) => path.includes('AddItemCart');
   serve((path) => (isAdding(path) ? 'offline' : { body: [{ ...row(9), PartID: 'pads' }] }));
-  expect(await AddToCart(part)).toEqual({ CartItemID: 9 });
+  expect(await addToCart(part)).toEqual({ CartItemID: 9 });
 
   // Offline as a whole, it is looked for once the network is back.
   serve(() => 'offline');
-  await expect(AddToCart({ ...part, Code: 'disc' })).rejects.toThrow();
+  await expect(addToCart({ ...part, Code: 'disc' })).rejects.toThrow();
   serve(() => ({ body: [{ ...row(10), PartID: 'disc' }] }));
-  expect(await AddToCart({ ...part, Code: 'disc' })).toEqual({ CartItemID: 10 });
+  expect(await addToCart({ ...part, Code: 'disc' })).toEqual({ CartItemID: 10 });
   expect(added()).toBe(0);
 });
 

@@ -21,8 +21,8 @@ let isCartUnsure = false;
 onUserLeft(() => (isCartUnsure = false));
 
 /** Fills the cart with what the server keeps for the user. */
-export async function GetCartItems() {
-  const rows = await answerOrThrow('GetCartItems', askForCart);
+export async function getCartItems() {
+  const rows = await answerOrThrow('getCartItems', askForCart);
   if (!rows) return undefined;
   store.dispatch(setCartData(rows));
   isCartUnsure = false;
@@ -32,7 +32,7 @@ export async function GetCartItems() {
 /** After a change without a clear answer. */
 function readCartAgain() {
   isCartUnsure = true;
-  return GetCartItems();
+  return getCartItems();
 }
 
 export type AddedPart = { CartItemID?: number; MessageEn?: string | null; MessageAr?: string | null };
@@ -40,7 +40,7 @@ export type AddedPart = { CartItemID?: number; MessageEn?: string | null; Messag
 type AddedPartRequest = PartItem & { CategoryID?: number; GarageID?: number; SeriesID?: number };
 
 /** Puts a part into the cart. Where no answer comes, the cart tells whether it is there. */
-export async function AddToCart(part: AddedPartRequest): Promise<AddedPart | undefined> {
+export async function addToCart(part: AddedPartRequest): Promise<AddedPart | undefined> {
   const isPart = ({ PartID }: CartItem) => String(PartID).trim() === String(part.Code).trim();
   const find = () =>
     apiCall(async () => {
@@ -73,7 +73,7 @@ export async function quantitiesSaved() {
   await Promise.all(changes);
   if (!isCartUnsure) return;
   const shown = cartRows();
-  const rows = await GetCartItems();
+  const rows = await getCartItems();
   const isAsShown =
     rows?.length === shown.length &&
     shown.every((row) => quantityOf(row.CartItemID) === row.PurchasedQuantity);
@@ -104,9 +104,9 @@ export function changeQuantity(row: CartItem, step: 1 | -1) {
 }
 
 /** With `IsClearCart` the row stays, and all others leave. Where no clear answer comes, the cart tells. */
-export async function RemoveFromCart(CartItemID: RowID, IsClearCart: boolean) {
+export async function removeFromCart(CartItemID: RowID, IsClearCart: boolean) {
   try {
-    return await answerOrThrow('RemoveFromCart', () =>
+    return await answerOrThrow('removeFromCart', () =>
       apiClient.get(withQuery('api/parts/RemoveItemCart', { CartItemID, IsClearCart })),
     );
   } catch (failure) {
@@ -127,7 +127,7 @@ export const isPasswordWrong = (answer?: OrderAnswer | null) =>
  * Orders the cart. Where no clear answer comes, the cart tells whether the order arrived: its rows are gone
  * then. A wrong supplier password is an answer too.
  */
-export async function PlaceOrder(password?: string | null): Promise<OrderAnswer | undefined> {
+export async function placeOrder(password?: string | null): Promise<OrderAnswer | undefined> {
   const order = store
     .getState()
     .cart.cartItems.map(({ CartItemID, PurchasedQuantity }) => ({ CartItemID, PurchasedQuantity }));
@@ -160,8 +160,8 @@ export async function PlaceOrder(password?: string | null): Promise<OrderAnswer 
   return arrived ?? undefined;
 }
 
-export async function GetUserOrders() {
-  const data = await answerOrThrow<{ PurchaseOrders?: PurchaseOrder[] }>('GetUserOrders', () =>
+export async function getUserOrders() {
+  const data = await answerOrThrow<{ PurchaseOrders?: PurchaseOrder[] }>('getUserOrders', () =>
     apiClient.get('api/parts/GetUserOrders', { shape: { PurchaseOrders: [{ POItems: [{}] }] } }),
   );
   store.dispatch(setOrders(data?.PurchaseOrders ?? []));

@@ -11,7 +11,7 @@ import type {
   GarageSaveAnswer,
   MarketValueEstimate,
 } from '@/data/types';
-import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
+import { isEmptyValue, isFlagSet } from '@/data/utils/values';
 
 type CarID = GarageCar['GarageID'] | undefined;
 
@@ -23,7 +23,7 @@ export const isSameCar = (a: CarID, b: CarID) => a !== undefined && String(a) ==
 // What the app holds
 
 export function setSelectedCar(car: GarageCar | null | undefined) {
-  if (!checkIsEmpty(car)) store.dispatch(setPartsData({ SelectedCar: car }));
+  if (!isEmptyValue(car)) store.dispatch(setPartsData({ SelectedCar: car }));
 }
 
 /** Puts a car as the server answered it in the place of the one that it was, or after the others. */
@@ -54,8 +54,8 @@ const askForCars = () =>
   });
 
 /** Fills the garage; its first car is selected while none is. */
-export async function GetGarageCars() {
-  const data = await answerOrThrow('GetGarageCars', askForCars);
+export async function getGarageCars() {
+  const data = await answerOrThrow('getGarageCars', askForCars);
   if (!data) return;
   const cars = data.GarageCars ?? [];
   const { GarageCars, SelectedCar } = store.getState().parts;
@@ -73,7 +73,7 @@ const save = (car: GarageCarRequest) =>
   });
 
 /** Saves a car. Throws the request's own failure, whose status the form reads. */
-export async function SavePartCarInfo(car: GarageCarRequest, formID?: FormID) {
+export async function saveGarageCar(car: GarageCarRequest, formID?: FormID) {
   const identity = car.GarageID || car.ReportVin;
   const { GarageCars: before } = store.getState().parts;
   const isAdded = ({ GarageID, ReportVin, ModelID }: GarageCar) =>
@@ -101,15 +101,15 @@ export async function SavePartCarInfo(car: GarageCarRequest, formID?: FormID) {
   return { IsExist: true };
 }
 
-export const UpdateGarageInfo = (car: GarageCar) =>
-  answerOrThrow<GarageSaveAnswer>('UpdateGarageInfo', () =>
+export const updateGarageCar = (car: GarageCar) =>
+  answerOrThrow<GarageSaveAnswer>('updateGarageCar', () =>
     apiClient.post('api/parts/UpdateGarageInfo', car, { shape: { CarSeries: { payload: {} } } }),
   );
 
 /** Where no clear answer comes, the garage tells whether the car is gone. */
-export async function DeletePartCar(GarageID: CarID) {
+export async function deleteGarageCar(GarageID: CarID) {
   try {
-    return await answerOrThrow('DeletePartCar', () =>
+    return await answerOrThrow('deleteGarageCar', () =>
       apiClient.get(withQuery('api/parts/DeletePartCarInfo', { GarageID })),
     );
   } catch (failure) {
@@ -120,11 +120,11 @@ export async function DeletePartCar(GarageID: CarID) {
 }
 
 /** The catalogue series that a garage car may belong to; `MVSeriesID` is the one that is thought right. */
-export const GetMVSeriesData = (
+export const getMarketSeries = (
   { SeriesID, MakeName, ModelCode, Year, GroupName, FuelTypeName }: GarageCar,
   MVSeriesID: number | undefined,
 ) =>
-  answerOrThrow<{ Conflict?: CatalogueSeries[] }>('GetMVSeriesData', () =>
+  answerOrThrow<{ Conflict?: CatalogueSeries[] }>('getMarketSeries', () =>
     apiClient.post(
       'api/parts/GetMirvelSeries',
       {
@@ -140,7 +140,7 @@ export const GetMVSeriesData = (
     ),
   );
 
-export const GetMarketPrice = (GarageID: CarID) =>
-  answerOrThrow<{ market?: MarketValueEstimate | null }>('GetMarketPrice', () =>
+export const getMarketPrice = (GarageID: CarID) =>
+  answerOrThrow<{ market?: MarketValueEstimate | null }>('getMarketPrice', () =>
     apiClient.get(withQuery('api/parts/getCarMarketValue', { GarageID }), { shape: { market: {} } }),
   );

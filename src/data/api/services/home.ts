@@ -102,13 +102,13 @@ export const requestAdMeta = (CustomerID: Id, privateUrl?: string | null) =>
     { shape: AD_META },
   );
 
-export const getPostAdMetaDataCall = (...query: Parameters<typeof requestAdMeta>) =>
-  answerOrNothing('getPostAdMetaDataCall', () => requestAdMeta(...query));
+export const getAdMeta = (...query: Parameters<typeof requestAdMeta>) =>
+  answerOrNothing('getAdMeta', () => requestAdMeta(...query));
 
 // The end of the splash
 
 /** Opens the tutorial when it was never seen, else the tabs and the push message that started the app. */
-export async function getTutorialBit() {
+export async function leaveSplash() {
   try {
     // A storage that cannot be read must not hold the app on the splash.
     const seen = await storage.getItem('tutorialBit').catch(() => null);
@@ -119,6 +119,6 @@ export async function getTutorialBit() {
     openPayload(session.notification);
     session.notification = null;
   } catch (error) {
-    logFailure('getTutorialBit', error);
+    logFailure('leaveSplash', error);
   }
 }

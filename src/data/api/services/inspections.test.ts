@@ -1,7 +1,7 @@
 import { paths, serve } from '@/testing/fakeServer';
 import type { AppointmentRequest } from '@/data/types';
 
-import { BookGradixAppointment } from './inspections';
+import { bookInspection } from './inspections';
 
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
@@ -22,7 +22,7 @@ test.each([
   ['that got lost is sent again', [{ ...arrived, StatusID: 18 }], 78, [LIST, SAVE]],
 ])('a booking without an answer %s', async (_, Appointments, data, sent) => {
   const formID = Symbol();
-  const book = () => BookGradixAppointment(wanted, formID);
+  const book = () => bookInspection(wanted, formID);
   serve(() => 'offline');
   expect((await book()).error?.response).toBeUndefined();
   // Still no network: it can't be told, so nothing is sent.
@@ -36,11 +36,11 @@ test.each([
 
 test('a confirmed booking is not taken for the lost one of a second car of that model', async () => {
   serve(() => ({ body: 90 }));
-  await BookGradixAppointment(wanted, Symbol());
+  await bookInspection(wanted, Symbol());
   const formID = Symbol();
   serve(() => 'offline');
-  await BookGradixAppointment(wanted, formID);
+  await bookInspection(wanted, formID);
   serve((path) => ({ body: path === LIST ? { Appointments: [{ ...arrived, AppointmentID: 90 }] } : 91 }));
-  await BookGradixAppointment({ ...wanted, Comment: 'The red one' }, formID);
+  await bookInspection({ ...wanted, Comment: 'The red one' }, formID);
   expect(paths()).toEqual([LIST, SAVE]);
 });

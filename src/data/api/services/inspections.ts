@@ -13,7 +13,7 @@ import type {
 type ID = number | string;
 
 /** Lists and discounts of a booking; 0 for a guest. */
-export const GetGradixAppointmentMeta = (TarvUserID: ID) =>
+export const getAppointmentMeta = (TarvUserID: ID) =>
   apiCall<AppointmentMeta>(() =>
     apiClient.post(
       'api/workshop/GetGradixAppointmentMeta',
@@ -42,33 +42,33 @@ export function appointmentDay(date: Date): Pick<SlotRequest, 'AppointmentDate' 
   };
 }
 
-export const GetGradixAppointmentSlots = (request: SlotRequest) =>
+export const getAppointmentSlots = (request: SlotRequest) =>
   apiCall<AppointmentSlot[]>(() =>
     apiClient.post('api/workshop/GetGradixAppointmentSlots', request, { shape: [{}] }),
   );
 
 type Customer = { CustomerPhone: ID; PageNo: number };
 
-export const GetTarvAppointments = (query: Customer & { DrovikUserID: ID }) =>
+export const getAppointments = (query: Customer & { DrovikUserID: ID }) =>
   apiCall<{ Appointments?: InspectionAppointment[]; TotalCount?: number }>(() =>
     apiClient.post('api/workshop/GetCustomerGradixAppointments', query, { shape: { Appointments: [{}] } }),
   );
 
-export const GetInspectedCars = (query: Customer & { UserAccountId: ID }) =>
+export const getInspectedCars = (query: Customer & { UserAccountId: ID }) =>
   apiCall<{ InspectedReports?: InspectedReport[]; TotalCount?: number }>(() =>
     apiClient.post('api/workshop/GetTarvUserInspectedReport', query, { shape: { InspectedReports: [{}] } }),
   );
 
-export const UpdateGradixAppointment = (appointment: AppointmentRequest) =>
+export const updateInspection = (appointment: AppointmentRequest) =>
   apiCall(() => apiClient.post('api/workshop/UpdateGradixAppointment', appointment));
 
-export const CancelGradixAppointment = (appointment: {
+export const cancelInspection = (appointment: {
   AppointmentID: number;
   DrovikUserID: ID;
   Language: 'ar' | 'en';
 }) => apiCall(() => apiClient.post('api/workshop/OnRejectGradixAppointment', appointment));
 
-export const BookGradixAppointment = (appointment: AppointmentRequest, formID?: FormID) =>
+export const bookInspection = (appointment: AppointmentRequest, formID?: FormID) =>
   bookOnce(appointment, formID, (request) => apiClient.post('api/workshop/SaveGradixAppointment', request));
 
 type Book = (appointment: AppointmentRequest) => Promise<ApiAnswer>;
@@ -85,7 +85,7 @@ const isSameVisit = (known: Booked, { AppointmentDate, AppointmentSlotID, Branch
 const confirmed = new Set<number | undefined>();
 
 async function findBooking(request: AppointmentRequest, others: typeof confirmed) {
-  const { data, error } = await GetTarvAppointments({
+  const { data, error } = await getAppointments({
     DrovikUserID: request.DrovikUserID ?? 0,
     CustomerPhone: request.CustomerPhone ?? 0,
     PageNo: 1,
@@ -116,7 +116,7 @@ export async function bookOnce(request: AppointmentRequest, formID: FormID | und
     find: () => findBooking(request, others),
     change(booked) {
       if (!isSameVisit(booked, request)) return undefined;
-      const update = UpdateGradixAppointment({ ...request, AppointmentID: booked.AppointmentID });
+      const update = updateInspection({ ...request, AppointmentID: booked.AppointmentID });
       return update.then(({ error }) => ({ data: booked, error }));
     },
   });

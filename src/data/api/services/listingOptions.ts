@@ -1,5 +1,5 @@
 /** Grades of a used car's condition, best first. */
-export const usedCarConditionArray = [
+export const usedCarConditions = [
   {
     Name: 'Great',
     NameAr: 'ممتازة',

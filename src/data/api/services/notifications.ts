@@ -4,7 +4,7 @@ import { withQuery } from '@/data/api/query';
 import { store } from '@/data/store';
 import { setUnreadCount } from '@/data/store/unreadCount';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { NotificationItem } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
@@ -20,7 +20,7 @@ export async function getMobileNotification(CustomerID: number | undefined, Page
       shape: { notifications: [{}] },
     }),
   );
-  if (error && !hasNone(error)) return void CustomToast(Strings.SOME_THING_WENT_WRONG);
+  if (error && !hasNone(error)) return void showToast(Strings.SOME_THING_WENT_WRONG);
   const unread = data?.notifications?.filter((item) => !isFlagSet(item.IsRead)).length;
   store.dispatch(setUnreadCount(unread));
   return data ?? {};
@@ -30,5 +30,5 @@ export const markAsReadNotification = (item: NotificationItem & { IsReadAll?: bo
   answerOrNothing(
     'markAsReadNotification',
     () => apiClient.post('api/Mobile/UpdateMobileAppNotifications', item),
-    (failure) => hasNone(failure) || CustomToast(Strings.SOME_THING_WENT_WRONG),
+    (failure) => hasNone(failure) || showToast(Strings.SOME_THING_WENT_WRONG),
   );

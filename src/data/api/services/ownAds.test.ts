@@ -3,14 +3,14 @@ import { requests, serve } from '@/testing/fakeServer';
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
 import { updateAds } from '@/data/store/carResults';
-import { dealersPrivateProfileApi } from '@/data/store/ownProfile';
+import { setOwnProfile } from '@/data/store/ownProfile';
 import { setLoginUser } from '@/data/store/login';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { CarAd, PrivateProfile } from '@/data/types';
 
 import { deleteOwnAd, markAdSold, removeFavourite, republishAd, saveTrim } from './ownAds';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const profile = { UserAds: [{ PostID: 1, StatusID: 16, IsActive: true }, { PostID: 2 }] } as PrivateProfile;
@@ -19,7 +19,7 @@ const ads = () => store.getState().ownProfile.data.UserAds;
 beforeEach(() => {
   connectClients({ user: () => null, onUnauthorized: () => {} });
   store.dispatch(setLoginUser({ UserID: 7, RoleID: 2 }));
-  store.dispatch(dealersPrivateProfileApi(profile));
+  store.dispatch(setOwnProfile(profile));
   serve(() => ({ body: true }));
   jest.clearAllMocks();
 });
@@ -50,7 +50,7 @@ test.each([
   serve(() => ({ status: 500 }));
   expect(await act()).toBe(false);
   expect(ads()).toEqual(profile.UserAds);
-  expect(jest.mocked(CustomToast).mock.calls).toEqual([[expect.stringMatching(/went wrong|خطأ/)]]);
+  expect(jest.mocked(showToast).mock.calls).toEqual([[expect.stringMatching(/went wrong|خطأ/)]]);
 });
 
 test('a new trim counts as saved also without an answer body', async () => {
@@ -62,7 +62,7 @@ test('a new trim counts as saved also without an answer body', async () => {
 });
 
 test('a heart that is tapped twice leaves the favourites once, and goes out everywhere', async () => {
-  store.dispatch(dealersPrivateProfileApi({ FavoriteAds: [{ PostID: 5 }, { PostID: 6 }] } as PrivateProfile));
+  store.dispatch(setOwnProfile({ FavoriteAds: [{ PostID: 5 }, { PostID: 6 }] } as PrivateProfile));
   store.dispatch(updateAds([{ PostID: 5, FavouritePostID: 5 }] as CarAd[]));
   await Promise.all([removeFavourite(5), removeFavourite(5)]);
   expect(requests).toHaveLength(1);

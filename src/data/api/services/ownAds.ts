@@ -5,14 +5,14 @@ import { store } from '@/data/store';
 import {
   activateUserAd,
   deleteDealerModel,
-  deleteInterestedModelRed,
+  deleteInterestedModel,
   deleteUserAd,
   deleteUserAdPermanent,
   removeAdFromFavourite,
-  updateAnythingByPostidUserAds,
+  updateOwnAd,
 } from '@/data/store/ownProfile';
 import { Strings, type StringKey } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { onUserLeft } from '@/data/userLeft';
 import { markEverywhere } from '@/data/utils/favourites';
 
@@ -25,7 +25,7 @@ const userID = () => store.getState().login.loginUser?.UserID;
 
 async function done(name: string, text: StringKey, request: () => Promise<ApiAnswer>) {
   const answer = await answerOrNothing(name, request);
-  CustomToast(answer ? Strings[text] : Strings.SOME_THING_WENT_WRONG);
+  showToast(answer ? Strings[text] : Strings.SOME_THING_WENT_WRONG);
   return !!answer;
 }
 
@@ -34,7 +34,7 @@ const changePublishing = (PostID: number, isActive: boolean) => () =>
 
 export async function markAdSold(PostID: number) {
   const isSold = await done('markAdSold', 'AD_MARKED_SOLD', changePublishing(PostID, false));
-  if (isSold) store.dispatch(updateAnythingByPostidUserAds({ PostID, obj: { IsActive: false } }));
+  if (isSold) store.dispatch(updateOwnAd({ PostID, obj: { IsActive: false } }));
   return isSold;
 }
 
@@ -70,10 +70,7 @@ export async function saveTrim(PostID: number, trim: string) {
     // A successful response counts even without a body.
     return { ...answer, data: true };
   });
-  if (isSaved)
-    store.dispatch(
-      updateAnythingByPostidUserAds({ PostID, obj: { PriceTitleEN: trim, PriceTitleAR: trim } }),
-    );
+  if (isSaved) store.dispatch(updateOwnAd({ PostID, obj: { PriceTitleEN: trim, PriceTitleAR: trim } }));
   return isSaved;
 }
 
@@ -94,23 +91,23 @@ export async function removeFavourite(PostID: number) {
   return true;
 }
 
-export async function deleteModelApi(id: number) {
-  const isDeleted = await done('deleteModelApi', 'MODEL_DELETED_SUCCESSFULLY', () =>
+export async function removeDealerModel(id: number) {
+  const isDeleted = await done('removeDealerModel', 'MODEL_DELETED_SUCCESSFULLY', () =>
     apiClient.delete(withQuery('api/Account/DeleteDealerModel', { DealerModelId: id })),
   );
   if (isDeleted) store.dispatch(deleteDealerModel(id));
   return isDeleted;
 }
 
-export async function deleteInterestedModelApi(id: number) {
-  const isDeleted = await done('deleteInterestedModelApi', 'INTERESTED_CAR_DELETED', () =>
+export async function removeInterestedModel(id: number) {
+  const isDeleted = await done('removeInterestedModel', 'INTERESTED_CAR_DELETED', () =>
     apiClient.delete(withQuery('api/Account/DeleteBiddingCar', { BiddingCarID: id })),
   );
-  if (isDeleted) store.dispatch(deleteInterestedModelRed(id));
+  if (isDeleted) store.dispatch(deleteInterestedModel(id));
   return isDeleted;
 }
 
-export const deleteUserApi = () =>
-  done('deleteUserApi', 'ACCOUNT_DELETED_SUCCESSFULLY', () =>
+export const deleteAccount = () =>
+  done('deleteAccount', 'ACCOUNT_DELETED_SUCCESSFULLY', () =>
     apiClient.delete(withQuery('api/Admin/DeleteUser', { UserID: userID(), ModifiedBy: userID() })),
   );

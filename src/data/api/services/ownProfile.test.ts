@@ -2,14 +2,14 @@ import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
-import { dealersPrivateProfileApi } from '@/data/store/ownProfile';
+import { setOwnProfile } from '@/data/store/ownProfile';
 import { setLoginUser } from '@/data/store/login';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { PrivateProfile } from '@/data/types';
 
 import { loadOwnProfile, saveProfile } from './ownProfile';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/secureStore', () => ({ secureStore: { setItem: jest.fn(), getItem: jest.fn() } }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
@@ -21,7 +21,7 @@ beforeEach(() => {
   connectClients({ user: () => null, onUnauthorized: () => {} });
   signIn(7);
   store.dispatch(
-    dealersPrivateProfileApi({
+    setOwnProfile({
       CompanyName: 'Old',
       AboutUs: 'old',
       Title: 'Mr',
@@ -46,7 +46,7 @@ test('a refused save is told, and the next one does not carry it', async () => {
   const saved = await Promise.all([saveProfile({ CompanyName: 'New' }), saveProfile({ AboutUs: 'new' })]);
   expect(saved).toEqual([false, true]);
   expect(requests[1].body).toMatchObject({ CompanyName: 'Old', AboutUs: 'new' });
-  expect(CustomToast).toHaveBeenCalledTimes(2);
+  expect(showToast).toHaveBeenCalledTimes(2);
 });
 
 test('a load that was asked for before a save does not undo it', async () => {
@@ -56,7 +56,7 @@ test('a load that was asked for before a save does not undo it', async () => {
 });
 
 test('without a profile nothing is saved: all that it holds would be emptied', async () => {
-  store.dispatch(dealersPrivateProfileApi({}));
+  store.dispatch(setOwnProfile({}));
   serve(() => ({ status: 500 }));
   expect(await saveProfile({ CompanyName: 'New' })).toBe(false);
   expect(requests.map(({ method }) => method)).toEqual(['get']);

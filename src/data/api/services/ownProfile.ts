@@ -4,11 +4,11 @@ import { ROLE_IDS } from '@/data/constants/ids';
 import { extensionOf, uploadFile, type UploadSource } from '@/data/media/uploader';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { updateAny } from '@/data/store/ownProfile';
+import { updateOwnProfile } from '@/data/store/ownProfile';
 import { setLoginUser } from '@/data/store/login';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { LoginUser, PrivateProfile } from '@/data/types';
 import { onUserLeft } from '@/data/userLeft';
 import { displayName } from '@/data/utils/savedLogin';
@@ -104,7 +104,7 @@ export function keepProfileChanges(changes: Partial<PrivateProfile>) {
   const user = signedInUser();
   if (!user) return;
   const city = stored().cities?.find(({ CityID }) => CityID === changes.CityID);
-  store.dispatch(updateAny({ ...changes, ...(city && pick(city as PrivateProfile, CITY_NAMES)) }));
+  store.dispatch(updateOwnProfile({ ...changes, ...(city && pick(city as PrivateProfile, CITY_NAMES)) }));
   const ofTheUser = pick(changes, OF_THE_USER);
   if (!Object.keys(ofTheUser).length) return;
   const changed: LoginUser = { ...user, ...ofTheUser };
@@ -139,7 +139,7 @@ export async function saveProfile(changes: Partial<PrivateProfile>): Promise<boo
           ...changes,
         }),
       ));
-    CustomToast(isSaved ? Strings.SAVED_SUCCESSFULLY : Strings.SOME_THING_WENT_WRONG);
+    showToast(isSaved ? Strings.SAVED_SUCCESSFULLY : Strings.SOME_THING_WENT_WRONG);
     if (!isSaved) return false;
     keepProfileChanges(changes);
     return true;
@@ -161,6 +161,6 @@ export function saveDocument(kind: DocumentKind, file: UploadSource): Promise<vo
       [`${kind}OrignalName`]: file.name,
       [`${kind}EXT`]: extensionOf(file),
     });
-    CustomToast(Strings.SAVED_SUCCESSFULLY);
+    showToast(Strings.SAVED_SUCCESSFULLY);
   });
 }

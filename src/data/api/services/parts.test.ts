@@ -4,10 +4,10 @@ import { store } from '@/data/store';
 import { setPartsData } from '@/data/store/parts';
 import { forgetUserSlices } from '@/data/store/persistence';
 
-import { GetGarageCars } from './garage';
-import { GetCarParts } from './parts';
+import { getGarageCars } from './garage';
+import { getCarParts } from './parts';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const parts = () => store.getState().parts;
@@ -25,19 +25,19 @@ test('parts of a car that is no longer selected are not shown', async () => {
     store.dispatch(setPartsData({ SelectedCar: { GarageID: 2, ZorvikSeriesID: 2 } }));
     return { body: { Products: [{ Code: 'a' }] } };
   });
-  await GetCarParts();
+  await getCarParts();
   expect(paths()[0]).toMatch(/SeriesID=1$/);
   expect(parts().CarParts).toMatchObject([{ Code: 'newer' }]);
 });
 
 test('a selected car stays, else the first one is selected', async () => {
   serve(() => ({ body: { GarageCars: [] } }));
-  await GetGarageCars();
+  await getGarageCars();
   expect(parts().SelectedCar).toBeNull();
   serve(() => ({ body: { GarageCars: [{ GarageID: 1 }] } }));
-  await GetGarageCars();
+  await getGarageCars();
   serve(() => ({ body: { GarageCars: [{ GarageID: 2 }] } }));
-  await GetGarageCars();
+  await getGarageCars();
   expect(parts().SelectedCar).toEqual({ GarageID: 1 });
 });
 
@@ -45,6 +45,6 @@ test('a car that was only searched for stays in the list when the garage is load
   const [kept, sold, searched] = [1, 2, 3].map((GarageID) => ({ GarageID, IsShowGarage: GarageID < 3 }));
   store.dispatch(setPartsData({ GarageCars: [kept, sold, searched] }));
   serve(() => ({ body: { GarageCars: [kept] } }));
-  await GetGarageCars();
+  await getGarageCars();
   expect(parts().GarageCars).toEqual([kept, searched]);
 });

@@ -21,8 +21,8 @@ export type SaleTerms = { IsShowCart?: boolean | null; PartPopup?: PartPopup | n
 
 const userID = () => store.getState().login.loginUser?.UserID;
 
-export async function GetPartsMeta(ScreenID: number) {
-  const meta = await answerOrThrow<PartsMeta>('GetPartsMeta', () =>
+export async function getPartsMeta(ScreenID: number) {
+  const meta = await answerOrThrow<PartsMeta>('getPartsMeta', () =>
     apiClient.get(withQuery('api/parts/GetPartsMeta', { UserID: userID(), ScreenID }), {
       shape: {
         BannerSliders: [{}],
@@ -40,13 +40,13 @@ export async function GetPartsMeta(ScreenID: number) {
 const selectedSeries = () => store.getState().parts.SelectedCar?.ZorvikSeriesID;
 
 /** The parts that fit the selected car; they are shown unless another car was selected meanwhile. */
-export async function GetCarParts() {
+export async function getCarParts() {
   const SeriesID = selectedSeries();
   const show = (parts: PartItem[]) => {
     if (selectedSeries() === SeriesID) store.dispatch(setPartsData({ CarParts: parts }));
   };
   try {
-    const data = await answerOrThrow<Products>('GetCarParts', () =>
+    const data = await answerOrThrow<Products>('getCarParts', () =>
       apiClient.get(withQuery('api/parts/GetPartsInfo', { SeriesID }), { shape: { Products: [{}] } }),
     );
     show(data?.Products ?? []);
@@ -57,8 +57,8 @@ export async function GetCarParts() {
   }
 }
 
-export async function GetTyresMeta() {
-  const meta = await answerOrThrow<TyresMeta>('GetTyresMeta', () =>
+export async function getTyresMeta() {
+  const meta = await answerOrThrow<TyresMeta>('getTyresMeta', () =>
     apiClient.get('api/parts/getTiresMeta', { shape: { TiresData: [{}], BannerSliders: [{}] } }),
   );
   if (meta) store.dispatch(setPartsData({ TyresMeta: meta }));
@@ -73,15 +73,15 @@ export async function getTyresListingData(size: TyreSize) {
   return data;
 }
 
-export const GetBodyParts = (DamagePointID: Id, MVSeriesID: Id) =>
-  answerOrThrow<{ DamagePoints?: DamagePoint[]; DamagePointParts?: DamagePointPart[] }>('GetBodyParts', () =>
+export const getBodyParts = (DamagePointID: Id, MVSeriesID: Id) =>
+  answerOrThrow<{ DamagePoints?: DamagePoint[]; DamagePointParts?: DamagePointPart[] }>('getBodyParts', () =>
     apiClient.get(withQuery('api/parts/GetBodyPartsData', { DamagePointID, MVSeriesID }), {
       shape: { DamagePoints: [{}], DamagePointParts: [{}] },
     }),
   );
 
-export const GetBodyPartOptions = (DamagePointID: Id, ItemNumber: Id, Name1: Id, MVSeriesID: Id) =>
-  answerOrThrow<{ DamagePointPartOptions?: DamagePointPart[] }>('GetBodyPartOptions', () =>
+export const getBodyPartOptions = (DamagePointID: Id, ItemNumber: Id, Name1: Id, MVSeriesID: Id) =>
+  answerOrThrow<{ DamagePointPartOptions?: DamagePointPart[] }>('getBodyPartOptions', () =>
     apiClient.get(
       withQuery('api/parts/GetBodyPartOptions', { DamagePointID, ItemNumber, Name1, MVSeriesID }),
       { shape: { DamagePointPartOptions: [{}] } },
@@ -96,7 +96,7 @@ type PricedParts = SaleTerms & {
   ErrorAr?: string | null;
 };
 
-export const CheckPartsPrice = (request: { BodyParts: DamagePointPart[] } & Partial<GarageCar>) =>
-  answerOrThrow<PricedParts>('CheckPartsPrice', () =>
+export const checkPartsPrice = (request: { BodyParts: DamagePointPart[] } & Partial<GarageCar>) =>
+  answerOrThrow<PricedParts>('checkPartsPrice', () =>
     apiClient.post('api/parts/GetBodyPartsPrice', request, { shape: { PartPopup: {}, BodyParts: [{}] } }),
   );

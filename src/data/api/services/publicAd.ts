@@ -54,7 +54,7 @@ let ahead: Ahead | undefined;
 onUserLeft(() => (ahead = undefined));
 
 /** Prefetches the ad of a page that is about to open. */
-export function askForAdAhead(slug: string) {
+export function prefetchAd(slug: string) {
   const path = pathOf({ slug, base: slug, index: 1 });
   if (ahead?.path === path) return ahead.answer;
   const asked: Ahead = { path, answer: request(path) };
@@ -64,7 +64,7 @@ export function askForAdAhead(slug: string) {
 }
 
 /** The prefetched ad, if it has arrived already. */
-export function adArrivedAhead(slug: string) {
+export function prefetchedAd(slug: string) {
   if (ahead?.path !== pathOf({ slug, base: slug, index: 1 })) return undefined;
   return typeof ahead.arrived === 'object' ? ahead.arrived : undefined;
 }

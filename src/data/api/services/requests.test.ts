@@ -6,17 +6,17 @@ import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { logout, setLoginUser } from '@/data/store/login';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { storage } from '@/platform/storage';
 
 import { getGradixCarDetail } from './ads';
-import { getMobileMeta, getPostAdMetaDataCall, getTutorialBit } from './home';
+import { getAdMeta, getMobileMeta, leaveSplash } from './home';
 import { appointmentDay } from './inspections';
 import { loadHomeFirst } from './loadHome';
 import { getMobileNotification } from './notifications';
-import { getFinanceBanksDetail, GetVehicleSeriesApi, GetVehicleSeriesModelsApi } from './workshops';
+import { getFinanceBanksDetail, getVehicleSeries, getVehicleSeriesModels } from './workshops';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ replace: jest.fn() }));
 jest.mock('@/data/navigation/openPayload', () => ({ openPayload: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -30,11 +30,11 @@ beforeEach(() => {
 test.each<[() => unknown, string]>([
   [() => getMobileMeta(null), 'api/Post/GetMobileMetaData?UserID=null'],
   [
-    () => GetVehicleSeriesModelsApi({ MakeID: 28, MakeName: 'Other' }, 2020),
+    () => getVehicleSeriesModels({ MakeID: 28, MakeName: 'Other' }, 2020),
     'api/VehicleSeries/GetVehicleSeriesModels?EnglishName=Mercedes%20-%20Benz&Year=2020&MakeID=28&AppID=1',
   ],
   [
-    () => GetVehicleSeriesApi('Kia', 2020, 'Rio', undefined),
+    () => getVehicleSeries('Kia', 2020, 'Rio', undefined),
     'gradix/api/Report/getVehicleSeries?MakeName=Kia&ModelName=Rio&YearCode=2020&GroupName=null',
   ],
   [
@@ -48,7 +48,7 @@ test.each<[() => unknown, string]>([
 });
 
 test('bodies that name what is absent', async () => {
-  await getPostAdMetaDataCall(7);
+  await getAdMeta(7);
   expect(requests[0].body).toEqual({ CustomerID: 7, PrivateURL: null });
   expect(appointmentDay(new Date(2026, 0, 2))).toEqual({
     AppointmentDate: '2026-01-02',
@@ -85,7 +85,7 @@ test.each([
 ])('a report that is not found, answered %j', async (answer, text) => {
   serve(() => answer);
   await getGradixCarDetail({ gradixReportNo: 'A', vinNumber: 'V' });
-  expect(jest.mocked(CustomToast).mock.calls).toEqual([[text()]]);
+  expect(jest.mocked(showToast).mock.calls).toEqual([[text()]]);
 });
 
 describe('the end of the splash', () => {
@@ -97,19 +97,19 @@ describe('the end of the splash', () => {
 
   test('the tutorial comes first and keeps the message', async () => {
     await storage.removeItem('tutorialBit');
-    await getTutorialBit();
+    await leaveSplash();
     expect(jest.mocked(replace).mock.calls).toEqual([['TutorialStack']]);
     expect(session.notification).toBe(message);
   });
 
   test('the message waits for a signed-in user', async () => {
     await storage.setItem('tutorialBit', 'true');
-    await getTutorialBit();
+    await leaveSplash();
     expect(jest.mocked(replace).mock.calls).toEqual([['BottomTabs']]);
     expect(session.notification).toBe(message);
 
     store.dispatch(setLoginUser({ UserID: 7, access_token: 't' }));
-    await getTutorialBit();
+    await leaveSplash();
     expect(openPayload).toHaveBeenCalledWith(message);
     expect(session.notification).toBeNull();
   });

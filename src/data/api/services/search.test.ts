@@ -5,13 +5,13 @@ import { STATIC_SCREEN_ID } from '@/data/constants';
 import { changeSearch, FILTERS, resetFilters, setLists } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { searchAdsApiSuccess } from '@/data/store/carResults';
+import { setBuyResults } from '@/data/store/carResults';
 import { logout, setLoginUser } from '@/data/store/login';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
-import { addToFavourite, SearchApi } from './search';
+import { addToFavourite, searchCars } from './search';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
@@ -50,24 +50,24 @@ test.each<[string, () => void, object]>([
   ],
 ])('the IDs sent with %s', async (_, choose, ids) => {
   choose();
-  await SearchApi();
+  await searchCars();
   expect(requests[0].body).toMatchObject(ids);
 });
 
 test('the user, the role and the page in the body', async () => {
   changeSearch({ RoleID: null });
-  await SearchApi({ PageNO: 2, isCustomPage: false, refreshing: true });
+  await searchCars({ PageNO: 2, isCustomPage: false, refreshing: true });
   expect(requests[0].body).toMatchObject({ CustomerID: 0, PageNO: 2, refreshing: true, StatusID: 38 });
   expect(requests[0].body).not.toHaveProperty('RoleID');
   store.dispatch(setLoginUser({ access_token: 't', UserID: 7, RoleID: 1 }));
-  await SearchApi();
+  await searchCars();
   expect(requests[1].body).toMatchObject({ CustomerID: 7, RoleID: 1 });
 });
 
 test('a failed search ends the loading, unless a newer one has begun', async () => {
   const setState = jest.fn();
   serve(async (path) => (path ? 'offline' : undefined));
-  await SearchApi({}, setState);
+  await searchCars({}, setState);
   expect(setState.mock.calls[0][0]({ kept: 1, refreshing: true })).toEqual({
     kept: 1,
     refreshing: false,
@@ -79,11 +79,11 @@ test('a failed search ends the loading, unless a newer one has begun', async () 
   serve(async () => {
     if (!isFirst) return { body: { ads } };
     isFirst = false;
-    await SearchApi();
-    store.dispatch(searchAdsApiSuccess({ ads }));
+    await searchCars();
+    store.dispatch(setBuyResults({ ads }));
     return 'offline';
   });
-  await SearchApi();
+  await searchCars();
   expect(store.getState().carResults.ads).toEqual(ads);
 });
 
@@ -93,6 +93,6 @@ test('favourites need a user who does not own the ad', async () => {
   store.dispatch(setLoginUser({ access_token: 't', UserID: 7 }));
   expect(await addToFavourite(3, 7)).toBeNull();
   expect(requests).toEqual([]);
-  expect(CustomToast).toHaveBeenCalledTimes(2);
+  expect(showToast).toHaveBeenCalledTimes(2);
   expect(await addToFavourite(3, 9)).toBe(3);
 });

@@ -3,16 +3,16 @@ import type { Shape } from '@/data/api/shape';
 import { CAR_AD, SEARCH_ANSWER } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing } from '@/data/api/answers';
-import { convertStringCommaSeparated } from '@/data/filters/lists';
+import { joinIds } from '@/data/filters/lists';
 import type { SearchPayload } from '@/data/filters/payload';
 import { getFilters } from '@/data/filters/state';
 import type { FilterOption } from '@/data/filters/types';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { searchAdsApiFailure } from '@/data/store/carResults';
+import { clearCarResults } from '@/data/store/carResults';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { DirectoryAnswer, PublicProfile, SearchAnswer } from '@/data/types';
 
 /** A suggestion of the free-text search. */
@@ -23,19 +23,19 @@ type LoadingState = { isLoadingData?: boolean; refreshing?: boolean };
 
 /** The chosen ids of each selection list as the server filters by them. */
 export const searchIdLists = (payload: SearchPayload) => ({
-  FilterMakes: convertStringCommaSeparated(payload.makes, 'MakeID'),
-  FilterModels: convertStringCommaSeparated(payload.models, 'ModelID'),
-  FilterObjectTypes: convertStringCommaSeparated(payload.objectTypes, 'ObjectTypeID'),
-  FilterGradix: convertStringCommaSeparated(payload.Gradix, 'GradixRatingID'),
-  FilterCities: convertStringCommaSeparated(payload.cities, 'CityID'),
-  FilterInteriorColors: convertStringCommaSeparated(payload.interiorColors, 'ColorID'),
-  FilterExteriorColors: convertStringCommaSeparated(payload.exteriorColors, 'ColorID'),
+  FilterMakes: joinIds(payload.makes, 'MakeID'),
+  FilterModels: joinIds(payload.models, 'ModelID'),
+  FilterObjectTypes: joinIds(payload.objectTypes, 'ObjectTypeID'),
+  FilterGradix: joinIds(payload.Gradix, 'GradixRatingID'),
+  FilterCities: joinIds(payload.cities, 'CityID'),
+  FilterInteriorColors: joinIds(payload.interiorColors, 'ColorID'),
+  FilterExteriorColors: joinIds(payload.exteriorColors, 'ColorID'),
 });
 
 let searches = 0;
 
 /** One page of the car search that the filters describe; `overrides` are laid over them. */
-export async function SearchApi<State extends LoadingState>(
+export async function searchCars<State extends LoadingState>(
   overrides: SearchOverrides = {},
   setState?: (update: (state: State) => State) => void,
 ): Promise<SearchAnswer | undefined> {
@@ -53,14 +53,14 @@ export async function SearchApi<State extends LoadingState>(
   const isNewList = !overrides.refreshing && !overrides.isLoadingData;
 
   return answerOrNothing<SearchAnswer>(
-    'SearchApi',
+    'searchCars',
     () => apiClient.post('api/Post/SearchAds', payload, { shape: SEARCH_ANSWER }),
     () => {
       // Stale response: a newer search owns the list and its flags.
       if (search !== searches) return;
       setState?.((state) => ({ ...state, isLoadingData: false, refreshing: false }));
       // A failed refresh or next page keeps the current list.
-      if (isNewList) store.dispatch(searchAdsApiFailure());
+      if (isNewList) store.dispatch(clearCarResults());
     },
   );
 }
@@ -102,9 +102,9 @@ export async function countCars(choice: CountedCars) {
 
 // Directories
 
-export const SearchDealersApi = (payload: object, onFailure?: (failure: RequestFailure) => void) =>
+export const searchCompanies = (payload: object, onFailure?: (failure: RequestFailure) => void) =>
   answerOrNothing<DirectoryAnswer>(
-    'SearchDealersApi',
+    'searchCompanies',
     () =>
       apiClient.post('api/Account/SearchDealers', payload, { shape: { dealers: [{}], PostBanner: [{}] } }),
     onFailure,
@@ -131,9 +131,9 @@ export const getDealerPublicProfile = (slug: string, onFailure?: (failure: Reque
     onFailure,
   );
 
-export const getShowRoomPublicProfile = (payload: object, onFailure?: (failure: RequestFailure) => void) =>
+export const getShowroomPublicProfile = (payload: object, onFailure?: (failure: RequestFailure) => void) =>
   answerOrNothing<PublicProfile>(
-    'getShowRoomPublicProfile',
+    'getShowroomPublicProfile',
     () => apiClient.post('api/Account/GetShowroomPublicProfile', payload, { shape: PUBLIC_PROFILE }),
     onFailure,
   );
@@ -152,7 +152,7 @@ export async function addToFavourite(PostID: number, ownerID: number | undefined
     return null;
   }
   if (String(user.UserID) === String(ownerID)) {
-    CustomToast(Strings.YOU_CAN_NOT_MAKE_YOUR_OWN_ADD_FAVOURITE);
+    showToast(Strings.YOU_CAN_NOT_MAKE_YOUR_OWN_ADD_FAVOURITE);
     return null;
   }
   const answer = await answerOrNothing('addToFavourite', () => turnFavourite(PostID, user.UserID));

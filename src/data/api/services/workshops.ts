@@ -19,13 +19,13 @@ export type SeriesModels = {
 
 const MAKE_MODELS = { models: [{}], VehicleGroups: [{}] } as const;
 
-export const GetModelsData = (makeID: Id) =>
-  answerOrThrow<MakeModels>('GetModelsData', () =>
+export const getModels = (makeID: Id) =>
+  answerOrThrow<MakeModels>('getModels', () =>
     apiClient.get(withQuery('api/Post/GetModelData', { MakeID: makeID }), { shape: MAKE_MODELS }),
   );
 
-export const GetSeriesModelsData = (MakeID: Id) =>
-  answerOrThrow<MakeModels>('GetSeriesModelsData', () =>
+export const getSeriesModels = (MakeID: Id) =>
+  answerOrThrow<MakeModels>('getSeriesModels', () =>
     apiClient.get(withQuery('api/Post/GetSeriesModelData', { MakeID }), { shape: MAKE_MODELS }),
   );
 
@@ -39,17 +39,17 @@ const requestSeriesModels = (EnglishName: Id, MakeID: Id, Year: Id, AppID: Id) =
 export const seriesMakeName = ({ MakeID, MakeName }: FilterOption) =>
   Number(MakeID) === 28 ? 'Mercedes - Benz' : MakeName;
 
-export const GetVehicleSeriesModelsApi = (make: FilterOption, year: Id, appID: Id = 1) =>
-  answerOrThrow('GetVehicleSeriesModelsApi', () =>
+export const getVehicleSeriesModels = (make: FilterOption, year: Id, appID: Id = 1) =>
+  answerOrThrow('getVehicleSeriesModels', () =>
     requestSeriesModels(seriesMakeName(make), make.MakeID, year, appID),
   );
 
 /** The engines, bodies and features in which a named car was built. */
 export const getSeriesOf = ({ make, year, group, model }: VehicleIdentity) =>
-  GetVehicleSeriesApi(make && seriesMakeName(make), year, model?.ModelCode, group?.GroupName);
+  getVehicleSeries(make && seriesMakeName(make), year, model?.ModelCode, group?.GroupName);
 
-export const GetVehicleSeriesApi = (MakeName: Id, YearCode: Id, ModelName: Id, GroupName: Id = null) =>
-  answerOrThrow<VehicleSeries>('GetVehicleSeriesApi', () =>
+export const getVehicleSeries = (MakeName: Id, YearCode: Id, ModelName: Id, GroupName: Id = null) =>
+  answerOrThrow<VehicleSeries>('getVehicleSeries', () =>
     inspectionApiClient.get(
       withQuery('api/Report/getVehicleSeries', { MakeName, ModelName, YearCode, GroupName }),
       {
@@ -79,12 +79,12 @@ export const roadAssistanceMeta = () =>
   );
 
 /** The page of a workshop of our own; each has fields that others lack. */
-export const GetWorkshopProfile = <Profile extends object>(
+export const getWorkshopProfile = <Profile extends object>(
   ProfileSlug: Id,
   CustomerID: Id,
   shape: Shape<Profile> & AnyShape,
 ) =>
-  answerOrThrow<Profile>('GetWorkshopProfile', () =>
+  answerOrThrow<Profile>('getWorkshopProfile', () =>
     apiClient.get<any>(withQuery('api/Account/getWorkshopProfile', { ProfileSlug, CustomerID }), { shape }),
   );
 

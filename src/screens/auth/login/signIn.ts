@@ -1,10 +1,10 @@
 import type { Errors } from '@/components/forms/useForm';
 import { defaultCountry, fullNumber, nationalNumber, phoneError, type Phone } from '@/components/forms/phone';
-import { forgotPasswordApi, LoginCodeVerified } from '@/data/api/services/account';
+import { requestPasswordReset, signInWithVerifiedCode } from '@/data/api/services/account';
 import { ROLE_IDS } from '@/data/constants';
 import { replace } from '@/data/navigation';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { isUnknownNumber, sendSignInCode } from '../parts/codeRequests';
 import { requestToken } from './tokenRequest';
@@ -41,14 +41,14 @@ export async function askForCode(phone: Phone, Language: 'ar' | 'en', signal: Ab
   if (signal.aborted) return undefined;
   if (!error) replace('WhatsAppVerification', { phoneNumber });
   else if (isUnknownNumber(error)) return 'unknown';
-  else CustomToast(Strings.SOME_THING_WENT_WRONG);
+  else showToast(Strings.SOME_THING_WENT_WRONG);
 }
 
 /** Returns the server's objection, if any. */
 export async function signInByPassword({ name, password }: SignIn, signal: AbortSignal) {
   const answer = await requestToken(name, password, signal);
   if (signal.aborted) return undefined;
-  if (!answer.error_description) return void (await LoginCodeVerified(answer));
+  if (!answer.error_description) return void (await signInWithVerifiedCode(answer));
   if (answer.error !== 'confirmation_error') return answer.error_description;
   replace('WhatsAppVerification', {
     phoneNumber: name,
@@ -60,6 +60,6 @@ export async function signInByPassword({ name, password }: SignIn, signal: Abort
 export async function recoverPassword({ name }: SignIn, signal: AbortSignal) {
   const number = nationalNumber(name.replace(/[\s()-]/g, ''), defaultCountry());
   await (name.includes('@')
-    ? forgotPasswordApi(name, undefined, { signal })
-    : forgotPasswordApi('', number, { signal }));
+    ? requestPasswordReset(name, undefined, { signal })
+    : requestPasswordReset('', number, { signal }));
 }

@@ -1,4 +1,4 @@
-import { untilSilent } from '@/data/api/timeLimit';
+import { withIdleTimeout } from '@/data/api/timeLimit';
 import { API } from '@/data/constants';
 import type { LoginUser } from '@/data/types';
 
@@ -16,7 +16,7 @@ export async function requestToken(
   Password: string,
   signal?: AbortSignal,
 ): Promise<TokenAnswer> {
-  return untilSilent({ signal }, async (watch) => {
+  return withIdleTimeout({ signal }, async (watch) => {
     const response = await fetch(`${API.API_URL}token`, {
       method: 'POST',
       signal: watch.signal,

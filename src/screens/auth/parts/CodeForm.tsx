@@ -3,7 +3,7 @@ import { useForm, type Errors } from '@/components/forms/useForm';
 import { CodeFields, emptyCode } from '@/components/verification/CodeFields';
 import { COLORS, grw } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { AuthFrame } from './AuthFrame';
 import { MainButton, QuestionLink, TextLink } from './Controls';
@@ -45,12 +45,12 @@ export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Pro
   const form = useForm({
     initial: { digits: emptyCode() },
     check: checkEntry,
-    onErrors: () => CustomToast(strings.FIELD_REQUIRED),
+    onErrors: () => showToast(strings.FIELD_REQUIRED),
     async send({ digits }, signal) {
       const fault = await onSubmit(digits.join(''), signal);
       if (signal.aborted) return;
       if (typeof fault === 'function') return void (await fault());
-      CustomToast(strings[fault]);
+      showToast(strings[fault]);
       // The server may have used the code up.
       if (fault === 'SOME_THING_WENT_WRONG' && !props.isLimited) restartCountdown(0);
       if (emptiedBy === 'refusal') clear();
@@ -61,7 +61,7 @@ export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Pro
   const clear = () => form.reset({ digits: emptyCode() });
 
   function submit() {
-    if (props.isLimited && secondsLeft === 0) CustomToast(strings.TIME_IS_EXPIRED);
+    if (props.isLimited && secondsLeft === 0) showToast(strings.TIME_IS_EXPIRED);
     else form.submit();
   }
 

@@ -1,5 +1,5 @@
 import { useStrings } from '@/components/base';
-import { forgotPasswordApi } from '@/data/api/services/account';
+import { requestPasswordReset } from '@/data/api/services/account';
 import { replaceTop, type ScreenProps } from '@/data/navigation';
 
 import { CodeForm, type CodeOutcome } from '../parts/CodeForm';
@@ -19,7 +19,7 @@ export function OtpAuthenticationScreen({ route }: ScreenProps<'OtpAuthenticatio
   }
 
   async function sendAgain() {
-    const isSent = await forgotPasswordApi(typedValue.email, typedValue.phoneNumber);
+    const isSent = await requestPasswordReset(typedValue.email, typedValue.phoneNumber);
     if (isSent) codeSentToast(shownTarget(typedValue));
   }
 

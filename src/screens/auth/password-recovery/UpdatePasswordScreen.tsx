@@ -3,7 +3,7 @@ import { useForm } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { tellRefusal } from '@/data/api/answers';
 import { navigate, type ScreenProps } from '@/data/navigation';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { AuthFrame } from '../parts/AuthFrame';
 import { MainButton } from '../parts/Controls';
@@ -18,8 +18,8 @@ export function UpdatePasswordScreen({ route }: ScreenProps<'UpdatePassword'>) {
     async send({ password }) {
       try {
         const { data } = await setPassword(password, Reset_token, UserIDToken);
-        if (data === null) return CustomToast(strings.FAILED_TO_RESET_PASSWORD);
-        CustomToast(strings.PASSWORD_UPDATE);
+        if (data === null) return showToast(strings.FAILED_TO_RESET_PASSWORD);
+        showToast(strings.PASSWORD_UPDATE);
         return () => navigate('Login');
       } catch (failure) {
         tellRefusal(failure, strings.FAILED_TO_RESET_PASSWORD);

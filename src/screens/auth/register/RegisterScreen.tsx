@@ -4,7 +4,7 @@ import { PhoneField } from '@/components/forms/PhoneField';
 import { useForm } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { navigate, type ScreenProps } from '@/data/navigation';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { AuthFrame } from '../parts/AuthFrame';
 import { MainButton, QuestionLink } from '../parts/Controls';
@@ -24,8 +24,8 @@ export function RegisterScreen({ route }: ScreenProps<'Register'>) {
       const PhoneNumber = fullNumber(phone);
       try {
         const Id = await register(name, PhoneNumber);
-        if (!Id) return CustomToast(strings.SOME_THING_WENT_WRONG);
-        CustomToast(strings.SUCCESSFULLY_REGISTER);
+        if (!Id) return showToast(strings.SOME_THING_WENT_WRONG);
+        showToast(strings.SUCCESSFULLY_REGISTER);
         return () =>
           navigate('RegisterWhatsAppAuthentication', {
             phoneVerificationObj: { Id, Language, PhoneNumber, isEmail: false },

@@ -1,6 +1,6 @@
 import { useIsArabic, useStrings } from '@/components/base';
 import type { ScreenProps } from '@/data/navigation';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { CodeForm, type CodeOutcome } from '../parts/CodeForm';
 import { confirmAccount, resendNumberCode } from '../parts/codeRequests';
@@ -17,17 +17,17 @@ export function RegisterWhatsAppAuthenticationScreen({
 
   async function submit(code: string, signal: AbortSignal): Promise<CodeOutcome> {
     const { data: user, error } = await confirmAccount(code, { signal });
-    if (error && !error.response) return () => CustomToast(strings.CHECK_YOUR_INTERNET);
+    if (error && !error.response) return () => showToast(strings.CHECK_YOUR_INTERNET);
     if (!user?.access_token) return 'INVALID_CODE_TRY_AGAIN';
     return () => {
-      CustomToast(strings.PHONE_NUMBER_VERIFIED_SUCCESSFULLY);
+      showToast(strings.PHONE_NUMBER_VERIFIED_SUCCESSFULLY);
       return welcome(user);
     };
   }
 
   async function sendAgain() {
     const { error } = await resendNumberCode(phoneVerificationObj);
-    if (error) CustomToast(strings.SOME_THING_WENT_WRONG);
+    if (error) showToast(strings.SOME_THING_WENT_WRONG);
     else codeSentToast(phoneVerificationObj.PhoneNumber);
   }
 

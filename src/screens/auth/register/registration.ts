@@ -1,7 +1,7 @@
 import { phoneError, type Phone } from '@/components/forms/phone';
 import type { Errors } from '@/components/forms/useForm';
 import { apiClient, type RequestFailure } from '@/data/api/clients';
-import { getUserPermissions, getUserProfile, initFCM, keepUser } from '@/data/api/services/account';
+import { getUserPermissions, getUserProfile, keepUser, registerForPush } from '@/data/api/services/account';
 import { ROLE_IDS } from '@/data/constants';
 import { changeSearch } from '@/data/filters';
 import { leaveSignIn } from '@/data/navigation/signIn';
@@ -33,7 +33,7 @@ export const isNumberTaken = (failure: unknown) =>
 /** Signs the new user in and opens the Home tab, whatever asked for the sign-in before. */
 export async function welcome(user: LoginUser) {
   keepUser(user);
-  void initFCM({
+  void registerForPush({
     langIsArabic: store.getState().localization.isArabic,
     access_token: user.access_token,
   });

@@ -1,8 +1,8 @@
 import { useIsArabic, useStrings } from '@/components/base';
-import { LoginCodeVerified } from '@/data/api/services/account';
+import { signInWithVerifiedCode } from '@/data/api/services/account';
 import type { ScreenProps } from '@/data/navigation';
 import { isSignedIn } from '@/data/navigation/signInGate';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { CodeForm, type CodeOutcome } from '../parts/CodeForm';
 import { checkSignInCode, confirmAccount, resendAccountCode, sendSignInCode } from '../parts/codeRequests';
@@ -21,13 +21,13 @@ export function WhatsAppVerificationScreen({ route }: ScreenProps<'WhatsAppVerif
     if (error) {
       const { status, data: reason } = error.response ?? {};
       if (status && (!reason || (phoneVerificationObj && status === 400))) return 'CODE_NOT_EXIST';
-      return () => CustomToast(strings.SOME_THING_WENT_WRONG);
+      return () => showToast(strings.SOME_THING_WENT_WRONG);
     }
     if (!data?.access_token) return 'SOME_THING_WENT_WRONG';
     return async () => {
-      await LoginCodeVerified(data);
+      await signInWithVerifiedCode(data);
       // The server may have refused the new token meanwhile.
-      if (isSignedIn()) CustomToast(strings.LOG_IN_SUCCESSFULLY, true);
+      if (isSignedIn()) showToast(strings.LOG_IN_SUCCESSFULLY, true);
     };
   }
 
@@ -35,7 +35,7 @@ export function WhatsAppVerificationScreen({ route }: ScreenProps<'WhatsAppVerif
     const { error } = phoneVerificationObj
       ? await resendAccountCode(phoneVerificationObj)
       : await sendSignInCode(phoneNumber, Language);
-    if (error) CustomToast(strings.SOME_THING_WENT_WRONG);
+    if (error) showToast(strings.SOME_THING_WENT_WRONG);
     else codeSentToast(phoneNumber);
   }
 

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { bookingCar, openBooking } from '@/components/report/booking';
 import { InspectionInvitation } from '@/components/report/InspectionInvitation';
-import { LogCustomEvent } from '@/data/analytics';
+import { logCustomEvent } from '@/data/analytics';
 import { COLORS, EventNames, grw } from '@/data/constants';
 import { ROUTES } from '@/data/navigation/routes';
 import { useAppSelector } from '@/data/store/hooks';
@@ -83,7 +83,7 @@ function Invitation({ ad }: { ad: PublicAd }) {
       modelArabicCode: ad.ModelArabicCode,
     });
     if (!hasOpened) return;
-    void LogCustomEvent(EventNames.screen_navigation, {
+    void logCustomEvent(EventNames.screen_navigation, {
       PostID: String(ad.PostID),
       ScreenName: ROUTES.BookAnAppointment.reportedAs,
     });

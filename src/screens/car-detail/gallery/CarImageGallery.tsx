@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { PanResponder, Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useFrame, useHasTime, useStrings } from '@/components/base';
+import { AppText, createStyles, useFrame, useIsIdle, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { COLORS, grw } from '@/data/constants';
@@ -45,7 +45,7 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
       imageViewObj: { Images: images, currentIndexImage: position, isAnimationApplied: true },
     });
   // The neighbouring pictures are preloaded after the visible one, so that a swipe shows them at once.
-  const hasTime = useHasTime();
+  const hasTime = useIsIdle();
   const neighbours = hasTime ? [turned(position, 1, count), turned(position, -1, count)] : [];
   const near = [...new Set([position, ...neighbours])];
 

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { BuyBackMark } from '@/components/cars/CardParts';
 import { carMileage } from '@/components/cars/carTexts';
 import { Icon } from '@/components/icons';
 import { CarConditionBadge } from '@/components/report/CarConditionBadge';
 import { COLORS, grw } from '@/data/constants';
 import type { PublicAd } from '@/data/types';
-import { isFlagSet, isShowTrim } from '@/data/utils/values';
+import { isFlagSet, shownTrim } from '@/data/utils/values';
 
 import { BuyBackTag } from '../terms/BuyBackTag';
 import { VerifiedCarTag } from '../terms/VerifiedCarTag';
@@ -47,7 +47,7 @@ export function CarDetailHeader({ ad, onHeart, onCallForPrice, onpress }: CarDet
           <AppText size={16} weight="bold">
             {localName(ad.ModelArabicCode, ad.ModelCode)}
           </AppText>
-          {!!isShowTrim(ad) && !!trim && (
+          {!!shownTrim(ad) && !!trim && (
             <AppText size={13} color={COLORS.GRAY}>
               {trim}
             </AppText>

@@ -4,17 +4,17 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { InsurerLogo } from '@/components/finance/InsurerLogo';
-import { LogCustomEvent } from '@/data/analytics';
+import { logCustomEvent } from '@/data/analytics';
 import { askInsurer } from '@/data/api/services/insurance';
 import { COLORS, EventNames, grw } from '@/data/constants';
 import { currentRoute, navigate } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import { store } from '@/data/store';
-import { saveCarInfoObj } from '@/data/store/insuranceCar';
+import { setInsuranceCar } from '@/data/store/insuranceCar';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { PublicAd } from '@/data/types';
-import { formatLocale } from '@/data/utils/values';
+import { groupThousands } from '@/data/utils/values';
 
 import { insuredCar, quoteRequest } from './insuranceRequest';
 
@@ -39,7 +39,7 @@ export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {
           {strings.ANNUAL_POLICY_PREMIUM}
         </AppText>
         <AppText size={20} weight="extraBold" color={COLORS.WHITE} testID="insurance-fee">
-          {fee > 0 ? `${formatLocale(fee)} ${strings.JOD}` : 'N/A'}
+          {fee > 0 ? `${groupThousands(fee)} ${strings.JOD}` : 'N/A'}
         </AppText>
         <AppButton
           kind="secondary"
@@ -71,17 +71,17 @@ function useApplication(ad: PublicAd) {
   }, [ad.PostID]);
 
   async function apply() {
-    if (!(Number(ad.InstallmentFee) > 0)) return CustomToast(Strings.VEHICLE_NOT_AVAILABLE_FOR_INSURANCE);
+    if (!(Number(ad.InstallmentFee) > 0)) return showToast(Strings.VEHICLE_NOT_AVAILABLE_FOR_INSURANCE);
     const page = currentRoute()?.key;
     const isInView = () => shown.current === ad.PostID && currentRoute()?.key === page;
     setAsking(true);
     const { quote, problem } = await askInsurer(quoteRequest(ad));
     setAsking(false);
     if (!isInView()) return;
-    if (!quote) return CustomToast(problem);
-    store.dispatch(saveCarInfoObj(insuredCar(ad, quote, isArabic)));
+    if (!quote) return showToast(problem);
+    store.dispatch(setInsuranceCar(insuredCar(ad, quote, isArabic)));
     navigate('Insurance', { isFromDetailScreen: true });
-    void LogCustomEvent(EventNames.insurance_navigation, {
+    void logCustomEvent(EventNames.insurance_navigation, {
       PostID: String(ad.PostID),
       ScreenName: ROUTES.Insurance.reportedAs,
     });

@@ -10,7 +10,7 @@ import { CallIcon } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw, ROLE_IDS } from '@/data/constants';
 import { store } from '@/data/store';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { FinancePopUp, PublicAd } from '@/data/types';
 
 import { tellSellerOfInterest } from '../requests';
@@ -42,7 +42,7 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
     async send() {
       const { UserID } = store.getState().login.loginUser ?? {};
       const isSent = await tellSellerOfInterest(priceData.PostID, UserID);
-      if (isSent) CustomToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
+      if (isSent) showToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
       return () => closeModal(isSent);
     },
   });

@@ -2,7 +2,7 @@ import { ROLE_IDS } from '@/data/constants';
 import type { StringTable } from '@/data/strings';
 import type { InspectionReport, LoginUser, PublicAd } from '@/data/types';
 import { localName, type ServerText } from '@/data/utils/localName';
-import { formatLocale, isFlagOff, isFlagSet } from '@/data/utils/values';
+import { groupThousands, isFlagOff, isFlagSet } from '@/data/utils/values';
 
 export type SpecificationRow = {
   id: number;
@@ -55,7 +55,7 @@ export function carSpecifications(
       value:
         ad.Mileage == null
           ? '-'
-          : `${formatLocale(String(ad.Mileage))} ${ad.MileageUnitTypeID === 2 ? strings.KM : strings.MILES}`,
+          : `${groupThousands(String(ad.Mileage))} ${ad.MileageUnitTypeID === 2 ? strings.KM : strings.MILES}`,
     },
     { id: 7, label: strings.SPEC_FUEL, value: pick(ad.FuelTypeArabicName, ad.FuelTypeName) },
     {

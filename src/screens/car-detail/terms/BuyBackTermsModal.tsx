@@ -4,7 +4,7 @@ import { AppText } from '@/components/base';
 import { Term, TermsModal, textSide, type TermsModalProps } from '@/components/terms/TermsModal';
 import { COLORS, CONTACT_TARV } from '@/data/constants';
 import { tables } from '@/data/strings';
-import { handleCallNowPress, handleEmailPress } from '@/data/utils/share';
+import { callNumber, writeEmail } from '@/data/utils/share';
 
 import { BUY_BACK_CLOSING, BUY_BACK_CONTACT, BUY_BACK_TERMS } from './buyBackTerms';
 
@@ -35,8 +35,8 @@ export function BuyBackTermsModal({ isArabic, ...modal }: BuyBackTermsModalProps
         </Fragment>
       ))}
       <AppText size={14} style={textSide(isArabic)}>
-        {call} <Link text={phone} onPress={() => handleCallNowPress(phone)} /> {write}{' '}
-        <Link text={email} onPress={() => handleEmailPress(email)} /> {end}
+        {call} <Link text={phone} onPress={() => callNumber(phone)} /> {write}{' '}
+        <Link text={email} onPress={() => writeEmail(email)} /> {end}
       </AppText>
       <AppText size={14} style={textSide(isArabic)}>
         {BUY_BACK_CLOSING[language]}

@@ -13,8 +13,8 @@ import { onSliderPress } from '@/data/links';
 import { currentRoute, navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
-import { CompareCars, ValidCompareObj } from '@/data/utils/comparison';
+import { showToast } from '@/data/toast';
+import { compareCars, validComparison } from '@/data/utils/comparison';
 
 import { loadCatalogue } from '../catalogue';
 import { CompareCarPickerModal } from '../picker/CompareCarPickerModal';
@@ -27,7 +27,7 @@ async function compareChosen() {
   const { comparison, login } = store.getState();
   const { FirstCarData, SecondCarData } = comparison;
   const body = compareRequest(FirstCarData, SecondCarData, login.loginUser?.UserID);
-  const answer = await CompareCars(body).catch(() => undefined);
+  const answer = await compareCars(body).catch(() => undefined);
   return Array.isArray(answer?.data) ? answer.data : undefined;
 }
 
@@ -52,8 +52,8 @@ export function CarComparisonScreen() {
 
   async function compare() {
     const { FirstCarData, SecondCarData } = store.getState().comparison;
-    if (!ValidCompareObj(FirstCarData) || !ValidCompareObj(SecondCarData))
-      return CustomToast(strings.SELECT_TWO_CARS);
+    if (!validComparison(FirstCarData) || !validComparison(SecondCarData))
+      return showToast(strings.SELECT_TWO_CARS);
     setBusy(true);
     const featuresArray = await compareChosen();
     setBusy(false);

@@ -4,7 +4,7 @@ import type { RequestFailure } from '@/data/api/clients';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import type { ComparisonRow } from '@/data/types';
-import { CompareCars, filteringComparisonPopupData, ValidCompareObj } from '@/data/utils/comparison';
+import { compareCars, narrowComparisonOptions, validComparison } from '@/data/utils/comparison';
 
 import { loadCatalogue } from '../catalogue';
 import { rerunRequest } from '../request';
@@ -20,7 +20,7 @@ async function requestRows(comparisonID?: string): Promise<State> {
   const { FirstCarData, SecondCarData } = comparison;
   const body = rerunRequest(FirstCarData, SecondCarData, login.loginUser?.UserID, comparisonID);
   try {
-    const { data } = await CompareCars(body);
+    const { data } = await compareCars(body);
     return Array.isArray(data) ? { rows: data, phase: 'shown' } : { rows: [], phase: 'failed' };
   } catch (error) {
     const { response } = error as RequestFailure;
@@ -66,7 +66,7 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
     const { FirstCarData, SecondCarData } = store.getState().comparison;
     const [compared] = state.rows;
     if (catalogue && compared && !FirstCarData && !SecondCarData)
-      filteringComparisonPopupData({ data: catalogue }, compared);
+      narrowComparisonOptions({ data: catalogue }, compared);
     return !!catalogue;
   }
   const isLinkShown = deepLink && state.phase === 'shown';
@@ -82,7 +82,7 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
     /** Compares again once both cars are chosen. */
     carSaved() {
       const { FirstCarData, SecondCarData } = store.getState().comparison;
-      if (ValidCompareObj(FirstCarData) && ValidCompareObj(SecondCarData)) compare();
+      if (validComparison(FirstCarData) && validComparison(SecondCarData)) compare();
     },
   };
 }

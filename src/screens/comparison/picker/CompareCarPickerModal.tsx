@@ -11,7 +11,7 @@ import { store } from '@/data/store';
 import { setComparisonData } from '@/data/store/comparison';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
-import { ValidCompareObj } from '@/data/utils/comparison';
+import { validComparison } from '@/data/utils/comparison';
 
 import type { CarNumber } from '../slots/ComparisonSlots';
 import { choose, copyPick, pickFields } from './carPick';
@@ -52,7 +52,7 @@ function CarForm({ field, onClose }: FormProps) {
   const closeList = () => setList({ ...list, isOpen: false });
 
   function add() {
-    if (!ValidCompareObj(pick)) {
+    if (!validComparison(pick)) {
       setRequiredActive(true);
       return missingFieldsToast();
     }

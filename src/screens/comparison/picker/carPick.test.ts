@@ -1,6 +1,6 @@
 import { PICKER_ID } from '@/data/constants';
 import type { CarPick } from '@/data/store/comparison';
-import { ValidCompareObj } from '@/data/utils/comparison';
+import { validComparison } from '@/data/utils/comparison';
 
 import { choose, copyPick, pickFields } from './carPick';
 
@@ -56,7 +56,7 @@ const full = after(
 );
 
 test('the same choice again keeps all later ones', () => {
-  expect(ValidCompareObj(full)).toBe(true);
+  expect(validComparison(full)).toBe(true);
   const again: [Parameters<typeof choose>[1], object][] = [
     [MAKE, grouped],
     [YEAR, { YearCode: 2021 }],
@@ -79,5 +79,5 @@ test('another year keeps the make alone; another make keeps nothing', () => {
   expect(other).toMatchObject({ selected_year: null, selected_model: null, selected_trim: null });
   // The old group and trim fields wait, closed, for the next year and model.
   expect(draw(other)).toBe('MAKE 2, YEAR 3, (GROUP), (MODEL), (TRIM)');
-  expect(ValidCompareObj(other)).toBe(false);
+  expect(validComparison(other)).toBe(false);
 });

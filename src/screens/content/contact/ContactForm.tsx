@@ -8,7 +8,7 @@ import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast, showToast } from '@/data/toast';
 
 import { checkMessage, emptyMessage, sendMessage } from './message';
 
@@ -22,7 +22,7 @@ export function ContactForm() {
     onErrors: missingFieldsToast,
     async send(message) {
       await sendMessage(message);
-      CustomToast(strings.YOUR_MESSAGE_HAS_BEEN_SENT);
+      showToast(strings.YOUR_MESSAGE_HAS_BEEN_SENT);
       return () => {
         form.reset(emptyMessage);
         navigate('Home');

@@ -6,7 +6,7 @@ import { StripHeading } from '@/components/layout/StripHeading';
 import { API, COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setStoreArticlePills } from '@/data/store/articleTag';
+import { setArticleTag } from '@/data/store/articleTag';
 import type { ArticleTag } from '@/data/types';
 import { onShare } from '@/data/utils/share';
 import { getArticleTime } from '@/data/utils/values';
@@ -84,7 +84,7 @@ function AgeAndTags({ age, tags = [] }: { age?: string; tags?: ArticleTag[] }) {
           <Pressable
             key={ArticleTagID}
             onPress={() => {
-              store.dispatch(setStoreArticlePills({ pillID: ArticleTagID, pillSEOTag: name }));
+              store.dispatch(setArticleTag({ pillID: ArticleTagID, pillSEOTag: name }));
               openArticles();
             }}
             accessibilityRole="link"

@@ -5,7 +5,7 @@ import { CloseIcon } from '@/components/icons';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { COLORS, grw } from '@/data/constants';
 import { store } from '@/data/store';
-import { clearStoreArticlePills } from '@/data/store/articleTag';
+import { clearArticleTag } from '@/data/store/articleTag';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { ArticleListPage } from './ArticleListPage';
@@ -41,7 +41,7 @@ function TagPill() {
   const name = chosen.pillSEOTag ?? localName(tag?.SEOTagAr, tag?.SEOTagEn);
   return (
     <Pressable
-      onPress={() => store.dispatch(clearStoreArticlePills())}
+      onPress={() => store.dispatch(clearArticleTag())}
       accessibilityRole="button"
       accessibilityLabel={name}
       testID="tag-pill"

@@ -1,6 +1,6 @@
 import { apiClient } from '@/data/api/clients';
 import { store } from '@/data/store';
-import { clearStoreArticlePills, setStoreArticlePills } from '@/data/store/articleTag';
+import { clearArticleTag, setArticleTag } from '@/data/store/articleTag';
 import type { PagedSearch } from '@/components/lists/pagedSearch';
 
 import { news, offers } from './articleLists';
@@ -22,7 +22,7 @@ async function readToTheEnd(list: PagedSearch, TotalCount: number, pageSize: num
 const query = (page: number, tag: string, isOffer: boolean) =>
   `PageNO=${page}&UserID=undefined&SEOTag=${tag}&IsHotOffer=${isOffer}`;
 
-beforeEach(() => void store.dispatch(clearStoreArticlePills()));
+beforeEach(() => void store.dispatch(clearArticleTag()));
 
 test('news are loaded until all are there, with the tags of every page', async () => {
   expect(await readToTheEnd(news, 25, 10)).toEqual([1, 2, 3].map((page) => query(page, 'undefined', false)));
@@ -39,6 +39,6 @@ test.each([
 });
 
 test('a tag chosen in the news narrows the offers and holds further pages back', async () => {
-  store.dispatch(setStoreArticlePills({ pillID: 4, pillSEOTag: null }));
+  store.dispatch(setArticleTag({ pillID: 4, pillSEOTag: null }));
   expect(await readToTheEnd(offers, 25, 10)).toEqual([query(1, '4', true)]);
 });

@@ -7,8 +7,8 @@ import { PickerModal } from '@/components/pickers/PickerModal';
 import { COLORS, grw, PICKER_ID, type PickerID } from '@/data/constants';
 import { listsOf, useFilters, type BudgetStep, type YearOption } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
-import { formatLocale } from '@/data/utils/values';
+import { showToast } from '@/data/toast';
+import { groupThousands } from '@/data/utils/values';
 
 import { setPriceBound, setYearBound } from '../ranges';
 import type { SectionProps } from './types';
@@ -38,8 +38,8 @@ export function BudgetSection({ screenID }: SectionProps) {
   return (
     <Range<BudgetStep>
       span={`5,000 ${strings.JOD} -  250,000 ${strings.JOD}`}
-      from={formatLocale(search.MinPrice)}
-      to={formatLocale(search.MaxPrice)}
+      from={groupThousands(search.MinPrice)}
+      to={groupThousands(search.MaxPrice)}
       options={BudgetRange}
       kinds={[PICKER_ID.MIN_PRICE, PICKER_ID.MAX_PRICE]}
       onPick={(isFrom, step) => setPriceBound(screenID, isFrom, step)}
@@ -82,7 +82,7 @@ function Range<Option>({ span, from, to, options, kinds, onPick, refusal }: Rang
         data={options}
         setValue={(option) => {
           if (onPick(isFrom, option)) setOpen(false);
-          else CustomToast(refusal);
+          else showToast(refusal);
         }}
         onCross={() => setOpen(false)}
       />

@@ -15,7 +15,7 @@ import { API, COLORS, grw, ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { AppSession } from '@/data/session';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast, showToast } from '@/data/toast';
 import type { StringKey } from '@/data/strings';
 
 import { useApplicant } from '../useApplicant';
@@ -77,7 +77,7 @@ export function FinanceCustomerInformationScreen({
         }),
       );
       if (!values.isForClient) keepProfileChanges(workRecord(values));
-      CustomToast(strings.FINANCE_REQUEST_SENT);
+      showToast(strings.FINANCE_REQUEST_SENT);
       return () => {
         AppSession.getInstance().resetFinanceData();
         navigate('Home');

@@ -13,8 +13,8 @@ import {
 jest.mock('@/data/utils/phoneCountry', () => {
   const jordan = { CountryID: 1, CountryCode: '+962', RegExp: '/^7[0-9]{8}$/' };
   return {
-    selectCountryObject: () => jordan,
-    slicedynamicNumber: (phone?: string) => phone?.replace('+962', '') ?? '',
+    countryOfNumber: () => jordan,
+    withoutDiallingCode: (phone?: string) => phone?.replace('+962', '') ?? '',
   };
 });
 

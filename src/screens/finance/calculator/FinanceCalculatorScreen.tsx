@@ -8,7 +8,7 @@ import { useForm } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { Screen } from '@/components/layout/Screen';
 import { COLORS, grw } from '@/data/constants';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast, showToast } from '@/data/toast';
 
 import { FinancingInfoIcon } from '../drawings';
 import { checkBudget, followBudget, noBudget, openAffordableCars, type Budget } from './budget';
@@ -27,7 +27,7 @@ export function FinanceCalculatorScreen() {
     onErrors: ({ salary }) =>
       salary || !Number(form.values.firstPayment)
         ? missingFieldsToast()
-        : CustomToast(strings.FIRST_PAYMENT_NOTE),
+        : showToast(strings.FIRST_PAYMENT_NOTE),
     send: openAffordableCars,
   });
   const { years, budget } = form.values;

@@ -26,8 +26,8 @@ import { replace, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
-import { clearCarInfoObj } from '@/data/store/insuranceCar';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { clearInsuranceCar } from '@/data/store/insuranceCar';
+import { missingFieldsToast, showToast } from '@/data/toast';
 import { noVehicle } from '@/data/vehicle/identity';
 
 import { useApplicant } from '../useApplicant';
@@ -58,7 +58,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
   const dispatch = useAppDispatch();
   const meta = useAnswerFor('insurance', getInsuranceMeta);
   const { user, profile, isSignedIn, refreshControl, refreshButton } = useApplicant(() =>
-    meta.reload().catch(() => CustomToast(strings.SOME_THING_WENT_WRONG)),
+    meta.reload().catch(() => showToast(strings.SOME_THING_WENT_WRONG)),
   );
   /** The car of the page that led here. */
   const stored = useAppSelector((state) => state.insuranceCar.carInformationObj);
@@ -80,7 +80,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
         (values) => askInsurer(quoteRequest(values, asker)),
         ({ quote, problem }) => {
           if (quote) return { fee: quote.InstallmentFee, quoteID: quote.InsuranceCalculatorLogId };
-          CustomToast(problem);
+          showToast(problem);
         },
       );
     },
@@ -101,11 +101,11 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
     const { quote, problem, isRefused } = await askInsurer(insuranceRequest(values, asker, car));
     if (!quote) {
       if (isRefused) form.set({ fee: null });
-      return CustomToast(problem);
+      return showToast(problem);
     }
     // Another car may have taken its place.
-    if (store.getState().insuranceCar.carInformationObj === car) dispatch(clearCarInfoObj());
-    CustomToast(strings.YOUR_REQUEST_HAS_BEEN_SENT_TO_INSURANCE_COMPANY);
+    if (store.getState().insuranceCar.carInformationObj === car) dispatch(clearInsuranceCar());
+    showToast(strings.YOUR_REQUEST_HAS_BEEN_SENT_TO_INSURANCE_COMPANY);
     return () => replace('SuccessMessageScreen', { title: strings.INSURANCE });
   };
 

@@ -14,9 +14,9 @@ import { SellerLine } from '@/components/profile/SellerLine';
 import { grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast, showToast } from '@/data/toast';
 import type { CarAd } from '@/data/types';
-import { handleCallNowPress } from '@/data/utils/share';
+import { callNumber } from '@/data/utils/share';
 
 import { SocialSecurityField } from '../SocialSecurityField';
 import { useApplicant } from '../useApplicant';
@@ -43,7 +43,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
     async send(values) {
       if (!isSignedIn) return signIn();
       await sendRequest(requestBody(values, { ...params, UserID: user?.UserID }));
-      CustomToast(strings.REQUEST_SENT);
+      showToast(strings.REQUEST_SENT);
       return () => navigate('Home');
     },
   });
@@ -67,7 +67,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
             accessibilityLabel={strings.CALL_NOW}
             vectorIcon={<Icon name="phone" size={22} />}
             vectorIconStyle={styles.icon}
-            onPress={() => (isSignedIn ? handleCallNowPress(ad?.ContactPhoneNumber) : signIn())}
+            onPress={() => (isSignedIn ? callNumber(ad?.ContactPhoneNumber) : signIn())}
             style={styles.call}
           />
           <AppButton

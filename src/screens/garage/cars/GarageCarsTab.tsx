@@ -10,11 +10,11 @@ import type { FoldingList } from '@/components/layout/FoldingPage';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { ListNotice } from '@/components/lists/ListNotice';
 import { OutlinePicture, Outlines } from '@/components/lists/Outlines';
-import { DeletePartCar, dropGarageCar, GetGarageCars, setSelectedCar } from '@/data/api/services/garage';
+import { deleteGarageCar, dropGarageCar, getGarageCars, setSelectedCar } from '@/data/api/services/garage';
 import { GARAGE_TAB, grw } from '@/data/constants';
 import { isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { GarageCar } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
@@ -40,21 +40,21 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
 
   async function refresh() {
     setRefreshing(true);
-    await GetGarageCars().catch(() => CustomToast(strings.SOME_THING_WENT_WRONG));
+    await getGarageCars().catch(() => showToast(strings.SOME_THING_WENT_WRONG));
     setRefreshing(false);
   }
 
   async function remove(car: GarageCar) {
     setDeleting({ car, isBusy: true });
     try {
-      const answer = await DeletePartCar(car.GarageID);
+      const answer = await deleteGarageCar(car.GarageID);
       if (!answer) return setDeleting({ car });
       dropGarageCar(car.GarageID);
       setDeleting({});
-      CustomToast(strings.DELETED_SUCCESSFULLY);
+      showToast(strings.DELETED_SUCCESSFULLY);
     } catch {
       setDeleting({ car });
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
   }
 

@@ -9,7 +9,7 @@ import type { FoldingList } from '@/components/layout/FoldingPage';
 import { COLORS, grw } from '@/data/constants';
 import { useIsScreenLeft } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { MaintenanceRecordsModal } from '../previews/MaintenanceRecordsModal';
 import { ReportPreviewModal } from '../previews/ReportPreviewModal';
@@ -28,7 +28,7 @@ export function CarServicesGrid({ list: { endRoom, ...folding } }: { list: Foldi
   if (useIsScreenLeft() && shown) close();
 
   function press(service: Service) {
-    if (service.needsCar && !car) CustomToast(strings.PLEASE_ADD_CAR);
+    if (service.needsCar && !car) showToast(strings.PLEASE_ADD_CAR);
     else if ('open' in service) service.open(car);
     else if ('figure' in service) setShown(service.figure);
     else openBodyParts(bodyCategory());

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { AppText, useLocalName, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
-import { GetMarketPrice, isSameCar } from '@/data/api/services/garage';
+import { getMarketPrice, isSameCar } from '@/data/api/services/garage';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS } from '@/data/constants';
 import type { GarageCar, MarketValueEstimate } from '@/data/types';
@@ -41,7 +41,7 @@ function MarketValue({ GarageID, known, setKnown }: ValueProps) {
   const strings = useStrings();
   const localName = useLocalName();
   const { isLoading, hasFailed, retry } = useAnswerFor(String(GarageID), async () => {
-    const answer = await GetMarketPrice(GarageID);
+    const answer = await getMarketPrice(GarageID);
     if (answer) setKnown({ GarageID, market: answer.market });
     return answer;
   });

@@ -4,9 +4,9 @@ import { changeCarFinder, finderLists, getCarFinder, resetCarFinder } from '@/da
 import { changeSearch, getFilters, pillsOf } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setHomeData } from '@/data/store/home';
+import { setHomeFirst } from '@/data/store/home';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { settled } from '@/testing/settled';
 
 import {
@@ -24,7 +24,7 @@ import {
 } from './rules';
 
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 
 const fuels = [1, 2, 3, 4, 5].map((ObjectTypeID) => ({ ObjectTypeID, ObjectName: 'Fuel Type' }));
 const objectTypes = [...fuels, { ObjectTypeID: 35, ObjectName: 'Body' }];
@@ -35,7 +35,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   resetCarFinder();
   changeCarFinder({ found: null });
-  store.dispatch(setHomeData({ makes: [{ MakeID: 1 }, { MakeID: 2 }], objectTypes, TotalAdCount: 90 }));
+  store.dispatch(setHomeFirst({ makes: [{ MakeID: 1 }, { MakeID: 2 }], objectTypes, TotalAdCount: 90 }));
   serve(() => ({ body: { AdsCount: 12 } }));
 });
 
@@ -89,7 +89,7 @@ test.each([
 ])('%s', (_, [min, max], choose, isAccepted) => {
   changeCarFinder({ minPrice: min || null, maxPrice: max || null });
   expect(choose()).toBe(isAccepted);
-  expect(CustomToast).toHaveBeenCalledTimes(isAccepted ? 0 : 1);
+  expect(showToast).toHaveBeenCalledTimes(isAccepted ? 0 : 1);
   expect(getCarFinder().canType).toBe(!isAccepted);
 });
 
@@ -126,7 +126,7 @@ test('nothing found is not browsed', () => {
   changeCarFinder({ found: 0 });
   browse();
   expect(navigate).not.toHaveBeenCalled();
-  expect(CustomToast).toHaveBeenCalledWith(Strings.PLEASE_APPLY_SOME_MORE_FILTERS);
+  expect(showToast).toHaveBeenCalledWith(Strings.PLEASE_APPLY_SOME_MORE_FILTERS);
 });
 
 test.each([

@@ -22,7 +22,7 @@ import { store } from '@/data/store';
 import { setCheckDeepLinking } from '@/data/store/links';
 import { updateFinder } from '@/data/store/home';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 /** Debounce after typing, before the cars are counted. */
 const QUIET = 1500;
@@ -69,7 +69,7 @@ export function toggleAllFuels() {
 export function chooseMinPrice({ MinPrice }: BudgetStep) {
   const { maxPrice } = getCarFinder();
   if (maxPrice && Number(MinPrice) >= maxPrice) {
-    CustomToast(Strings.MIN_PRICE_LESS_THAN_MAX_PRICE);
+    showToast(Strings.MIN_PRICE_LESS_THAN_MAX_PRICE);
     return false;
   }
   changeCarFinder({ minPrice: MinPrice, canType: false });
@@ -80,7 +80,7 @@ export function chooseMinPrice({ MinPrice }: BudgetStep) {
 /** As `chooseMinPrice`. */
 export function chooseMaxPrice({ MaxPrice }: BudgetStep) {
   if (Number(getCarFinder().minPrice) >= Number(MaxPrice)) {
-    CustomToast(Strings.MAX_PRICE_GREATER_THAN_MIN_PRICE);
+    showToast(Strings.MAX_PRICE_GREATER_THAN_MIN_PRICE);
     return false;
   }
   changeCarFinder({ maxPrice: MaxPrice, canType: false });
@@ -106,7 +106,7 @@ export const shownCount = (found: number | null | undefined, total: number | und
 export function browse() {
   const { found, minPrice, maxPrice, payment } = getCarFinder();
   if (shownCount(found, store.getState().home.carFinderTotalCount) <= 0) {
-    CustomToast(Strings.PLEASE_APPLY_SOME_MORE_FILTERS);
+    showToast(Strings.PLEASE_APPLY_SOME_MORE_FILTERS);
     return;
   }
   clearTimeout(quiet);

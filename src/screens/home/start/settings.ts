@@ -3,11 +3,11 @@ import { Platform } from 'react-native';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { logFailure } from '@/data/api/answers';
-import { logoutApi } from '@/data/api/services/account';
+import { signOutUser } from '@/data/api/services/account';
 import { store } from '@/data/store';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { deviceModel, deviceName, installedVersion } from '@/platform/device';
 
 /** What the server asks of this version and user. */
@@ -38,8 +38,8 @@ export async function checkUserSettings(): Promise<UserSettings | undefined> {
     });
     settings = (await apiClient.get<UserSettings | null>(path)).data ?? undefined;
     if (settings?.IsLogout && signedInUser()) {
-      await logoutApi('Home');
-      CustomToast(Strings.LOGGED_OUT);
+      await signOutUser('Home');
+      showToast(Strings.LOGGED_OUT);
     }
   } catch (error) {
     logFailure('checkUserSettings', error);

@@ -1,7 +1,7 @@
 import { createPagedSearch } from '@/components/lists/pagedSearch';
-import { SearchDealersApi } from '@/data/api/services/search';
+import { searchCompanies } from '@/data/api/services/search';
 import { ROLE_IDS } from '@/data/constants';
-import { convertStringCommaSeparated, getFilters, type SearchPayload } from '@/data/filters';
+import { getFilters, joinIds, type SearchPayload } from '@/data/filters';
 import { store } from '@/data/store';
 import { dealerships, showrooms } from '@/data/store/companies';
 import { signedInUser } from '@/data/store/signedInUser';
@@ -39,7 +39,7 @@ const createDirectory = ({ RoleID, ids, slice, list }: Directory) =>
     load(PageNumber, isNew) {
       const { search } = getFilters();
       const CustomerID = signedInUser()?.UserID || 0;
-      return SearchDealersApi(
+      return searchCompanies(
         { ...search, PageNumber, ...ids(search), RoleID, CustomerID },
         isNew ? () => store.dispatch(slice.actions.empty()) : undefined,
       );
@@ -58,7 +58,7 @@ const createDirectory = ({ RoleID, ids, slice, list }: Directory) =>
   });
 
 const chosenMakes = ({ makes }: SearchPayload) => ({
-  FilterMakes: convertStringCommaSeparated(makes, 'MakeID'),
+  FilterMakes: joinIds(makes, 'MakeID'),
 });
 
 export const dealershipSearch = createDirectory({
@@ -72,7 +72,7 @@ export const showroomSearch = createDirectory({
   RoleID: ROLE_IDS.SHOWROOM,
   ids: (payload) => ({
     ...chosenMakes(payload),
-    FilterCities: convertStringCommaSeparated(payload.cities, 'CityID'),
+    FilterCities: joinIds(payload.cities, 'CityID'),
   }),
   slice: showrooms,
   list: () => store.getState().showrooms,

@@ -8,7 +8,7 @@ import { getDealerPublicProfile } from '@/data/api/services/search';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
-import { dealersPublicProfileApi } from '@/data/store/dealershipPage';
+import { setDealershipPage } from '@/data/store/dealershipPage';
 import { useAppSelector } from '@/data/store/hooks';
 import type { PublicProfile } from '@/data/types';
 
@@ -26,7 +26,7 @@ const createProfile = (slug: string, pageKey: string) =>
     key: () => slug,
     load: () => orMissing((onFailure) => getDealerPublicProfile(slug, onFailure)),
     show(answer) {
-      store.dispatch(dealersPublicProfileApi({ ...answer, pageKey }));
+      store.dispatch(setDealershipPage({ ...answer, pageKey }));
       return 1;
     },
     hasMore: () => false,
@@ -49,7 +49,7 @@ function Dealership({ route }: Props) {
   const search = usePagedSearch(request);
   const held = useAppSelector((state) => state.dealershipPage.data);
   const profile = useOwnAnswer(held, held.pageKey === pageKey, (own) =>
-    store.dispatch(dealersPublicProfileApi(own as PublicProfile)),
+    store.dispatch(setDealershipPage(own as PublicProfile)),
   );
   const [view, setView] = useState(firstView);
 

@@ -3,13 +3,13 @@ import { requests, serve } from '@/testing/fakeServer';
 import { connectClients } from '@/data/api/clients';
 import { changeSearch, resetFilters } from '@/data/filters';
 import { store } from '@/data/store';
-import { searchAdsApiFailure } from '@/data/store/carResults';
+import { clearCarResults } from '@/data/store/carResults';
 import { checkInternet } from '@/data/utils/values';
 import { settled } from '@/testing/settled';
 
 import { createCarSearch } from './carSearch';
 
-jest.mock('@/data/toast', () => ({ CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/utils/values', () => ({
   ...jest.requireActual('@/data/utils/values'),
   checkInternet: jest.fn(async () => true),
@@ -24,7 +24,7 @@ const answer = (PostID: number, AdsCount = 1, more = {}) => ({
 });
 
 beforeEach(() => {
-  store.dispatch(searchAdsApiFailure());
+  store.dispatch(clearCarResults());
   connectClients({ user: () => null, onUnauthorized: () => {} });
   resetFilters();
   serve(() => answer(requests.length, 40));

@@ -1,15 +1,15 @@
 import { createPagedSearch } from '@/components/lists/pagedSearch';
-import { SearchApi } from '@/data/api/services/search';
+import { searchCars } from '@/data/api/services/search';
 import { getFilters } from '@/data/filters';
 import { store } from '@/data/store';
 import {
-  searchAdsApiSuccess,
-  searchAdsAppendData,
-  searchAdsFreeZoneApiSuccess,
-  searchAdsFreeZoneAppendData,
+  appendBuyResults,
+  appendFreeZoneResults,
+  setBuyResults,
+  setFreeZoneResults,
 } from '@/data/store/carResults';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { SearchAnswer } from '@/data/types';
 import { countTurnedHearts, withHeartSince } from '@/data/utils/favourites';
 import { checkInternet } from '@/data/utils/values';
@@ -35,12 +35,12 @@ export function createCarSearch(isFreeZone: boolean) {
     heldKey: () => answerOfList()?.key,
     async load(PageNO, isNew) {
       if (!(await checkInternet().catch(() => true))) {
-        CustomToast(Strings.CHECK_YOUR_INTERNET);
+        showToast(Strings.CHECK_YOUR_INTERNET);
         return undefined;
       }
       const isLoadingData = PageNO > 1;
       const hearts = countTurnedHearts();
-      const answer = await SearchApi({
+      const answer = await searchCars({
         PageNO,
         isCustomPage: !isFreeZone,
         refreshing: !isLoadingData && !isNew,
@@ -49,8 +49,8 @@ export function createCarSearch(isFreeZone: boolean) {
       return answer && { ...answer, ads: answer.ads?.map((ad) => withHeartSince(hearts, ad)) ?? [] };
     },
     show(answer, page, _pages, key) {
-      const first = isFreeZone ? searchAdsFreeZoneApiSuccess : searchAdsApiSuccess;
-      const next = isFreeZone ? searchAdsFreeZoneAppendData : searchAdsAppendData;
+      const first = isFreeZone ? setFreeZoneResults : setBuyResults;
+      const next = isFreeZone ? appendFreeZoneResults : appendBuyResults;
       store.dispatch((page > 1 ? next : first)({ ...answer, key }));
       isAtEnd = !answer.ads?.length;
       return page;

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
-import { showRoomPublicProfileApi } from '@/data/store/showroomPage';
+import { setShowroomPage } from '@/data/store/showroomPage';
 
 import { CompanyPage } from '../companies/CompanyPage';
 import { useOwnAnswer } from '../companies/useOwnAnswer';
@@ -43,7 +43,7 @@ function Showroom({ route }: Props) {
   const held = useAppSelector((state) => state.showroomPage);
   const own = useOwnAnswer(held, held.publicProfile.pageKey === pageKey, (mine) =>
     store.dispatch(
-      showRoomPublicProfileApi({ ...mine.publicProfile, UserAds: mine.UserAds, AdsCount: mine.AdsCount }),
+      setShowroomPage({ ...mine.publicProfile, UserAds: mine.UserAds, AdsCount: mine.AdsCount }),
     ),
   );
   const [tabId, setTabId] = useState(CARS);

@@ -7,7 +7,7 @@ import { SearchBar } from '@/components/filters/SearchBar';
 import { getLiveSearchData } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { resetFilters, usePills } from '@/data/filters';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { filterByHits } from './liveFilters';
 
@@ -36,7 +36,7 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
 
   async function look() {
     Keyboard.dismiss();
-    if (!text.trim()) return CustomToast(strings.PLEASE_ENTER_SOMETHING);
+    if (!text.trim()) return showToast(strings.PLEASE_ENTER_SOMETHING);
     const mine = ++turn.current;
     onLook(true);
     const hits = await getLiveSearchData(text.trim());
@@ -44,7 +44,7 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
     if (!Array.isArray(hits)) {
       // The text stays, for another try.
       onLook(false);
-      return CustomToast(strings.SOME_THING_WENT_WRONG);
+      return showToast(strings.SOME_THING_WENT_WRONG);
     }
     const isKnown = hits.length > 0 && filterByHits(hits);
     const hasCars = await search();
@@ -56,7 +56,7 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
       return setText('');
     }
     // No match here: show all cars again, and keep the text for editing.
-    CustomToast(strings.RECORD_NOT_FOUND);
+    showToast(strings.RECORD_NOT_FOUND);
     if (hasCars) return;
     resetFilters(screenID);
   }

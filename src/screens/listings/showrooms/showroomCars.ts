@@ -1,10 +1,10 @@
 import { createPagedSearch } from '@/components/lists/pagedSearch';
 import { getMobileScreenMeta } from '@/data/api/services/home';
-import { getShowRoomPublicProfile, searchIdLists } from '@/data/api/services/search';
+import { getShowroomPublicProfile, searchIdLists } from '@/data/api/services/search';
 import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { forgetLists, getFilters, setLists, takeBack } from '@/data/filters';
 import { store } from '@/data/store';
-import { publicProfileDataAppend, showRoomPublicProfileApi } from '@/data/store/showroomPage';
+import { appendShowroomAds, setShowroomPage } from '@/data/store/showroomPage';
 import { signedInUser } from '@/data/store/signedInUser';
 import type { PublicProfile } from '@/data/types';
 import { onUserLeft } from '@/data/userLeft';
@@ -25,12 +25,10 @@ export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
       // The role is absent while nobody is signed in.
       const RoleID = signedInUser()?.RoleID;
       const body = { ...search, PageNO, ...searchIdLists(search), ProfileSlug, RoleID };
-      return orMissing((onFailure) => getShowRoomPublicProfile(body, onFailure));
+      return orMissing((onFailure) => getShowroomPublicProfile(body, onFailure));
     },
     show(answer, page) {
-      store.dispatch(
-        page > 1 ? publicProfileDataAppend(answer) : showRoomPublicProfileApi({ ...answer, pageKey }),
-      );
+      store.dispatch(page > 1 ? appendShowroomAds(answer) : setShowroomPage({ ...answer, pageKey }));
       return page;
     },
     hasMore: (pages) => (store.getState().showroomPage.AdsCount ?? 0) > PAGE * pages,

@@ -9,7 +9,7 @@ import { SearchField } from '@/components/inputs/SearchField';
 import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { COLORS, grw } from '@/data/constants';
 import type { DamagePointPart } from '@/data/types';
-import { returnBodyPartName } from '@/data/utils/values';
+import { bodyPartName } from '@/data/utils/values';
 
 import { isTicked, search } from './choice';
 import type { OpenArea } from './useDamagedParts';
@@ -115,7 +115,7 @@ function PartChoice({ part, isChecked, isOpen, isBusy, onPress }: ChoiceProps) {
     >
       {isChecked && <Icon name="check" size={16} color={color} />}
       <AppText size={13} color={color} style={styles.name}>
-        {returnBodyPartName(part)}
+        {bodyPartName(part)}
       </AppText>
       {isBusy ? (
         <ActivityIndicator size="small" color={color} />

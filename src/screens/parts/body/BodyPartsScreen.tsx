@@ -7,12 +7,12 @@ import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { SelectedCarBar } from '@/components/garage/SelectedCarBar';
 import { Screen } from '@/components/layout/Screen';
-import { CheckPartsPrice } from '@/data/api/services/parts';
+import { checkPartsPrice } from '@/data/api/services/parts';
 import { COLORS, grw } from '@/data/constants';
 import { currentRoute, navigate, type ScreenProps } from '@/data/navigation';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 import { setPartsData } from '@/data/store/parts';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { DamagePointPart } from '@/data/types';
 
 import { BodyPartsPickerModal } from './BodyPartsPickerModal';
@@ -43,7 +43,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
   async function checkPrice() {
     setPricing(true);
     try {
-      const answer = await CheckPartsPrice({
+      const answer = await checkPartsPrice({
         BodyParts: chosen,
         GarageID: car?.GarageID,
         SeriesID: car?.SeriesID,
@@ -51,7 +51,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
       });
       if (answer) {
         dispatch(setPartsData({ UserRemainingCount: answer.UserRemainingCount }));
-        if (answer.Error) CustomToast(localName(answer.ErrorAr, answer.Error));
+        if (answer.Error) showToast(localName(answer.ErrorAr, answer.Error));
         // Navigate only if the user is still on this screen.
         else if (currentRoute()?.key === route.key)
           navigate('BodyPartsListing', {
@@ -62,7 +62,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
           });
       }
     } catch {
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
     setPricing(false);
   }
@@ -70,7 +70,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
   function remove() {
     if (!removing) return;
     setChosen(removing === 'all' ? [] : without(removing, chosen));
-    CustomToast(removing === 'all' ? strings.ALL_PARTS_REMOVED : strings.PART_REMOVED_SUCCESSFULLY);
+    showToast(removing === 'all' ? strings.ALL_PARTS_REMOVED : strings.PART_REMOVED_SUCCESSFULLY);
     setRemoving(undefined);
   }
 

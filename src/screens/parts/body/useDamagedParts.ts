@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { useStrings } from '@/components/base';
-import { GetBodyPartOptions, GetBodyParts } from '@/data/api/services/parts';
+import { getBodyPartOptions, getBodyParts } from '@/data/api/services/parts';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { DamagePoint, DamagePointPart } from '@/data/types';
 
 import { isTicked, MAX_PARTS, toggle } from './choice';
@@ -35,36 +35,36 @@ export function useDamagedParts() {
       setArea((open) => (open?.asked === part ? { ...open, ...found, asked: undefined } : open));
     setArea((open) => open && { ...open, asked: part });
     try {
-      const answer = await GetBodyPartOptions(DamagePointID, part.ItemNumber, part.Name1, MVSeriesID);
+      const answer = await getBodyPartOptions(DamagePointID, part.ItemNumber, part.Name1, MVSeriesID);
       const options = answer?.DamagePointPartOptions;
       settle(options?.length ? { main: part, options } : {});
     } catch {
       settle({});
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
   }
 
   async function openArea(DamagePointID: number, edited?: DamagePointPart) {
-    if (!hasCar) return CustomToast(strings.PLEASE_ADD_CAR);
-    if (isFull && !edited) return CustomToast(strings.MAX_FIVE_BODY_PARTS);
+    if (!hasCar) return showToast(strings.PLEASE_ADD_CAR);
+    if (isFull && !edited) return showToast(strings.MAX_FIVE_BODY_PARTS);
     setOpening(true);
     try {
-      const answer = await GetBodyParts(DamagePointID, MVSeriesID);
+      const answer = await getBodyParts(DamagePointID, MVSeriesID);
       const point = answer?.DamagePoints?.[0];
       const parts = answer?.DamagePointParts ?? [];
       if (point && parts.length) {
         setArea({ point, parts, options: [] });
         if (edited?.IsSubPart) void showOptions(point, edited);
-      } else CustomToast(strings.NO_RECORD_FOUND);
+      } else showToast(strings.NO_RECORD_FOUND);
     } catch {
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
     setOpening(false);
   }
 
   function press(part: DamagePointPart) {
     if (!area) return;
-    if (isFull && !isTicked(part, chosen)) return CustomToast(strings.MAX_FIVE_PARTS_ALLOWED);
+    if (isFull && !isTicked(part, chosen)) return showToast(strings.MAX_FIVE_PARTS_ALLOWED);
     if (part.OptionCount) return void showOptions(area.point, part);
     setChosen(toggle(part, chosen));
     if (!part.IsSubPart) setArea({ ...area, main: undefined, options: [], asked: undefined });

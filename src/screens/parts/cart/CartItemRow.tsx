@@ -5,12 +5,12 @@ import { AppText, createStyles, Row, useLocalName, useStrings } from '@/componen
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { Icon, ModalCrossIcon, type IconName } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
-import { changeQuantity, RemoveFromCart } from '@/data/api/services/cart';
+import { changeQuantity, removeFromCart } from '@/data/api/services/cart';
 import { COLORS, grw } from '@/data/constants';
 import { goBack } from '@/data/navigation';
 import { store } from '@/data/store';
 import { removeCartItem } from '@/data/store/cart';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { CartItem } from '@/data/types';
 import { unitsText } from '@/data/utils/dinars';
 
@@ -30,20 +30,20 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
     try {
       await changeQuantity(cartItem, step);
     } catch {
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
     setChangingQuantity(false);
   }
 
   async function remove() {
     try {
-      if (await RemoveFromCart(CartItemID, false)) {
-        CustomToast(strings.DELETED_SUCCESSFULLY);
+      if (await removeFromCart(CartItemID, false)) {
+        showToast(strings.DELETED_SUCCESSFULLY);
         store.dispatch(removeCartItem(cartItem));
         if (!store.getState().cart.cartItems.length) goBack();
       }
     } catch {
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
     setDeleteModal(false);
   }

@@ -9,8 +9,8 @@ import { FailedPage } from '@/components/layout/FailedPage';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { Screen } from '@/components/layout/Screen';
 import { ListNotice } from '@/components/lists/ListNotice';
-import { GetCartItems } from '@/data/api/services/cart';
-import { GetPartsMeta } from '@/data/api/services/parts';
+import { getCartItems } from '@/data/api/services/cart';
+import { getPartsMeta } from '@/data/api/services/parts';
 import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { goBack } from '@/data/navigation';
 import { isSignedIn } from '@/data/navigation/signInGate';
@@ -26,9 +26,9 @@ import { useCheckout } from './useCheckout';
 async function load() {
   // Opened by a notification or a reload, the cart may show before the delivery terms have loaded.
   const isShopKnown = !!store.getState().parts.PartsMeta;
-  const terms = isShopKnown ? undefined : GetPartsMeta(STATIC_SCREEN_ID.PARTS).catch(() => undefined);
+  const terms = isShopKnown ? undefined : getPartsMeta(STATIC_SCREEN_ID.PARTS).catch(() => undefined);
   // Guests have an empty one.
-  const rows = isSignedIn() ? GetCartItems() : Promise.resolve();
+  const rows = isSignedIn() ? getCartItems() : Promise.resolve();
   const isLoaded = rows.then(
     () => true,
     () => false,

@@ -8,11 +8,11 @@ import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
 import { english } from '@/data/store/localization';
 import { logout, setLoginUser } from '@/data/store/login';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { useAddToCart } from './useAddToCart';
 
-jest.mock('@/data/toast', () => ({ ...jest.requireActual('@/data/toast'), CustomToast: jest.fn() }));
+jest.mock('@/data/toast', () => ({ ...jest.requireActual('@/data/toast'), showToast: jest.fn() }));
 
 const pads = { Code: 'pads', Name: 'Pads', Price5: 8.2, MainCategoryID: 109 };
 
@@ -59,11 +59,11 @@ test.each([
   ],
   ['gets no answer', null, ['disc 1'], undefined, 'something went wrong'],
 ])('a part %s', async (_, answer, rows, shown, toast) => {
-  jest.mocked(CustomToast).mockClear();
+  jest.mocked(showToast).mockClear();
   await buy(answer);
   expect(cart()).toEqual(rows);
   if (shown) expect(screen.getByText(shown)).toBeTruthy();
-  expect(jest.mocked(CustomToast).mock.calls[0]?.[0]).toBe(toast);
+  expect(jest.mocked(showToast).mock.calls[0]?.[0]).toBe(toast);
 });
 
 test('a part that is in the cart is not sent again', async () => {

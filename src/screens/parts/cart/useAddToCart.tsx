@@ -5,13 +5,13 @@ import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { Toast, ToastTypes } from '@/components/feedback/Toast';
 import { GradixWarningModal } from '@/components/selling/GradixWarningModal';
-import { AddToCart, RemoveFromCart, type AddedPart } from '@/data/api/services/cart';
+import { addToCart, removeFromCart, type AddedPart } from '@/data/api/services/cart';
 import { GRADIX_MODAL } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { setCartData, setCartItem } from '@/data/store/cart';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { PartItem, PartsCategory } from '@/data/types';
 
 import { cartRowOf } from './marks';
@@ -42,14 +42,14 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
     try {
       await request();
     } catch {
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
     setBusy(false);
   }
 
   async function send(part: PartItem) {
     const { SelectedCar } = store.getState().parts;
-    const answer = await AddToCart({
+    const answer = await addToCart({
       ...part,
       CategoryID: category?.MainCategoryID,
       GarageID: SelectedCar?.GarageID,
@@ -60,7 +60,7 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
     if (MessageEn === INACTIVE) setInactive(true);
     // Rejected, say because it sold out meanwhile.
     else if (!answer || !CartItemID)
-      CustomToast(localName(MessageAr, MessageEn) || strings.SOME_THING_WENT_WRONG);
+      showToast(localName(MessageAr, MessageEn) || strings.SOME_THING_WENT_WRONG);
     else if (MessageEn) setConflict({ part, answer, CartItemID });
     else {
       store.dispatch(setCartItem(cartRowOf(part, CartItemID)));
@@ -70,13 +70,13 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
 
   function add(part: PartItem) {
     if (!isSignedIn()) askToSignIn({ name: 'PartsMainCategories' });
-    else if (part.CartItemID) CustomToast(strings.ITEM_EXIST);
+    else if (part.CartItemID) showToast(strings.ITEM_EXIST);
     else void run(() => send(part));
   }
 
   async function clearFor({ part, CartItemID }: Conflict) {
     await run(async () => {
-      if (!(await RemoveFromCart(CartItemID, true))) return;
+      if (!(await removeFromCart(CartItemID, true))) return;
       store.dispatch(setCartData([cartRowOf(part, CartItemID)]));
       setAdded(true);
     });

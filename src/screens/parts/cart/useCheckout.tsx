@@ -4,11 +4,11 @@ import { useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { useForm } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
-import { GetCartItems, isPasswordWrong, PlaceOrder, quantitiesSaved } from '@/data/api/services/cart';
+import { getCartItems, isPasswordWrong, placeOrder, quantitiesSaved } from '@/data/api/services/cart';
 import { replace } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setCartData } from '@/data/store/cart';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { successPage } from './successPage';
 
@@ -20,7 +20,7 @@ export function useCheckout() {
 
   function start() {
     if (store.getState().cart.cartItems.length) setDialog('confirm');
-    else CustomToast(strings.ADD_ITEMS_FIRST);
+    else showToast(strings.ADD_ITEMS_FIRST);
   }
 
   async function order({ password }: { password: string }) {
@@ -28,19 +28,19 @@ export function useCheckout() {
     try {
       await quantitiesSaved();
       const ordered = store.getState().cart.cartItems;
-      const answer = await PlaceOrder(password);
+      const answer = await placeOrder(password);
       if (!answer) return closeQuestion;
       if (isPasswordWrong(answer)) {
-        CustomToast(answer.Message);
+        showToast(answer.Message);
         return () => setDialog('password');
       }
       // The order is placed: whatever fails from here on must not look like a failed order.
       store.dispatch(setCartData([]));
-      await GetCartItems().catch(() => undefined);
-      CustomToast(strings.ORDER_PLACED_SUCCESSFULLY);
+      await getCartItems().catch(() => undefined);
+      showToast(strings.ORDER_PLACED_SUCCESSFULLY);
       return () => replace('SuccessMessageScreen', successPage(ordered, strings));
     } catch {
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
       return closeQuestion;
     }
   }

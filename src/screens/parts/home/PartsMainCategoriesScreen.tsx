@@ -12,7 +12,7 @@ import { COLORS, grw, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants'
 import { onSliderPress } from '@/data/links';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { PartsCategory } from '@/data/types';
 
 import { ShopBanners } from '../ShopBanners';
@@ -30,7 +30,7 @@ export function PartsMainCategoriesScreen() {
 
   function open(category: PartsCategory) {
     const headerName = localName(category.CategoryNameAr, category.CategoryName);
-    if (!SelectedCar) CustomToast(strings.PLEASE_ADD_CAR);
+    if (!SelectedCar) showToast(strings.PLEASE_ADD_CAR);
     else if (category.CategoryName === 'Tyres') navigate('TyresDetail', { headerName, category });
     else if (category.CategoryName === 'Body') openBodyParts(category);
     else navigate('PartsListing', { headerName, category });

@@ -8,7 +8,7 @@ import { Screen } from '@/components/layout/Screen';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { ListNotice } from '@/components/lists/ListNotice';
 import { loadGarage } from '@/data/api/services/loadGarage';
-import { GetCarParts } from '@/data/api/services/parts';
+import { getCarParts } from '@/data/api/services/parts';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { grw, STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
@@ -37,7 +37,7 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
   const { isLoading, hasFailed, retry } = useAnswerFor(
     SelectedCar ? `${series}` : 'garage',
     // Opened by a notification, the garage may not be loaded yet: its first car is then selected.
-    async () => void (await (SelectedCar ? GetCarParts() : loadGarage(STATIC_SCREEN_ID.PARTS))),
+    async () => void (await (SelectedCar ? getCarParts() : loadGarage(STATIC_SCREEN_ID.PARTS))),
   );
   const choose = (family: number) => setChosen({ series, family });
   const families = familiesOf(parts, PartCategories, chosen.series === series ? chosen.family : 0);

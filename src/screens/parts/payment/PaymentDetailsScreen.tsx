@@ -9,7 +9,7 @@ import { TextField } from '@/components/inputs/TextField';
 import { Screen } from '@/components/layout/Screen';
 import { grw, PICKER_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast, showToast } from '@/data/toast';
 
 import { BillSteps } from './BillSteps';
 import { MethodHead } from './MethodHead';
@@ -24,7 +24,7 @@ export function PaymentDetailsScreen({ route }: ScreenProps<'PaymentDetails'>) {
   const form = useForm<Payment>({
     initial: emptyPayment,
     check: (payment) => missingIn(vendor?.vendorId, payment),
-    send: () => CustomToast(strings.PAYMENT_DONE),
+    send: () => showToast(strings.PAYMENT_DONE),
     onErrors: missingFieldsToast,
   });
   return (

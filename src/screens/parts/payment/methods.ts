@@ -1,7 +1,7 @@
 import type { Errors } from '@/components/forms/useForm';
 import type { Tones } from '@/components/icons/ToneDrawing';
 import type { PaymentMethod } from '@/data/types';
-import { checkIsEmpty } from '@/data/utils/values';
+import { isEmptyValue } from '@/data/utils/values';
 
 import { drawings } from './drawings';
 
@@ -46,6 +46,6 @@ const REQUIRED: Record<number, (keyof Payment)[]> = {
 export const missingIn = (vendorId: number | undefined, payment: Payment): Errors<Payment> =>
   Object.fromEntries(
     (REQUIRED[vendorId ?? 0] ?? [])
-      .filter((field) => checkIsEmpty(payment[field]))
+      .filter((field) => isEmptyValue(payment[field]))
       .map((field) => [field, 'FIELD_REQUIRED'] as const),
   );

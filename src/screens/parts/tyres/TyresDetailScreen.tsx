@@ -7,13 +7,13 @@ import { LoadingModal } from '@/components/dialogs/Loading';
 import { ListField } from '@/components/forms/ListField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
-import { getTyresListingData, GetTyresMeta } from '@/data/api/services/parts';
+import { getTyresListingData, getTyresMeta } from '@/data/api/services/parts';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw, IMAGE_SLIDER_ID, PICKER_ID } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
 import { currentRoute, goBack, navigate, type ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast, showToast } from '@/data/toast';
 import type { TyreSize } from '@/data/types';
 
 import { ShopBanners } from '../ShopBanners';
@@ -30,7 +30,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
     BannerSliders,
     SliderSpeed,
   } = useAppSelector((state) => state.parts.TyresMeta);
-  const catalogue = useAnswerFor('tyres', GetTyresMeta);
+  const catalogue = useAnswerFor('tyres', getTyresMeta);
   const isWaiting = catalogue.isLoading && !sizes.length;
   const [isSearching, setSearching] = useState(false);
   const [choice, setChoice] = useState(noTyre);
@@ -82,7 +82,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
         navigate('TyresListing', { category, IsShowCart, PartPopup });
       }
     } catch {
-      CustomToast(strings.NO_RECORD_FOUND);
+      showToast(strings.NO_RECORD_FOUND);
     }
     setSearching(false);
   }

@@ -13,12 +13,12 @@ import { API, COLORS, grw, PICKER_ID } from '@/data/constants';
 import { uploadFile } from '@/data/media/uploader';
 import { useAppDispatch } from '@/data/store/hooks';
 import { addDealerModel } from '@/data/store/ownProfile';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { AddModelDialog } from '../shared/AddModelDialog';
 import { useProfilePage } from '../shared/profileContext';
 import { useUpload } from '../shared/useUpload';
-import { missingField, dealerMakes, followMake, noModel, saveDealerModel } from './dealerModel';
+import { dealerMakes, followMake, missingField, noModel, saveDealerModel } from './dealerModel';
 
 /** Adds a model that the dealership sells. */
 export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) {
@@ -32,10 +32,10 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
       const missing = missingField(values);
       if (missing) return { [missing]: 'FIELD_REQUIRED' };
       const { data, isEarlier } = await saveDealerModel(user?.UserID, values, formID);
-      if (!data) return CustomToast(strings.SOME_THING_WENT_WRONG);
+      if (!data) return showToast(strings.SOME_THING_WENT_WRONG);
       dispatch(addDealerModel(data));
       if (isEarlier) return tellEarlierEntry(data.ModelCode, data.ModelArabicCode);
-      CustomToast(strings.MODEL_ADDED_SUCCESSFULLY);
+      showToast(strings.MODEL_ADDED_SUCCESSFULLY);
       return closeModal;
     },
   });

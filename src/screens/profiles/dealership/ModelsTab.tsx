@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AppText, useLocalName, useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
-import { deleteModelApi } from '@/data/api/services/ownAds';
+import { removeDealerModel } from '@/data/api/services/ownAds';
 import { API, COLORS } from '@/data/constants';
 import type { DealerModel } from '@/data/types';
 
@@ -47,7 +47,7 @@ export function ModelsTab() {
           title={`${strings.DELETE}!`}
           question={strings.DELETE_CONFIRMATION}
           onConfirm={async () => {
-            if (!(await deleteModelApi(dialog.DealerModelId!))) return;
+            if (!(await removeDealerModel(dialog.DealerModelId!))) return;
             close();
             reload();
           }}

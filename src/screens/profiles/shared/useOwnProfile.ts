@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { AD_STATUS } from '@/components/cars/ownAdActions';
 import { loadOwnProfile } from '@/data/api/services/ownProfile';
-import { GetUserOrders } from '@/data/api/services/cart';
+import { getUserOrders } from '@/data/api/services/cart';
 import { PROFILE_TAB } from '@/data/constants';
 import { useAfterSignIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
@@ -13,7 +13,7 @@ import { statusAfterFlow } from './tabs';
 export type ProfileParams = { isFromPackages?: 1 | 2 | boolean; TabID?: number } | undefined;
 
 function load() {
-  void GetUserOrders().catch(() => undefined);
+  void getUserOrders().catch(() => undefined);
   return loadOwnProfile();
 }
 

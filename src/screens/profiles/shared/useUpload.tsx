@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ImageUploadSheet } from '@/components/photos/ImageUploadSheet';
 import type { UploadError } from '@/data/media/uploader';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { PickedFile } from '@/platform/filePicker';
 
 type Options = {
@@ -23,7 +23,7 @@ export function useUpload({ store, isUploadFile }: Options) {
     try {
       await store(file);
     } catch (error) {
-      CustomToast(Strings[(error as UploadError).problem ?? 'SOME_THING_WENT_WRONG']);
+      showToast(Strings[(error as UploadError).problem ?? 'SOME_THING_WENT_WRONG']);
     }
     setSending(false);
   }

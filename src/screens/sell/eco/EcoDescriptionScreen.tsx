@@ -8,7 +8,7 @@ import { PackageIntro, usePackageSliders } from '@/components/selling/PackageInt
 import { startPackage } from '@/components/selling/packages';
 import { API, COLORS } from '@/data/constants';
 import { store } from '@/data/store';
-import { clearEcoPackageData, setAdviceNote } from '@/data/store/ecoListing';
+import { clearEcoDraft, setAdviceNote } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { Picture } from '@/platform/picture';
 
@@ -20,7 +20,7 @@ export function EcoDescriptionScreen() {
   const strings = useStrings();
   const role = useAppSelector((state) => state.login.loginUser?.RoleID);
   const { SlidersData, load } = usePackageSliders('eco');
-  useEffect(() => void store.dispatch(clearEcoPackageData()), []);
+  useEffect(() => void store.dispatch(clearEcoDraft()), []);
 
   function start() {
     store.dispatch(setAdviceNote(true));

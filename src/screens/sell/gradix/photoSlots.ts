@@ -1,7 +1,7 @@
 import { AIImageTypeIDS } from '@/data/constants';
 import type { GradixDraft } from '@/data/store/gradixListing';
 import type { AdImage, PhotoSlot } from '@/data/types';
-import { checkIsEmpty, isFlagSet } from '@/data/utils/values';
+import { isEmptyValue, isFlagSet } from '@/data/utils/values';
 
 import type { Listing } from './listing';
 
@@ -51,7 +51,7 @@ function coverSlots({ source }: Listing): PhotoSlot[] {
     [source?.MobileCoverImageEncryptedName, source?.MobileCoverImageOriginalName],
   ];
   return covers.map(([imageURI, originalName]) =>
-    checkIsEmpty(imageURI)
+    isEmptyValue(imageURI)
       ? { ...emptySlot, originalName: null }
       : { ...emptySlot, imageURI, originalName, PostID: source?.PostID },
   );

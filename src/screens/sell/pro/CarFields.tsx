@@ -16,9 +16,9 @@ import { VinInfoModal } from '@/components/selling/VinInfoModal';
 import type { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { PhoneVerificationModal } from '@/components/verification/PhoneVerificationModal';
-import { usedCarConditionArray } from '@/data/api/services/listingOptions';
+import { usedCarConditions } from '@/data/api/services/listingOptions';
 import { COLORS, PICKER_ID, ROLE_IDS } from '@/data/constants';
-import { slicedynamicNumber } from '@/data/utils/phoneCountry';
+import { withoutDiallingCode } from '@/data/utils/phoneCountry';
 import type { AdMeta, LoginUser } from '@/data/types';
 import { noVehicle } from '@/data/vehicle/identity';
 
@@ -82,7 +82,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
       <PhoneNumberInput
         {...form.mark('phoneNumber')}
         country={country}
-        value={slicedynamicNumber(phoneNumber) ?? phoneNumber}
+        value={withoutDiallingCode(phoneNumber) ?? phoneNumber}
         disabled
         onPress={() => setDialog('phone')}
       />
@@ -92,7 +92,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
           {...form.mark('condition')}
           label={strings.CAR_CONDITION}
           kind={PICKER_ID.USED_CAR_CONDITION}
-          options={usedCarConditionArray}
+          options={usedCarConditions}
           names={[condition?.NameAr, condition?.Name]}
           onChoose={(chosen) => form.set({ condition: chosen })}
           disabled={!model}
@@ -133,7 +133,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
       <PhoneVerificationModal
         visible={dialog === 'phone'}
         closeModal={closeDialog}
-        phoneValue={slicedynamicNumber(phoneNumber)}
+        phoneValue={withoutDiallingCode(phoneNumber)}
         country={country}
         UserID={user.UserID}
         RoleID={user.RoleID ?? ROLE_IDS.INDIVIDUAL}

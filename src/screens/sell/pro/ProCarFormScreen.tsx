@@ -11,11 +11,11 @@ import { SectionTitle } from '@/components/selling/SectionTitle';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { TermsAgreementRow } from '@/components/terms/TermsAgreementRow';
 import { API, grw } from '@/data/constants';
-import { selectCountryObject } from '@/data/utils/phoneCountry';
+import { countryOfNumber } from '@/data/utils/phoneCountry';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast, missingFieldsToast, toastOnTop } from '@/data/toast';
+import { missingFieldsToast, showToast, toastOnTop } from '@/data/toast';
 import type { LoginUser } from '@/data/types';
 import { textOf } from '@/data/utils/values';
 
@@ -34,7 +34,7 @@ import { useFormMeta } from './useFormMeta';
 
 const phoneOf = (user: LoginUser) => {
   const phoneNumber = textOf(user.PhoneNumber);
-  return { phoneNumber, country: selectCountryObject(phoneNumber) };
+  return { phoneNumber, country: countryOfNumber(phoneNumber) };
 };
 
 type Owner = LoginUser & { UserID: number };
@@ -64,9 +64,9 @@ function ProCarForm({ user }: { user: Owner }) {
       );
       // An expired sign-in is reported elsewhere.
       if (error?.response?.status === 401) return;
-      if (error) return CustomToast(error.response?.data?.Message ?? strings.SOME_THING_WENT_WRONG);
+      if (error) return showToast(error.response?.data?.Message ?? strings.SOME_THING_WENT_WRONG);
       const message = strings.PRO_CAR_REQUEST_SUBMIT_SUCCESSFULLY;
-      if (signal.aborted) return CustomToast(message);
+      if (signal.aborted) return showToast(message);
       return () => {
         form.reset(requestAfter(request));
         photos.restore([]);

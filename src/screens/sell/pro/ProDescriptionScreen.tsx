@@ -9,8 +9,8 @@ import { PackageIntro, usePackageSliders } from '@/components/selling/PackageInt
 import { startPackage } from '@/components/selling/packages';
 import { COLORS, CONTACT_TARV, grw } from '@/data/constants';
 import { useAppDispatch } from '@/data/store/hooks';
-import { saveProDescriptionObj } from '@/data/store/proPackage';
-import { handleCallNowPress, handleEmailPress, handleWhatsAppPress } from '@/data/utils/share';
+import { setProDescription } from '@/data/store/proPackage';
+import { callNumber, openWhatsApp, writeEmail } from '@/data/utils/share';
 
 import { ReasonCards } from './ReasonCards';
 import { Steps } from './Steps';
@@ -24,7 +24,7 @@ export function ProDescriptionScreen() {
 
   // The form shows another picture of it.
   useEffect(() => {
-    if (banner) dispatch(saveProDescriptionObj(banner));
+    if (banner) dispatch(setProDescription(banner));
   }, [banner, dispatch]);
 
   const start = <AppButton kind="main" label={strings.SELL_IT_FOR_ME} onPress={() => startPackage('pro')} />;
@@ -73,11 +73,11 @@ function Contacts() {
         {strings.GET_IN_TOUCH_WITH_US}
       </AppText>
       <Row gap={12}>
-        {contact('phone', COLORS.PRIMARY, strings.CALL_NOW, () => handleCallNowPress(CUSTOMER_SUPPORT))}
+        {contact('phone', COLORS.PRIMARY, strings.CALL_NOW, () => callNumber(CUSTOMER_SUPPORT))}
         {contact('whatsapp', COLORS.GREEN_29, strings.WHATSAPP, () =>
-          handleWhatsAppPress(WHATSAPP_CUSTOMER_SUPPORT),
+          openWhatsApp(WHATSAPP_CUSTOMER_SUPPORT),
         )}
-        {contact('mail', COLORS.GREEN_29, strings.EMAIL, () => handleEmailPress(EMAIL_CUSTOMER_SUPPORT))}
+        {contact('mail', COLORS.GREEN_29, strings.EMAIL, () => writeEmail(EMAIL_CUSTOMER_SUPPORT))}
       </Row>
     </>
   );

@@ -5,7 +5,7 @@ import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Term, TermsModal, type TermsModalProps } from '@/components/terms/TermsModal';
 import { COLORS, CONTACT_TARV, grw } from '@/data/constants';
-import { handleCallNowPress } from '@/data/utils/share';
+import { callNumber } from '@/data/utils/share';
 
 import { linesOf, type Terms } from './terms/sections';
 
@@ -56,7 +56,7 @@ export function ProTermsModal(props: TermsModalProps) {
                 weight="bold"
                 color={COLORS.PRIMARY_DARK}
                 accessibilityRole="link"
-                onPress={() => handleCallNowPress(CONTACT_TARV.CUSTOMER_SUPPORT)}
+                onPress={() => callNumber(CONTACT_TARV.CUSTOMER_SUPPORT)}
                 style={{
                   textDecorationLine: 'underline',
                   paddingHorizontal: grw(44),

@@ -1,4 +1,4 @@
-import { usedCarConditionArray } from '@/data/api/services/listingOptions';
+import { usedCarConditions } from '@/data/api/services/listingOptions';
 
 import { checkRequest, emptyRequest, followVehicle, requestBody, type ProRequest } from './proRequest';
 import { terms as arabic } from './terms/arabic';
@@ -12,7 +12,7 @@ const full: ProRequest = {
   year: 2020,
   model: { ModelID: 7 },
   phoneNumber: '+962790000001',
-  condition: usedCarConditionArray[0],
+  condition: usedCarConditions[0],
   price: '9500',
   source: { ObjectTypeID: 301 },
   mileage: '48000',

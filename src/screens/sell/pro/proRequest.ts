@@ -1,7 +1,7 @@
 import type { Errors } from '@/components/forms/useForm';
 import type { FilterOption } from '@/data/filters/types';
 import type { MakeModels } from '@/data/api/services/workshops';
-import type { usedCarConditionArray } from '@/data/api/services/listingOptions';
+import type { usedCarConditions } from '@/data/api/services/listingOptions';
 import { MAX_LENGTH } from '@/data/constants/ids';
 import type { PhotoTile } from '@/data/media/photoSlots';
 import type { Country } from '@/data/types/meta';
@@ -17,7 +17,7 @@ export type ProRequest = VehicleIdentity & {
   /** With its dialling code. */
   phoneNumber: string;
   country?: Country | null;
-  condition: (typeof usedCarConditionArray)[number] | null;
+  condition: (typeof usedCarConditions)[number] | null;
   price: string;
   source: FilterOption | null;
   mileage: string;

@@ -1,8 +1,8 @@
-import { getPostAdMetaDataCall } from '@/data/api/services/home';
+import { getAdMeta } from '@/data/api/services/home';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 
 /** The cities, makes, years and sources to choose from. */
 export function useFormMeta(UserID: number) {
-  const { answer, isLoading, retry } = useAnswerFor('lists', () => getPostAdMetaDataCall(UserID));
+  const { answer, isLoading, retry } = useAnswerFor('lists', () => getAdMeta(UserID));
   return { meta: answer, hasFailed: !isLoading && !answer, retry };
 }

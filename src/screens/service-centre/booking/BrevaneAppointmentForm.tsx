@@ -14,7 +14,7 @@ import type { OnceResult } from '@/data/api/sendOnce';
 import { tellEarlierBooking } from '@/data/api/tellEarlier';
 import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast, showToast } from '@/data/toast';
 
 import { BrevaneMiniCarCard } from '../cars/BrevaneMiniCarCard';
 import type { BrevaneAppointment, BrevaneVehicle, WorkshopProfile } from '../records';
@@ -78,14 +78,14 @@ export function BrevaneAppointmentForm({
         : await saveAppointment(request, user, formID);
       if (error) {
         const message = error.response?.data?.Message;
-        CustomToast(innerMessage(message) || message || strings.SOME_THING_WENT_WRONG);
+        showToast(innerMessage(message) || message || strings.SOME_THING_WENT_WRONG);
         // Perhaps somebody else was faster.
         if (error.response) times.retry();
         return;
       }
       onSaved(values.isNewCar ? undefined : car);
       if (isEarlier) return tellEarlierBooking(data?.AppointmentDateTime, data?.AppointmentTime);
-      CustomToast(isChanging ? strings.UPDATED_SUCCESSFULLY : strings.APPOINTMENT_CREATED_SUCCESSFULLY);
+      showToast(isChanging ? strings.UPDATED_SUCCESSFULLY : strings.APPOINTMENT_CREATED_SUCCESSFULLY);
       return () => {
         closeModal();
         showSaved();

@@ -6,7 +6,7 @@ import { appointmentDay } from '@/data/api/services/inspections';
 import { MAX_LENGTH, PICKER_ID, ROLE_IDS } from '@/data/constants';
 import type { FilterOption } from '@/data/filters/types';
 import type { LoginUser } from '@/data/types';
-import { selectCountryObject } from '@/data/utils/phoneCountry';
+import { countryOfNumber } from '@/data/utils/phoneCountry';
 import { textOf } from '@/data/utils/values';
 import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 
@@ -86,7 +86,7 @@ export function startBooking(
     day: writtenDay(appointment.AppointmentDateTime),
     name: appointment.CustomerName ?? '',
     phone: {
-      country: (CustomerCountryCode && selectCountryObject(CustomerCountryCode)) || empty.phone.country,
+      country: (CustomerCountryCode && countryOfNumber(CustomerCountryCode)) || empty.phone.country,
       number: CustomerMobile ?? '',
     },
     notes: appointment.Note ?? '',

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTimes } from '@/components/appointments/useTimes';
 import { useIsArabic, useStrings } from '@/components/base';
 import { appointmentDay } from '@/data/api/services/inspections';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { loadSlots } from '../requests';
 import { innerMessage, type ServiceBooking } from './booking';
@@ -37,7 +37,7 @@ export function useServiceSlots({ values, set }: BookingForm, bookedSlotID?: num
   if (request && !times.isLoading && problem !== told) setProblem(told);
 
   const tell = useEffectEvent(() => {
-    if (error && told === undefined) CustomToast(strings.SOME_THING_WENT_WRONG);
+    if (error && told === undefined) showToast(strings.SOME_THING_WENT_WRONG);
   });
   useEffect(() => tell(), [error]);
 

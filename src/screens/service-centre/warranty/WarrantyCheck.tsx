@@ -7,7 +7,7 @@ import { TextField } from '@/components/inputs/TextField';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { narrowColumn } from '@/components/styles/narrowColumn';
 import { COLORS, grw, MAX_LENGTH } from '@/data/constants';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import type { WarrantyTexts } from '../records';
 import { checkWarranty, type WarrantyCheckResult } from '../requests';
@@ -30,13 +30,13 @@ export function WarrantyCheck({ warrantyTexts }: { warrantyTexts?: WarrantyTexts
           : undefined,
     }),
     eager: ['vin'],
-    onErrors: () => CustomToast(strings.PLEASE_ENTER_VIN),
+    onErrors: () => showToast(strings.PLEASE_ENTER_VIN),
     async send() {
       await form.ask(
         ['vin'],
         ({ vin }) => checkWarranty(vin),
         (result) => {
-          if (!result?.Make) CustomToast(strings.NO_RECORD_FOUND.trim());
+          if (!result?.Make) showToast(strings.NO_RECORD_FOUND.trim());
           return { result };
         },
       );

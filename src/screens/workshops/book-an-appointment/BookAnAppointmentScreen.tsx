@@ -6,7 +6,7 @@ import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Pulse } from '@/components/layout/Pulse';
 import { Screen } from '@/components/layout/Screen';
 import { COLORS, grw } from '@/data/constants';
-import { GetGradixAppointmentMeta } from '@/data/api/services/inspections';
+import { getAppointmentMeta } from '@/data/api/services/inspections';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { openInstead, type ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
@@ -35,7 +35,7 @@ export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointmen
     user && 'lists',
     async () => {
       const [{ data, error }, promo] = await Promise.all([
-        GetGradixAppointmentMeta(user?.UserID ?? 0),
+        getAppointmentMeta(user?.UserID ?? 0),
         isIndividual ? getHasPromoCodes() : undefined,
       ]);
       if (!data) throw error;

@@ -17,7 +17,7 @@ import { Screen } from '@/components/layout/Screen';
 import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { tellRefusal } from '@/data/api/answers';
-import { GetVehicleSeriesApi } from '@/data/api/services/workshops';
+import { getVehicleSeries } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { tellEarlierBooking } from '@/data/api/tellEarlier';
 import { grw, INSPECTION_TAB, ROLE_IDS } from '@/data/constants';
@@ -25,7 +25,7 @@ import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate, openInstead } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { AppointmentMeta, BookedCar, LoginUser } from '@/data/types';
 
 import {
@@ -86,7 +86,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
       }
       if (isEarlier) return tellEarlierBooking(data?.AppointmentDate, data?.AppointmentTime);
       if (booking.promoPercent !== null) void verifyPromoCode(promoQuery(booking, true));
-      CustomToast(`${strings.APPPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim());
+      showToast(`${strings.APPPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim());
       return () => (kind.isForAd ? setBooked(true) : leave(user, String(data?.AppointmentID)));
     },
   });
@@ -98,7 +98,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
   const isPriced = kind.isIndividual && !kind.isForAd && make && model && year;
   const series = useAnswerFor(
     isPriced ? [make.MakeID, model.ModelID, year, group?.GroupName].join() : undefined,
-    () => GetVehicleSeriesApi(make?.MakeName, year, model?.ModelCode, group?.GroupName),
+    () => getVehicleSeries(make?.MakeName, year, model?.ModelCode, group?.GroupName),
   );
   const row = priceRow(series.answer?.InspectionPricings, year);
   const percent = discountPercent(meta, isBuyer(car, user), values.promoPercent);
@@ -115,18 +115,18 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
   });
 
   function applyCode() {
-    if (series.isLoading) return CustomToast(strings.PLEASE_WAIT);
-    if (!price.PackagePrice) return CustomToast(strings.PACKAGE_PRICE_NOT_AVAILABLE);
+    if (series.isLoading) return showToast(strings.PLEASE_WAIT);
+    if (!price.PackagePrice) return showToast(strings.PACKAGE_PRICE_NOT_AVAILABLE);
     form.run(() =>
       form.ask(
         ['promoCode', 'branch', 'make', 'model', 'year'],
         (booking) => verifyPromoCode(promoQuery(booking, false)),
         ({ data, error }) => {
           if (data?.Status === 1) {
-            CustomToast(strings.PROMO_CODE_SUCCESS_MESSAGE);
+            showToast(strings.PROMO_CODE_SUCCESS_MESSAGE);
             return { promoPercent: Number(data.AmountDiscount) || 0 };
           }
-          if (error || data?.Status === 0) CustomToast(data?.Error || strings.SOME_THING_WENT_WRONG);
+          if (error || data?.Status === 0) showToast(data?.Error || strings.SOME_THING_WENT_WRONG);
           if (data?.Status === 0) return { promoCode: '' };
         },
       ),
@@ -145,7 +145,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
           kind="main"
           label={strings.BOOK_AN_APPOINTMENT}
           isBusy={form.isBusy}
-          onPress={() => (photos.isBusy ? CustomToast(strings.PHOTOS_ON_THEIR_WAY) : form.submit())}
+          onPress={() => (photos.isBusy ? showToast(strings.PHOTOS_ON_THEIR_WAY) : form.submit())}
         />
       }
       overlay={

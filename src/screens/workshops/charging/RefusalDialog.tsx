@@ -1,7 +1,7 @@
 import { useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import type { StringKey } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import { hasLocationSettings, openLocationSettings, type Refusal } from '@/platform/location';
 
 type Texts = { title: StringKey; text: StringKey; button: StringKey };
@@ -30,7 +30,7 @@ export function RefusalDialog({ refusal, onClose, onRetry }: Props) {
   function goOn() {
     onClose();
     if (texts.button !== 'OPEN_SETTINGS') return onRetry();
-    openLocationSettings(refusal!).catch(() => CustomToast(strings.UNABLE_TO_OPEN_SETTINGS));
+    openLocationSettings(refusal!).catch(() => showToast(strings.UNABLE_TO_OPEN_SETTINGS));
   }
   return (
     <ConfirmationDialog

@@ -13,7 +13,7 @@ import { ContactButtons } from '@/components/profile/ContactButtons';
 import { grw } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { localName } from '@/data/utils/localName';
-import { handleCallNowPress } from '@/data/utils/share';
+import { callNumber } from '@/data/utils/share';
 
 import { ProviderHead } from './ProviderParts';
 
@@ -49,7 +49,7 @@ export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStat
         // A number reads from the left in both languages.
         lines={[PhoneNumber && `\u2066${PhoneNumber}\u2069`]}
         sign="forward"
-        onPress={() => handleCallNowPress(PhoneNumber!)}
+        onPress={() => callNumber(PhoneNumber!)}
       />
       <AboutSection title={strings.LOCATION}>
         <MapEmbedView EmbededLink={GoogleMapAddress} />

@@ -5,10 +5,10 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Icon, type IconName } from '@/components/icons';
 import { CachedImage } from '@/components/media/CachedImage';
 import { cardFrame } from '@/components/styles/cardFrame';
-import { LogScreenView } from '@/data/analytics';
+import { logScreenView } from '@/data/analytics';
 import { API, COLORS, grw } from '@/data/constants';
 import type { ServiceProvider } from '@/data/types';
-import { handleCallNowPress, onShareProfile } from '@/data/utils/share';
+import { callNumber, onShareProfile } from '@/data/utils/share';
 import { isFlagSet } from '@/data/utils/values';
 import { openUrl } from '@/platform/openUrl';
 
@@ -35,7 +35,7 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
   const isOpen = isFlagSet(item.IsOpenNow);
   const { PhoneNumber: phone, GoogleMapAddress: map } = item;
   const note = () => {
-    if (kind === 'station') void LogScreenView(`Charging Point ${name} ${phone} ${map}`);
+    if (kind === 'station') void logScreenView(`Charging Point ${name} ${phone} ${map}`);
   };
 
   return (
@@ -90,7 +90,7 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
             label={strings.CALL_NOW}
             onPress={() => {
               note();
-              handleCallNowPress(phone);
+              callNumber(phone);
             }}
           />
         )}

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { usePagedItems } from '@/components/lists/usePagedSearch';
 import { useFilters } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
-import { deepLinkingNav } from '@/data/store/links';
+import { setOpensFilters } from '@/data/store/links';
 import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 
 import { createProviders, type Directory, type OwnSearch } from './providers';
@@ -36,7 +36,7 @@ export function useOpening(params?: object) {
   useEffect(() => {
     if (!inFront) return;
     if (isAsked) {
-      dispatch(deepLinkingNav(false));
+      dispatch(setOpensFilters(false));
       if (isOpen.current) setOpening((count) => count + 1);
     }
     isOpen.current = true;

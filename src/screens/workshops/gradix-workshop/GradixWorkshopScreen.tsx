@@ -10,13 +10,13 @@ import { usePagedItems } from '@/components/lists/usePagedSearch';
 import { ContactButtons } from '@/components/profile/ContactButtons';
 import { ProfileTabBar } from '@/components/profile/ProfileTabBar';
 import { useShownTab } from '@/components/profile/useShownTab';
-import { GetWorkshopProfile } from '@/data/api/services/workshops';
+import { getWorkshopProfile } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { INSPECTION_TAB, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { InspectionAppointment, WorkshopProfile } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
@@ -56,7 +56,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   const profile = useAnswerFor(
     slug ?? undefined,
     () =>
-      GetWorkshopProfile<WorkshopProfile>(slug, userID ?? 0, {
+      getWorkshopProfile<WorkshopProfile>(slug, userID ?? 0, {
         WorkshopSliders: [{}],
         WorkshopBranches: [{ WorkShopHours: [{}] }],
       }),
@@ -77,7 +77,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   function book(packageID?: number) {
     if (!isSignedIn()) return signIn(tabId);
     if (!isShowroom()) return setBooking({ packageID });
-    if (!isFlagSet(profile.answer?.IsInspectionAllowed)) return CustomToast(strings.PACKAGE_EXPIRE_ERROR);
+    if (!isFlagSet(profile.answer?.IsInspectionAllowed)) return showToast(strings.PACKAGE_EXPIRE_ERROR);
     navigate('BookAnAppointment', { miniCarObj: {}, isFromPrivateProfile: true });
   }
 

@@ -1,9 +1,5 @@
 import { createOwnItems } from '@/components/lists/ownItems';
-import {
-  GetGradixAppointmentMeta,
-  GetInspectedCars,
-  GetTarvAppointments,
-} from '@/data/api/services/inspections';
+import { getAppointmentMeta, getAppointments, getInspectedCars } from '@/data/api/services/inspections';
 import { INSPECTION_TAB, ROLE_IDS } from '@/data/constants';
 import type { RouteParams } from '@/data/navigation/routes';
 import { store } from '@/data/store';
@@ -37,7 +33,7 @@ const nothing = { items: [], total: 0 };
 export const createAppointments = () =>
   createOwnItems<InspectionAppointment>(async ({ UserID = 0, PhoneNumber }, PageNo) => {
     if (isShowroom()) return nothing;
-    const { data } = await GetTarvAppointments({
+    const { data } = await getAppointments({
       DrovikUserID: UserID,
       CustomerPhone: PhoneNumber || 0,
       PageNo,
@@ -48,7 +44,7 @@ export const createAppointments = () =>
 export const createReports = () =>
   createOwnItems<InspectedReport>(async ({ UserAccountId, PhoneNumber }, PageNo) => {
     if (isShowroom()) return nothing;
-    const { data } = await GetInspectedCars({
+    const { data } = await getInspectedCars({
       UserAccountId: UserAccountId || 0,
       CustomerPhone: PhoneNumber || 0,
       PageNo,
@@ -57,7 +53,7 @@ export const createReports = () =>
   });
 
 export async function loadMeta() {
-  const { data, error } = await GetGradixAppointmentMeta(user()?.UserID ?? 0);
+  const { data, error } = await getAppointmentMeta(user()?.UserID ?? 0);
   if (error) throw error;
   return data ?? undefined;
 }

@@ -1,7 +1,7 @@
 import { roadAssistanceMeta } from '@/data/api/services/workshops';
 import { PROVIDER } from '@/data/api/sharedShapes';
 import { STATIC_SCREEN_ID } from '@/data/constants';
-import { convertStringCommaSeparated, getFilters, listsOf } from '@/data/filters';
+import { getFilters, joinIds, listsOf } from '@/data/filters';
 import type { RoadHelpAnswer } from '@/data/types';
 
 import { keepLists, queryOf, type Directory } from '../directory/providers';
@@ -29,8 +29,8 @@ export function createHelperDirectory(hasLists: boolean): Directory<RoadHelpAnsw
       const { Services, cities, SearchQuery } = getFilters().search;
       return {
         PageNO,
-        FilterServices: convertStringCommaSeparated(Services, 'ObjectTypeID'),
-        FilterCities: convertStringCommaSeparated(cities, 'CityID'),
+        FilterServices: joinIds(Services, 'ObjectTypeID'),
+        FilterCities: joinIds(cities, 'CityID'),
         SearchQuery: queryOf(SearchQuery, own) || null,
         IsOpenNow: !!own.isOpenNow,
       };

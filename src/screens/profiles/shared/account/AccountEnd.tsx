@@ -5,8 +5,8 @@ import { View } from 'react-native';
 import { createStyles, useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { AccountActionRow } from '@/components/profile/AccountActionRow';
-import { logoutApi } from '@/data/api/services/account';
-import { deleteUserApi } from '@/data/api/services/ownAds';
+import { signOutUser } from '@/data/api/services/account';
+import { deleteAccount } from '@/data/api/services/ownAds';
 import { grw } from '@/data/constants';
 
 /** Signing out, and deleting the account. */
@@ -16,11 +16,11 @@ export function AccountEnd() {
   const [asked, setAsked] = useState<'logout' | 'delete'>();
   const close = () => setAsked(undefined);
   async function signOut() {
-    await logoutApi('Home');
+    await signOutUser('Home');
     close();
   }
   async function remove() {
-    if (await deleteUserApi()) await logoutApi('Home');
+    if (await deleteAccount()) await signOutUser('Home');
     close();
   }
   return (

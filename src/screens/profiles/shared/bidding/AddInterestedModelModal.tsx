@@ -6,11 +6,11 @@ import { useForm } from '@/components/forms/useForm';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { tellEarlierEntry } from '@/data/api/tellEarlier';
 import { PICKER_ID } from '@/data/constants';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { AddModelDialog } from '../AddModelDialog';
 import { useProfilePage } from '../profileContext';
-import { missingField, followMake, noModel, saveInterestedModel } from './interestedModel';
+import { followMake, missingField, noModel, saveInterestedModel } from './interestedModel';
 
 /** Notes a model that the user would bid for. */
 export function AddInterestedModelModal({ closeModal }: { closeModal: () => void }) {
@@ -24,13 +24,13 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
       const missing = missingField(values);
       if (missing) return { [missing]: 'FIELD_REQUIRED' };
       const { data, error, isEarlier } = await saveInterestedModel(user?.UserID, values, formID);
-      if (error || !data) return CustomToast(strings.SOME_THING_WENT_WRONG);
+      if (error || !data) return showToast(strings.SOME_THING_WENT_WRONG);
       reload();
       if (isEarlier) {
         const named = (model?: string | null) => [model, data.StartYear].join(' ');
         return tellEarlierEntry(named(data.ModelCode), named(data.ModelArabicCode ?? data.ModelCode));
       }
-      CustomToast(strings.MODEL_ADDED_SUCCESSFULLY);
+      showToast(strings.MODEL_ADDED_SUCCESSFULLY);
       return closeModal;
     },
   });

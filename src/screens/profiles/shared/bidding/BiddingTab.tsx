@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useLocalName, useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
-import { deleteInterestedModelApi } from '@/data/api/services/ownAds';
+import { removeInterestedModel } from '@/data/api/services/ownAds';
 import { API } from '@/data/constants';
 import type { BiddingCar } from '@/data/types';
 
@@ -57,7 +57,7 @@ export function BiddingTab() {
           title={`${strings.DELETE}!`}
           question={strings.DELETE_CONFIRMATION}
           onConfirm={async () => {
-            if (!(await deleteInterestedModelApi(dialog.BiddingCarID))) return;
+            if (!(await removeInterestedModel(dialog.BiddingCarID))) return;
             close();
             reload();
           }}

@@ -5,7 +5,7 @@ import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LowCreditPopup } from '@/components/cars/LowCreditPopup';
 import { COLORS, grw } from '@/data/constants';
-import { formatLocale } from '@/data/utils/values';
+import { groupThousands } from '@/data/utils/values';
 
 /** What is left for boosting ads; more of it is asked for by phone. */
 export function CreditBalanceView({ creditAmount }: { creditAmount?: number | null }) {
@@ -17,7 +17,7 @@ export function CreditBalanceView({ creditAmount }: { creditAmount?: number | nu
       <Row justify="space-between" gap={8} style={styles.box}>
         <AppText size={14}>{`${strings.BOOST_REMAINING_BALANCE}:`}</AppText>
         <AppText size={22} weight="extraBold" color={COLORS.GREEN}>
-          {`${formatLocale(creditAmount || 0)} ${strings.JOD}`}
+          {`${groupThousands(creditAmount || 0)} ${strings.JOD}`}
         </AppText>
       </Row>
       <AppButton kind="main" label={strings.BOOST_ADD_CREDIT} onPress={() => setAsking(true)} />

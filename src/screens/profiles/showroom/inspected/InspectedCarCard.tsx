@@ -10,7 +10,7 @@ import { cardFrame } from '@/components/styles/cardFrame';
 import { API, COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import type { InspectedCar } from '@/data/types';
-import { formatLocale, textOf } from '@/data/utils/values';
+import { groupThousands, textOf } from '@/data/utils/values';
 
 import { ACTION_TEXTS, inspectedCarState, type InspectedCarAction } from './inspectedCar';
 
@@ -73,7 +73,7 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
             <Row gap={6}>
               <Icon name="gauge" size={16} color={COLORS.GRAY} />
               <AppText size={12} color={COLORS.GRAY}>
-                {`${formatLocale(car.Mileage ?? 0)} ${Number(car.MileageUnitTypeID) === 2 ? strings.KM : strings.MILES}`}
+                {`${groupThousands(car.Mileage ?? 0)} ${Number(car.MileageUnitTypeID) === 2 ? strings.KM : strings.MILES}`}
               </AppText>
             </Row>
           </View>

@@ -7,7 +7,7 @@ import { openCar } from '@/components/cars/openCar';
 import { grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { InspectedCar } from '@/data/types';
 
 import { useProfilePage } from '../../shared/profileContext';
@@ -46,7 +46,7 @@ export function InspectedCarsTab({ cars, onLoad }: Props) {
 
   function book() {
     if (!isSignedIn()) return askToSignIn({ name: 'Here', screenID: STATIC_SCREEN_ID.BOOK_APPOINTMENT });
-    if (!mayBook) return CustomToast(strings.PACKAGE_EXPIRE_ERROR);
+    if (!mayBook) return showToast(strings.PACKAGE_EXPIRE_ERROR);
     navigate('BookAnAppointment', { miniCarObj: {}, isFromPrivateProfile: true });
   }
   function viewPost({ PostID, PostSlug }: InspectedCar) {

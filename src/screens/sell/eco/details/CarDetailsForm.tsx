@@ -17,7 +17,7 @@ import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { ROLE_IDS } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { updateEcoPackageData } from '@/data/store/ecoListing';
+import { updateEcoDraft } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';
@@ -48,7 +48,7 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
       return (now) => {
         // Don't advance if the form was edited during the request.
         if (now !== car) return;
-        store.dispatch(updateEcoPackageData({ car }));
+        store.dispatch(updateEcoDraft({ car }));
         const { photos } = store.getState().ecoListing.draft;
         const hasPhotos = photos && hasRequiredPhotos(photos) && isListWhole(photos);
         navigate(next.current === 3 && hasPhotos ? 'EcoOptionsForm' : 'EcoGalleryForm');

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { loadListingMeta } from '@/components/selling/loadListingMeta';
 import { store } from '@/data/store';
-import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoListing';
+import { clearEcoDraft, updateEcoDraft } from '@/data/store/ecoListing';
 import type { AdMeta } from '@/data/types';
 
 import { forgetPhotos } from '../gallery/adPhotos';
@@ -14,13 +14,13 @@ export function useListingMeta() {
   function receive(answer?: AdMeta) {
     if (!answer) return setMeta('failed');
     const { WhatsAppNumber } = answer;
-    store.dispatch(updateEcoPackageData({ account: { WhatsAppNumber } }));
+    store.dispatch(updateEcoDraft({ account: { WhatsAppNumber } }));
     setMeta(answer);
   }
   const load = () => void loadListingMeta().then(receive);
 
   const start = useEffectEvent(() => {
-    store.dispatch(clearEcoPackageData());
+    store.dispatch(clearEcoDraft());
     forgetPhotos();
     load();
   });

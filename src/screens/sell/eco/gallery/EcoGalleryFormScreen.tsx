@@ -9,7 +9,7 @@ import { ROLE_IDS } from '@/data/constants';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setAdviceNote, updateEcoPackageData } from '@/data/store/ecoListing';
+import { setAdviceNote, updateEcoDraft } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { EcoStep } from '../EcoStep';
@@ -31,7 +31,7 @@ export function EcoGalleryFormScreen() {
   );
 
   const save = () =>
-    void store.dispatch(updateEcoPackageData({ photos: photosOfAd(photos.stored, licence.stored, strings) }));
+    void store.dispatch(updateEcoDraft({ photos: photosOfAd(photos.stored, licence.stored, strings) }));
 
   function goOn() {
     if (!step.isReady()) return;

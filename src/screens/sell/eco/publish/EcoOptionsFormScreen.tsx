@@ -7,9 +7,9 @@ import { SectionTitle } from '@/components/selling/SectionTitle';
 import { OWN_PROFILES } from '@/data/api/services/signInReturn';
 import { finishFlow, navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoListing';
+import { clearEcoDraft, updateEcoDraft } from '@/data/store/ecoListing';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { EcoStep } from '../EcoStep';
 import { adPhotoRows, forgetPhotos } from '../gallery/adPhotos';
@@ -23,19 +23,19 @@ export function EcoOptionsFormScreen() {
   const { publish, isBusy, hasFailed, overlay } = usePublishing({
     step: 'EcoOptionsForm',
     contact,
-    onContact: (confirmed) => store.dispatch(updateEcoPackageData({ contact: confirmed })),
+    onContact: (confirmed) => store.dispatch(updateEcoDraft({ contact: confirmed })),
     photos: adPhotoRows,
     isAI: true,
   });
 
   async function save(phoneNumber: string) {
     await publishAd(phoneNumber);
-    CustomToast(strings.AD_POSTED_SUCCESSFULLY);
+    showToast(strings.AD_POSTED_SUCCESSFULLY);
     return finish;
   }
 
   function finish() {
-    store.dispatch(clearEcoPackageData());
+    store.dispatch(clearEcoDraft());
     forgetPhotos();
     const role = Number(store.getState().login.loginUser?.RoleID);
     finishFlow('EcoDescription', OWN_PROFILES[role] ?? 'IndividualProfile', { isFromPackages: 1 });
@@ -68,11 +68,7 @@ export function EcoOptionsFormScreen() {
       overlay={overlay}
     >
       <SectionTitle icon="edit" text={strings.TELL_US_ABOUT_YOUR_CAR} />
-      <NotesField
-        notes={notes}
-        onSave={(html) => store.dispatch(updateEcoPackageData({ notes: html }))}
-        isAI
-      />
+      <NotesField notes={notes} onSave={(html) => store.dispatch(updateEcoDraft({ notes: html }))} isAI />
     </EcoStep>
   );
 }

@@ -2,7 +2,7 @@ import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
-import { clearEcoPackageData, updateEcoPackageData } from '@/data/store/ecoListing';
+import { clearEcoDraft, updateEcoDraft } from '@/data/store/ecoListing';
 import { emptyCar } from '@/data/vehicle/carForm';
 
 import { publishAd } from './publishAd';
@@ -30,8 +30,8 @@ async function tryToPublish(...answers: Answer[]) {
 
 beforeEach(() => {
   connectClients({ user: () => null, onUnauthorized: () => {} });
-  store.dispatch(clearEcoPackageData());
-  store.dispatch(updateEcoPackageData({ car: emptyCar({}) }));
+  store.dispatch(clearEcoDraft());
+  store.dispatch(updateEcoDraft({ car: emptyCar({}) }));
 });
 
 test.each<[string, Answer[], string]>([
@@ -46,7 +46,7 @@ test.each<[string, Answer[], string]>([
 });
 
 test('without a token nothing is sent, and the draft stays', async () => {
-  store.dispatch(updateEcoPackageData({ notes: 'mine' }));
+  store.dispatch(updateEcoDraft({ notes: 'mine' }));
   serve(() => ({ status: 500 }));
   expect(await isPublished()).toBe(false);
   expect(requests).toHaveLength(1);
@@ -60,7 +60,7 @@ test('published again while the first try runs, it stays one ad and has what was
   const answers = [new Promise<Answer>((resolve) => (arrive = resolve)), { body: {} }];
   serve((path) => (path.includes('GetLabToken') ? { body: { Token: 't' } } : answers.shift()));
   const tries = [isPublished(), isPublished()];
-  store.dispatch(updateEcoPackageData({ notes: 'more' }));
+  store.dispatch(updateEcoDraft({ notes: 'more' }));
   tries.push(isPublished());
   arrive({ body: {} });
   expect(await Promise.all(tries)).toEqual([true, true, true]);
@@ -76,7 +76,7 @@ test.each([
 ])('in the steps of a published ad, %s', async (_, first, change, ads) => {
   serve((path) => ({ body: path.includes('GetLabToken') ? { Token: 't' } : {} }));
   for (const typed of [first, { ...first, ...change }]) {
-    store.dispatch(updateEcoPackageData({ car: { ...emptyCar({}), ...typed } }));
+    store.dispatch(updateEcoDraft({ car: { ...emptyCar({}), ...typed } }));
     expect(await isPublished()).toBe(true);
   }
   expect(new Set(sentAds().map(({ AIPostCaseID }) => AIPostCaseID)).size).toBe(ads);

@@ -4,7 +4,7 @@ import { sendOnce } from '@/data/api/sendOnce';
 import { getAIPostToken } from '@/data/api/services/ads';
 import { API } from '@/data/constants';
 import { store } from '@/data/store';
-import { updateEcoPackageData } from '@/data/store/ecoListing';
+import { updateEcoDraft } from '@/data/store/ecoListing';
 
 import { freeAdRequest, PERSONA } from './freeAdRequest';
 
@@ -27,7 +27,7 @@ export async function publishAd(contactNumber: string) {
   const UserID = login.loginUser?.UserID;
   const isFirst = !earlierCaseID();
   const caseID = earlierCaseID() ?? newCaseID();
-  if (isFirst) store.dispatch(updateEcoPackageData({ caseID, publishedCar: null }));
+  if (isFirst) store.dispatch(updateEcoDraft({ caseID, publishedCar: null }));
   const draft = draftNow();
 
   async function send() {
@@ -49,8 +49,8 @@ export async function publishAd(contactNumber: string) {
   const body = { ...draft, publishedCar: undefined, contactNumber };
   const { error } = await sendOnce({ key: `free ad ${caseID}`, body, send });
   if (draftNow().caseID === caseID) {
-    if (!error) store.dispatch(updateEcoPackageData({ publishedCar: draft.car }));
-    else if (isFirst && hadNoEffect(error)) store.dispatch(updateEcoPackageData({ caseID: null }));
+    if (!error) store.dispatch(updateEcoDraft({ publishedCar: draft.car }));
+    else if (isFirst && hadNoEffect(error)) store.dispatch(updateEcoDraft({ caseID: null }));
   }
   if (error) throw error;
 }

@@ -16,7 +16,7 @@ import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setGradixData } from '@/data/store/gradixListing';
+import { updateGradixDraft } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import type { AdMeta } from '@/data/types';
@@ -64,7 +64,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
       return (now) => {
         // Don't advance if the form was edited during the request.
         if (now !== car) return;
-        store.dispatch(setGradixData({ GradixCarDetail: car }));
+        store.dispatch(updateGradixDraft({ GradixCarDetail: car }));
         const { GradixCarPhotos } = store.getState().gradixListing;
         const mayPublish = !listing.isAI || hasTypedPhotos(GradixCarPhotos);
         navigate(next.current === 'notes' && mayPublish ? 'GradixCarNotes' : 'GradixPhotos');

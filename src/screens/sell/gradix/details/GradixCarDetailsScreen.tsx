@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
-import { getPostAdMetaDataCall } from '@/data/api/services/home';
+import { getAdMeta } from '@/data/api/services/home';
 import { grh } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -27,7 +27,7 @@ function MissingLists() {
   const [isLoading, setLoading] = useState(false);
   async function load() {
     setLoading(true);
-    const meta = await getPostAdMetaDataCall(store.getState().login.loginUser?.UserID);
+    const meta = await getAdMeta(store.getState().login.loginUser?.UserID);
     if (meta) store.dispatch(saveGradixMetaData(meta));
     else setLoading(false);
   }

@@ -6,10 +6,10 @@ import { ListField } from '@/components/forms/ListField';
 import { AddLocationModal } from '@/components/location/AddLocationModal';
 import { MapEmbedView } from '@/components/location/MapEmbedView';
 import { SectionTitle } from '@/components/selling/SectionTitle';
-import { getPostAdMetaDataCall } from '@/data/api/services/home';
+import { getAdMeta } from '@/data/api/services/home';
 import { COLORS, PICKER_ID } from '@/data/constants';
 import { store } from '@/data/store';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { UserLocation } from '@/data/types';
 import type { CarPlace } from '@/data/vehicle/carForm';
 
@@ -30,8 +30,8 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
   const close = () => setAdding(false);
 
   async function reload() {
-    const answer = await getPostAdMetaDataCall(store.getState().login.loginUser?.UserID);
-    CustomToast(strings.Add_Successfully);
+    const answer = await getAdMeta(store.getState().login.loginUser?.UserID);
+    showToast(strings.Add_Successfully);
     const next = answer?.UserLocation;
     if (!next) return;
     setPlaces(next);
@@ -46,7 +46,7 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
           icon="locationPlus"
           color={COLORS.PRIMARY}
           label={strings.ADD_LOCATION}
-          onPress={() => (places.length < MOST_PLACES ? setAdding(true) : CustomToast(strings.Two_Locations))}
+          onPress={() => (places.length < MOST_PLACES ? setAdding(true) : showToast(strings.Two_Locations))}
         />
       </Row>
       <ListField

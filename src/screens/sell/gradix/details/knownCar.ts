@@ -1,7 +1,7 @@
 import { canHidePrice, withCleanTexts } from '@/components/selling/car/carRules';
 import type { GradixDraft } from '@/data/store/gradixListing';
 import type { AdMeta, CarFeature, ListingSource } from '@/data/types';
-import { checkIsEmpty, isFlagSet, textOf } from '@/data/utils/values';
+import { isEmptyValue, isFlagSet, textOf } from '@/data/utils/values';
 import { adOfReport, carOfAd } from '@/data/vehicle/adFields';
 import { emptyCar, type ListingForm } from '@/data/vehicle/carForm';
 import {
@@ -98,7 +98,7 @@ function knownCar(draft: GradixDraft, { source, isEdit, isUsed }: Listing, meta:
   if (isEdit && source) {
     Object.assign(known, carOfAd(source, meta), {
       soughtModelID: source.ModelID,
-      isVinKnown: !checkIsEmpty(source.ReportVin),
+      isVinKnown: !isEmptyValue(source.ReportVin),
     });
   } else {
     const { DutyFreePriceCurrency } = draft.GradixCarObj ?? {};
@@ -150,7 +150,7 @@ export function renewedCar(
   meta: AdMeta,
 ): Partial<ListingForm> {
   const report: ListingSource = (isEdit ? source?.GradixReport : source) ?? {};
-  const told = Object.entries(reportedCar(report, meta, true)).filter(([, value]) => !checkIsEmpty(value));
+  const told = Object.entries(reportedCar(report, meta, true)).filter(([, value]) => !isEmptyValue(value));
   const known: Partial<ListingForm> = withCleanTexts(Object.fromEntries(told));
   const features = knownFeatures(draft);
   return {

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { isRefusal } from '@/data/api/answers';
 import { useAfterSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { saveGradixCarPhotos, saveGradixOldPostObj } from '@/data/store/gradixListing';
+import { saveGradixCarPhotos, setFormerAd } from '@/data/store/gradixListing';
 
 import { listingOf } from '../listing';
 import { startingPhotos } from '../photoSlots';
@@ -34,7 +34,7 @@ export function useStart() {
       const { isPostEdit, GradixCarObj, GradixCarPhotos } = draftNow();
       const isItself = isPostEdit && earlier?.PostID === GradixCarObj?.PostID;
       if (earlier && !isItself) {
-        store.dispatch(saveGradixOldPostObj(earlier));
+        store.dispatch(setFormerAd(earlier));
         if (GradixCarPhotos === given.current) givePhotos();
       }
       setPhase(error && !isRefusal(error) && attempt === 1 ? 'failed' : 'done');

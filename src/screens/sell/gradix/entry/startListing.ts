@@ -6,13 +6,13 @@ import { navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import {
-  saveGradixCarObj,
-  saveGradixNewCarObj,
   saveGradixReportNoAndVin,
-  setGradixData,
+  setListedCar,
+  setListedNewCar,
+  updateGradixDraft,
 } from '@/data/store/gradixListing';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { PostRecord } from '@/data/types';
 
 import { REFUSALS } from './reportEntry';
@@ -33,14 +33,13 @@ async function putCar({ vin, reportNo, isUsed, car }: Start, signal: AbortSignal
   if (!isUsed) {
     const { data, error } = await findNewCar(vin);
     if (signal.aborted) return false;
-    if (error) CustomToast(Strings.MILEAGE_VALUE_GREATER_THAN_500);
-    else
-      store.dispatch(saveGradixNewCarObj({ GradixNewCarObj: data, isGradixedNewCar: !!data?.vehicleInfo }));
+    if (error) showToast(Strings.MILEAGE_VALUE_GREATER_THAN_500);
+    else store.dispatch(setListedNewCar({ GradixNewCarObj: data, isGradixedNewCar: !!data?.vehicleInfo }));
     return !error;
   }
   const found = car ?? (await getGradixCarDetail({ gradixReportNo: reportNo, vinNumber: vin }));
   if (signal.aborted || !found) return false;
-  store.dispatch(saveGradixCarObj(found));
+  store.dispatch(setListedCar(found));
   return true;
 }
 
@@ -62,9 +61,9 @@ export async function startListing(start: Start, signal: AbortSignal) {
   if (error) {
     const message: string | undefined = error.response?.data?.Message;
     const known = message && REFUSALS[message];
-    return CustomToast(known ? Strings[known] : (message ?? Strings.SOME_THING_WENT_WRONG));
+    return showToast(known ? Strings[known] : (message ?? Strings.SOME_THING_WENT_WRONG));
   }
   if (!(await putCar(start, signal))) return;
-  store.dispatch(setGradixData({ showAdviceNote: true }));
+  store.dispatch(updateGradixDraft({ showAdviceNote: true }));
   navigate('GradixCarDetail');
 }

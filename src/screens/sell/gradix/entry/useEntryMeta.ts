@@ -4,7 +4,7 @@ import { loadListingMeta } from '@/components/selling/loadListingMeta';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { setGradixReportDeepLinking } from '@/data/store/links';
-import { clearGradixReducerStates, saveGradixMetaData } from '@/data/store/gradixListing';
+import { clearGradixDraft, saveGradixMetaData } from '@/data/store/gradixListing';
 import type { AdMeta } from '@/data/types';
 
 /** Each time the screen gains focus, starts a new listing and loads its option lists. */
@@ -26,7 +26,7 @@ export function useEntryMeta(privateUrl?: string) {
   }
 
   const begin = useEffectEvent(() => {
-    store.dispatch(clearGradixReducerStates());
+    store.dispatch(clearGradixDraft());
     // The later steps lead back to the report of a link that is followed.
     if (!privateUrl) store.dispatch(setGradixReportDeepLinking({}));
     void load();

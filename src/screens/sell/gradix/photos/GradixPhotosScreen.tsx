@@ -11,7 +11,7 @@ import { SectionTitle } from '@/components/selling/SectionTitle';
 import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setGradixData } from '@/data/store/gradixListing';
+import { updateGradixDraft } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { useListing } from '../listing';
@@ -48,7 +48,7 @@ export function GradixPhotosScreen() {
       overlay={
         <PhotoAdvice
           isVisible={isAdvised}
-          onClose={() => void store.dispatch(setGradixData({ showAdviceNote: false }))}
+          onClose={() => void store.dispatch(updateGradixDraft({ showAdviceNote: false }))}
         />
       }
     >

@@ -8,14 +8,9 @@ import { OWN_PROFILES } from '@/data/api/services/signInReturn';
 import { grw } from '@/data/constants';
 import { finishFlow, navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import {
-  clearGradixOldPostObj,
-  clearGradixReducerStates,
-  refreshPost,
-  setGradixData,
-} from '@/data/store/gradixListing';
+import { clearFormerAd, clearGradixDraft, refreshPost, updateGradixDraft } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 
 import { useListing } from '../listing';
 import { ListingStep } from '../ListingStep';
@@ -34,7 +29,7 @@ export function GradixCarNotesScreen() {
   const { publish, isBusy, hasFailed, overlay } = usePublishing({
     step: 'GradixCarNotes',
     contact,
-    onContact: (value) => store.dispatch(setGradixData({ contact: value })),
+    onContact: (value) => store.dispatch(updateGradixDraft({ contact: value })),
     adNumber: isEdit ? source?.ContactPhoneNumber : undefined,
     photos: listingPhotoRows,
     isAI,
@@ -45,18 +40,18 @@ export function GradixCarNotesScreen() {
     if (isEarlier) {
       await noteSavedAd();
       store.dispatch(refreshPost());
-      return CustomToast(strings.EARLIER_AD_STANDS);
+      return showToast(strings.EARLIER_AD_STANDS);
     }
     const done = isUpdate ? strings.AD_UPDATED_SUCCESSFULLY : strings.AD_POSTED_SUCCESSFULLY;
-    CustomToast(isDraftPost ? strings.SAVED_AS_DRAFT_SUCCESSFULLY : done);
+    showToast(isDraftPost ? strings.SAVED_AS_DRAFT_SUCCESSFULLY : done);
     store.dispatch(refreshPost());
     if (signal.aborted) await noteSavedAd();
     return () => finish(isDraftPost);
   };
 
   function finish(isDraftPost: boolean) {
-    store.dispatch(clearGradixReducerStates());
-    store.dispatch(clearGradixOldPostObj());
+    store.dispatch(clearGradixDraft());
+    store.dispatch(clearFormerAd());
     const role = Number(store.getState().login.loginUser?.RoleID);
     finishFlow(isEdit ? 'GradixCarDetail' : 'GradixReport', OWN_PROFILES[role] ?? 'IndividualProfile', {
       isFromPackages: isDraftPost ? 2 : 1,
@@ -88,7 +83,7 @@ export function GradixCarNotesScreen() {
       {hasFailed && <NotSavedNotice />}
       <NotesField
         notes={notes}
-        onSave={(value) => store.dispatch(setGradixData({ GradixCarNotes: value }))}
+        onSave={(value) => store.dispatch(updateGradixDraft({ GradixCarNotes: value }))}
         isAI={isAI}
       />
     </ListingStep>

@@ -11,7 +11,7 @@ import { API, COLORS, grw } from '@/data/constants';
 import { photoAddress } from '@/data/media/uploads';
 import { useAppSelector } from '@/data/store/hooks';
 import type { ListingSource } from '@/data/types';
-import { formatLocale } from '@/data/utils/values';
+import { groupThousands } from '@/data/utils/values';
 
 import type { Listing } from '../listing';
 import { galleryOf } from '../photoSlots';
@@ -52,7 +52,7 @@ export function ReportCard({ car, listing, hidesScore, onRefresh }: Props) {
           <Row wrap gap={12}>
             {date.isValid() && <Fact icon="calendar" text={date.locale('en').format('MMMM D, YYYY')} />}
             {!!car.mileage && (
-              <Fact icon="gauge" text={`${formatLocale(car.mileage)} ${unitOf(listing, strings)}`} />
+              <Fact icon="gauge" text={`${groupThousands(car.mileage)} ${unitOf(listing, strings)}`} />
             )}
             {!!car.engineCapacity && <Fact icon="engine" text={`${car.engineCapacity} ${strings.CC}`} />}
             {!!car.fuelType && <Fact icon="fuel" text={car.fuelType} />}

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { getGradixCarDetail } from '@/data/api/services/ads';
 import { store } from '@/data/store';
-import { saveGradixCarObj, setGradixData, type GradixDraft } from '@/data/store/gradixListing';
+import { setListedCar, updateGradixDraft, type GradixDraft } from '@/data/store/gradixListing';
 
 import { carSlots } from '../photoSlots';
 import { withNewerReport, type InspectedCar } from './newerReport';
@@ -17,9 +17,9 @@ function takeOver(car: InspectedCar, reportNo: string) {
   const { isPostEdit, GradixCarObj } = draftNow();
   const followsPhotos = !isPostEdit && hasGivenPhotos(draftNow());
   // A new listing is made from the inspected car itself.
-  store.dispatch(saveGradixCarObj(isPostEdit ? withNewerReport(GradixCarObj ?? {}, car) : car));
-  store.dispatch(setGradixData({ gradixReportNo: reportNo }));
-  if (followsPhotos) store.dispatch(setGradixData({ GradixCarPhotos: carSlots(draftNow()) }));
+  store.dispatch(setListedCar(isPostEdit ? withNewerReport(GradixCarObj ?? {}, car) : car));
+  store.dispatch(updateGradixDraft({ gradixReportNo: reportNo }));
+  if (followsPhotos) store.dispatch(updateGradixDraft({ GradixCarPhotos: carSlots(draftNow()) }));
 }
 
 type Options = {

@@ -1,11 +1,7 @@
 import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { store } from '@/data/store';
-import {
-  clearGradixReducerStates,
-  saveGradixReportNoAndVin,
-  setGradixData,
-} from '@/data/store/gradixListing';
+import { clearGradixDraft, saveGradixReportNoAndVin, updateGradixDraft } from '@/data/store/gradixListing';
 import { setLoginUser } from '@/data/store/login';
 import { emptyCar, type ListingForm } from '@/data/vehicle/carForm';
 
@@ -21,11 +17,11 @@ const save = (notes: string) =>
 const sent = () => paths().map((path) => path.replace(/^.*\/|\?.*/g, ''));
 
 function begin(VinNumber: string) {
-  store.dispatch(clearGradixReducerStates());
+  store.dispatch(clearGradixDraft());
   store.dispatch(setLoginUser({ UserID: 2 }));
   store.dispatch(saveGradixReportNoAndVin({ VinNumber }));
   const value = { ...emptyCar({}), offeredColors: [] } as unknown as ListingForm;
-  store.dispatch(setGradixData({ GradixCarDetail: value }));
+  store.dispatch(updateGradixDraft({ GradixCarDetail: value }));
 }
 
 test('after a lost answer the ad that arrived gets what was entered since', async () => {

@@ -2,7 +2,7 @@ import { apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
 import { store } from '@/data/store';
-import { saveGradixOldPostObj, type GradixDraft } from '@/data/store/gradixListing';
+import { setFormerAd, type GradixDraft } from '@/data/store/gradixListing';
 import type { PostRecord } from '@/data/types';
 
 import { checkOldPost } from '../details/requests';
@@ -47,5 +47,5 @@ export async function noteSavedAd() {
   if (!draft.GradixCarDetail || savedPostID(draft) != null) return;
   const { data } = await findEarlierAd(draft);
   if (data && store.getState().gradixListing.GradixCarObj === draft.GradixCarObj)
-    store.dispatch(saveGradixOldPostObj(data));
+    store.dispatch(setFormerAd(data));
 }

@@ -1,16 +1,16 @@
-import { CancelGradixAppointment } from '@/data/api/services/inspections';
+import { cancelInspection } from '@/data/api/services/inspections';
 import { store } from '@/data/store';
 import { Strings } from '@/data/strings';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { InspectionAppointment } from '@/data/types';
 
 /** Cancels it and shows the result to the user. */
 export async function cancelAppointment({ AppointmentID }: InspectionAppointment) {
   const { login, localization } = store.getState();
-  const { error } = await CancelGradixAppointment({
+  const { error } = await cancelInspection({
     AppointmentID,
     DrovikUserID: login.loginUser?.UserID ?? 0,
     Language: localization.isArabic ? 'ar' : 'en',
   });
-  CustomToast(error ? Strings.SOME_THING_WENT_WRONG : Strings.CANCELLED_SUCCESSFULLY);
+  showToast(error ? Strings.SOME_THING_WENT_WRONG : Strings.CANCELLED_SUCCESSFULLY);
 }

@@ -20,13 +20,13 @@ import { SectionTitle } from '@/components/selling/SectionTitle';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import type { OnceResult } from '@/data/api/sendOnce';
-import { BookGradixAppointment, UpdateGradixAppointment } from '@/data/api/services/inspections';
+import { bookInspection, updateInspection } from '@/data/api/services/inspections';
 import { tellEarlierBooking } from '@/data/api/tellEarlier';
 import { COLORS, grw, PICKER_ID, ROLE_IDS } from '@/data/constants';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import { useStartLists } from '@/data/store/useStartLists';
-import { CustomToast, missingFieldsToast } from '@/data/toast';
+import { missingFieldsToast, showToast } from '@/data/toast';
 import type { AppointmentMeta, InspectionAppointment } from '@/data/types';
 import { displayName } from '@/data/utils/savedLogin';
 import { isFlagSet } from '@/data/utils/values';
@@ -114,17 +114,17 @@ function BookingForm({
       if (!isSignedIn()) return askToSignIn({ name: 'Here' });
       const request = bookingRequest(values, { user, price, isArabic, appointment });
       const { data, error, isEarlier }: OnceResult<Partial<InspectionAppointment>> = isChanging
-        ? await UpdateGradixAppointment(request)
-        : await BookGradixAppointment(request, formID);
+        ? await updateInspection(request)
+        : await bookInspection(request, formID);
       if (error) {
-        CustomToast(error.response?.data?.Message ?? strings.CHECK_YOUR_INTERNET);
+        showToast(error.response?.data?.Message ?? strings.CHECK_YOUR_INTERNET);
         // Perhaps somebody else was faster.
         if (error.response) times.retry();
         return;
       }
       onSaved();
       if (isEarlier) return tellEarlierBooking(data?.AppointmentDate, data?.AppointmentTime);
-      CustomToast(
+      showToast(
         isChanging
           ? strings.UPDATED_SUCCESSFULLY
           : `${strings.APPPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim(),

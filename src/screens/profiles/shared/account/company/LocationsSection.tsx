@@ -8,11 +8,11 @@ import { FailedNotice } from '@/components/layout/FailedNotice';
 import { AddLocationModal } from '@/components/location/AddLocationModal';
 import { MapEmbedView } from '@/components/location/MapEmbedView';
 import { EditableSectionTitle } from '@/components/profile/EditableSectionTitle';
-import { getPostAdMetaDataCall } from '@/data/api/services/home';
+import { getAdMeta } from '@/data/api/services/home';
 import { deleteLocation } from '@/data/api/services/locations';
 import { COLORS, grw } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
-import { CustomToast } from '@/data/toast';
+import { showToast } from '@/data/toast';
 import type { UserLocation } from '@/data/types';
 
 import { useProfilePage } from '../../profileContext';
@@ -32,9 +32,9 @@ export function LocationsSection() {
       await deleteLocation(location);
       setDeleted(undefined);
       await reload();
-      CustomToast(strings.Del_Successfully);
+      showToast(strings.Del_Successfully);
     } catch {
-      CustomToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOME_THING_WENT_WRONG);
     }
   }
 
@@ -47,7 +47,7 @@ export function LocationsSection() {
         isBusy={!locations && !hasFailed}
         onPress={() => {
           if (!locations) void reload();
-          else if (locations.length >= MOST) CustomToast(strings.Two_Locations);
+          else if (locations.length >= MOST) showToast(strings.Two_Locations);
           else setEdited('new');
         }}
       />
@@ -94,7 +94,7 @@ export function LocationsSection() {
           close={() => setEdited(undefined)}
           onSaved={async () => {
             await reload();
-            CustomToast(edited === 'new' ? strings.Add_Successfully : strings.Edit_Successfully);
+            showToast(edited === 'new' ? strings.Add_Successfully : strings.Edit_Successfully);
           }}
         />
       )}
@@ -124,10 +124,10 @@ function useLocations() {
   useEffect(() => {
     if (!inFront || !userID) return;
     let isOutdated = false;
-    void getPostAdMetaDataCall(userID).then((answer) => isOutdated || take(answer));
+    void getAdMeta(userID).then((answer) => isOutdated || take(answer));
     return () => void (isOutdated = true);
   }, [inFront, userID]);
-  return { ...loaded, reload: async () => take(await getPostAdMetaDataCall(userID)) };
+  return { ...loaded, reload: async () => take(await getAdMeta(userID)) };
 }
 
 type DialogProps = {

@@ -7,7 +7,7 @@ import { onNextTouch } from '@/platform/nextTouch';
  * An optimistic value that changes on touch. The real work runs once that is painted, at the latest on the
  * next touch; then the real value applies again.
  */
-export function useAnswerFirst<Value>(value: Value) {
+export function useOptimisticValue<Value>(value: Value) {
   const [early, setEarly] = useState<{ value: Value }>();
   function answer(next: Value, work: () => void) {
     setEarly({ value: next });

@@ -3,7 +3,7 @@ import { startTransition, useEffect, useState } from 'react';
 import { whenIdle } from '@/platform/idle';
 
 /** Turns true once the app is idle after mounting: use it to defer content below the fold. */
-export function useHasTime() {
+export function useIsIdle() {
   const [hasTime, setHasTime] = useState(false);
   useEffect(() => {
     let isOver = false;
