@@ -1,11 +1,11 @@
 import type { PostHog } from 'posthog-react-native';
 
 import { ANALYTICS_HOST, ANALYTICS_KEY } from '@/data/constants/settings';
-import { EventNames } from '@/data/constants/analytics';
+import { EVENT_NAMES } from '@/data/constants/analytics';
 import { signedInUser } from '@/data/store/signedInUser';
 import { whenIdle } from '@/platform/idle';
 
-type EventName = (typeof EventNames)[keyof typeof EventNames];
+type EventName = (typeof EVENT_NAMES)[keyof typeof EVENT_NAMES];
 type AnalyticsEventParams = Partial<
   Record<'UserID' | 'PhoneNumber' | 'PostID' | 'ScreenName' | 'Url' | 'BankID', string>
 >;

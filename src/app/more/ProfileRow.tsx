@@ -28,7 +28,7 @@ export function ProfileRow() {
             uri={user.EncryptedName}
             baseURL={API.BASE_STORAGE_URL}
             isCoverMode
-            fastImageStyle={styles.picture}
+            imageStyle={styles.picture}
           />
         ) : (
           <Artwork name="T_LOGO" width={grw(56)} height={grw(56)} />

@@ -23,7 +23,7 @@ const some = (...names: RouteName[]) =>
   Object.fromEntries(names.map((name) => [name, screens[name] as ComponentType<object>]));
 
 /** Whether the car's details are filled in: the later steps depend on them. */
-const hasListedCar = () => store.getState().gradixListing.GradixCarDetail;
+const hasListedCar = () => store.getState().gradixListing.carDetails;
 const hasUser = () => store.getState().login.loginUser?.UserID;
 const hasFreeCar = () => store.getState().ecoListing.draft.car;
 

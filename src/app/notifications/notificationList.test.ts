@@ -7,7 +7,7 @@ jest.mock('@/data/api/services/notifications');
 
 const load = jest.mocked(getMobileNotification);
 const mark = jest.mocked(markAsReadNotification);
-const unread = () => store.getState().unreadCount.isReadLength;
+const unread = () => store.getState().unreadCount.count;
 
 /** A server with this many notifications, the newest first, none of them read. */
 function serve(count: number) {

@@ -37,8 +37,8 @@ export function prepareStart() {
 
 async function openLink(link: string, isStartLink: boolean) {
   const { handleDynamicLink } = await import('@/data/links');
-  const { currentAdsArray } = store.getState().navigation;
-  return handleDynamicLink(link, isStartLink, currentAdsArray, false);
+  const { adChain } = store.getState().navigation;
+  return handleDynamicLink(link, isStartLink, adChain, false);
 }
 
 let linkListener: ReturnType<typeof onLink> | undefined;

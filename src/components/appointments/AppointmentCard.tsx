@@ -59,7 +59,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
   return (
     <View style={styles.card} testID="appointment">
       <Row gap={12} align="flex-start" style={styles.top}>
-        {!!logo && <CachedImage uri={logo} fastImageStyle={styles.logo} />}
+        {!!logo && <CachedImage uri={logo} imageStyle={styles.logo} />}
         <View style={styles.texts}>
           {!!title && (
             <AppText size={15} weight="extraBold">

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { CachedImage } from '@/components/media/CachedImage';
 import { cardFrame } from '@/components/styles/cardFrame';
 import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
@@ -52,7 +52,7 @@ export function ArticleCard(props: ArticleCardProps) {
         baseURL={API.BASE_STORAGE_URL}
         isCoverMode
         priority="normal"
-        fastImageStyle={[styles.picture, isWide && styles.wide, isTall && styles.tall]}
+        imageStyle={[styles.picture, isWide && styles.wide, isTall && styles.tall]}
       />
       {item.CoverVideo != null && (
         <View style={styles.video}>

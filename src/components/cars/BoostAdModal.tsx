@@ -16,19 +16,19 @@ import { boostAd } from './boostAd';
 type BoostAdModalProps = {
   visible: boolean;
   closeModal: () => void;
-  PostID: number;
-  UserID: number | string;
+  postID: number;
+  userID: number | string;
   boostAdDuration?: BoostDuration[] | null;
   boostAdPopUpData?: BoostTexts | null;
   isFromViewDetailPage?: boolean;
   /** Lets the car page mark its own copy of the ad as waiting for approval. */
-  updateResponseObj?: (BoostRequestID: number) => void;
+  onBoosted?: (BoostRequestID: number) => void;
   handleLowCreditPopup?: () => void;
 };
 
 /** Lets a showroom pay to have its ad listed first for a while. */
 export function BoostAdModal(props: BoostAdModalProps) {
-  const { PostID, closeModal, boostAdPopUpData: texts } = props;
+  const { postID, closeModal, boostAdPopUpData: texts } = props;
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -37,7 +37,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
 
   async function send() {
     setSending(true);
-    const request = { PostID, UserID: Number(props.UserID), DurationID: chosen };
+    const request = { PostID: postID, UserID: Number(props.userID), DurationID: chosen };
     const { data: answer, isEarlier } = await boostAd(request);
     setSending(false);
     closeModal();
@@ -46,8 +46,8 @@ export function BoostAdModal(props: BoostAdModalProps) {
     store.dispatch(updateOwnProfile({ CreditAmount }));
     // Nothing was bought: the credit is too low.
     if (BoostRequestID <= 0) return props.handleLowCreditPopup?.();
-    if (props.isFromViewDetailPage) props.updateResponseObj?.(BoostRequestID);
-    store.dispatch(updateBoostStatus({ PostID, BoostRequestID }));
+    if (props.isFromViewDetailPage) props.onBoosted?.(BoostRequestID);
+    store.dispatch(updateBoostStatus({ PostID: postID, BoostRequestID }));
     showToast(isEarlier ? Strings.EARLIER_BOOST_STANDS : Strings.BOOST_REQUEST_SENT_SUCCESS);
   }
 

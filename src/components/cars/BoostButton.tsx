@@ -46,12 +46,12 @@ export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Prop
         <BoostAdModal
           visible
           closeModal={() => setLayer((now) => (now === 'boost' ? undefined : now))}
-          PostID={ad.PostID}
-          UserID={userID ?? 0}
+          postID={ad.PostID}
+          userID={userID ?? 0}
           boostAdDuration={durations}
           boostAdPopUpData={texts}
           isFromViewDetailPage
-          updateResponseObj={(BoostRequestID) => onBoosted?.({ ...boost, BoostRequestID, StatusID: 9 })}
+          onBoosted={(BoostRequestID) => onBoosted?.({ ...boost, BoostRequestID, StatusID: 9 })}
           handleLowCreditPopup={() => setLayer('lowCredit')}
         />
       )}

@@ -6,7 +6,7 @@ import { COLORS, pxw, STATIC_SCREEN_ID, wp, type ScreenID } from '@/data/constan
 import { askToSignIn } from '@/data/navigation/signInGate';
 
 import { CarConditionTags } from './CarConditionTags';
-import { HeartButton, isEmptyAd, CardPicture } from './CardParts';
+import { CardPicture, HeartButton, isEmptyAd } from './CardParts';
 import { CardPrices } from './CardPrices';
 import { cardName, carFullTitle, carModel, carPrice, carTitle } from './carTexts';
 import { logCarView, openCar } from './openCar';
@@ -21,13 +21,13 @@ const WIDE: ScreenID[] = [SHOWROOM_SCREEN, FAVORITE_CARS, DRAWER_MY_CARS];
 export const narrowCard = () => pxw(238);
 
 /** A car under its picture: as broad as its column among search results, else of one size. */
-export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage }: CardProps) {
+export function CarCard({ item, screenID, setFavouriteCar, userData, ...carPage }: CardProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
   if (isEmptyAd(item)) return null;
-  const isRelated = ScreenID === VIEW_CAR_DETAIL;
-  const isResult = RESULTS.includes(ScreenID);
+  const isRelated = screenID === VIEW_CAR_DETAIL;
+  const isResult = RESULTS.includes(screenID);
   const title = isRelated ? carFullTitle(item, isArabic) : carTitle(item, isArabic);
 
   function open() {
@@ -41,12 +41,12 @@ export function CarCard({ item, ScreenID, setFavouriteCar, userData, ...carPage 
         AdNavigationIndex: 1,
       });
     }
-    openCar(item, ScreenID, isRelated ? { setFavouriteCar } : undefined);
-    logCarView(item, ScreenID);
+    openCar(item, screenID, isRelated ? { setFavouriteCar } : undefined);
+    logCarView(item, screenID);
   }
 
   return (
-    <View style={[styles.card, !isResult && (WIDE.includes(ScreenID) ? styles.wide : styles.narrow)]}>
+    <View style={[styles.card, !isResult && (WIDE.includes(screenID) ? styles.wide : styles.narrow)]}>
       <Pressable
         onPress={open}
         accessibilityRole="link"

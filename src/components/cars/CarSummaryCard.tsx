@@ -35,7 +35,7 @@ export function CarSummaryCard({ item }: CarSummaryCardProps) {
         uri={coverPicture(item)}
         baseURL={API.BASE_STORAGE_URL}
         isCoverMode
-        fastImageStyle={styles.picture}
+        imageStyle={styles.picture}
       />
       <View style={styles.texts}>
         <AppText size={14} weight="extraBold" numberOfLines={1}>

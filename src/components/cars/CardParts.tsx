@@ -119,7 +119,7 @@ export const CardPicture = ({ ad, style }: CardPictureProps) => (
       isCoverMode
       priority="normal"
       // Absolute: in a parent without a height, phones take a percentage from all the room on offer.
-      fastImageStyle={{ position: 'absolute', width: '100%', height: '100%' }}
+      imageStyle={{ position: 'absolute', width: '100%', height: '100%' }}
     />
     <PictureBadges ad={ad} />
   </View>

@@ -10,12 +10,12 @@ import { ownAdChoice } from './ownAdChoice';
 type DeactivateCarSheetProps = {
   modalVisible: boolean;
   setModalVisible: (isVisible: boolean) => void;
-  responseObject?: Pick<CarAd, 'IsActive'> | null;
+  ad?: Pick<CarAd, 'IsActive'> | null;
   /** The ad's `StatusID`. */
-  myCarsTopTabID?: number;
+  statusID?: number;
   /** 0 on the car page, else the own profile's status tab. */
   filterId: number;
-  SoldOrRepublishCar?: () => unknown;
+  onSoldOrRepublish?: () => unknown;
   deletePost: () => unknown;
 };
 
@@ -24,7 +24,7 @@ export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
   const strings = useStrings();
   const isShowroom = useAppSelector((state) => state.login.loginUser?.RoleID === ROLE_IDS.SHOWROOM);
   const close = () => props.setModalVisible(false);
-  const choice = ownAdChoice(props.responseObject, props.myCarsTopTabID, props.filterId);
+  const choice = ownAdChoice(props.ad, props.statusID, props.filterId);
   const isCancel = choice === 'CANCEL';
   return (
     <ModalFrame
@@ -37,7 +37,7 @@ export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
         {isCancel ? (
           <Button text={strings.CANCEL} onPress={close} />
         ) : (
-          <Button text={strings[choice]} onPress={props.SoldOrRepublishCar} kind="secondary" />
+          <Button text={strings[choice]} onPress={props.onSoldOrRepublish} kind="secondary" />
         )}
         {/* Showrooms delete no ads. */}
         {!isShowroom && <Button text={strings.DELETE_CAR} onPress={props.deletePost} kind="main" />}

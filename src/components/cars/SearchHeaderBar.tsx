@@ -17,15 +17,15 @@ type SearchHeaderBarProps = {
   screenID: ScreenID;
   /** Searches again; the Filters screen calls it too. */
   onRefresh?: () => void;
-  isShowFilterIcon?: boolean;
+  hasFilterIcon?: boolean;
   /** A dot on the filter button. */
   isAlerted?: boolean;
   /** The switch between rows and cards. */
-  isShowSortBy?: boolean;
+  hasSortBy?: boolean;
   buyListView?: boolean;
   sortByPress?: () => void;
-  isShowSortIcon?: boolean;
-  isShowBellIcon?: boolean;
+  hasSortIcon?: boolean;
+  hasBell?: boolean;
 };
 
 /** The way into the search, and the buttons that the screen asks for. */
@@ -55,33 +55,28 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
         style={({ pressed }) => [styles.box, pressed && styles.pressed]}
       >
         <Icon name="search" size={18} color={COLORS.GRAY} />
-        <AppText
-          size={props.isShowSortBy ? 12 : 13}
-          color={COLORS.GRAY}
-          numberOfLines={1}
-          style={styles.hint}
-        >
+        <AppText size={props.hasSortBy ? 12 : 13} color={COLORS.GRAY} numberOfLines={1} style={styles.hint}>
           {strings.SEARCH_LIKE_RED_TOYOTA_CAMRY_2020}
         </AppText>
       </Pressable>
-      {props.isShowFilterIcon && (
+      {props.hasFilterIcon && (
         <BarButton label={strings.FILTER} onPress={filter}>
           <View style={{ transform: flip }}>
             <FilterIcon isAlerted={props.isAlerted} />
           </View>
         </BarButton>
       )}
-      {props.isShowSortBy && (
+      {props.hasSortBy && (
         <BarButton label={buyListView ? strings.GRID_VIEW : strings.LIST_VIEW} onPress={props.sortByPress}>
           <Icon name={buyListView ? 'grid' : 'list'} size={22} color={COLORS.LIGHT_BLACK} />
         </BarButton>
       )}
-      {props.isShowSortIcon && (
+      {props.hasSortIcon && (
         <BarButton label={strings.SORT_BY.trim()} onPress={sort}>
           <Icon name="sort" size={22} color={COLORS.LIGHT_BLACK} />
         </BarButton>
       )}
-      {props.isShowBellIcon && <Bell />}
+      {props.hasBell && <Bell />}
       {search && (
         <search.LiveSearchSheet
           isVisible={isSearching}
@@ -99,7 +94,7 @@ function Bell() {
   const strings = useStrings();
   const { flip } = useDirection();
   const isUser = useIsSignedIn();
-  const unread = useAppSelector((state) => state.unreadCount.isReadLength);
+  const unread = useAppSelector((state) => state.unreadCount.count);
   function open() {
     if (isSignedIn()) navigate('Notifications');
     else askToSignIn({ name: 'Notifications', screenID: STATIC_SCREEN_ID.NOTIFICATION });

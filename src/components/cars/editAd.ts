@@ -32,10 +32,10 @@ export async function editAd(PostID: number, { reportNo, params }: Options = {})
   store.dispatch(saveGradixMetaData(adMetaData));
   store.dispatch(
     saveGradixReportNoAndVin({
-      VinNumber: post.ReportVin,
+      vin: post.ReportVin,
       gradixReportNo: reportNo || post.GradixSerialNumber,
       isCarConditionUsed: post.IsGradixed,
-      IsAIPost: post.IsAIPost,
+      isAiPost: post.IsAIPost,
       isPostEdit: true,
     }),
   );

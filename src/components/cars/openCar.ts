@@ -1,5 +1,5 @@
 import { logCustomEvent } from '@/data/analytics';
-import { EventNames, SHARE_ICON_URL, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { EVENT_NAMES, SHARE_ICON_URL, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { navigate, push } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import type { CarAd } from '@/data/types';
@@ -22,7 +22,7 @@ const LISTS: Partial<Record<ScreenID, { reportedAs: string }>> = {
 };
 
 export function logCarView({ PostID, PostSlug }: CarAd, screenID: ScreenID) {
-  void logCustomEvent(EventNames.view_car, {
+  void logCustomEvent(EVENT_NAMES.view_car, {
     PostID: String(PostID),
     ScreenName: LISTS[screenID]?.reportedAs,
     Url: createLink(SHARE_ICON_URL.CAR, PostSlug),

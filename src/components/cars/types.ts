@@ -14,7 +14,7 @@ export type CardProps = {
   /** An empty record, which keeps a banner's place among the rows, draws nothing. */
   item: CarAd;
   /** The list that shows the card. */
-  ScreenID: ScreenID;
+  screenID: ScreenID;
   /** The heart was tapped. */
   setFavouriteCar?: (ad: CarAd) => void;
   /** The viewer. */

@@ -56,7 +56,7 @@ export function DealerCard({ item, screenID, isInStrip }: DealerCardProps) {
         baseURL={API.BASE_STORAGE_URL}
         isCoverMode
         priority="normal"
-        fastImageStyle={styles.cover}
+        imageStyle={styles.cover}
       />
       <Row gap={10} style={styles.band}>
         {isDealer && !isInStrip && (
@@ -64,7 +64,7 @@ export function DealerCard({ item, screenID, isInStrip }: DealerCardProps) {
             uri={item.ListingMobileProfileImageEncryptedName}
             baseURL={API.BASE_STORAGE_URL}
             priority="normal"
-            fastImageStyle={styles.logo}
+            imageStyle={styles.logo}
           />
         )}
         <View style={styles.texts}>

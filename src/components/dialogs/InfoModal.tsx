@@ -12,7 +12,7 @@ type InfoModalProps = {
   closeModal?: () => void;
   /** The text to show. */
   data?: string;
-  isdetailModal?: boolean;
+  isDetail?: boolean;
   /** A boost's status; 10 is an active one. */
   statusID?: number | null;
   boostedShowData?: { endDateString?: string; endDate?: string } | null;
@@ -25,7 +25,7 @@ export const InfoModal = onceOpened(function InfoModal({
   isVisible = false,
   closeModal,
   data,
-  isdetailModal = false,
+  isDetail = false,
   statusID,
   boostedShowData,
 }: InfoModalProps) {
@@ -37,10 +37,10 @@ export const InfoModal = onceOpened(function InfoModal({
       isVisible={isVisible}
       onClose={closeModal}
       label={(isBoosted && boostedShowData?.endDateString) || data || ''}
-      hideCross={!isdetailModal}
-      cardStyle={[styles.card, isdetailModal && styles.detail]}
+      hideCross={!isDetail}
+      cardStyle={[styles.card, isDetail && styles.detail]}
     >
-      <View style={[styles.body, isdetailModal && styles.underCross]}>
+      <View style={[styles.body, isDetail && styles.underCross]}>
         {isBoosted ? (
           <>
             <Row wrap gap={6} align="baseline">
@@ -56,7 +56,7 @@ export const InfoModal = onceOpened(function InfoModal({
             {data}
           </AppText>
         )}
-        {!isdetailModal && !isBoosted && (
+        {!isDetail && !isBoosted && (
           <AppText
             size={14}
             weight="bold"

@@ -84,7 +84,7 @@ test('a closed dialog keeps its last look while it fades, then is gone', () => {
   jest.useRealTimers();
 });
 
-test.each([[{ statusID: 10 }], [{ statusID: 9 }], [{ isdetailModal: true }]])(
+test.each([[{ statusID: 10 }], [{ statusID: 9 }], [{ isDetail: true }]])(
   'a notice with %p has one way to close',
   (props) => {
     const closeModal = jest.fn();

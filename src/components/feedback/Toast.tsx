@@ -3,9 +3,9 @@ import { Animated, Easing } from 'react-native';
 
 import { AppText } from '@/components/base';
 import { COLORS, grw, pxw } from '@/data/constants';
-import { ToastTypes, type ToastType } from '@/data/toast';
+import { TOAST_TYPES, type ToastType } from '@/data/toast';
 
-export { ToastTypes };
+export { TOAST_TYPES };
 
 export type ToastProps = {
   message?: string | null;
@@ -17,17 +17,17 @@ export type ToastProps = {
 };
 
 const looks: Record<string, { background: string; color: string; bottom: number }> = {
-  [ToastTypes.SUCCESS]: { background: COLORS.LIGHT_BLACK, color: COLORS.WHITE, bottom: 20 },
-  [ToastTypes.ERROR]: { background: COLORS.RED, color: COLORS.WHITE, bottom: 20 },
-  [ToastTypes.INFO]: { background: 'blue', color: COLORS.WHITE, bottom: 20 },
-  [ToastTypes.ADDED]: { background: '#DFF2BF', color: '#270', bottom: 76 },
+  [TOAST_TYPES.SUCCESS]: { background: COLORS.LIGHT_BLACK, color: COLORS.WHITE, bottom: 20 },
+  [TOAST_TYPES.ERROR]: { background: COLORS.RED, color: COLORS.WHITE, bottom: 20 },
+  [TOAST_TYPES.INFO]: { background: 'blue', color: COLORS.WHITE, bottom: 20 },
+  [TOAST_TYPES.ADDED]: { background: '#DFF2BF', color: '#270', bottom: 76 },
 };
 const unknown = { background: 'gray', color: COLORS.WHITE, bottom: 20 };
 
 const FADE = 500;
 
 /** A toast over the screen that draws it; for one over everything see `showToast`. */
-export function Toast({ message, type = ToastTypes.SUCCESS, duration = 1000, onHide }: ToastProps) {
+export function Toast({ message, type = TOAST_TYPES.SUCCESS, duration = 1000, onHide }: ToastProps) {
   const [shown, setShown] = useState({ message, isOver: false });
   const [opacity] = useState(() => new Animated.Value(0));
   // The same text may come again after another one or none.

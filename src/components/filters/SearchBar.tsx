@@ -18,12 +18,12 @@ type SearchBarProps = FiltersCaller & {
   onSearchPress?: () => void;
   /** The query in force: colours the search button. */
   searchQuery?: string | null;
-  isShowCrossIcon?: boolean;
+  hasCross?: boolean;
   onCrossPress?: () => void;
-  isShowFilterIcon?: boolean;
+  hasFilterIcon?: boolean;
   /** Filters are in force: a dot on the filter icon. */
   isAlerted?: boolean;
-  isShowBellIcon?: boolean;
+  hasBell?: boolean;
   styleParentContainer?: StyleProp<ViewStyle>;
   searchViewStyle?: StyleProp<ViewStyle>;
   filterContainerStyle?: StyleProp<ViewStyle>;
@@ -69,7 +69,7 @@ export function SearchBar(props: SearchBarProps) {
           <Icon name="search" size={20} color={searchQuery || value ? COLORS.RED : '#8E8E93'} />
         </Pressable>
       </SearchField>
-      {props.isShowCrossIcon && (
+      {props.hasCross && (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={strings.CLOSE}
@@ -79,7 +79,7 @@ export function SearchBar(props: SearchBarProps) {
           <CloseIcon style={s.cross} />
         </Pressable>
       )}
-      {props.isShowFilterIcon && (
+      {props.hasFilterIcon && (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={strings.FILTER}
@@ -91,7 +91,7 @@ export function SearchBar(props: SearchBarProps) {
           </View>
         </Pressable>
       )}
-      {props.isShowBellIcon && (
+      {props.hasBell && (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={strings.NOTIFICATIONS}

@@ -16,21 +16,21 @@ type GarageCarDropdownProps = Pick<ReturnType<typeof useAnchor>, 'isOpen' | 'pla
   /** Another car was chosen, of another series. */
   onCarSelect?: () => void;
   /** A searched car shall stay in the garage. */
-  AddToGarage: (car: GarageCar) => void;
+  onKeep: (car: GarageCar) => void;
   onAddNewCar: () => void;
 };
 
 /** The cars of the garage and the one that was searched for last. */
 export function GarageCarDropdown(props: GarageCarDropdownProps) {
-  const { isOpen, place, close, onCarSelect, AddToGarage, onAddNewCar } = props;
+  const { isOpen, place, close, onCarSelect, onKeep, onAddNewCar } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const { GarageCars, SelectedCar } = useAppSelector((state) => state.parts);
+  const { garageCars, selectedCar } = useAppSelector((state) => state.parts);
 
   function select(car: GarageCar) {
     close();
     setSelectedCar(car);
-    if (SelectedCar?.SeriesID !== car.SeriesID) onCarSelect?.();
+    if (selectedCar?.SeriesID !== car.SeriesID) onCarSelect?.();
   }
   const closeAnd = (next: () => void) => () => {
     close();
@@ -55,8 +55,8 @@ export function GarageCarDropdown(props: GarageCarDropdownProps) {
             <Icon name="chevronUp" size={18} color={COLORS.PRIMARY} />
           </Pressable>
           <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.cars}>
-            {GarageCars.map((car) => {
-              const isSelected = isSameCar(car.GarageID, SelectedCar?.GarageID);
+            {garageCars.map((car) => {
+              const isSelected = isSameCar(car.GarageID, selectedCar?.GarageID);
               return (
                 <Row key={car.GarageID}>
                   <Pressable
@@ -68,7 +68,7 @@ export function GarageCarDropdown(props: GarageCarDropdownProps) {
                     <CarName car={car} color={isSelected ? COLORS.PRIMARY : COLORS.BLACK} />
                     {isSelected && <Icon name="check" size={16} color={COLORS.PRIMARY} />}
                   </Pressable>
-                  {!isFlagSet(car.IsShowGarage) && <KeepButton onPress={closeAnd(() => AddToGarage(car))} />}
+                  {!isFlagSet(car.IsShowGarage) && <KeepButton onPress={closeAnd(() => onKeep(car))} />}
                 </Row>
               );
             })}

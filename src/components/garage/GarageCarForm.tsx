@@ -202,7 +202,7 @@ function CarForm({
       </Row>
       <VinInfoModal
         visible={!!help}
-        IsRegistrationInfo={help === 'registration'}
+        isRegistration={help === 'registration'}
         closeModal={() => setHelp(undefined)}
       />
     </View>

@@ -25,7 +25,7 @@ type SelectedCarBarProps = {
 /** The car that the garage's services and the shop work for; a press lists the others and adds new ones. */
 export function SelectedCarBar({ disabled = false, onCarSelect }: SelectedCarBarProps) {
   const styles = useStyles();
-  const car = useAppSelector((state) => state.parts.SelectedCar);
+  const car = useAppSelector((state) => state.parts.selectedCar);
   const { field, open, ...list } = useAnchor();
   const [isAdding, setAdding] = useState(false);
   const [keeping, setKeeping] = useState<GarageCar>();
@@ -58,7 +58,7 @@ export function SelectedCarBar({ disabled = false, onCarSelect }: SelectedCarBar
       <GarageCarDropdown
         {...list}
         onCarSelect={onCarSelect}
-        AddToGarage={setKeeping}
+        onKeep={setKeeping}
         onAddNewCar={() => (isSignedIn() ? setAdding(true) : signInForGarage())}
       />
       <KeepCarDialog car={keeping} onClose={() => setKeeping(undefined)} />

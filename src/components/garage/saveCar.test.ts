@@ -16,7 +16,7 @@ const old = { GarageID: 1, IsShowGarage: true };
 
 beforeEach(() => {
   store.dispatch(forgetUserSlices());
-  store.dispatch(setPartsData({ GarageCars: [old, { GarageID: 2 }] }));
+  store.dispatch(setPartsData({ garageCars: [old, { GarageID: 2 }] }));
 });
 
 /** Answers the save; the garage can't be loaded unless it is given. */
@@ -38,8 +38,8 @@ test.each([
 ])('%s: nothing changes', async (name, saved, problem) => {
   answer(saved);
   await expect(saveCar({ ...request, ReportVin: name })).resolves.toBe(problem);
-  expect(garage().GarageCars).toHaveLength(2);
-  expect(garage().SelectedCar).toBeNull();
+  expect(garage().garageCars).toHaveLength(2);
+  expect(garage().selectedCar).toBeNull();
 });
 
 test.each([
@@ -48,14 +48,14 @@ test.each([
 ])('%s', async (_, cars) => {
   answer({ body: { CarSeries: { ...car, IsShowGarage: true } } }, cars);
   await expect(saveCar(request)).resolves.toBeUndefined();
-  expect(garage().GarageCars.map(({ GarageID }) => GarageID)).toContain(5);
-  expect(garage().SelectedCar).toMatchObject({ GarageID: 5, MakeID: 39, FuelTypeID: 1 });
+  expect(garage().garageCars.map(({ GarageID }) => GarageID)).toContain(5);
+  expect(garage().selectedCar).toMatchObject({ GarageID: 5, MakeID: 39, FuelTypeID: 1 });
 });
 
 test('a car that is only looked up takes the place of the last one, and knows how to stay', async () => {
   answer({ body: { CarSeries: { ...car, IsShowGarage: false } } });
   await saveCar({ ...request, IsShowGarage: false });
-  expect(garage().GarageCars.map(({ GarageID }) => GarageID)).toEqual([1, 5]);
-  expect(garage().SelectedCar).toMatchObject({ GarageID: 5, Year: 2020, payload: { IsShowGarage: true } });
+  expect(garage().garageCars.map(({ GarageID }) => GarageID)).toEqual([1, 5]);
+  expect(garage().selectedCar).toMatchObject({ GarageID: 5, Year: 2020, payload: { IsShowGarage: true } });
   expect(paths()).not.toContain('GetGarageCars');
 });

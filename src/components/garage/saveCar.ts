@@ -29,8 +29,8 @@ function showSearched(car: GarageCar, request: GarageCarRequest) {
     EngineCode,
     payload: { ...request, IsShowGarage: true },
   };
-  const kept = store.getState().parts.GarageCars.filter((row) => isFlagSet(row.IsShowGarage));
-  store.dispatch(setPartsData({ GarageCars: [...kept, searched] }));
+  const kept = store.getState().parts.garageCars.filter((row) => isFlagSet(row.IsShowGarage));
+  store.dispatch(setPartsData({ garageCars: [...kept, searched] }));
   setSelectedCar(searched);
 }
 

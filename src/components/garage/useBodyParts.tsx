@@ -30,7 +30,7 @@ const isSameSeries = (a: unknown, b: unknown) => String(a) === String(b);
 export function useBodyParts() {
   const strings = useStrings();
   const localName = useLocalName();
-  const car = useAppSelector((state) => state.parts.SelectedCar);
+  const car = useAppSelector((state) => state.parts.selectedCar);
   const [check, setCheck] = useState<Check>({ rows: [], isOpen: false });
   const newest = useRef(0);
   const [busy, setBusy] = useState<'asking' | 'confirming'>();

@@ -17,7 +17,7 @@ export type ScreenHeaderProps = {
   /** Selects what back does. */
   screenID?: ScreenID;
   /** Caption beside the back control. */
-  BackText?: string;
+  backText?: string;
   /** A cross in place of the chevron. */
   isCross?: boolean | number;
   /** Laid out as in Arabic whatever the language. */
@@ -101,7 +101,7 @@ export function ScreenHeader(props: ScreenHeaderProps) {
 }
 
 function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
-  const { isCross, BackText, isRightToLeft } = props;
+  const { isCross, backText, isRightToLeft } = props;
   const styles = useStyles();
   const strings = useStrings();
   const Chevron = isRightToLeft ? ChevronRightIcon : ChevronLeftIcon;
@@ -109,7 +109,7 @@ function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
     <Pressable
       onPress={goBack}
       accessibilityRole="button"
-      accessibilityLabel={BackText ?? (Number(isCross) === 1 ? strings.CLOSE : strings.BACK)}
+      accessibilityLabel={backText ?? (Number(isCross) === 1 ? strings.CLOSE : strings.BACK)}
       testID="header-back"
       // In browsers the previous screen is rendered as soon as this is touched.
       {...{ dataSet: { leaves: 'screen' } }}
@@ -121,9 +121,9 @@ function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
         ) : (
           <Chevron style={styles.backIcon} />
         )}
-        {!!BackText && (
+        {!!backText && (
           <AppText size={14} weight="bold">
-            {BackText}
+            {backText}
           </AppText>
         )}
       </Row>

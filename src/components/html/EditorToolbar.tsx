@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { Icon, type IconName } from '@/components/icons';
 import { PickerModal } from '@/components/pickers/PickerModal';
-import { COLORS, Font_Sizes_Array, Picker_Colors_Array, PICKER_ID, pxh, pxw } from '@/data/constants';
+import { COLORS, EDITOR_COLORS, EDITOR_FONT_SIZES, PICKER_ID, pxh, pxw } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 
 import type { EditorCommand, Switch } from './editorPage';
@@ -59,10 +59,10 @@ export function EditorToolbar({ active, onCommand, onKeyboard }: Props) {
     if (!choice) apply();
   }, [choice]);
 
-  function choose(option: string | (typeof Font_Sizes_Array)[number]) {
+  function choose(option: string | (typeof EDITOR_FONT_SIZES)[number]) {
     if (typeof option !== 'string') {
       setFontSize(option.pixelSize);
-      chosen.current = ['fontSize', String(option.editor_size)];
+      chosen.current = ['fontSize', String(option.editorSize)];
     } else if (choice) {
       (choice === 'foreColor' ? setForeColor : setHiliteColor)(option);
       chosen.current = [choice, option];
@@ -113,10 +113,10 @@ export function EditorToolbar({ active, onCommand, onKeyboard }: Props) {
         <Icon name="chevronDown" size={14} />
       </Tool>
       {choice && (
-        <PickerModal<string | (typeof Font_Sizes_Array)[number]>
+        <PickerModal<string | (typeof EDITOR_FONT_SIZES)[number]>
           flatListRender
           pickerTypeId={KINDS[choice]}
-          data={choice === 'fontSize' ? Font_Sizes_Array : Picker_Colors_Array}
+          data={choice === 'fontSize' ? EDITOR_FONT_SIZES : EDITOR_COLORS}
           setValue={choose}
           onCross={() => setChoice(undefined)}
         />

@@ -68,7 +68,7 @@ export function useContentLink() {
     if (handled.current.has(address)) return;
     handled.current.add(address);
     store.dispatch(setLinkLoading(true));
-    void handleDynamicLink(address, false, store.getState().navigation.currentAdsArray, true);
+    void handleDynamicLink(address, false, store.getState().navigation.adChain, true);
   };
 }
 

@@ -24,7 +24,7 @@ const CLOSE_AFTER = 1000;
 const written = (html: string) =>
   /<img|<iframe/.test(html) || String(html).replace(/<[^>]*>|&nbsp;|\s/g, '') ? html : '';
 
-export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }: Props) {
+export function RichTextEditor({ htmlContent, onSave, onClose, isAiPost, leave }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -80,7 +80,7 @@ export function RichTextEditor({ htmlContent, onSave, onClose, IsAIPost, leave }
         label={strings.UPDATE}
         isBusy={saved !== undefined}
         onPress={save}
-        backgroundColor={IsAIPost ? COLORS.AI_COLOR_DARK : COLORS.PRIMARY_DARK}
+        backgroundColor={isAiPost ? COLORS.AI_COLOR_DARK : COLORS.PRIMARY_DARK}
       />
     </View>
   );

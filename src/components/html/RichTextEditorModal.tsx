@@ -14,7 +14,7 @@ export type RichTextEditorModalProps = {
   /** Called a second after `onSave`, or by the cross and the system's back. */
   onClose: (html: string) => void;
   /** The AI listing's colours. */
-  IsAIPost?: boolean;
+  isAiPost?: boolean;
 };
 
 /** A full-screen rich text editor for a description. */

@@ -1,4 +1,4 @@
-import { COLORS, Font_Sizes_Array } from '@/data/constants';
+import { COLORS, EDITOR_FONT_SIZES } from '@/data/constants';
 import { cssRules } from '@/platform/cssRules';
 
 import { backendStyles, editorClasses } from './backendStyles';
@@ -40,7 +40,7 @@ export const editorPage = (html: string, isRightToLeft: boolean, placeholder: st
   /* Bold by weight too: that is what tells the browser that it is on, and other typefaces how to draw it. */
   b, strong { font-weight: 700; font-synthesis-weight: none }
   img { max-width: 100%; height: auto }
-  ${Font_Sizes_Array.map(({ editor_size, pixelSize }) => `font[size="${editor_size}"] { font-size: ${pixelSize}px }`).join(' ')}
+  ${EDITOR_FONT_SIZES.map(({ editorSize, pixelSize }) => `font[size="${editorSize}"] { font-size: ${pixelSize}px }`).join(' ')}
 </style>
 <div id="text" contenteditable="true" role="textbox" aria-multiline="true" aria-label="${placeholder}">${html}</div>
 <script>

@@ -1,5 +1,5 @@
 import { isMapAddress } from '@/components/location/mapAddress';
-import { API, Font_Sizes_Array } from '@/data/constants';
+import { API, EDITOR_FONT_SIZES } from '@/data/constants';
 import { plainOf } from '@/data/utils/values';
 import type { HtmlElement, HtmlNode } from '@/platform/htmlNode';
 import { parseHtml } from '@/platform/parseHtml';
@@ -91,7 +91,7 @@ const escape = (text: string) => text.replace(/[&<>"]/g, (character) => entities
 
 /** Old ways to write a style, which not every renderer knows. */
 function modern({ tag, attributes, children }: HtmlElement): HtmlElement {
-  const size = Font_Sizes_Array.find((entry) => String(entry.editor_size) === attributes.size);
+  const size = EDITOR_FONT_SIZES.find((entry) => String(entry.editorSize) === attributes.size);
   const old = [
     tag === 'center' && 'text-align:center',
     attributes.align && `text-align:${attributes.align}`,

@@ -37,12 +37,12 @@ const fuels: Record<number, { d: string; isFilled?: boolean }> = {
   5: { d: 'M13.5 9v4M19.5 9v4M11 13h11v2.5a5.5 5.5 0 01-11 0zM16.5 21v3' },
 };
 
-type BodyTypeIconProps = { ObjectTypeID?: number; width?: number; height?: number };
+type BodyTypeIconProps = { bodyTypeID?: number; width?: number; height?: number };
 
 /** A car of the body type, or a fuel's sign; nothing for other ids. */
-export function BodyTypeIcon({ ObjectTypeID = 0, width = pxw(74), height = pxw(25) }: BodyTypeIconProps) {
-  const body = bodies[ObjectTypeID];
-  const fuel = fuels[ObjectTypeID];
+export function BodyTypeIcon({ bodyTypeID = 0, width = pxw(74), height = pxw(25) }: BodyTypeIconProps) {
+  const body = bodies[bodyTypeID];
+  const fuel = fuels[bodyTypeID];
   return (
     <View aria-hidden>
       {body && (

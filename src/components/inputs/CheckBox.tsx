@@ -12,7 +12,7 @@ type CheckBoxProps = {
   onPress?: () => void;
   size?: number;
   fillColor?: string;
-  unfillColor?: string;
+  emptyColor?: string;
   borderColor?: string;
   style?: StyleProp<ViewStyle>;
   /** The label for screen readers. */
@@ -28,7 +28,7 @@ export const CheckBox = memo(function CheckBox({
   onPress,
   size = grw(22),
   fillColor,
-  unfillColor = COLORS.WHITE,
+  emptyColor = COLORS.WHITE,
   borderColor = COLORS.RED,
   style,
   isDecoration,
@@ -44,7 +44,7 @@ export const CheckBox = memo(function CheckBox({
       borderRadius: 5,
       borderWidth: 1,
       borderColor: edge,
-      backgroundColor: isTicked ? edge : unfillColor,
+      backgroundColor: isTicked ? edge : emptyColor,
       alignItems: 'center',
       justifyContent: 'center',
     } as const,

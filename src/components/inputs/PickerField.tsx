@@ -34,7 +34,7 @@ export type PickerFieldProps = {
   topLabel?: boolean;
   isColorPicker?: boolean;
   /** Without the "#". */
-  ColorCode?: string | null;
+  colorCode?: string | null;
   /** Path under `API.GRADIX_BASE_URL`. */
   imageUrl?: string | null;
   icon?: ReactNode;
@@ -75,7 +75,7 @@ export const PickerField = memo(function PickerField({ ref, ...props }: PickerFi
             style={{ width: grw(28), height: grw(28) }}
           />
         )}
-        {props.isColorPicker && <ColorSwatch code={props.ColorCode} />}
+        {props.isColorPicker && <ColorSwatch code={props.colorCode} />}
         {props.icon}
         <View style={s.end}>
           <ChevronDownIcon />

@@ -15,7 +15,7 @@ type StepRoute = {
 };
 
 type StepIndicatorProps = {
-  routeArray: readonly StepRoute[];
+  steps: readonly StepRoute[];
   routeTypeId: number;
   changeRoute: (routeId: number) => void;
   disabledIds?: readonly number[];
@@ -29,7 +29,7 @@ type StepIndicatorProps = {
 
 /** The numbered steps above a form of several pages; a press jumps to a step. */
 export function StepIndicator({
-  routeArray,
+  steps,
   routeTypeId,
   changeRoute,
   disabledIds = [],
@@ -43,7 +43,7 @@ export function StepIndicator({
 
   return (
     <View accessibilityRole="tablist" style={[s.bar, parentViewStyle]}>
-      {routeArray.map(({ routeId, routeNameEng }, index) => {
+      {steps.map(({ routeId, routeNameEng }, index) => {
         const colors = stepColors({ routeId, routeTypeId, isAI, choices });
         const isCurrent = routeId === routeTypeId;
         const isLater = routeId > routeTypeId;
@@ -67,7 +67,7 @@ export function StepIndicator({
                 {routeNameEng}
               </AppText>
             </Pressable>
-            {index < routeArray.length - 1 && (
+            {index < steps.length - 1 && (
               <View style={s.arrow}>
                 <ArrowIcon isArabic={isArabic} color={colors.arrow} />
               </View>

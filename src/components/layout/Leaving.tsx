@@ -38,9 +38,9 @@ type Rule = { isHeld: boolean; back: (leave: () => void) => void; runSteps: () =
 
 function useBackRule({ screenID, onLeave, onBack }: LeavingProps, hasBar: boolean): Rule {
   const isProfileWaiting = useAppSelector(
-    (state) => state.navigation.currentScreenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF,
+    (state) => state.navigation.currentScreenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PROFILE,
   );
-  const isOwnProfile = screenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF;
+  const isOwnProfile = screenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PROFILE;
 
   function runSteps() {
     // Searches and sign-ins without the usual bar come back to what a link has opened.

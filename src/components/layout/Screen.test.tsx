@@ -101,7 +101,7 @@ test('a screen can ask before it is left', async () => {
 test('the own profile that opened the sell flow takes the place of the page that is left, once', async () => {
   store.dispatch(
     setCurrentScreen({
-      currentScreenID: STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF,
+      currentScreenID: STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PROFILE,
       currentScreenName: 'IndividualProfile',
     }),
   );

@@ -153,8 +153,8 @@ function SearchRow({
       screenID={screenID}
       value={text}
       searchQuery={text}
-      isShowFilterIcon
-      isShowCrossIcon
+      hasFilterIcon
+      hasCross
       isAlerted={pills.length > 0}
       onRefresh={onSearch}
       onChangeText={(next) => {

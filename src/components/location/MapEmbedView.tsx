@@ -11,15 +11,15 @@ const MapFrame = lazy(() => import('@/platform/MapFrame'));
 
 type MapEmbedViewProps = {
   /** The embed code as the user pasted it. */
-  EmbededLink?: string | null;
+  embedLink?: string | null;
   zoomValue?: number;
   height?: number;
 };
 
 /** The map of a location; draws nothing for a text that is no embed code of the map service. */
-export function MapEmbedView({ EmbededLink, zoomValue = 1, height }: MapEmbedViewProps) {
+export function MapEmbedView({ embedLink, zoomValue = 1, height }: MapEmbedViewProps) {
   const strings = useStrings();
-  const address = mapAddress(EmbededLink);
+  const address = mapAddress(embedLink);
   if (!address) return null;
   return (
     <View

@@ -18,7 +18,7 @@ export function ProviderPlace({ LocationName, GoogleMapAddress, LocationEmbededL
     <>
       <PlaceCard lines={[LocationName]} map={GoogleMapAddress} />
       {LocationEmbededLink ? (
-        <MapEmbedView EmbededLink={LocationEmbededLink} />
+        <MapEmbedView embedLink={LocationEmbededLink} />
       ) : (
         <View style={styles.noMap}>
           <AppText color={COLORS.GRAY}>{strings.NO_LOCATION_PREVIEW}</AppText>

@@ -16,7 +16,7 @@ type CachedImageProps = {
   isCoverMode?: boolean;
   isStretch?: boolean;
   /** Overrides the default size of 124 by 98. */
-  fastImageStyle?: StyleProp<ImageStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
   /** `normal` waits until the picture is nearly in view. */
   priority?: PictureProps['priority'];
   /** Without it the picture is decoration. */
@@ -30,11 +30,11 @@ export function CachedImage({
   Icon,
   isCoverMode,
   isStretch,
-  fastImageStyle,
+  imageStyle,
   priority = 'high',
   accessibilityLabel,
 }: CachedImageProps) {
-  const style = [{ width: grw(124), height: grh(98) }, fastImageStyle];
+  const style = [{ width: grw(124), height: grh(98) }, imageStyle];
   if (plainOf(uri))
     return (
       <StoredPicture

@@ -56,7 +56,7 @@ export function OptionRow({ option, id, onPress }: Props) {
             style={s.logo}
           />
         )}
-        {look === 'body' && <BodyTypeIcon ObjectTypeID={option.ObjectTypeID as number} />}
+        {look === 'body' && <BodyTypeIcon bodyTypeID={option.ObjectTypeID as number} />}
         <AppText
           size={14}
           color={isOff ? COLORS.RED : id === PICKER_ID.APPOINTMENT_TIME ? COLORS.GRAY : COLORS.BLACK}

@@ -26,7 +26,7 @@ export type ProfileHeaderProps = {
   IsAccountLabelVerified?: Flag;
   /** The profile's page on the web site: the path of its kind, and its slug. */
   baseURL?: string;
-  ProfileSlug?: string | null;
+  slug?: string | null;
   onPressEditProfile?: () => void;
   onPressEditCover?: () => void;
 };
@@ -43,7 +43,7 @@ export function ProfileHeader(props: ProfileHeaderProps) {
     void onShare(
       `${strings.CHECK_OUT_CARS.replace('{name}', () => firstName ?? '')} ${API.UI_URL}`,
       props.baseURL ?? '',
-      props.ProfileSlug ?? '',
+      props.slug ?? '',
     );
   return (
     <View>
@@ -52,7 +52,7 @@ export function ProfileHeader(props: ProfileHeaderProps) {
           uri={props.headerImage}
           baseURL={API.BASE_STORAGE_URL}
           isCoverMode
-          fastImageStyle={styles.cover}
+          imageStyle={styles.cover}
         />
       )}
       <Row gap={10} style={styles.band}>
@@ -61,7 +61,7 @@ export function ProfileHeader(props: ProfileHeaderProps) {
             uri={props.profileImage}
             baseURL={API.BASE_STORAGE_URL}
             isCoverMode
-            fastImageStyle={styles.picture}
+            imageStyle={styles.picture}
           />
           {isPrivateProfile && (
             <Pressable

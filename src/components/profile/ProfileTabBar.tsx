@@ -8,7 +8,7 @@ import { COLORS, grw } from '@/data/constants';
 export type ProfileTab = { name: string; tabId: number; count?: number | null };
 
 type ProfileTabBarProps = {
-  tabsArray: ProfileTab[];
+  tabs: ProfileTab[];
   /** The chosen tab. */
   tabId: number;
   onChangeTab: (tabId: number) => void;
@@ -19,13 +19,13 @@ type ProfileTabBarProps = {
 const tabCaption = ({ name, count }: ProfileTab) => (count && count > 0 ? `${name} (${count})` : name);
 
 /** A profile's tabs, in a strip that scrolls sideways. */
-export function ProfileTabBar({ tabsArray, tabId, onChangeTab, isWide }: ProfileTabBarProps) {
+export function ProfileTabBar({ tabs, tabId, onChangeTab, isWide }: ProfileTabBarProps) {
   const styles = useStyles();
   const [places, setPlaces] = useState<Record<number, LayoutRectangle>>({});
   return (
     <View style={styles.bar}>
       <SideStrip inSight={places[tabId]} accessibilityRole="tablist" contentContainerStyle={styles.strip}>
-        {tabsArray.map((tab) => {
+        {tabs.map((tab) => {
           const isChosen = tab.tabId === tabId;
           return (
             <Pressable

@@ -5,7 +5,7 @@ import { LookProvider } from '@/components/base';
 import { API } from '@/data/constants';
 import { store } from '@/data/store';
 import { arabic, english } from '@/data/store/localization';
-import { setLoginUser, logout } from '@/data/store/login';
+import { logout, setLoginUser } from '@/data/store/login';
 import type { LoginUser } from '@/data/types';
 import { shareText } from '@/platform/share';
 
@@ -27,7 +27,7 @@ const header = (isPrivateProfile: boolean) =>
           isPrivateProfile={isPrivateProfile}
           firstName="Petra"
           baseURL="public/dealer-profile/"
-          ProfileSlug="petra-1"
+          slug="petra-1"
         />
       </LookProvider>
     </Provider>,
@@ -70,7 +70,7 @@ test('tabs show their counts and report a tap', () => {
   ];
   const screen = render(
     <Provider store={store}>
-      <ProfileTabBar tabsArray={tabs} tabId={1} onChangeTab={onChangeTab} />
+      <ProfileTabBar tabs={tabs} tabId={1} onChangeTab={onChangeTab} />
     </Provider>,
   );
   screen.getByText('Cars (12)');

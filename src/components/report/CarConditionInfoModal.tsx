@@ -11,7 +11,7 @@ type CarConditionInfoModalProps = {
   visible?: boolean;
   closeModal: () => void;
   /** The three badges of inspected cars; without it the words of the selling form. */
-  isdetailModal?: boolean;
+  isDetail?: boolean;
   /** The dialog is as tall as its content. */
   carCondition?: boolean;
 };
@@ -26,11 +26,11 @@ const grades = ['GREAT_CAR', 'VERY_GOOD_CAR', 'GOOD_CAR', 'AVERAGE_CAR', 'FAIR_C
 
 /** Explains the terms for a car's condition. */
 export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
-  const { visible = false, closeModal, isdetailModal, carCondition } = props;
+  const { visible = false, closeModal, isDetail, carCondition } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  if (isdetailModal) {
+  if (isDetail) {
     return (
       <ModalFrame
         isVisible={visible}

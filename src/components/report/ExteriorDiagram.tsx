@@ -15,7 +15,7 @@ type ExteriorDiagramProps = {
   reportScores?: ReportScores;
   /** For its kind of body. */
   gradixReport?: InspectionReport | null;
-  IsAIPost?: Flag;
+  isAiPost?: Flag;
   /** The ad's, in place of the report's, with `IsAIPost`. */
   vehicleTypeId?: number;
   isLessThan24Hrs?: boolean;
@@ -25,18 +25,18 @@ const bodies: Record<number, (typeof vehicleDiagrams)[1] | undefined> = vehicleD
 
 /** The body shell with its panels coloured by their scores, and the list of what was inspected on it. */
 export function ExteriorDiagram(props: ExteriorDiagramProps) {
-  const { reportScores, gradixReport, IsAIPost, vehicleTypeId = 0, isLessThan24Hrs } = props;
+  const { reportScores, gradixReport, isAiPost, vehicleTypeId = 0, isLessThan24Hrs } = props;
   const styles = useStyles();
-  if (!IsAIPost && isLessThan24Hrs) return <TooNewNotice />;
-  const Diagram = bodies[(IsAIPost ? bodyOfVehicleType[vehicleTypeId] : gradixReport?.BodyTypeID) ?? 0];
+  if (!isAiPost && isLessThan24Hrs) return <TooNewNotice />;
+  const Diagram = bodies[(isAiPost ? bodyOfVehicleType[vehicleTypeId] : gradixReport?.BodyTypeID) ?? 0];
   return (
     <>
       {Diagram && (
         <View style={styles.diagram}>
-          <Diagram reportScores={reportScores} IsAIPost={IsAIPost || undefined} />
+          <Diagram reportScores={reportScores} isAiPost={isAiPost || undefined} />
         </View>
       )}
-      {!IsAIPost && <ReportSheetItems gradixReport={gradixReport} sheetID={SHEET.exterior} />}
+      {!isAiPost && <ReportSheetItems gradixReport={gradixReport} sheetID={SHEET.exterior} />}
     </>
   );
 }

@@ -21,7 +21,7 @@ import { InspectionInvitation } from './InspectionInvitation';
 
 type InspectionSummaryProps = {
   /** The ad. */
-  carObject: PublicAd;
+  ad: PublicAd;
   gradixReport: InspectionReport;
   adUserProfileObj: SellerProfile;
   isLessThan24Hrs?: boolean;
@@ -34,7 +34,7 @@ type InspectionSummaryProps = {
 /** The first section of an inspection report: photos, condition, kind and number. */
 export function InspectionSummary(props: InspectionSummaryProps) {
   const {
-    carObject,
+    ad,
     gradixReport,
     adUserProfileObj,
     isLessThan24Hrs,
@@ -46,7 +46,7 @@ export function InspectionSummary(props: InspectionSummaryProps) {
   const viewerID = useAppSelector((state) => state.login.loginUser?.UserID);
   const [explained, setExplained] = useState<'condition' | 'type'>();
   const close = () => setExplained(undefined);
-  const number = gradixReport.SerialNumber || carObject.GradixSerialNumber;
+  const number = gradixReport.SerialNumber || ad.GradixSerialNumber;
 
   return (
     <View style={styles.summary}>
@@ -54,9 +54,9 @@ export function InspectionSummary(props: InspectionSummaryProps) {
         <Invitation
           onBook={() =>
             openBooking({
-              ...bookingCar(carObject, adUserProfileObj, fullName(adUserProfileObj)),
+              ...bookingCar(ad, adUserProfileObj, fullName(adUserProfileObj)),
               carOptions: gradixReport.CarOptions,
-              modelCode: carObject.ModelName,
+              modelCode: ad.ModelName,
             })
           }
         />
@@ -71,9 +71,9 @@ export function InspectionSummary(props: InspectionSummaryProps) {
       </View>
       {isLoading ? <PhotoOutlines /> : <Photos report={gradixReport} />}
       <Row align="stretch" justify="space-between" style={styles.cards}>
-        {!isLessThan24Hrs && carCondition(carObject) && (
+        {!isLessThan24Hrs && carCondition(ad) && (
           <Card title={strings.CAR_CONDITION} onInfo={() => setExplained('condition')}>
-            <CarConditionBadge data={carObject} isActive={false} />
+            <CarConditionBadge data={ad} isActive={false} />
           </Card>
         )}
         <Card title={strings.INSPECTION_TYPE} onInfo={() => setExplained('type')}>
@@ -90,17 +90,12 @@ export function InspectionSummary(props: InspectionSummaryProps) {
           )}
         </Card>
       </Row>
-      <CarConditionInfoModal
-        visible={explained === 'condition'}
-        closeModal={close}
-        isdetailModal
-        carCondition
-      />
+      <CarConditionInfoModal visible={explained === 'condition'} closeModal={close} isDetail carCondition />
       <InfoModal
         isVisible={explained === 'type'}
         closeModal={close}
         data={strings.INSPECTION_TYPE_MODAL_DATA.trim()}
-        isdetailModal
+        isDetail
       />
     </View>
   );
@@ -151,7 +146,7 @@ function Photos({ report }: { report: InspectionReport }) {
             baseURL={API.BASE_STORAGE_URL}
             isCoverMode
             priority="normal"
-            fastImageStyle={styles.photo}
+            imageStyle={styles.photo}
           />
         </Pressable>
       ))}

@@ -65,7 +65,7 @@ export function ReportGallery({ data, isLessThan24Hrs }: ReportGalleryProps) {
                   baseURL={API.BASE_STORAGE_URL}
                   isCoverMode
                   priority="normal"
-                  fastImageStyle={styles.fill}
+                  imageStyle={styles.fill}
                 />
               )}
             </Pressable>

@@ -35,7 +35,7 @@ export function ReportOverview(props: ReportOverviewProps) {
       </AppText>
       <DividerLine />
       {bars.map((bar) => (
-        <ReportSectionBar key={bar.BarID} {...props} bar={bar} />
+        <ReportSectionBar key={bar.barID} {...props} bar={bar} />
       ))}
     </View>
   );
@@ -61,22 +61,22 @@ function ReportSectionBar({ bar, setMenuItem, isLoading, ...report }: ReportOver
       <AppText size={14} weight="bold" color={COLORS.PRIMARY_DARK} style={styles.title}>
         {strings[bar.title]}
       </AppText>
-      {!report.isLessThan24Hrs && !isLoading && <Verdict report={report.gradixReport} BarID={bar.BarID} />}
+      {!report.isLessThan24Hrs && !isLoading && <Verdict report={report.gradixReport} barID={bar.barID} />}
     </Pressable>
   );
 }
 
-function Verdict({ report, BarID }: { report: ReportOverviewProps['gradixReport']; BarID: number }) {
+function Verdict({ report, barID }: { report: ReportOverviewProps['gradixReport']; barID: number }) {
   const styles = useStyles();
   const strings = useStrings();
-  if (BarID === PHOTO_BAR) {
+  if (barID === PHOTO_BAR) {
     return (
       <AppText size={13} weight="bold" color={COLORS.GRAY}>
         {`${report?.ReportGallery?.length ?? 0} ${strings.PHOTOS}`}
       </AppText>
     );
   }
-  const isIssue = hasIssue(report, BarID);
+  const isIssue = hasIssue(report, barID);
   if (isIssue === undefined) return null;
   if (!isIssue) return <SectionPassedIcon />;
   return (

@@ -42,7 +42,7 @@ export function ReportReader(props: ReportReaderProps) {
     <View>
       <Row justify="space-between" gap={8} style={styles.bar}>
         <ReportSectionDropdown
-          reportSectionArray={sections}
+          sections={sections}
           selectedDropdownValue={shown}
           setDropDownValue={(item) => setID(item.id)}
         />

@@ -10,7 +10,7 @@ import { COLORS, grw, hp } from '@/data/constants';
 import type { ReportSectionItem } from './sections';
 
 type ReportSectionDropdownProps = {
-  reportSectionArray: ReportSectionItem[];
+  sections: ReportSectionItem[];
   /** Shown in the closed field. */
   selectedDropdownValue: ReportSectionItem;
   setDropDownValue: (item: ReportSectionItem) => void;
@@ -21,7 +21,7 @@ const LIST_HEIGHT = 47;
 
 /** Chooses a section of the report from a list right under the field. */
 export function ReportSectionDropdown(props: ReportSectionDropdownProps) {
-  const { reportSectionArray, selectedDropdownValue, setDropDownValue } = props;
+  const { sections, selectedDropdownValue, setDropDownValue } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { field, place, isOpen, open, close } = useAnchor();
@@ -65,7 +65,7 @@ export function ReportSectionDropdown(props: ReportSectionDropdownProps) {
       >
         <View style={[styles.list, { left: place.left, top }]}>
           <ScrollView bounces={false} contentContainerStyle={styles.rows}>
-            {reportSectionArray.map((item) => (
+            {sections.map((item) => (
               <Pressable
                 key={item.id}
                 onPress={() => choose(item)}

@@ -14,8 +14,8 @@ test.each([
   ['a faulty item of the chassis alone', 2, { ReportScores: [{ ...score, SheetID: 2 }] }, false],
   ['no report', 3, undefined, false],
   ['the history, which is not judged', 8, { ReportScores: [{ ...score, SheetID: 8 }] }, undefined],
-])('a section with %s', (_, BarID, report, isIssue) => {
-  expect(hasIssue(report, BarID)).toBe(isIssue);
+])('a section with %s', (_, barID, report, isIssue) => {
+  expect(hasIssue(report, barID)).toBe(isIssue);
 });
 
 const inspected = { IsGradixed: true, IsGradixedNew: false };

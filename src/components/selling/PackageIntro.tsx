@@ -27,7 +27,7 @@ export function usePackageSliders(name: PackageName) {
   return { ...data, load };
 }
 
-type Props = Omit<ScreenProps, 'isArrow' | 'BackText' | 'isScrolling'> & {
+type Props = Omit<ScreenProps, 'isArrow' | 'backText' | 'isScrolling'> & {
   /** A placeholder is shown until it is known whether there is one. */
   banner: PackageSliderData['SlidersData'];
   onRefresh?: () => void;
@@ -44,7 +44,7 @@ export function PackageIntro({ banner, onRefresh, children, style, ...screen }: 
       {...screen}
       isArrow
       isNarrow
-      BackText={strings.SELL_TEXT}
+      backText={strings.SELL_TEXT}
       scroll={onRefresh && { refreshControl: <RefreshControl refreshing={false} onRefresh={onRefresh} /> }}
       style={[styles.body, style]}
     >

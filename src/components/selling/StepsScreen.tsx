@@ -32,11 +32,11 @@ export function StepsScreen({
       {...screen}
       isNarrow
       isArrow
-      BackText={strings.SELL_TEXT}
+      backText={strings.SELL_TEXT}
       style={[{ paddingHorizontal: grw(16) }, style]}
     >
       <StepIndicator
-        routeArray={steps.map((routeNameEng, index) => ({ routeId: index + 1, routeNameEng }))}
+        steps={steps.map((routeNameEng, index) => ({ routeId: index + 1, routeNameEng }))}
         routeTypeId={step}
         disabledIds={disabledIds}
         isAI={isAI}

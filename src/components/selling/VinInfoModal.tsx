@@ -12,17 +12,17 @@ type VinInfoModalProps = {
   visible: boolean;
   closeModal: () => void;
   /** Shows the registration card instead of the car. */
-  IsRegistrationInfo?: boolean;
+  isRegistration?: boolean;
 };
 
 /** Shows where the chassis number is found. */
-export function VinInfoModal({ visible, closeModal, IsRegistrationInfo = false }: VinInfoModalProps) {
+export function VinInfoModal({ visible, closeModal, isRegistration = false }: VinInfoModalProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
     <ModalFrame isVisible={visible} onClose={closeModal} closeOnBackdrop={false} title={strings.VIN}>
       <View style={styles.content}>
-        <Drawn picture={IsRegistrationInfo ? REGISTRATION_CARD : VIN_PLACE} width={grw(200)} />
+        <Drawn picture={isRegistration ? REGISTRATION_CARD : VIN_PLACE} width={grw(200)} />
         <AppButton kind="secondary" label={strings.CLOSE} onPress={closeModal} style={styles.button} />
       </View>
     </ModalFrame>

@@ -7,17 +7,17 @@ import type { ReportScores } from './panels';
 import { aiVehicleDiagrams, bodyOfVehicleType } from './vehicleDiagrams';
 
 type AiVehicleDiagramProps = {
-  VehicleTypeID?: number | string | null;
+  vehicleTypeID?: number | string | null;
   /** Read when the drawing first shows; another report needs another `key`. */
-  AISvgReportScores?: ReportScores;
+  scores?: ReportScores;
 };
 
 /** The damage that the photo inspection found, on a drawing of the car. */
-export function AiVehicleDiagram({ VehicleTypeID, AISvgReportScores }: AiVehicleDiagramProps) {
+export function AiVehicleDiagram({ vehicleTypeID, scores }: AiVehicleDiagramProps) {
   const styles = useStyles();
-  const body = bodyOfVehicleType[Number(VehicleTypeID)];
+  const body = bodyOfVehicleType[Number(vehicleTypeID)];
   const Diagram = body && aiVehicleDiagrams[body];
-  return <View style={styles.frame}>{Diagram && <Diagram reportScores={AISvgReportScores} />}</View>;
+  return <View style={styles.frame}>{Diagram && <Diagram reportScores={scores} />}</View>;
 }
 
 const useStyles = createStyles(() => ({

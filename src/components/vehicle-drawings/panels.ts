@@ -1,7 +1,7 @@
 import type { ReportScore } from '@/data/types';
 
 /** The parts of a car's shell that the drawings colour, with the report's id of each. */
-export const PanelScoreMap = {
+export const PANEL_SCORES = {
   frDoor: 4,
   rrDoor: 5,
   rlDoor: 9,
@@ -24,7 +24,7 @@ export const PanelScoreMap = {
   doorRubber: 18,
   windShieldRubber: 17,
 } as const;
-export type PanelKey = keyof typeof PanelScoreMap;
+export type PanelKey = keyof typeof PANEL_SCORES;
 
 export type ReportScores = readonly ReportScore[] | null;
 export type PanelColors = Record<PanelKey, string>;
@@ -55,4 +55,4 @@ export function aiPanelColor(scores: ReportScores | undefined, id: number) {
 }
 
 export const panelColors = (color: (id: number) => string) =>
-  Object.fromEntries(Object.entries(PanelScoreMap).map(([key, id]) => [key, color(id)])) as PanelColors;
+  Object.fromEntries(Object.entries(PANEL_SCORES).map(([key, id]) => [key, color(id)])) as PanelColors;

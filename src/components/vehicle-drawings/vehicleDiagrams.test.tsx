@@ -3,7 +3,7 @@ import { render } from '@testing-library/react-native';
 import { Path } from '@/platform/svg';
 
 import { opposite } from './bodies/flank';
-import { PanelScoreMap, type PanelKey } from './panels';
+import { PANEL_SCORES, type PanelKey } from './panels';
 import { aiVehicleDiagrams, vehicleDiagrams } from './vehicleDiagrams';
 
 const GOOD = '#9DE6A3';
@@ -49,7 +49,7 @@ const shown: Record<keyof typeof vehicleDiagrams, typeof usual> = {
   8: { ...usual, ...noCabin, frontBumper: 2 },
 };
 
-const keys = Object.keys(PanelScoreMap) as PanelKey[];
+const keys = Object.keys(PANEL_SCORES) as PanelKey[];
 const digits = [NONE, GOOD, AVERAGE, BAD];
 const values = [undefined, 90, 60, 20];
 
@@ -64,7 +64,7 @@ test.each(Object.entries(shown))('body type %s colours the shapes of each panel'
     const Diagram = vehicleDiagrams[body];
     const scores = keys.map((key, index) => {
       const Value = values[Math.floor(index / place) % 4];
-      return { ScoreID: PanelScoreMap[key], IsOptionIncluded: Value !== undefined, Value };
+      return { ScoreID: PANEL_SCORES[key], IsOptionIncluded: Value !== undefined, Value };
     });
     const view = await render(<Diagram reportScores={scores} />);
     view.UNSAFE_getAllByType(Path).forEach(({ props }, index) => {
@@ -78,7 +78,7 @@ test.each(Object.entries(shown))('body type %s colours the shapes of each panel'
   expect(drawn).toEqual(keys.map((key) => [key, count(key)]));
 
   const Damage = aiVehicleDiagrams[body];
-  const row = { ScoreID: PanelScoreMap.flDoor, IsOptionIncluded: true, Value: 100 };
+  const row = { ScoreID: PANEL_SCORES.flDoor, IsOptionIncluded: true, Value: 100 };
   const view = await render(<Damage reportScores={[row]} />);
   const bad = view.UNSAFE_getAllByType(Path).filter(({ props }) => props.fill === BAD);
   expect(bad).toHaveLength(count('flDoor'));

@@ -6,14 +6,14 @@ import type { BodyType } from './bodies/drawings';
 import { aiPanelColor, panelColor, panelColors, type ReportScores } from './panels';
 import { VehicleDrawing } from './VehicleDrawing';
 
-type VehicleDiagramProps = { reportScores?: ReportScores; IsAIPost?: Flag };
+type VehicleDiagramProps = { reportScores?: ReportScores; isAiPost?: Flag };
 type AiVehicleDiagramBodyProps = Pick<VehicleDiagramProps, 'reportScores'>;
 
 // Colours are worked out once: another report needs another `key`.
 
 const byInspection = (body: BodyType) =>
-  function VehicleDiagram({ reportScores, IsAIPost }: VehicleDiagramProps) {
-    const [colors] = useState(() => panelColors((id) => panelColor(reportScores, id, IsAIPost)));
+  function VehicleDiagram({ reportScores, isAiPost }: VehicleDiagramProps) {
+    const [colors] = useState(() => panelColors((id) => panelColor(reportScores, id, isAiPost)));
     return <VehicleDrawing body={body} colors={colors} />;
   };
 

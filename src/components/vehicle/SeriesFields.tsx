@@ -90,7 +90,7 @@ export function SeriesFields(props: Props) {
         {...mark('bodyType')}
         label={strings.BODY_TYP_E}
         disabled={isOff('bodyType') || (!isInAnyOrder && isTooEarly)}
-        icon={bodyType ? <BodyTypeIcon ObjectTypeID={Number(bodyType.ObjectTypeID)} /> : waiting}
+        icon={bodyType ? <BodyTypeIcon bodyTypeID={Number(bodyType.ObjectTypeID)} /> : waiting}
         kind={PICKER_ID.BODY_TYPE}
         options={specs.bodyTypes}
         names={[bodyType?.TypeArabicName, bodyType?.TypeName]}

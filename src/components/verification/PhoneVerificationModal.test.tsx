@@ -40,8 +40,8 @@ function open(props: Partial<PhoneVerificationModalProps> = {}) {
         closeModal={closeModal}
         phoneValue="791234567"
         country={jordan}
-        UserID={5}
-        RoleID={2}
+        userID={5}
+        roleID={2}
         locale="en"
         isArabic={false}
         {...props}

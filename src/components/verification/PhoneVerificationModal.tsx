@@ -34,13 +34,13 @@ export type PhoneVerificationModalProps<State extends PhoneFields = PhoneFields>
   /** The caller's number without its dialling code. */
   phoneValue?: string | null;
   country?: Country | null;
-  UserID: number;
-  RoleID: number;
+  userID: number;
+  roleID: number;
   locale: 'ar' | 'en';
   isArabic: boolean;
   /** Changes the signed-in user's own number, not that of one listing. */
   isUpdatingOwnPhone?: boolean;
-  IsAIPost?: boolean | null;
+  isAiPost?: boolean | null;
   /** The caller's state setter: receives `phoneNumber` (in full) and `country` after a successful check. */
   setState?: (update: (state: State) => State) => void;
 };
@@ -50,7 +50,7 @@ type Values = { phone: Phone; digits: string[] };
 
 /** Confirms a phone number by a code that is sent to it. */
 export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVerificationModalProps<State>) {
-  const { isUpdatingOwnPhone = false, UserID } = props;
+  const { isUpdatingOwnPhone = false, userID } = props;
   const s = useStyles();
   const strings = useStrings();
   const own: Phone = { country: props.country, number: props.phoneValue ?? '' };
@@ -84,7 +84,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
         ['phone'],
         (values, signal) =>
           sendCode(
-            { isUpdatingOwnPhone, phone: fullNumber(values.phone), UserID, locale: props.locale },
+            { isUpdatingOwnPhone, phone: fullNumber(values.phone), UserID: userID, locale: props.locale },
             { signal },
           ),
         () => {
@@ -113,8 +113,8 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
       answer = await checkCode({
         isUpdatingOwnPhone,
         phone: number,
-        UserID,
-        RoleID: props.RoleID,
+        UserID: userID,
+        RoleID: props.roleID,
         code: values.digits.join(''),
       });
     } catch (failure) {
@@ -172,7 +172,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
       : stage === 'verified' || isOwn(phone)
         ? [strings.PUBLISH_SAVE, finish]
         : [strings.VERIFY_NUMBER, form.submit];
-  const buttonColor = props.IsAIPost ? COLORS.AI_COLOR : COLORS.PRIMARY_DARK;
+  const buttonColor = props.isAiPost ? COLORS.AI_COLOR : COLORS.PRIMARY_DARK;
 
   return (
     <ModalFrame isVisible={props.visible} onClose={closeByCross} title={strings.ADD_PHONE}>

@@ -1,5 +1,5 @@
 /** Names as the analytics services receive them. */
-export const EventNames = {
+export const EVENT_NAMES = {
   view_car: 'view_car',
   add_to_favorite: 'add_to_favorite',
   call_for_price: 'call_for_price',

@@ -10,7 +10,7 @@ export const STATIC_SCREEN_ID = {
   DEALER_PUBLIC_PROFILE: 11,
   SHOWROOM_SCREEN: 3,
   SH_PUBLIC_PROFILE: 16,
-  INDIVIDUAL_PRIVATE_PRF: 13,
+  INDIVIDUAL_PRIVATE_PROFILE: 13,
   DEALERSHIP_PRIVATE_SCREEN: 14,
   SH_PRIVATE_PROFILE: 15,
   PRIVATE_PROFILE_ID: 18,
@@ -153,10 +153,10 @@ export const IMAGE_SLIDER_ID = {
 } as const;
 export type ImageSliderID = (typeof IMAGE_SLIDER_ID)[keyof typeof IMAGE_SLIDER_ID];
 
-export const PartsCategoriesIds = { SpareParts: 109, TyreParts: 110, BodyParts: 111 } as const;
+export const PARTS_CATEGORY_ID = { SpareParts: 109, TyreParts: 110, BodyParts: 111 } as const;
 
 /** Required photos of an AI listing: front, rear, mileage, right side, left side. */
-export const AIImageTypeIDS = [98, 99, 102, 103, 104];
+export const AI_PHOTO_TYPE_IDS = [98, 99, 102, 103, 104];
 
 export const MAX_LENGTH = {
   NAME: 50,

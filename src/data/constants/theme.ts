@@ -64,7 +64,7 @@ export const FONTS = {
 } as const;
 
 /** Swatches of the rich-text editor. */
-export const Picker_Colors_Array = [
+export const EDITOR_COLORS = [
   '#1B2430',
   '#667085',
   '#D92D35',
@@ -77,12 +77,12 @@ export const Picker_Colors_Array = [
   '#FFFFFF',
 ];
 
-export const Font_Sizes_Array = [
-  { pixelSize: 10, editor_size: 1 },
-  { pixelSize: 13, editor_size: 2 },
-  { pixelSize: 16, editor_size: 3 },
-  { pixelSize: 18, editor_size: 4 },
-  { pixelSize: 24, editor_size: 5 },
-  { pixelSize: 32, editor_size: 6 },
-  { pixelSize: 48, editor_size: 7 },
+export const EDITOR_FONT_SIZES = [
+  { pixelSize: 10, editorSize: 1 },
+  { pixelSize: 13, editorSize: 2 },
+  { pixelSize: 16, editorSize: 3 },
+  { pixelSize: 18, editorSize: 4 },
+  { pixelSize: 24, editorSize: 5 },
+  { pixelSize: 32, editorSize: 6 },
+  { pixelSize: 48, editorSize: 7 },
 ];

@@ -124,7 +124,7 @@ function openInspectionWorkshop() {
 
 /** The comparison pages start from what they are given, not from the last comparison. */
 export function forgetComparison() {
-  store.dispatch(setComparisonData({ FirstCarData: null, SecondCarData: null, ComparisonMeta: null }));
+  store.dispatch(setComparisonData({ firstCar: null, secondCar: null, catalogue: null }));
 }
 
 function openComparison({ link }: Context) {

@@ -1,5 +1,5 @@
 import { logFailure } from '@/data/api/answers';
-import { GALLERY_PHOTO_OBJ, IMAGE_PHOTO_OBJ } from '@/data/constants/pictures';
+import { CAMERA_PHOTO, GALLERY_PHOTO } from '@/data/constants/pictures';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
 import { chooseDocument, choosePhotos, takePhoto, type PickedFile } from '@/platform/filePicker';
@@ -10,12 +10,12 @@ export type PhotoOrigin = 'camera' | 'gallery' | 'file';
 async function pick(origin: PhotoOrigin, room: number): Promise<PickedFile[] | null> {
   try {
     if (origin === 'gallery') {
-      const photos = await choosePhotos(room > 1 ? GALLERY_PHOTO_OBJ : IMAGE_PHOTO_OBJ);
+      const photos = await choosePhotos(room > 1 ? GALLERY_PHOTO : CAMERA_PHOTO);
       if (!photos || photos.length <= room) return photos;
       showToast(Strings.YOU_CAN_SELECT_MORE.replace('{count}', String(room)));
       return null;
     }
-    const file = await (origin === 'camera' ? takePhoto(IMAGE_PHOTO_OBJ) : chooseDocument());
+    const file = await (origin === 'camera' ? takePhoto(CAMERA_PHOTO) : chooseDocument());
     return file && [file];
   } catch (error) {
     logFailure('chooseFiles', error);

@@ -7,14 +7,14 @@ const slice = createSlice({
   name: 'articleTag',
   initialState: {
     /** The tag that the car news are narrowed to. */
-    articleObj: null as ArticlePill | null,
+    tag: null as ArticlePill | null,
   },
   reducers: {
     setArticleTag: (state, { payload }: PayloadAction<ArticlePill>) => {
-      state.articleObj = payload;
+      state.tag = payload;
     },
     clearArticleTag: (state) => {
-      state.articleObj = null;
+      state.tag = null;
     },
   },
 });

@@ -26,35 +26,35 @@ export interface ComparisonMeta {
 }
 
 export interface CarPick {
-  selected_make?: ComparisonOption | null;
-  selected_year?: number | string | null;
-  selected_model?: ComparisonOption | null;
-  selected_group?: ComparisonOption | null;
-  selected_trim?: ComparisonOption | null;
-  filtered_models: ComparisonOption[];
-  filtered_groups: ComparisonOption[];
-  filtered_years: YearOption[];
-  filtered_trims: ComparisonOption[];
+  selectedMake?: ComparisonOption | null;
+  selectedYear?: number | string | null;
+  selectedModel?: ComparisonOption | null;
+  selectedGroup?: ComparisonOption | null;
+  selectedTrim?: ComparisonOption | null;
+  filteredModels: ComparisonOption[];
+  filteredGroups: ComparisonOption[];
+  filteredYears: YearOption[];
+  filteredTrims: ComparisonOption[];
 }
 
 const emptyPick: CarPick = {
-  selected_make: null,
-  selected_year: null,
-  selected_model: null,
-  selected_group: null,
-  selected_trim: null,
-  filtered_models: [],
-  filtered_groups: [],
-  filtered_years: [],
-  filtered_trims: [],
+  selectedMake: null,
+  selectedYear: null,
+  selectedModel: null,
+  selectedGroup: null,
+  selectedTrim: null,
+  filteredModels: [],
+  filteredGroups: [],
+  filteredYears: [],
+  filteredTrims: [],
 };
 
 const noCars = {
   // Null while a saved comparison is being opened.
-  FirstCarData: emptyPick as CarPick | null,
-  SecondCarData: emptyPick as CarPick | null,
+  firstCar: emptyPick as CarPick | null,
+  secondCar: emptyPick as CarPick | null,
 };
-const initialState = { ...noCars, ComparisonMeta: null as ComparisonMeta | null };
+const initialState = { ...noCars, catalogue: null as ComparisonMeta | null };
 
 const slice = createSlice({
   name: 'comparison',

@@ -10,56 +10,56 @@ export type GradixDraft = {
   /** True: a used car from its report; false: a new car by its VIN. */
   isCarConditionUsed?: Flag;
   isGradixedNewCar: boolean | null;
-  IsAIPost?: Flag;
-  VinNumber?: string | null;
+  isAiPost?: Flag;
+  vin?: string | null;
   gradixReportNo?: string | null;
   isPostEdit?: boolean;
   /** Counts the listings begun, to tell two of the same car apart. */
   listingNumber: number;
-  oldPostObj: PostRecord | null;
-  GradixMetaData: AdMeta | null;
+  formerAd: PostRecord | null;
+  adMeta: AdMeta | null;
   /** The inspected car of a new listing, or the ad being edited. */
-  GradixCarObj: PostRecord | null;
-  GradixNewCarObj: Record<string, any> | null;
+  listedCar: PostRecord | null;
+  newCar: Record<string, any> | null;
   /** The car, as the details step left it. */
-  GradixCarDetail: ListingForm | null;
+  carDetails: ListingForm | null;
   /** Front, right, rear, left, mileage, then further photos. */
-  GradixCarPhotos: PhotoSlot[] | null;
+  carPhotos: PhotoSlot[] | null;
   /** Web, mobile. */
-  GradixCoverImages: PhotoSlot[] | null;
-  LicensePhotos: PhotoSlot[] | null;
+  coverImages: PhotoSlot[] | null;
+  licensePhotos: PhotoSlot[] | null;
   /** HTML; null until something was written. */
-  GradixCarNotes: string | null;
+  carNotes: string | null;
   /** The number that buyers call, once it is confirmed. */
   contact: string | null;
   /** Own profiles reload when it changes. */
-  isRefreshCount: number;
+  refreshCount: number;
   showAdviceNote: boolean;
 };
 
 const nothingEntered = {
   isCarConditionUsed: null,
-  VinNumber: null,
+  vin: null,
   gradixReportNo: null,
-  GradixCarObj: null,
-  GradixNewCarObj: null,
-  GradixCarDetail: null,
-  GradixCarPhotos: null,
-  LicensePhotos: null,
-  GradixCoverImages: null,
-  GradixCarNotes: null,
+  listedCar: null,
+  newCar: null,
+  carDetails: null,
+  carPhotos: null,
+  licensePhotos: null,
+  coverImages: null,
+  carNotes: null,
   contact: null,
-  oldPostObj: null,
+  formerAd: null,
   isPostEdit: false,
 };
 
 const initialState: GradixDraft = {
   ...nothingEntered,
   isGradixedNewCar: false,
-  IsAIPost: false,
-  GradixMetaData: null,
+  isAiPost: false,
+  adMeta: null,
   listingNumber: 0,
-  isRefreshCount: 0,
+  refreshCount: 0,
   showAdviceNote: false,
 };
 
@@ -72,48 +72,46 @@ const slice = createSlice({
       {
         payload,
       }: PayloadAction<
-        Pick<GradixDraft, 'VinNumber' | 'gradixReportNo' | 'isCarConditionUsed' | 'isPostEdit' | 'IsAIPost'>
+        Pick<GradixDraft, 'vin' | 'gradixReportNo' | 'isCarConditionUsed' | 'isPostEdit' | 'isAiPost'>
       >,
     ) => {
       state.listingNumber += 1;
-      state.VinNumber = payload.VinNumber;
+      state.vin = payload.vin;
       state.gradixReportNo = payload.gradixReportNo;
       state.isCarConditionUsed = payload.isCarConditionUsed;
       state.isPostEdit = payload.isPostEdit;
-      state.IsAIPost = payload.IsAIPost;
+      state.isAiPost = payload.isAiPost;
     },
     saveGradixMetaData: (state, { payload }: PayloadAction<AdMeta | null>) => {
-      state.GradixMetaData = payload;
+      state.adMeta = payload;
     },
     setListedCar: (state, { payload }: PayloadAction<PostRecord | null>) => {
-      state.GradixCarObj = payload;
+      state.listedCar = payload;
     },
     setListedNewCar: (
       state,
-      { payload }: PayloadAction<Pick<GradixDraft, 'GradixNewCarObj' | 'isGradixedNewCar'>>,
+      { payload }: PayloadAction<Pick<GradixDraft, 'newCar' | 'isGradixedNewCar'>>,
     ) => {
-      state.GradixNewCarObj = payload.GradixNewCarObj;
+      state.newCar = payload.newCar;
       state.isGradixedNewCar = payload.isGradixedNewCar;
     },
     setFormerAd: (state, { payload }: PayloadAction<PostRecord | null>) => {
-      state.oldPostObj = payload;
+      state.formerAd = payload;
     },
     saveGradixCarPhotos: (
       state,
-      {
-        payload,
-      }: PayloadAction<Record<'carPhotosArray' | 'coverImagesArray' | 'licensePhotos', PhotoSlot[] | null>>,
+      { payload }: PayloadAction<Record<'carPhotos' | 'coverImages' | 'licensePhotos', PhotoSlot[] | null>>,
     ) => {
-      state.GradixCarPhotos = payload.carPhotosArray;
-      state.GradixCoverImages = payload.coverImagesArray;
-      state.LicensePhotos = payload.licensePhotos;
+      state.carPhotos = payload.carPhotos;
+      state.coverImages = payload.coverImages;
+      state.licensePhotos = payload.licensePhotos;
     },
     updateGradixDraft: replaceFields<GradixDraft>,
     refreshPost: (state) => {
-      state.isRefreshCount += 1;
+      state.refreshCount += 1;
     },
     clearFormerAd: (state) => {
-      state.oldPostObj = null;
+      state.formerAd = null;
     },
     clearGradixDraft: (state) => ({ ...state, ...nothingEntered, isGradixedNewCar: null }),
   },

@@ -21,13 +21,13 @@ export type InsuranceCar = {
 
 const slice = createSlice({
   name: 'insuranceCar',
-  initialState: { carInformationObj: null as InsuranceCar | null },
+  initialState: { car: null as InsuranceCar | null },
   reducers: {
     setInsuranceCar: (state, { payload }: PayloadAction<InsuranceCar>) => {
-      state.carInformationObj = payload;
+      state.car = payload;
     },
     clearInsuranceCar: (state) => {
-      state.carInformationObj = null;
+      state.car = null;
     },
   },
 });

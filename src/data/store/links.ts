@@ -6,7 +6,7 @@ const initialState = {
   /** A link or banner is being routed. */
   isLoading: false,
   /** The next provider list opens with its filter pop-up. */
-  nav: false,
+  opensFilters: false,
   /** Filters preset from outside the Filters screen are in force. */
   checkDeepLinking: false,
   screenMetaLink: false,
@@ -21,7 +21,7 @@ const slice = createSlice({
       state.isLoading = payload;
     },
     setOpensFilters: (state, { payload }: PayloadAction<boolean>) => {
-      state.nav = payload;
+      state.opensFilters = payload;
     },
     setCheckDeepLinking: (state, { payload }: PayloadAction<boolean>) => {
       state.checkDeepLinking = payload;

@@ -19,7 +19,7 @@ const slice = createSlice({
     /** The package that the Sell tab shows again after a sign-in. */
     currentSellPackage: null as number | null,
     /** Car pages opened one from another, oldest first. */
-    currentAdsArray: [] as CarAd[],
+    adChain: [] as CarAd[],
   },
   reducers: {
     /** Without `routeParams` the remembered ones stay; null empties them. */
@@ -35,7 +35,7 @@ const slice = createSlice({
       state.currentSellPackage = payload;
     },
     setAdChain: (state, { payload }: PayloadAction<CarAd[]>) => {
-      state.currentAdsArray = payload;
+      state.adChain = payload;
     },
   },
 });

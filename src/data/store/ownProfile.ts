@@ -8,7 +8,7 @@ const initialState = {
   /** The signed-in user's own profile. */
   data: {} as PrivateProfile,
   /** Orders of the parts shop. */
-  Orders: [] as PurchaseOrder[],
+  orders: [] as PurchaseOrder[],
 };
 type PrivateState = typeof initialState;
 
@@ -68,7 +68,7 @@ const slice = createSlice({
         BoostAdRequest: { ...ad.BoostAdRequest, StatusID: 9, BoostRequestID },
       })),
     setOrders: (state, { payload }: PayloadAction<PurchaseOrder[]>) => {
-      state.Orders = payload;
+      state.orders = payload;
     },
   },
 });

@@ -6,19 +6,19 @@ import type { GarageCar, PartItem, PartsCategory, PartsMeta, SliderItem, TyresMe
 import { noAnswer, replaceFields } from './helpers';
 
 const initialState = {
-  GarageCars: [] as GarageCar[],
+  garageCars: [] as GarageCar[],
   /** The garage car that the shop works for. */
-  SelectedCar: null as GarageCar | null,
-  CarParts: [] as PartItem[],
-  TyreParts: [] as PartItem[],
-  PartsMeta: null as PartsMeta | null,
+  selectedCar: null as GarageCar | null,
+  carParts: [] as PartItem[],
+  tyreParts: [] as PartItem[],
+  partsMeta: null as PartsMeta | null,
   BannerSliders: [] as SliderItem[] | undefined,
   PartCategories: [] as PartsCategory[] | undefined,
   MainCategories: [] as PartsCategory[] | undefined,
   Makes: [] as FilterOption[] | undefined,
   UserRemainingCount: null as number | null | undefined,
   DeliveryFee: null as number | null | undefined,
-  TyresMeta: noAnswer<TyresMeta>(),
+  tyresMeta: noAnswer<TyresMeta>(),
 };
 
 const slice = createSlice({
@@ -27,7 +27,7 @@ const slice = createSlice({
   reducers: {
     setPartsData: replaceFields<typeof initialState>,
     setPartsMeta: (state, { payload }: PayloadAction<PartsMeta>) => {
-      state.PartsMeta = payload;
+      state.partsMeta = payload;
       state.BannerSliders = payload.BannerSliders;
       state.PartCategories = payload.PartCategories;
       state.MainCategories = payload.MainCategories;

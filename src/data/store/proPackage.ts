@@ -4,10 +4,10 @@ import type { SliderItem } from '@/data/types';
 
 const slice = createSlice({
   name: 'proPackage',
-  initialState: { proDescriptionObj: {} as SliderItem },
+  initialState: { description: {} as SliderItem },
   reducers: {
     setProDescription: (state, { payload }: PayloadAction<SliderItem>) => {
-      state.proDescriptionObj = payload;
+      state.description = payload;
     },
   },
 });

@@ -98,16 +98,16 @@ test('the car finder keeps its choice when new lists come', () => {
 });
 
 test('clearing a report draft keeps its meta, its marks and the refresh count', () => {
-  dispatch(updateGradixDraft({ GradixMetaData: { StatusID: 1 } }));
-  dispatch(updateGradixDraft({ VinNumber: 'V' }));
+  dispatch(updateGradixDraft({ adMeta: { StatusID: 1 } }));
+  dispatch(updateGradixDraft({ vin: 'V' }));
   dispatch(refreshPost());
   dispatch(clearGradixDraft());
   expect(getState().gradixListing).toMatchObject({
-    VinNumber: null,
+    vin: null,
     isGradixedNewCar: null,
     isPostEdit: false,
-    GradixMetaData: { StatusID: 1 },
-    isRefreshCount: 1,
+    adMeta: { StatusID: 1 },
+    refreshCount: 1,
   });
 });
 

@@ -6,11 +6,11 @@ const slice = createSlice({
   name: 'unreadCount',
   initialState: {
     /** The bell's badge. */
-    isReadLength: null as Count,
+    count: null as Count,
   },
   reducers: {
     setUnreadCount: (state, { payload }: PayloadAction<Count>) => {
-      state.isReadLength = payload;
+      state.count = payload;
     },
   },
 });

@@ -8,13 +8,13 @@ import { enqueueToast, STAY } from './current';
 export { getToast, hideToast, subscribeToast } from './current';
 
 /** Styles of the toast that a screen renders over its own content (`Toast`). */
-export const ToastTypes = {
+export const TOAST_TYPES = {
   SUCCESS: 'success',
   ERROR: 'error',
   INFO: 'info',
   ADDED: 'added',
 } as const;
-export type ToastType = (typeof ToastTypes)[keyof typeof ToastTypes];
+export type ToastType = (typeof TOAST_TYPES)[keyof typeof TOAST_TYPES];
 
 function show(text: string, pause: number) {
   if (systemToast) systemToast(text);

@@ -4,7 +4,7 @@ import type { CarAd } from '@/data/types';
 
 /** Notes an ad that is about to open, so that back can return to the ad before it. */
 export function addToAdChain(ad: CarAd) {
-  const { currentAdsArray } = store.getState().navigation;
-  if (currentAdsArray.at(-1)?.PostID === ad.PostID) return;
-  store.dispatch(setAdChain([...currentAdsArray, ad]));
+  const { adChain } = store.getState().navigation;
+  if (adChain.at(-1)?.PostID === ad.PostID) return;
+  store.dispatch(setAdChain([...adChain, ad]));
 }

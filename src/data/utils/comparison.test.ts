@@ -17,13 +17,13 @@ const saved = { FirstMakeID: '1', FirstModelID: 11, FirstYear: '2015', FirstTrim
 test('a saved side is rebuilt with what it could choose from', () => {
   const pick = savedCarPick(meta, storeYears, saved, 'First');
   expect(pick).toMatchObject({
-    selected_make: meta.Makes[0],
-    selected_year: '2015',
-    selected_model: meta.models[0],
-    selected_group: meta.Groups[0],
-    selected_trim: meta.Trims[0],
-    filtered_years: [{ YearCode: 2010 }, { YearCode: 2020 }],
-    filtered_models: [meta.models[0]],
+    selectedMake: meta.Makes[0],
+    selectedYear: '2015',
+    selectedModel: meta.models[0],
+    selectedGroup: meta.Groups[0],
+    selectedTrim: meta.Trims[0],
+    filteredYears: [{ YearCode: 2010 }, { YearCode: 2020 }],
+    filteredModels: [meta.models[0]],
   });
   expect(validComparison(pick)).toBe(true);
   // Nothing was saved for the other side.
@@ -32,7 +32,7 @@ test('a saved side is rebuilt with what it could choose from', () => {
 
 test('a side needs a group or a trim only where some are offered', () => {
   const other = savedCarPick(meta, storeYears, { ...saved, FirstGroupName: 'C' }, 'First');
-  expect(other).toMatchObject({ selected_group: null, filtered_models: [] });
+  expect(other).toMatchObject({ selectedGroup: null, filteredModels: [] });
   expect(validComparison(other)).toBe(false);
-  expect(validComparison({ ...other, filtered_groups: [], selected_year: 0 })).toBe(true);
+  expect(validComparison({ ...other, filteredGroups: [], selectedYear: 0 })).toBe(true);
 });

@@ -64,17 +64,17 @@ export function savedCarPick(
   const trims = ofMakeAndYear(meta.Trims).filter((entry) => isSame(entry.ModelID, modelID));
   const groups = ofMakeAndYear(meta.Groups);
   return {
-    selected_make: make,
-    selected_year: year,
-    selected_model: meta.models?.find((entry) => isSame(entry.ModelID, modelID)),
-    selected_group: groups.find((entry) => entry.GroupName === groupName) ?? null,
-    selected_trim: trims.find((entry) => entry.ModelTrims === trim) ?? null,
-    filtered_years: make ? years.filter(({ YearCode }) => covers(make, YearCode)) : [],
-    filtered_groups: groups,
-    filtered_models: ofMakeAndYear(meta.models).filter(
+    selectedMake: make,
+    selectedYear: year,
+    selectedModel: meta.models?.find((entry) => isSame(entry.ModelID, modelID)),
+    selectedGroup: groups.find((entry) => entry.GroupName === groupName) ?? null,
+    selectedTrim: trims.find((entry) => entry.ModelTrims === trim) ?? null,
+    filteredYears: make ? years.filter(({ YearCode }) => covers(make, YearCode)) : [],
+    filteredGroups: groups,
+    filteredModels: ofMakeAndYear(meta.models).filter(
       (entry) => !groups.length || entry.GroupName === groupName,
     ),
-    filtered_trims: trims,
+    filteredTrims: trims,
   };
 }
 
@@ -86,13 +86,11 @@ export function narrowComparisonOptions(
   const { comparison, meta } = store.getState();
   const catalogue = answer?.data;
   const pick = (side: 'First' | 'Second') => ({
-    ...comparison[`${side}CarData`],
+    ...(side === 'First' ? comparison.firstCar : comparison.secondCar),
     ...savedCarPick(catalogue ?? {}, meta.years ?? [], saved, side),
   });
   const [first, second] = [pick('First'), pick('Second')];
-  store.dispatch(
-    setComparisonData({ ComparisonMeta: catalogue ?? null, FirstCarData: first, SecondCarData: second }),
-  );
+  store.dispatch(setComparisonData({ catalogue: catalogue ?? null, firstCar: first, secondCar: second }));
 }
 
 /** Whether a side says enough to be compared. */
@@ -100,10 +98,10 @@ export function validComparison(side: CarPick | null | undefined) {
   if (!side) return false;
   const isSet = (value: unknown) => value !== null && value !== undefined;
   return (
-    isSet(side.selected_make) &&
-    isSet(side.selected_year) &&
-    isSet(side.selected_model) &&
-    (!side.filtered_trims?.length || isSet(side.selected_trim)) &&
-    (!side.filtered_groups?.length || isSet(side.selected_group))
+    isSet(side.selectedMake) &&
+    isSet(side.selectedYear) &&
+    isSet(side.selectedModel) &&
+    (!side.filteredTrims?.length || isSet(side.selectedTrim)) &&
+    (!side.filteredGroups?.length || isSet(side.selectedGroup))
   );
 }

@@ -67,5 +67,5 @@ test.each([
 test('an ad joins the chain unless it is the last one', () => {
   store.dispatch(setAdChain([]));
   [1, 1, 2, 1].forEach((PostID) => addToAdChain({ PostID }));
-  expect(store.getState().navigation.currentAdsArray.map((ad) => ad.PostID)).toEqual([1, 2, 1]);
+  expect(store.getState().navigation.adChain.map((ad) => ad.PostID)).toEqual([1, 2, 1]);
 });

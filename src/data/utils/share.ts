@@ -1,6 +1,6 @@
 import { logCustomEvent } from '@/data/analytics';
 import { logFailure } from '@/data/api/answers';
-import { EventNames } from '@/data/constants/analytics';
+import { EVENT_NAMES } from '@/data/constants/analytics';
 import { API, MAP_SEARCH_URL, WHATSAPP_CHAT_URL } from '@/data/constants/settings';
 import { store } from '@/data/store';
 import { Strings } from '@/data/strings';
@@ -29,7 +29,7 @@ async function share(message: string) {
 export async function onShare(base: string, path: string, slug: Text) {
   const message = `${base}${path}${slug}`;
   await share(message);
-  void logCustomEvent(EventNames.share_url, { Url: message });
+  void logCustomEvent(EVENT_NAMES.share_url, { Url: message });
 }
 
 /** Shares a text with a link, which names the app's language unless told not to. */

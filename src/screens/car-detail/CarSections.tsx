@@ -49,7 +49,7 @@ export function CarSections(props: Props) {
       )}
       {hasTime && (ad.AdUserProfile || ad.Description) && (
         <Section title={strings.SELLER} icon="user" isAi={isAi}>
-          <SellerBlock adUserProfileObj={ad.AdUserProfile ?? {}} responseObj={ad} />
+          <SellerBlock seller={ad.AdUserProfile ?? {}} ad={ad} />
         </Section>
       )}
       {hasTime && <FurtherSections {...props} />}
@@ -102,11 +102,11 @@ function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Prop
       {isAi && (
         <Section title={strings.INSPECTION_REPORT_HEADING} icon="sparkle" isAi onLayout={place}>
           <AiInspectionSection
-            scoresArray={extras.scoresArray}
-            CaseDamageReport={extras.CaseDamageReport}
-            responseObj={ad}
+            aiScores={extras.aiScores}
+            damageReport={extras.damageReport}
+            ad={ad}
             vehicleTypeId={ad.VehicleTypeID}
-            adUserProfileObj={seller}
+            seller={seller}
             adImage={photos[0] ?? null}
           />
         </Section>
@@ -121,7 +121,7 @@ function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Prop
             receiveYear={extras.receiveYear}
             isLoading={extras.isFinanceDataLoading}
             isAIVehicle={ad.IsAIPost}
-            adUserProfileObj={seller}
+            seller={seller}
           />
         </Section>
       )}
@@ -134,7 +134,7 @@ function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Prop
         <Section title={isDealership ? strings.DEALER_CARS : strings.RELATED_CARS} icon="carSide" isAi={isAi}>
           <CarCardList
             data={related}
-            ScreenID={STATIC_SCREEN_ID.VIEW_CAR_DETAIL}
+            screenID={STATIC_SCREEN_ID.VIEW_CAR_DETAIL}
             setFavouriteCar={onRelatedHeart}
           />
         </Section>

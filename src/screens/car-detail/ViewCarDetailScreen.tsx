@@ -167,7 +167,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
                   ad={ad}
                   onHeart={() => void heart()}
                   onCallForPrice={phone ? () => callForPrice(ad) : undefined}
-                  onpress={() => {
+                  onBadgePress={() => {
                     // Content loaded by this scroll may still shift the section.
                     inspection.current.wantedUntil = Date.now() + ARRIVING;
                     scrollToInspection();

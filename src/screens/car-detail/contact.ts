@@ -1,6 +1,6 @@
 import { bookingCar, fullName, openBooking } from '@/components/report/booking';
 import { logCustomEvent } from '@/data/analytics';
-import { EventNames, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
+import { EVENT_NAMES, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate, type RouteName, type RouteParams } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
@@ -10,7 +10,7 @@ import { callNumber, createLink } from '@/data/utils/share';
 type Event = 'add_to_favorite' | 'call_for_price' | 'screen_navigation' | 'finance_navigation';
 
 export const logCarEvent = (event: Event, { PostID, PostSlug }: PublicAd, screen: RouteName) =>
-  void logCustomEvent(EventNames[event], {
+  void logCustomEvent(EVENT_NAMES[event], {
     PostID: String(PostID),
     ScreenName: ROUTES[screen].reportedAs,
     Url: createLink(SHARE_ICON_URL.CAR, PostSlug),

@@ -6,11 +6,10 @@ import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import { setAdChain } from '@/data/store/navigation';
 
-const forgetCar = () =>
-  void store.dispatch(setAdChain(store.getState().navigation.currentAdsArray.slice(0, -1)));
+const forgetCar = () => void store.dispatch(setAdChain(store.getState().navigation.adChain.slice(0, -1)));
 
 function openEarlierCar() {
-  const earlier = store.getState().navigation.currentAdsArray.at(-2);
+  const earlier = store.getState().navigation.adChain.at(-2);
   navigate('ViewCarDetail', {
     item: earlier,
     screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
@@ -25,7 +24,7 @@ function openEarlierCar() {
  */
 function useOwnChain(slug: string | null | undefined) {
   const startChain = useEffectEvent(() => {
-    const chain = store.getState().navigation.currentAdsArray;
+    const chain = store.getState().navigation.adChain;
     const last = chain.at(-1);
     // Banners and notifications open a car without adding it to the history.
     const own = last && last.PostSlug === slug ? [last] : [];
@@ -39,6 +38,6 @@ function useOwnChain(slug: string | null | undefined) {
 /** Back steps through the cars that were opened one from another. Returns the back rules for `Screen`. */
 export function useCarBack(slug: string | null | undefined) {
   useOwnChain(slug);
-  const hasEarlierCar = useAppSelector((state) => state.navigation.currentAdsArray.length > 1);
+  const hasEarlierCar = useAppSelector((state) => state.navigation.adChain.length > 1);
   return { onBack: hasEarlierCar ? openEarlierCar : undefined, onLeave: forgetCar };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { loadGradixReport } from '@/data/api/services/reports';
-import type { InspectionReport, AiReport, Bank, PublicAd, ReportScore } from '@/data/types';
+import type { AiReport, Bank, InspectionReport, PublicAd, ReportScore } from '@/data/types';
 import { outsideScores } from '@/data/utils/inspectionReport';
 
 import { carAge, hasAiInspection, isFinanced } from './carPage';
@@ -15,8 +15,8 @@ type Found = {
   gradixReport: InspectionReport | null;
   inspection: 'loading' | 'failed' | 'there';
   svgReportScoreArray: ReportScore[];
-  CaseDamageReport: AiReport['CaseDamageReport'];
-  scoresArray: ReportScore[];
+  damageReport: AiReport['CaseDamageReport'];
+  aiScores: ReportScore[];
   bankData: Bank[];
   /** In years. */
   paybackDuration: number;
@@ -28,8 +28,8 @@ const nothingYet = (PostID?: number): Found => ({
   gradixReport: {},
   inspection: 'loading',
   svgReportScoreArray: [],
-  CaseDamageReport: {},
-  scoresArray: [],
+  damageReport: {},
+  aiScores: [],
   bankData: [],
   paybackDuration: LONGEST,
   isFinanceDataLoading: false,
@@ -77,7 +77,7 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
     const data = await loadAiReport(of);
     if (!data) return;
     const { CaseDamageReport } = data;
-    add(of, { CaseDamageReport, scoresArray: outsideScores(CaseDamageReport?.ReportScores) });
+    add(of, { damageReport: CaseDamageReport, aiScores: outsideScores(CaseDamageReport?.ReportScores) });
   }
 
   function start() {

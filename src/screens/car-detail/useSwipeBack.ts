@@ -13,7 +13,7 @@ export function useSwipeBack() {
   const [pan] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        isBackwards(dx, dy) && store.getState().navigation.currentAdsArray.length > 0,
+        isBackwards(dx, dy) && store.getState().navigation.adChain.length > 0,
       onPanResponderGrant: goBack,
     }),
   );

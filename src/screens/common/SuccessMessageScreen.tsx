@@ -52,7 +52,7 @@ export function SuccessMessageScreen({ route }: ScreenProps<'SuccessMessageScree
 function SupplierContact() {
   const styles = useStyles();
   const strings = useStrings();
-  const meta = useAppSelector((state) => state.parts.PartsMeta);
+  const meta = useAppSelector((state) => state.parts.partsMeta);
   return (
     <>
       <AppText size={14} align="center" style={styles.enquiry}>

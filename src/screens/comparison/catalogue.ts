@@ -7,7 +7,7 @@ async function fetchCatalogue() {
   const answer = await getComparisonMeta(store.getState().login.loginUser?.UserID ?? 0);
   // A failed load leaves the former catalogue in use.
   if (!answer?.data) return undefined;
-  store.dispatch(setComparisonData({ ComparisonMeta: answer.data }));
+  store.dispatch(setComparisonData({ catalogue: answer.data }));
   return answer.data;
 }
 

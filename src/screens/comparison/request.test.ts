@@ -2,22 +2,22 @@ import type { CarPick } from '@/data/store/comparison';
 
 import { compareRequest, rerunRequest } from './request';
 
-const lists = { filtered_years: [], filtered_groups: [], filtered_models: [], filtered_trims: [] };
+const lists = { filteredYears: [], filteredGroups: [], filteredModels: [], filteredTrims: [] };
 const benz: CarPick = {
   ...lists,
-  selected_make: { MakeID: 28, MakeName: 'Mercedes' },
-  selected_year: 2022,
-  selected_model: { ModelID: 5, ModelCode: 'EQE' },
-  selected_group: null,
-  selected_trim: null,
+  selectedMake: { MakeID: 28, MakeName: 'Mercedes' },
+  selectedYear: 2022,
+  selectedModel: { ModelID: 5, ModelCode: 'EQE' },
+  selectedGroup: null,
+  selectedTrim: null,
 };
 const kia: CarPick = {
   ...lists,
-  selected_make: { MakeID: 3, MakeName: 'Kia' },
-  selected_year: 2021,
-  selected_model: { ModelID: 7, ModelCode: 'EV6' },
-  selected_group: { GroupName: 'EV' },
-  selected_trim: { ModelTrims: 'GT' },
+  selectedMake: { MakeID: 3, MakeName: 'Kia' },
+  selectedYear: 2021,
+  selectedModel: { ModelID: 7, ModelCode: 'EV6' },
+  selectedGroup: { GroupName: 'EV' },
+  selectedTrim: { ModelTrims: 'GT' },
 };
 
 // Compared as JSON text: absent fields, nulls and their order are part of the API contract.

@@ -8,15 +8,15 @@ const RENAMED = { MakeID: 28, name: 'Mercedes - Benz' };
 function carFields(side: 'First' | 'Second', car: CarPick | null) {
   // A slot that a link has emptied is sent as nulls; fields that weren't chosen are omitted.
   const given = <Value>(value: Value) => (car ? value : null);
-  const make = car?.selected_make;
+  const make = car?.selectedMake;
   return {
     [`${side}MakeID`]: given(make?.MakeID),
     [`${side}Make`]: Number(make?.MakeID) === RENAMED.MakeID ? RENAMED.name : make?.MakeName,
-    [`${side}ModelID`]: given(car?.selected_model?.ModelID),
-    [`${side}Model`]: given(car?.selected_model?.ModelCode),
-    [`${side}Year`]: given(car?.selected_year),
-    [`${side}Trim`]: given(car?.selected_trim?.ModelTrims),
-    [`${side}GroupName`]: given(car?.selected_group?.GroupName),
+    [`${side}ModelID`]: given(car?.selectedModel?.ModelID),
+    [`${side}Model`]: given(car?.selectedModel?.ModelCode),
+    [`${side}Year`]: given(car?.selectedYear),
+    [`${side}Trim`]: given(car?.selectedTrim?.ModelTrims),
+    [`${side}GroupName`]: given(car?.selectedGroup?.GroupName),
   };
 }
 
@@ -34,5 +34,5 @@ export const rerunRequest = (
   comparisonID?: Id,
 ) => ({
   ...compareRequest(first, second, UserID ?? null),
-  CarCompareID: first?.selected_make?.MakeID ? null : (comparisonID ?? null),
+  CarCompareID: first?.selectedMake?.MakeID ? null : (comparisonID ?? null),
 });

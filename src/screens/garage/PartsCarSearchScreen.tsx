@@ -61,7 +61,7 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
           <>
             <ProfileTabBar
               isWide
-              tabsArray={[
+              tabs={[
                 { tabId: GARAGE_TAB.services, name: strings.ROAD_ASSISTANT_SERVICES },
                 { tabId: GARAGE_TAB.cars, name: strings.SHOWROOM_CARS },
               ]}

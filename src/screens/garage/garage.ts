@@ -2,5 +2,5 @@ import { store } from '@/data/store';
 import { setPartsData } from '@/data/store/parts';
 
 export function forgetSelectedCar() {
-  store.dispatch(setPartsData({ SelectedCar: null }));
+  store.dispatch(setPartsData({ selectedCar: null }));
 }

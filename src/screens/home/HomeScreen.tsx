@@ -65,12 +65,7 @@ export function HomeScreen() {
       onBack={() => setDialog('exit')}
       header={
         <View style={{ paddingTop: top }}>
-          <SearchHeaderBar
-            screenID={STATIC_SCREEN_ID.HOMEPAGE}
-            isShowBellIcon
-            isShowFilterIcon
-            isAlerted={false}
-          />
+          <SearchHeaderBar screenID={STATIC_SCREEN_ID.HOMEPAGE} hasBell hasFilterIcon isAlerted={false} />
         </View>
       }
       scroll={{

@@ -1,5 +1,5 @@
 import { logCustomEvent } from '@/data/analytics';
-import { EventNames, GARAGE_TAB, PROFILE_TAB, ROLE_IDS } from '@/data/constants';
+import { EVENT_NAMES, GARAGE_TAB, PROFILE_TAB, ROLE_IDS } from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
@@ -80,7 +80,7 @@ const targets = {
 export type HomeTarget = keyof typeof targets;
 
 const logNavigation = (route?: HomeTarget) =>
-  void logCustomEvent(EventNames.home_navigation, { ScreenName: route && ROUTES[route].reportedAs });
+  void logCustomEvent(EVENT_NAMES.home_navigation, { ScreenName: route && ROUTES[route].reportedAs });
 
 /** Opens a service from the home page. */
 export function openHomeTarget(target: HomeTarget) {

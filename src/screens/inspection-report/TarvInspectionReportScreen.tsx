@@ -44,7 +44,7 @@ export function TarvInspectionReportScreen({ route }: ScreenProps<'TarvInspectio
               <>
                 <AboutReport />
                 <InspectionSummary
-                  carObject={ad}
+                  ad={ad}
                   adUserProfileObj={adUserProfileObj}
                   {...report}
                   isLoading={isLoading}

@@ -37,7 +37,7 @@ export function PartsCategoryCard({ item, onCategoryPress, gridStyle, isLarge }:
         <CachedImage
           uri={item.EncryptedName}
           baseURL={API.API_URL}
-          fastImageStyle={isLarge ? styles.largePicture : styles.picture}
+          imageStyle={isLarge ? styles.largePicture : styles.picture}
         />
       )}
       <AppText

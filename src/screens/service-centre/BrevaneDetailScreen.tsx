@@ -157,7 +157,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
         fold={<WorkshopBanners isLoading={centre.isLoading} profile={centre.answer} />}
         bar={
           <ProfileTabBar
-            tabsArray={TABS.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
+            tabs={TABS.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
             tabId={tabId}
             onChangeTab={changeTab}
           />

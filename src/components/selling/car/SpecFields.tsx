@@ -51,7 +51,7 @@ export function SpecFields({ form, meta, isLoading, isLocked = () => false, hasC
           disabled={isLocked(field)}
           label={field === 'exteriorColor' ? strings.EXTERIOR_COLOR : strings.INTERIOR_COLOR}
           isColorPicker={!!car[field]}
-          ColorCode={car[field]?.ColorCode}
+          colorCode={car[field]?.ColorCode}
           kind={field === 'exteriorColor' ? PICKER_ID.EXTERIOR_COLOR : PICKER_ID.INTERIOR_COLOR}
           options={meta.colors}
           names={[car[field]?.ColorArabicName, car[field]?.ColorName]}

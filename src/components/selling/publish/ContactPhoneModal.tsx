@@ -25,11 +25,11 @@ export function ContactPhoneModal({ isVisible, phoneNumber, onChange, onClose, i
       visible={isVisible}
       phoneValue={withoutDiallingCode(phoneNumber)}
       country={country}
-      UserID={user.UserID}
-      RoleID={Number(user.RoleID)}
+      userID={user.UserID}
+      roleID={Number(user.RoleID)}
       locale={isArabic ? 'ar' : 'en'}
       isArabic={isArabic}
-      IsAIPost={isAI}
+      isAiPost={isAI}
       setState={(update) => onChange(update({ phoneNumber, country }).phoneNumber ?? '')}
       closeModal={({ isNewPhoneNumberVerified, isPhoneModalClosedFromCross, phone }) =>
         onClose(isNewPhoneNumberVerified && !isPhoneModalClosedFromCross ? (phone ?? phoneNumber) : undefined)

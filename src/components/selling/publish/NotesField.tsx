@@ -46,7 +46,7 @@ export function NotesField({ notes, onSave, isAI }: Props) {
       <RichTextEditorModal
         isVisible={isEditing}
         htmlContent={notes}
-        IsAIPost={isAI}
+        isAiPost={isAI}
         onSave={onSave}
         onClose={() => setEditing(false)}
       />

@@ -1,8 +1,8 @@
 import { drawings } from './drawings';
 import { CANVAS, type Shape } from '../outlines';
-import { PanelScoreMap, type PanelKey } from '../panels';
+import { PANEL_SCORES, type PanelKey } from '../panels';
 
-const isPanel = ({ fill }: Shape) => fill in PanelScoreMap;
+const isPanel = ({ fill }: Shape) => fill in PANEL_SCORES;
 
 /** The middle of a shape, across the canvas. */
 function middle({ d }: Shape) {

@@ -15,7 +15,7 @@ import { isEmptyValue, isFlagSet } from '@/data/utils/values';
 
 type CarID = GarageCar['GarageID'] | undefined;
 
-const setGarageCars = (GarageCars: GarageCar[]) => store.dispatch(setPartsData({ GarageCars }));
+const setGarageCars = (garageCars: GarageCar[]) => store.dispatch(setPartsData({ garageCars }));
 
 /** The server writes the same id as a number or as text. */
 export const isSameCar = (a: CarID, b: CarID) => a !== undefined && String(a) === String(b);
@@ -23,26 +23,26 @@ export const isSameCar = (a: CarID, b: CarID) => a !== undefined && String(a) ==
 // What the app holds
 
 export function setSelectedCar(car: GarageCar | null | undefined) {
-  if (!isEmptyValue(car)) store.dispatch(setPartsData({ SelectedCar: car }));
+  if (!isEmptyValue(car)) store.dispatch(setPartsData({ selectedCar: car }));
 }
 
 /** Puts a car as the server answered it in the place of the one that it was, or after the others. */
 export function putGarageCar(car: GarageCar) {
-  const { GarageCars } = store.getState().parts;
-  const isKnown = GarageCars.some(({ GarageID }) => isSameCar(GarageID, car.GarageID));
+  const { garageCars } = store.getState().parts;
+  const isKnown = garageCars.some(({ GarageID }) => isSameCar(GarageID, car.GarageID));
   setGarageCars(
     isKnown
-      ? GarageCars.map((row) => (isSameCar(row.GarageID, car.GarageID) ? { ...row, ...car } : row))
-      : [...GarageCars, car],
+      ? garageCars.map((row) => (isSameCar(row.GarageID, car.GarageID) ? { ...row, ...car } : row))
+      : [...garageCars, car],
   );
 }
 
 /** A removed car is no longer selected either; no other one takes its place. */
 export function dropGarageCar(id: CarID) {
-  const { GarageCars, SelectedCar } = store.getState().parts;
-  setGarageCars(GarageCars.filter(({ GarageID }) => !isSameCar(GarageID, id)));
-  if (isSameCar(SelectedCar?.GarageID, id)) {
-    store.dispatch(setPartsData({ SelectedCar: null }));
+  const { garageCars, selectedCar } = store.getState().parts;
+  setGarageCars(garageCars.filter(({ GarageID }) => !isSameCar(GarageID, id)));
+  if (isSameCar(selectedCar?.GarageID, id)) {
+    store.dispatch(setPartsData({ selectedCar: null }));
   }
 }
 
@@ -58,13 +58,13 @@ export async function getGarageCars() {
   const data = await answerOrThrow('getGarageCars', askForCars);
   if (!data) return;
   const cars = data.GarageCars ?? [];
-  const { GarageCars, SelectedCar } = store.getState().parts;
+  const { garageCars, selectedCar } = store.getState().parts;
   // Cars that were only searched for parts are known here alone.
-  const searched = GarageCars.filter(
+  const searched = garageCars.filter(
     (car) => !isFlagSet(car.IsShowGarage) && !cars.some((row) => isSameCar(row.GarageID, car.GarageID)),
   );
   setGarageCars([...cars, ...searched]);
-  if (!SelectedCar) setSelectedCar(cars[0]);
+  if (!selectedCar) setSelectedCar(cars[0]);
 }
 
 const save = (car: GarageCarRequest) =>
@@ -75,7 +75,7 @@ const save = (car: GarageCarRequest) =>
 /** Saves a car. Throws the request's own failure, whose status the form reads. */
 export async function saveGarageCar(car: GarageCarRequest, formID?: FormID) {
   const identity = car.GarageID || car.ReportVin;
-  const { GarageCars: before } = store.getState().parts;
+  const { garageCars: before } = store.getState().parts;
   const isAdded = ({ GarageID, ReportVin, ModelID }: GarageCar) =>
     (ReportVin || null) === (car.ReportVin || null) &&
     ModelID === car.ModelID &&

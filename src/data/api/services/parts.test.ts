@@ -11,7 +11,7 @@ jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const parts = () => store.getState().parts;
-const show = (name: 'CarParts' | 'TyreParts', codes: string[]) =>
+const show = (name: 'carParts' | 'tyreParts', codes: string[]) =>
   store.dispatch(setPartsData({ [name]: codes.map((Code) => ({ Code })) }));
 
 beforeEach(() => {
@@ -19,32 +19,32 @@ beforeEach(() => {
 });
 
 test('parts of a car that is no longer selected are not shown', async () => {
-  store.dispatch(setPartsData({ SelectedCar: { GarageID: 1, ZorvikSeriesID: 1 } }));
-  show('CarParts', ['newer']);
+  store.dispatch(setPartsData({ selectedCar: { GarageID: 1, ZorvikSeriesID: 1 } }));
+  show('carParts', ['newer']);
   serve(() => {
-    store.dispatch(setPartsData({ SelectedCar: { GarageID: 2, ZorvikSeriesID: 2 } }));
+    store.dispatch(setPartsData({ selectedCar: { GarageID: 2, ZorvikSeriesID: 2 } }));
     return { body: { Products: [{ Code: 'a' }] } };
   });
   await getCarParts();
   expect(paths()[0]).toMatch(/SeriesID=1$/);
-  expect(parts().CarParts).toMatchObject([{ Code: 'newer' }]);
+  expect(parts().carParts).toMatchObject([{ Code: 'newer' }]);
 });
 
 test('a selected car stays, else the first one is selected', async () => {
   serve(() => ({ body: { GarageCars: [] } }));
   await getGarageCars();
-  expect(parts().SelectedCar).toBeNull();
+  expect(parts().selectedCar).toBeNull();
   serve(() => ({ body: { GarageCars: [{ GarageID: 1 }] } }));
   await getGarageCars();
   serve(() => ({ body: { GarageCars: [{ GarageID: 2 }] } }));
   await getGarageCars();
-  expect(parts().SelectedCar).toEqual({ GarageID: 1 });
+  expect(parts().selectedCar).toEqual({ GarageID: 1 });
 });
 
 test('a car that was only searched for stays in the list when the garage is loaded anew', async () => {
   const [kept, sold, searched] = [1, 2, 3].map((GarageID) => ({ GarageID, IsShowGarage: GarageID < 3 }));
-  store.dispatch(setPartsData({ GarageCars: [kept, sold, searched] }));
+  store.dispatch(setPartsData({ garageCars: [kept, sold, searched] }));
   serve(() => ({ body: { GarageCars: [kept] } }));
   await getGarageCars();
-  expect(parts().GarageCars).toEqual([kept, searched]);
+  expect(parts().garageCars).toEqual([kept, searched]);
 });

@@ -37,13 +37,13 @@ export async function getPartsMeta(ScreenID: number) {
   if (meta) store.dispatch(setPartsMeta(meta));
 }
 
-const selectedSeries = () => store.getState().parts.SelectedCar?.ZorvikSeriesID;
+const selectedSeries = () => store.getState().parts.selectedCar?.ZorvikSeriesID;
 
 /** The parts that fit the selected car; they are shown unless another car was selected meanwhile. */
 export async function getCarParts() {
   const SeriesID = selectedSeries();
   const show = (parts: PartItem[]) => {
-    if (selectedSeries() === SeriesID) store.dispatch(setPartsData({ CarParts: parts }));
+    if (selectedSeries() === SeriesID) store.dispatch(setPartsData({ carParts: parts }));
   };
   try {
     const data = await answerOrThrow<Products>('getCarParts', () =>
@@ -61,7 +61,7 @@ export async function getTyresMeta() {
   const meta = await answerOrThrow<TyresMeta>('getTyresMeta', () =>
     apiClient.get('api/parts/getTiresMeta', { shape: { TiresData: [{}], BannerSliders: [{}] } }),
   );
-  if (meta) store.dispatch(setPartsData({ TyresMeta: meta }));
+  if (meta) store.dispatch(setPartsData({ tyresMeta: meta }));
   return meta;
 }
 
@@ -69,7 +69,7 @@ export async function getTyresListingData(size: TyreSize) {
   const data = await answerOrThrow<Products & SaleTerms>('getTyresListingData', () =>
     apiClient.post('api/parts/getTiresInfo', size, { shape: { Products: [{}], PartPopup: {} } }),
   );
-  if (data) store.dispatch(setPartsData({ TyreParts: data.Products ?? [] }));
+  if (data) store.dispatch(setPartsData({ tyreParts: data.Products ?? [] }));
   return data;
 }
 

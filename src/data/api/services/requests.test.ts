@@ -75,7 +75,7 @@ test('failed start requests leave the lists and reject nothing', async () => {
 test('unread notifications are counted', async () => {
   serve(() => ({ body: { notifications: [{ IsRead: 1 }, { IsRead: false }, {}] } }));
   await getMobileNotification(7, 1);
-  expect(store.getState().unreadCount.isReadLength).toBe(2);
+  expect(store.getState().unreadCount.count).toBe(2);
 });
 
 test.each([

@@ -29,7 +29,7 @@ export function AuthFrame({ title, subtitle, hasLanguageSwitch, overlay, childre
         <View style={s.picture}>
           <Artwork name={IMAGES.TARV_BACKGROUND_IMAGE} width="100%" />
         </View>
-        <AuthHeader isShowActionButton={hasLanguageSwitch} />
+        <AuthHeader hasAction={hasLanguageSwitch} />
       </View>
       <View style={s.form}>
         <AppText size={24} weight="extraBold" accessibilityRole="header">

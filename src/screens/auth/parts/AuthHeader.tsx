@@ -8,10 +8,10 @@ import { COLORS, grh, grw } from '@/data/constants';
 import { goBack } from '@/data/navigation';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 
-type Props = { isShowActionButton?: boolean };
+type Props = { hasAction?: boolean };
 
-/** Back, the logo, and with `isShowActionButton` the language switch. */
-export function AuthHeader({ isShowActionButton }: Props) {
+/** Back, the logo, and with `hasAction` the language switch. */
+export function AuthHeader({ hasAction }: Props) {
   const { isArabic } = useDirection();
   const strings = useStrings();
   const { top } = useSafeArea();
@@ -25,7 +25,7 @@ export function AuthHeader({ isShowActionButton }: Props) {
       />
       <Artwork name={IMAGES.TARV_LOGO} width={grw(127)} height={grw(30)} label="Tarv" />
       <View style={{ flex: 1 }} />
-      {isShowActionButton && <LanguageSwitch isArabic={isArabic} />}
+      {hasAction && <LanguageSwitch isArabic={isArabic} />}
     </Row>
   );
 }

@@ -5,7 +5,7 @@ import { AppText, createStyles, useStrings } from '@/components/base';
 import { bookingCar, openBooking } from '@/components/report/booking';
 import { InspectionInvitation } from '@/components/report/InspectionInvitation';
 import { logCustomEvent } from '@/data/analytics';
-import { COLORS, EventNames, grw } from '@/data/constants';
+import { COLORS, EVENT_NAMES, grw } from '@/data/constants';
 import { ROUTES } from '@/data/navigation/routes';
 import { useAppSelector } from '@/data/store/hooks';
 import type { AiReport, PagePicture, PublicAd, ReportScore, SellerProfile } from '@/data/types';
@@ -15,12 +15,12 @@ import { AboutAiIllustration, AboutAiTabIcon, AiDetailsTabIcon } from './drawing
 
 export type AiInspectionSectionProps = {
   /** The findings; empty when no damage was found, and until the report has loaded. */
-  scoresArray: ReportScore[];
+  aiScores: ReportScore[];
   /** Empty until the report has loaded. */
-  CaseDamageReport: AiReport['CaseDamageReport'];
-  responseObj: PublicAd;
+  damageReport: AiReport['CaseDamageReport'];
+  ad: PublicAd;
   vehicleTypeId?: number;
-  adUserProfileObj: SellerProfile;
+  seller: SellerProfile;
   /** The ad's first picture. */
   adImage: PagePicture | null;
 };
@@ -30,7 +30,7 @@ const RESULT = 2;
 
 /** The result of the AI's photo inspection. */
 export function AiInspectionSection(props: AiInspectionSectionProps) {
-  const { responseObj, adUserProfileObj, CaseDamageReport } = props;
+  const { ad, seller, damageReport } = props;
   const styles = useStyles();
   const strings = useStrings();
   const viewerID = useAppSelector((state) => state.login.loginUser?.UserID);
@@ -42,7 +42,7 @@ export function AiInspectionSection(props: AiInspectionSectionProps) {
   ];
   return (
     <View style={styles.section}>
-      {viewerID !== adUserProfileObj.UserID && <Invitation ad={responseObj} />}
+      {viewerID !== seller.UserID && <Invitation ad={ad} />}
       <View style={styles.tabs} accessibilityRole="tablist">
         {tabs.map(({ id, title, Icon }) => (
           <Pressable
@@ -68,7 +68,7 @@ export function AiInspectionSection(props: AiInspectionSectionProps) {
           <AboutAiIllustration />
         </View>
       )}
-      {tab === RESULT && CaseDamageReport && <AiResult {...props} CaseDamageReport={CaseDamageReport} />}
+      {tab === RESULT && damageReport && <AiResult {...props} damageReport={damageReport} />}
     </View>
   );
 }
@@ -83,7 +83,7 @@ function Invitation({ ad }: { ad: PublicAd }) {
       modelArabicCode: ad.ModelArabicCode,
     });
     if (!hasOpened) return;
-    void logCustomEvent(EventNames.screen_navigation, {
+    void logCustomEvent(EVENT_NAMES.screen_navigation, {
       PostID: String(ad.PostID),
       ScreenName: ROUTES.BookAnAppointment.reportedAs,
     });

@@ -17,21 +17,19 @@ import { DamageRow } from './DamageRow';
 import { AiDetailsTabIcon } from './drawings';
 
 type Props = AiInspectionSectionProps & {
-  CaseDamageReport: NonNullable<AiReport['CaseDamageReport']>;
+  damageReport: NonNullable<AiReport['CaseDamageReport']>;
 };
 
 /** The car's damage as a drawing, a list of parts and photos. */
-export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTypeId, adImage }: Props) {
+export function AiResult({ damageReport, aiScores, ad, vehicleTypeId, adImage }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const { DamagedParts, RelevantImages, ReportScores, MakeImgURL } = CaseDamageReport;
-  const hasDamage = scoresArray.length > 0;
-  const name = isArabic
-    ? [responseObj.MakeArabicName, responseObj.ModelArabicCode]
-    : [responseObj.MakeName, responseObj.ModelCode];
+  const { DamagedParts, RelevantImages, ReportScores, MakeImgURL } = damageReport;
+  const hasDamage = aiScores.length > 0;
+  const name = isArabic ? [ad.MakeArabicName, ad.ModelArabicCode] : [ad.MakeName, ad.ModelCode];
   // The drawings keep the colours that they were first shown with.
-  const drawing = `${responseObj.PostID}-${ReportScores?.length ?? 'none'}`;
+  const drawing = `${ad.PostID}-${ReportScores?.length ?? 'none'}`;
   return (
     <View style={styles.result}>
       <TabTitle icon={<AiDetailsTabIcon />} title={strings.AI_INSPECTION_DETAILS} />
@@ -46,7 +44,7 @@ export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTy
           <Picture uri={adImage?.EncryptedName} baseURL={API.BASE_STORAGE_URL} />
         </View>
         <AppText size={18} weight="extraBold" align="center" style={styles.name}>
-          {[...name, responseObj.ModelYearCode].join(' ')}
+          {[...name, ad.ModelYearCode].join(' ')}
         </AppText>
       </View>
       <AppText size={16} weight="extraBold" accessibilityRole="header">
@@ -54,7 +52,7 @@ export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTy
       </AppText>
       {hasDamage ? (
         <View style={styles.drawing}>
-          <AiVehicleDiagram key={drawing} VehicleTypeID={vehicleTypeId} AISvgReportScores={scoresArray} />
+          <AiVehicleDiagram key={drawing} vehicleTypeID={vehicleTypeId} scores={aiScores} />
         </View>
       ) : (
         <>
@@ -66,7 +64,7 @@ export function AiResult({ CaseDamageReport, scoresArray, responseObj, vehicleTy
               key={drawing}
               vehicleTypeId={vehicleTypeId}
               reportScores={ReportScores}
-              IsAIPost={responseObj.IsAIPost}
+              isAiPost={ad.IsAIPost}
             />
           </View>
         </>
@@ -109,7 +107,7 @@ function Picture({ uri, baseURL, isSign }: PictureProps) {
           baseURL={baseURL}
           isCoverMode={!isSign}
           priority="normal"
-          fastImageStyle={isSign ? styles.sign : styles.photo}
+          imageStyle={isSign ? styles.sign : styles.photo}
         />
       )}
     </View>

@@ -36,7 +36,7 @@ export function CarPhotoThumbnailStrip({ data, isAnimationApplied }: CarPhotoThu
                 baseURL={API.BASE_STORAGE_URL}
                 isCoverMode
                 priority="normal"
-                fastImageStyle={styles.photo}
+                imageStyle={styles.photo}
               />
             </Pressable>
           ),

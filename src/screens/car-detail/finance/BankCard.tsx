@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { CachedImage } from '@/components/media/CachedImage';
@@ -113,7 +113,7 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
           uri={localName(bank.LogoAr, bank.LogoEn)}
           baseURL={API.API_URL}
           priority="normal"
-          fastImageStyle={{ width: grw(logoWidth), height: grw(60) }}
+          imageStyle={{ width: grw(logoWidth), height: grw(60) }}
           accessibilityLabel={localName(bank.TitleAr, bank.TitleEn)}
         />
         <AppButton

@@ -19,7 +19,7 @@ type FinanceBanksSectionProps = {
   /** New figures are loading. */
   isLoading: boolean;
   isAIVehicle?: Flag;
-  adUserProfileObj: SellerProfile;
+  seller: SellerProfile;
 };
 
 const LONGEST = 8;
@@ -49,7 +49,7 @@ export function FinanceBanksSection(props: FinanceBanksSectionProps) {
               isLoading={isLoading}
               onApply={() =>
                 applyForFinance(
-                  bankApplication(priceData, props.adUserProfileObj, bank, paybackDuration),
+                  bankApplication(priceData, props.seller, bank, paybackDuration),
                   priceData.PostID,
                 )
               }

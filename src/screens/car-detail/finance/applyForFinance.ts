@@ -1,5 +1,5 @@
 import { logCustomEvent } from '@/data/analytics';
-import { EventNames, STATIC_SCREEN_ID } from '@/data/constants';
+import { EVENT_NAMES, STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
@@ -25,7 +25,7 @@ export function bankApplication(
 export function applyForFinance({ name, params }: ReturnType<typeof bankApplication>, PostID: number) {
   if (!isSignedIn()) return askToSignIn({ name, params, screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL });
   navigate(name, params);
-  void logCustomEvent(EventNames.finance_navigation, {
+  void logCustomEvent(EVENT_NAMES.finance_navigation, {
     PostID: String(PostID),
     ScreenName: ROUTES[name].reportedAs,
     BankID: String(params.bankID),

@@ -18,13 +18,13 @@ type CarImageGalleryProps = {
   /** The picture shown first. */
   index?: number | null;
   /** The ad; a sold one hides its pictures. */
-  responseObj?: Pick<PublicAd, 'IsActive' | 'StatusID'>;
+  ad?: Pick<PublicAd, 'IsActive' | 'StatusID'>;
   /** On top of the car's page, where a swipe is not a turn. */
   isCarDetail?: boolean;
 };
 
 /** An ad's pictures one at a time; a tap opens them full screen. */
-export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: CarImageGalleryProps) {
+export function CarImageGallery({ carImages, index, ad, isCarDetail }: CarImageGalleryProps) {
   const styles = useStyles();
   const strings = useStrings();
   const start = index ?? 0;
@@ -38,8 +38,8 @@ export function CarImageGallery({ carImages, index, responseObj, isCarDetail }: 
   const turn = (step: 1 | -1) => setShown((now) => ({ ...now, position: turned(now.position, step, count) }));
   const swipe = useSwipe(turn);
 
-  const hidden = !!responseObj && isSold(responseObj);
-  const isOff = isFlagOff(responseObj?.IsActive);
+  const hidden = !!ad && isSold(ad);
+  const isOff = isFlagOff(ad?.IsActive);
   const open = () =>
     navigate('AnimatedImageView', {
       imageViewObj: { Images: images, currentIndexImage: position, isAnimationApplied: true },

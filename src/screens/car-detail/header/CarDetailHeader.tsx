@@ -19,11 +19,11 @@ type CarDetailHeaderProps = {
   onHeart: () => void;
   onCallForPrice?: () => void;
   /** Scrolls to the car's inspection. */
-  onpress: () => void;
+  onBadgePress: () => void;
 };
 
 /** The car at a glance: photos, name, price and condition. */
-export function CarDetailHeader({ ad, onHeart, onCallForPrice, onpress }: CarDetailHeaderProps) {
+export function CarDetailHeader({ ad, onHeart, onCallForPrice, onBadgePress }: CarDetailHeaderProps) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -62,7 +62,7 @@ export function CarDetailHeader({ ad, onHeart, onCallForPrice, onpress }: CarDet
           )}
           <Prices ad={ad} onCallForPrice={onCallForPrice} />
         </View>
-        <CarConditionBadge data={ad} userData={ad.AdUserProfile} onPress={onpress} isActive />
+        <CarConditionBadge data={ad} userData={ad.AdUserProfile} onPress={onBadgePress} isActive />
       </Row>
       {(isBuyBack || isVerified) && (
         <Row gap={12} align="stretch" style={styles.tags}>

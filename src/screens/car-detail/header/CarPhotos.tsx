@@ -71,12 +71,7 @@ function Pictures({ ad }: { ad: PublicAd }) {
   }
   if (ad.AdImages?.length)
     return (
-      <CarImageGallery
-        index={primaryPicture(ad.AdImages)}
-        carImages={ad.AdImages}
-        responseObj={ad}
-        isCarDetail
-      />
+      <CarImageGallery index={primaryPicture(ad.AdImages)} carImages={ad.AdImages} ad={ad} isCarDetail />
     );
   return (
     <View style={styles.cover}>

@@ -6,7 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { InsurerLogo } from '@/components/finance/InsurerLogo';
 import { logCustomEvent } from '@/data/analytics';
 import { askInsurer } from '@/data/api/services/insurance';
-import { COLORS, EventNames, grw } from '@/data/constants';
+import { COLORS, EVENT_NAMES, grw } from '@/data/constants';
 import { currentRoute, navigate } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import { store } from '@/data/store';
@@ -81,7 +81,7 @@ function useApplication(ad: PublicAd) {
     if (!quote) return showToast(problem);
     store.dispatch(setInsuranceCar(insuredCar(ad, quote, isArabic)));
     navigate('Insurance', { isFromDetailScreen: true });
-    void logCustomEvent(EventNames.insurance_navigation, {
+    void logCustomEvent(EVENT_NAMES.insurance_navigation, {
       PostID: String(ad.PostID),
       ScreenName: ROUTES.Insurance.reportedAs,
     });

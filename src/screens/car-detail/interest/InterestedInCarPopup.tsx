@@ -60,7 +60,7 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
         <CachedImage
           uri={popupData.MobileSliderImageEn}
           baseURL={API.BASE_STORAGE_URL}
-          fastImageStyle={styles.picture}
+          imageStyle={styles.picture}
         />
         <AppText size={18} weight="extraBold" align="center" accessibilityRole="header">
           {title}

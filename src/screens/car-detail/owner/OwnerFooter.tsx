@@ -84,10 +84,10 @@ export function OwnerFooter({ ad, change, leave }: Props) {
       <DeactivateCarSheet
         modalVisible={layer === 'deactivation'}
         setModalVisible={(isVisible) => setLayer(isVisible ? 'deactivation' : undefined)}
-        responseObject={ad}
-        myCarsTopTabID={ad.StatusID}
+        ad={ad}
+        statusID={ad.StatusID}
         filterId={0}
-        SoldOrRepublishCar={() => void soldOrBack()}
+        onSoldOrRepublish={() => void soldOrBack()}
         deletePost={remove}
       />
     </Row>

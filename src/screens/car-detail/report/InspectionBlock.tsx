@@ -32,7 +32,7 @@ export function InspectionBlock({ inspection, reload, ...report }: Props) {
   return (
     <View>
       <InspectionSummary
-        carObject={report.responseObj}
+        ad={report.responseObj}
         {...report}
         isLoading={isLoading}
         hideBookAnAppointment={false}

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { VerifiedLabel } from '@/components/dealers/VerifiedLabel';
 import { ExpandableHtmlText } from '@/components/html/ExpandableHtmlText';
 import { Icon, type IconName } from '@/components/icons';
@@ -12,12 +12,12 @@ import { isFlagSet } from '@/data/utils/values';
 import { openSeller } from './openSeller';
 
 type SellerBlockProps = {
-  adUserProfileObj: SellerProfile;
-  responseObj: PublicAd;
+  seller: SellerProfile;
+  ad: PublicAd;
 };
 
 /** The seller, with a link to their page, and their description of the car. */
-export function SellerBlock({ adUserProfileObj: seller, responseObj: ad }: SellerBlockProps) {
+export function SellerBlock({ seller, ad }: SellerBlockProps) {
   const styles = useStyles();
   const localName = useLocalName();
   const hasPage = seller.RoleID === ROLE_IDS.SHOWROOM || seller.RoleID === ROLE_IDS.DEALERSHIP;

@@ -22,14 +22,14 @@ export function BuyBackTermsModal({ isArabic, ...modal }: BuyBackTermsModalProps
       isArabic={isArabic}
       buttonColor={COLORS.PRIMARY}
     >
-      {BUY_BACK_TERMS.map(({ id, term, term_en, subTerms }) => (
+      {BUY_BACK_TERMS.map(({ id, term, termEn, subTerms }) => (
         <Fragment key={id}>
           <Term number={numbered(`${id}`)} isArabic={isArabic}>
-            {isArabic ? term : term_en}
+            {isArabic ? term : termEn}
           </Term>
-          {subTerms.map(({ subID, termPoint, termPoint_en }) => (
+          {subTerms.map(({ subID, termPoint, termPointEn }) => (
             <Term key={subID} number={numbered(`${id}.${subID}`)} isArabic={isArabic} isSub>
-              {isArabic ? termPoint : termPoint_en}
+              {isArabic ? termPoint : termPointEn}
             </Term>
           ))}
         </Fragment>

@@ -1,75 +1,75 @@
 type Term = {
   id: number;
   term: string;
-  term_en: string;
-  subTerms: { subID: number; termPoint: string; termPoint_en: string }[];
+  termEn: string;
+  subTerms: { subID: number; termPoint: string; termPointEn: string }[];
 };
 
 export const BUY_BACK_TERMS: Term[] = [
   {
     id: 1,
     term: 'تقدم تارف ضمان إرجاع لمدة 7 أيام: يمكنك إعادة السيارة واسترداد كامل المبلغ دون أي أسئلة خلال 7 أيام من نقل الملكية.',
-    term_en:
+    termEn:
       'TARV offers a 7-day return: give the car back for a full refund, no questions asked, up to 7 days after the transfer of ownership.',
     subTerms: [],
   },
   {
     id: 2,
     term: 'تشمل سياسة الإرجاع خلال 7 أيام بعض المركبات المعروضة في التطبيق، سواء كانت ممولة أو مدفوعة بالكامل (تطبق الشروط والأحكام).',
-    term_en:
+    termEn:
       'Some vehicles on the app carry the 7-day return policy, whether financed or paid in full (terms and conditions apply).',
     subTerms: [],
   },
   {
     id: 3,
     term: 'تبدأ الأيام السبعة عند تسجيل السيارة باسم المشتري، ويمكن خلالها قيادة السيارة حتى 250 كم قبل إعادتها دون إبداء الأسباب.',
-    term_en:
+    termEn:
       'The 7 days start when the car is registered in your name. You may drive up to 250 km in that time before you return it without giving a reason.',
     subTerms: [],
   },
   {
     id: 4,
     term: 'لا تقبل الإعادة خلال الأيام السبعة في الحالات التالية:',
-    term_en: 'A return within the 7 days is refused in the event of:',
+    termEn: 'A return within the 7 days is refused in the event of:',
     subTerms: [
-      { subID: 1, termPoint: 'أي تعديل على السيارة.', termPoint_en: 'any modification of the car.' },
-      { subID: 2, termPoint: 'وقوع حادث أو ضرر.', termPoint_en: 'an accident or damage.' },
+      { subID: 1, termPoint: 'أي تعديل على السيارة.', termPointEn: 'any modification of the car.' },
+      { subID: 2, termPoint: 'وقوع حادث أو ضرر.', termPointEn: 'an accident or damage.' },
       {
         subID: 3,
         termPoint: 'تغير حالة السيارة عما كانت عليه عند التسليم.',
-        termPoint_en: 'a change to the state in which the car was delivered.',
+        termPointEn: 'a change to the state in which the car was delivered.',
       },
       {
         subID: 4,
         termPoint: 'عدم اجتياز فحص المركبة لدى تارف.',
-        termPoint_en: 'failing the TARV vehicle inspection.',
+        termPointEn: 'failing the TARV vehicle inspection.',
       },
     ],
   },
   {
     id: 5,
     term: 'ملاحظات:',
-    term_en: 'Notes:',
+    termEn: 'Notes:',
     subTerms: [
       {
         subID: 1,
         termPoint: 'يتحمل العميل أجرة يومية تصل إلى 100 دينار عن كل يوم.',
-        termPoint_en: 'The customer loses a daily fare of up to 100 JD per day.',
+        termPointEn: 'The customer loses a daily fare of up to 100 JD per day.',
       },
       {
         subID: 2,
         termPoint: 'يدفع العميل رسوم نقل الملكية.',
-        termPoint_en: 'The customer pays the fee for the transfer of ownership.',
+        termPointEn: 'The customer pays the fee for the transfer of ownership.',
       },
       {
         subID: 3,
         termPoint: 'تقبل لإعادة الشراء السيارات التي كانت نتيجة فحصها "جيد جداً" أو أعلى فقط.',
-        termPoint_en: 'Only cars rated "Very Good" or higher in the inspection are considered for buy-back.',
+        termPointEn: 'Only cars rated "Very Good" or higher in the inspection are considered for buy-back.',
       },
       {
         subID: 4,
         termPoint: 'تخضع كل سيارة لموافقة الإدارة بعد التحقق من نوعها وطرازها وسنة صنعها وحالتها.',
-        termPoint_en:
+        termPointEn:
           "A car is considered only with the management's approval, after its make, model, year and condition have been checked.",
       },
     ],

@@ -25,8 +25,8 @@ import { ElectricNoteModal } from './ElectricNoteModal';
 /** Fetches the comparison of the chosen cars; nothing after a failure, whose message is already shown. */
 async function compareChosen() {
   const { comparison, login } = store.getState();
-  const { FirstCarData, SecondCarData } = comparison;
-  const body = compareRequest(FirstCarData, SecondCarData, login.loginUser?.UserID);
+  const { firstCar, secondCar } = comparison;
+  const body = compareRequest(firstCar, secondCar, login.loginUser?.UserID);
   const answer = await compareCars(body).catch(() => undefined);
   return Array.isArray(answer?.data) ? answer.data : undefined;
 }
@@ -41,7 +41,7 @@ export function CarComparisonScreen() {
   useEffect(() => void loadCatalogue(), []);
 
   async function openPicker(car: CarNumber) {
-    if (!store.getState().comparison.ComparisonMeta) {
+    if (!store.getState().comparison.catalogue) {
       setBusy(true);
       const catalogue = await loadCatalogue();
       setBusy(false);
@@ -51,9 +51,8 @@ export function CarComparisonScreen() {
   }
 
   async function compare() {
-    const { FirstCarData, SecondCarData } = store.getState().comparison;
-    if (!validComparison(FirstCarData) || !validComparison(SecondCarData))
-      return showToast(strings.SELECT_TWO_CARS);
+    const { firstCar, secondCar } = store.getState().comparison;
+    if (!validComparison(firstCar) || !validComparison(secondCar)) return showToast(strings.SELECT_TWO_CARS);
     setBusy(true);
     const featuresArray = await compareChosen();
     setBusy(false);
@@ -92,7 +91,7 @@ export function CarComparisonScreen() {
 }
 
 function Banners() {
-  const meta = useAppSelector((state) => state.comparison.ComparisonMeta);
+  const meta = useAppSelector((state) => state.comparison.catalogue);
   if (!meta) return <BannerRoom />;
   const banners = meta.BannerSliders ?? [];
   return (

@@ -23,8 +23,8 @@ export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
   const strings = useStrings();
   const bottom = useBottomInset();
   const { rows, phase, compare, prepare, carSaved } = useComparison(route.params);
-  const first = useAppSelector((state) => state.comparison.FirstCarData);
-  const second = useAppSelector((state) => state.comparison.SecondCarData);
+  const first = useAppSelector((state) => state.comparison.firstCar);
+  const second = useAppSelector((state) => state.comparison.secondCar);
   const [currentCarModalId, setCurrentCarModalId] = useState<CarNumber | null>(null);
   const [isPreparing, setPreparing] = useState(false);
 

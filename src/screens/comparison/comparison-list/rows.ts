@@ -42,9 +42,9 @@ export function shareOf({ rows, first, second, comparisonID }: Comparison, strin
   const [compared] = rows;
   const name = (side: Side, car: CarPick | null) =>
     [
-      car?.selected_make?.MakeName ?? compared?.[`${side}Make`],
-      car?.selected_model?.ModelCode ?? compared?.[`${side}Model`],
-      car?.selected_year ?? compared?.[`${side}Year`],
+      car?.selectedMake?.MakeName ?? compared?.[`${side}Make`],
+      car?.selectedModel?.ModelCode ?? compared?.[`${side}Model`],
+      car?.selectedYear ?? compared?.[`${side}Year`],
     ]
       .filter(Boolean)
       .join(' ');

@@ -17,8 +17,8 @@ type State = {
 
 async function requestRows(comparisonID?: string): Promise<State> {
   const { comparison, login } = store.getState();
-  const { FirstCarData, SecondCarData } = comparison;
-  const body = rerunRequest(FirstCarData, SecondCarData, login.loginUser?.UserID, comparisonID);
+  const { firstCar, secondCar } = comparison;
+  const body = rerunRequest(firstCar, secondCar, login.loginUser?.UserID, comparisonID);
   try {
     const { data } = await compareCars(body);
     return Array.isArray(data) ? { rows: data, phase: 'shown' } : { rows: [], phase: 'failed' };
@@ -62,10 +62,10 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
 
   /** Whether the cars can be changed: those of a link are first found in the catalogue. */
   async function prepare() {
-    const catalogue = store.getState().comparison.ComparisonMeta ?? (await loadCatalogue());
-    const { FirstCarData, SecondCarData } = store.getState().comparison;
+    const catalogue = store.getState().comparison.catalogue ?? (await loadCatalogue());
+    const { firstCar, secondCar } = store.getState().comparison;
     const [compared] = state.rows;
-    if (catalogue && compared && !FirstCarData && !SecondCarData)
+    if (catalogue && compared && !firstCar && !secondCar)
       narrowComparisonOptions({ data: catalogue }, compared);
     return !!catalogue;
   }
@@ -81,8 +81,8 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
     prepare,
     /** Compares again once both cars are chosen. */
     carSaved() {
-      const { FirstCarData, SecondCarData } = store.getState().comparison;
-      if (validComparison(FirstCarData) && validComparison(SecondCarData)) compare();
+      const { firstCar, secondCar } = store.getState().comparison;
+      if (validComparison(firstCar) && validComparison(secondCar)) compare();
     },
   };
 }

@@ -28,12 +28,12 @@ export function CompareCarPickerModal({ isVisible, currentCarModalId, onClose }:
   const strings = useStrings();
   return (
     <ModalFrame isVisible={isVisible} onClose={() => onClose(false)} title={strings.ADDING_CAR}>
-      <CarForm field={currentCarModalId === 1 ? 'FirstCarData' : 'SecondCarData'} onClose={onClose} />
+      <CarForm field={currentCarModalId === 1 ? 'firstCar' : 'secondCar'} onClose={onClose} />
     </ModalFrame>
   );
 }
 
-type FormProps = Pick<Props, 'onClose'> & { field: 'FirstCarData' | 'SecondCarData' };
+type FormProps = Pick<Props, 'onClose'> & { field: 'firstCar' | 'secondCar' };
 
 /** Starts from the slot's car each time the picker opens. */
 function CarForm({ field, onClose }: FormProps) {
@@ -41,7 +41,7 @@ function CarForm({ field, onClose }: FormProps) {
   const strings = useStrings();
   const { isArabic } = useDirection();
   const saved = useAppSelector((state) => state.comparison[field]);
-  const meta = useAppSelector((state) => state.comparison.ComparisonMeta);
+  const meta = useAppSelector((state) => state.comparison.catalogue);
   const years = useAppSelector((state) => state.meta.years) ?? [];
   const [pick, setPick] = useState(() => copyPick(saved));
   const [list, setList] = useState({ kind: PICKER_ID.MAKE as PickerID, isOpen: false });

@@ -70,13 +70,13 @@ test('the same choice again keeps all later ones', () => {
 test('another year keeps the make alone; another make keeps nothing', () => {
   const later = choose(full, YEAR, { YearCode: 2022 }, meta, years);
   expect(later).toMatchObject({
-    selected_make: grouped,
-    selected_group: null,
-    selected_model: null,
-    selected_trim: null,
+    selectedMake: grouped,
+    selectedGroup: null,
+    selectedModel: null,
+    selectedTrim: null,
   });
   const other = choose(full, MAKE, plain, meta, years);
-  expect(other).toMatchObject({ selected_year: null, selected_model: null, selected_trim: null });
+  expect(other).toMatchObject({ selectedYear: null, selectedModel: null, selectedTrim: null });
   // The old group and trim fields wait, closed, for the next year and model.
   expect(draw(other)).toBe('MAKE 2, YEAR 3, (GROUP), (MODEL), (TRIM)');
   expect(validComparison(other)).toBe(false);

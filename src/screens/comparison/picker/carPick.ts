@@ -8,10 +8,10 @@ import { localName } from '@/data/utils/localName';
 /** The working copy of a slot; one that a link has emptied is null. */
 export const copyPick = (car: CarPick | null): CarPick => ({
   ...car,
-  filtered_years: car?.filtered_years ?? [],
-  filtered_groups: car?.filtered_groups ?? [],
-  filtered_models: car?.filtered_models ?? [],
-  filtered_trims: car?.filtered_trims ?? [],
+  filteredYears: car?.filteredYears ?? [],
+  filteredGroups: car?.filteredGroups ?? [],
+  filteredModels: car?.filteredModels ?? [],
+  filteredTrims: car?.filteredTrims ?? [],
 });
 
 type Option = ComparisonOption & Partial<YearOption>;
@@ -24,7 +24,7 @@ export function choose(
   meta: ComparisonMeta | null,
   years: readonly YearOption[],
 ): CarPick {
-  const { selected_make: make, selected_year: year, selected_group, selected_model, selected_trim } = pick;
+  const { selectedMake: make, selectedYear: year, selectedGroup, selectedModel, selectedTrim } = pick;
   const ofMake = (list: ComparisonOption[] | undefined, inYear = year) =>
     (list ?? []).filter((entry) => isSame(entry.MakeID, make?.MakeID) && covers(entry, inYear));
 
@@ -33,43 +33,43 @@ export function choose(
       if (isSame(option.MakeID, make?.MakeID)) return pick;
       return {
         ...pick,
-        selected_make: option,
-        selected_year: null,
-        selected_model: null,
-        selected_group: null,
-        selected_trim: null,
-        filtered_years: years.filter(({ YearCode }) => covers(option, YearCode)),
+        selectedMake: option,
+        selectedYear: null,
+        selectedModel: null,
+        selectedGroup: null,
+        selectedTrim: null,
+        filteredYears: years.filter(({ YearCode }) => covers(option, YearCode)),
       };
     case PICKER_ID.YEAR:
       if (isSame(option.YearCode, year)) return pick;
       return {
         ...pick,
-        selected_year: option.YearCode,
-        selected_model: null,
-        selected_group: null,
-        selected_trim: null,
-        filtered_groups: ofMake(meta?.Groups, option.YearCode),
-        filtered_models: ofMake(meta?.models, option.YearCode),
+        selectedYear: option.YearCode,
+        selectedModel: null,
+        selectedGroup: null,
+        selectedTrim: null,
+        filteredGroups: ofMake(meta?.Groups, option.YearCode),
+        filteredModels: ofMake(meta?.models, option.YearCode),
       };
     case PICKER_ID.GROUP:
-      if (option.GroupName === selected_group?.GroupName) return pick;
+      if (option.GroupName === selectedGroup?.GroupName) return pick;
       return {
         ...pick,
-        selected_group: option,
-        selected_model: null,
-        selected_trim: null,
-        filtered_models: ofMake(meta?.models).filter((entry) => entry.GroupName === option.GroupName),
+        selectedGroup: option,
+        selectedModel: null,
+        selectedTrim: null,
+        filteredModels: ofMake(meta?.models).filter((entry) => entry.GroupName === option.GroupName),
       };
     case PICKER_ID.MODEL:
-      if (isSame(option.ModelID, selected_model?.ModelID)) return pick;
+      if (isSame(option.ModelID, selectedModel?.ModelID)) return pick;
       return {
         ...pick,
-        selected_model: option,
-        selected_trim: null,
-        filtered_trims: ofMake(meta?.Trims).filter((entry) => isSame(entry.ModelID, option.ModelID)),
+        selectedModel: option,
+        selectedTrim: null,
+        filteredTrims: ofMake(meta?.Trims).filter((entry) => isSame(entry.ModelID, option.ModelID)),
       };
     case PICKER_ID.TRIM:
-      return option.ModelTrims === selected_trim?.ModelTrims ? pick : { ...pick, selected_trim: option };
+      return option.ModelTrims === selectedTrim?.ModelTrims ? pick : { ...pick, selectedTrim: option };
     default:
       return pick;
   }
@@ -85,8 +85,8 @@ type PickField = {
 
 /** The fields that a car needs, in the order of their choices. */
 export function pickFields(pick: CarPick, meta: ComparisonMeta | null, isArabic: boolean): PickField[] {
-  const { selected_make: make, selected_year: year, selected_group: group, selected_model: model } = pick;
-  const hasGroups = pick.filtered_groups.length > 0;
+  const { selectedMake: make, selectedYear: year, selectedGroup: group, selectedModel: model } = pick;
+  const hasGroups = pick.filteredGroups.length > 0;
   const fields: (PickField | false)[] = [
     {
       kind: PICKER_ID.MAKE,
@@ -100,28 +100,28 @@ export function pickFields(pick: CarPick, meta: ComparisonMeta | null, isArabic:
       label: 'YEAR',
       text: year,
       isEnabled: !!make,
-      options: pick.filtered_years,
+      options: pick.filteredYears,
     },
     (hasGroups || !!group) && {
       kind: PICKER_ID.GROUP,
       label: 'GROUP',
       text: localName(isArabic, group?.GroupArabicName, group?.GroupName),
       isEnabled: !!year,
-      options: pick.filtered_groups,
+      options: pick.filteredGroups,
     },
     {
       kind: PICKER_ID.MODEL,
       label: 'MODEL',
       text: localName(isArabic, model?.ModelArabicCode, model?.ModelCode),
       isEnabled: !!year && (!hasGroups || !!group),
-      options: pick.filtered_models,
+      options: pick.filteredModels,
     },
-    pick.filtered_trims.length > 0 && {
+    pick.filteredTrims.length > 0 && {
       kind: PICKER_ID.TRIM,
       label: 'TRIM',
-      text: pick.selected_trim?.ModelTrims,
+      text: pick.selectedTrim?.ModelTrims,
       isEnabled: !!model,
-      options: pick.filtered_trims,
+      options: pick.filteredTrims,
     },
   ];
   return fields.filter((field) => field !== false);

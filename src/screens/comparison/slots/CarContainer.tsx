@@ -9,7 +9,7 @@ import type { CarPick } from '@/data/store/comparison';
 import { Svg } from '@/platform/svg';
 
 type Props = {
-  CarData: CarPick | null;
+  car: CarPick | null;
   /** Of the compared car, in place of its make's logo. */
   picture?: string | null;
   hasPencil?: boolean;
@@ -17,10 +17,10 @@ type Props = {
 };
 
 /** The frame of one compared car. */
-export function CarContainer({ CarData, picture, hasPencil, height }: Props) {
+export function CarContainer({ car, picture, hasPencil, height }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const logo = CarData?.selected_make?.ImgURL;
+  const logo = car?.selectedMake?.ImgURL;
   return (
     <View style={[styles.frame, { height }, !picture && styles.dashed, !picture && !logo && styles.empty]}>
       {picture || logo ? (
@@ -28,7 +28,7 @@ export function CarContainer({ CarData, picture, hasPencil, height }: Props) {
           uri={picture || logo}
           baseURL={API.GRADIX_BASE_URL}
           isCoverMode={!!picture}
-          fastImageStyle={picture ? styles.picture : styles.logo}
+          imageStyle={picture ? styles.picture : styles.logo}
         />
       ) : (
         <>

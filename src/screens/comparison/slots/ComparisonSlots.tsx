@@ -49,7 +49,7 @@ function Slot({ side, onPress, compared, pictures, hasPencils, isLarge }: Props 
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const car = useAppSelector((state) => state.comparison[`${side}CarData`]);
+  const car = useAppSelector((state) => state.comparison[side === 'First' ? 'firstCar' : 'secondCar']);
   const { name, details } = carTexts(car, side, isArabic, compared);
   const align = side === 'First' ? 'start' : 'end';
   return (
@@ -61,7 +61,7 @@ function Slot({ side, onPress, compared, pictures, hasPencils, isLarge }: Props 
       style={({ pressed }) => [styles.slot, pressed && styles.pressed]}
     >
       <CarContainer
-        CarData={car}
+        car={car}
         picture={pictures?.[side]}
         hasPencil={hasPencils}
         height={frameHeight(isLarge)}

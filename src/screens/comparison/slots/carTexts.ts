@@ -9,7 +9,7 @@ const joined = (...parts: unknown[]) => parts.filter(plainOf).join(' ').trim();
 
 /** The caption under a car's frame; falls back to the compared pair's texts until its slot is known. */
 export function carTexts(car: CarPick | null, side: Side, isArabic: boolean, pair?: ComparedPair) {
-  const { selected_make: make, selected_model: model, selected_year: year, selected_trim: trim } = car ?? {};
+  const { selectedMake: make, selectedModel: model, selectedYear: year, selectedTrim: trim } = car ?? {};
   return {
     name: joined(
       make ? localName(isArabic, make.ArabicName, make.Name) : pair?.[`${side}Make`],

@@ -32,7 +32,7 @@ export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOff
           uri={CoverImage}
           baseURL={API.BASE_STORAGE_URL}
           isCoverMode
-          fastImageStyle={[styles.picture, isOffer && styles.tall]}
+          imageStyle={[styles.picture, isOffer && styles.tall]}
         />
         {hasVideo && (
           <View style={styles.badge}>

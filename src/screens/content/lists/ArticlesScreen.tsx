@@ -14,7 +14,7 @@ import { news } from './articleLists';
 export function ArticlesScreen() {
   const strings = useStrings();
   const listed = useAppSelector((state) => state.news);
-  const pillID = useAppSelector((state) => state.articleTag.articleObj?.pillID);
+  const pillID = useAppSelector((state) => state.articleTag.tag?.pillID);
   const search = usePagedSearch(news, { followOn: [pillID] });
   return (
     <ArticleListPage
@@ -32,7 +32,7 @@ export function ArticlesScreen() {
 function TagPill() {
   const styles = useStyles();
   const localName = useLocalName();
-  const chosen = useAppSelector((state) => state.articleTag.articleObj);
+  const chosen = useAppSelector((state) => state.articleTag.tag);
   const tags = useAppSelector((state) => state.news.articleTags);
   if (!chosen) return null;
 

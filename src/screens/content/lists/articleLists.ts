@@ -6,7 +6,7 @@ import { store } from '@/data/store';
 import { newsList, offersList } from '@/data/store/articles';
 import type { Article, ArticleListing } from '@/data/types';
 
-const chosenTag = () => store.getState().articleTag.articleObj?.pillID;
+const chosenTag = () => store.getState().articleTag.tag?.pillID;
 
 const requestPage = (PageNO: number, IsHotOffer: boolean) =>
   answerOrNothing<ArticleListing>('getArticles error', () => {
@@ -59,7 +59,7 @@ export const offers = createPagedSearch<ArticleListing>({
   },
   // A tag of the news, chosen elsewhere, holds further pages back.
   hasMore: (pages) =>
-    store.getState().offers.TotalCount > OFFERS_A_PAGE * pages && !store.getState().articleTag.articleObj,
+    store.getState().offers.TotalCount > OFFERS_A_PAGE * pages && !store.getState().articleTag.tag,
 });
 
 export const articleKey = (article: Article) => article.ArticleID;

@@ -51,7 +51,7 @@ export function BodySection({ name, screenID }: SectionProps) {
           onPress={() => choose(body.id)}
           style={[s.body, body.isChosen && s.chosenBody]}
         >
-          <BodyTypeIcon ObjectTypeID={Number(body.id)} width={grw(64)} height={grw(24)} />
+          <BodyTypeIcon bodyTypeID={Number(body.id)} width={grw(64)} height={grw(24)} />
           <AppText
             size={12}
             weight="bold"

@@ -61,7 +61,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
     meta.reload().catch(() => showToast(strings.SOME_THING_WENT_WRONG)),
   );
   /** The car of the page that led here. */
-  const stored = useAppSelector((state) => state.insuranceCar.carInformationObj);
+  const stored = useAppSelector((state) => state.insuranceCar.car);
   const [car] = useState(stored);
   const years = useAppSelector((state) => state.meta.years);
   const [isShowingTerms, setShowingTerms] = useState(false);
@@ -104,7 +104,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
       return showToast(problem);
     }
     // Another car may have taken its place.
-    if (store.getState().insuranceCar.carInformationObj === car) dispatch(clearInsuranceCar());
+    if (store.getState().insuranceCar.car === car) dispatch(clearInsuranceCar());
     showToast(strings.YOUR_REQUEST_HAS_BEEN_SENT_TO_INSURANCE_COMPANY);
     return () => replace('SuccessMessageScreen', { title: strings.INSURANCE });
   };

@@ -33,7 +33,7 @@ export function BankChoice({ bank }: { bank: Bank }) {
         uri={localName(bank.LogoAr, bank.LogoEn)}
         baseURL={API.API_URL}
         priority="normal"
-        fastImageStyle={styles.logo}
+        imageStyle={styles.logo}
       />
       <View style={styles.title}>
         {!!title && (

@@ -12,7 +12,7 @@ export function CarSummary({ item }: { item: GarageCar }) {
   const make = localName(item.MakeArabicName, item.MakeName);
   return (
     <Row gap={12} style={styles.car}>
-      <CachedImage uri={item.ImgURL} baseURL={API.GRADIX_BASE_URL} fastImageStyle={styles.picture} />
+      <CachedImage uri={item.ImgURL} baseURL={API.GRADIX_BASE_URL} imageStyle={styles.picture} />
       <View style={styles.texts}>
         <AppText size={16} weight="extraBold">
           {[item.Year, make].filter(Boolean).join(' ')}

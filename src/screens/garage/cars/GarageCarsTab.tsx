@@ -32,7 +32,7 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
   const { endRoom, ...folding } = list;
   const styles = useStyles();
   const strings = useStrings();
-  const all = useAppSelector((state) => state.parts.GarageCars);
+  const all = useAppSelector((state) => state.parts.garageCars);
   const cars = all.filter(({ IsShowGarage }) => isFlagSet(IsShowGarage));
   const [isRefreshing, setRefreshing] = useState(false);
   const [editing, setEditing] = useState<{ car?: GarageCar; isOpen: boolean }>({ isOpen: false });

@@ -8,18 +8,13 @@ import { ReportOverview } from '@/components/report/ReportOverview';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 
-import {
-  SampleAdUserProfile,
-  SampleCarDetails,
-  SampleInspectionReport,
-  SampleReportScores,
-} from './sampleReport';
+import { sampleCar, sampleReport, sampleScores, sampleSeller } from './sampleReport';
 
 const report = {
-  gradixReport: SampleInspectionReport,
-  svgReportScoreArray: SampleReportScores,
-  responseObj: SampleCarDetails,
-  adUserProfileObj: SampleAdUserProfile,
+  gradixReport: sampleReport,
+  svgReportScoreArray: sampleScores,
+  responseObj: sampleCar,
+  adUserProfileObj: sampleSeller,
   isLessThan24Hrs: false,
 };
 

@@ -166,7 +166,7 @@ const ReportSheetColumns: ReportSheetColumn[] = [
   ),
 ];
 
-export const SampleReportScores: InspectionScore[] = panels.map(([ScoreID, EnglishName, ArabicName]) => ({
+export const sampleScores: InspectionScore[] = panels.map(([ScoreID, EnglishName, ArabicName]) => ({
   ScoreID,
   SheetID: 1,
   SheetColumnID: columnID(1, 0),
@@ -178,7 +178,7 @@ export const SampleReportScores: InspectionScore[] = panels.map(([ScoreID, Engli
 }));
 
 const ReportScores: InspectionScore[] = [
-  ...SampleReportScores,
+  ...sampleScores,
   ...eachSheet((SheetID, { groups, items }) =>
     items.map(([EnglishName, ArabicName], index) => ({
       ScoreID: SheetID * 100 + 200 + index,
@@ -227,7 +227,7 @@ const notes: [sheet: number, text: string][] = [
 ];
 
 /** A whole inspection of one car, for those who have never seen one. */
-export const SampleInspectionReport: InspectionReport = {
+export const sampleReport: InspectionReport = {
   ReportDetailID: 1,
   SerialNumber: SERIAL,
   AppointmentID: 1,
@@ -259,7 +259,7 @@ export const SampleInspectionReport: InspectionReport = {
   ],
 };
 
-export const SampleAdUserProfile: SellerProfile = {
+export const sampleSeller: SellerProfile = {
   UserID: 0,
   RoleID: 1,
   FirstName: 'Samer',
@@ -269,7 +269,7 @@ export const SampleAdUserProfile: SellerProfile = {
 };
 
 /** The ad of the same car. */
-export const SampleCarDetails = {
+export const sampleCar = {
   PostSlug: 'hyundai-tucson-2019-sample',
   IsGradixed: true,
   IsGradixedNew: false,
@@ -285,5 +285,5 @@ export const SampleCarDetails = {
   ContactPhoneNumber: PHONE,
   StatusID: 16,
   IsActive: true,
-  AdUserProfile: SampleAdUserProfile,
+  AdUserProfile: sampleSeller,
 } as PublicAd;

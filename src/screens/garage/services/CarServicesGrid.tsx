@@ -20,7 +20,7 @@ import { bodyCategory, servicesFor, type Figure, type Service } from './services
 export function CarServicesGrid({ list: { endRoom, ...folding } }: { list: FoldingList }) {
   const styles = useStyles();
   const strings = useStrings();
-  const car = useAppSelector((state) => state.parts.SelectedCar);
+  const car = useAppSelector((state) => state.parts.selectedCar);
   const [shown, setShown] = useState<Figure | 'records' | 'report'>();
   const [openBodyParts, seriesCheck] = useBodyParts();
   const close = () => setShown(undefined);

@@ -16,7 +16,7 @@ export function LicenseFeesModal({ visible, closeModal, data }: Props) {
   const strings = useStrings();
   const localName = useLocalName();
   const { isArabic } = useDirection();
-  const info = useAppSelector((state) => state.parts.PartsMeta?.CarLicenseInfo);
+  const info = useAppSelector((state) => state.parts.partsMeta?.CarLicenseInfo);
   const fees = [
     {
       heading: localName(info?.DescriptionRegistrationFeeAr, info?.DescriptionRegistrationFeeEn),

@@ -12,7 +12,7 @@ import { Amount, FigureModal } from './FigureModal';
 import { valueRange } from './valueRange';
 
 type Props = { visible: boolean; closeModal: () => void; car: GarageCar };
-type Known = { GarageID: number; market?: MarketValueEstimate | null };
+type Known = { garageID: number; market?: MarketValueEstimate | null };
 
 /** The car's market value; requested each time the dialog opens. */
 export function MarketValueModal({ visible, closeModal, car }: Props) {
@@ -22,8 +22,8 @@ export function MarketValueModal({ visible, closeModal, car }: Props) {
     <FigureModal visible={visible} closeModal={closeModal} icon="marketValue" title={strings.MARKET_VALUE}>
       <MarketValue
         key={car.GarageID}
-        GarageID={car.GarageID}
-        known={isSameCar(known?.GarageID, car.GarageID) ? known?.market : undefined}
+        garageID={car.GarageID}
+        known={isSameCar(known?.garageID, car.GarageID) ? known?.market : undefined}
         setKnown={setKnown}
       />
     </FigureModal>
@@ -31,18 +31,18 @@ export function MarketValueModal({ visible, closeModal, car }: Props) {
 }
 
 type ValueProps = {
-  GarageID: number;
+  garageID: number;
   /** The last response for this car, kept when the next request fails. */
   known: Known['market'];
   setKnown: (known: Known) => void;
 };
 
-function MarketValue({ GarageID, known, setKnown }: ValueProps) {
+function MarketValue({ garageID, known, setKnown }: ValueProps) {
   const strings = useStrings();
   const localName = useLocalName();
-  const { isLoading, hasFailed, retry } = useAnswerFor(String(GarageID), async () => {
-    const answer = await getMarketPrice(GarageID);
-    if (answer) setKnown({ GarageID, market: answer.market });
+  const { isLoading, hasFailed, retry } = useAnswerFor(String(garageID), async () => {
+    const answer = await getMarketPrice(garageID);
+    if (answer) setKnown({ garageID, market: answer.market });
     return answer;
   });
   if (isLoading) return <LoadingIndicator />;

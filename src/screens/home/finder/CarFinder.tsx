@@ -46,7 +46,7 @@ export function CarFinder() {
         </Pressable>
       </Row>
       <StepIndicator
-        routeArray={[strings.MAKES, strings.FUEL, strings.BUDGET].map((routeNameEng, index) => ({
+        steps={[strings.MAKES, strings.FUEL, strings.BUDGET].map((routeNameEng, index) => ({
           routeNameEng,
           routeNameAr: '',
           routeId: index + 1,

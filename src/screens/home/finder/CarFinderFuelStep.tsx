@@ -26,7 +26,7 @@ export function CarFinderFuelStep() {
       isMarked={isChecked(fuel)}
       onPress={() => toggleFuel(fuel)}
     >
-      <BodyTypeIcon ObjectTypeID={Number(fuel.ObjectTypeID)} />
+      <BodyTypeIcon bodyTypeID={Number(fuel.ObjectTypeID)} />
     </OptionTile>
   );
   return (

@@ -42,7 +42,7 @@ const Make = memo(function Make({ make }: { make: FilterOption }) {
         uri={make.ImgURL}
         baseURL={API.GRADIX_BASE_URL}
         priority="normal"
-        fastImageStyle={{ width: pxw(58), height: pxw(44) }}
+        imageStyle={{ width: pxw(58), height: pxw(44) }}
       />
     </OptionTile>
   );

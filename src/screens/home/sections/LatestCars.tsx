@@ -25,7 +25,7 @@ export function LatestCars() {
   return (
     <View style={styles.section}>
       <StripHeading title={strings.LATEST_CARS} onPress={openLatestCars} />
-      <CarCardList data={ads} ScreenID={STATIC_SCREEN_ID.HOMEPAGE} setFavouriteCar={turnHeart} />
+      <CarCardList data={ads} screenID={STATIC_SCREEN_ID.HOMEPAGE} setFavouriteCar={turnHeart} />
       <AppButton
         kind="quiet"
         label={strings.SEE_ALL_CARS}

@@ -78,7 +78,7 @@ export function CompanyPage(props: Props) {
         fold={<ProfileHeader {...header} />}
         bar={
           <>
-            <ProfileTabBar tabsArray={props.tabs} tabId={tabId} onChangeTab={props.onChangeTab} />
+            <ProfileTabBar tabs={props.tabs} tabId={tabId} onChangeTab={props.onChangeTab} />
             {!isAbout && props.bar}
           </>
         }

@@ -52,7 +52,7 @@ function Place({ place }: { place: ProfileLocation }) {
   const alignSelf = ARABIC_LETTER.test(place.LocationName ?? '') ? 'flex-end' : 'flex-start';
   return (
     <View style={styles.place}>
-      <MapEmbedView EmbededLink={place.EmbededLink} zoomValue={0.955} />
+      <MapEmbedView embedLink={place.EmbededLink} zoomValue={0.955} />
       <AppText size={14} weight="bold" style={{ alignSelf }}>
         {place.LocationName}
       </AppText>

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useDirection, useLocalName, useStrings } from '@/components/base';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
@@ -59,7 +59,7 @@ export function ModelPills({ models, chosen, onChoose, hasMakes }: Props) {
                 uri={model.EncryptedName}
                 baseURL={API.BASE_STORAGE_URL}
                 priority="normal"
-                fastImageStyle={styles.picture}
+                imageStyle={styles.picture}
               />
               <View>
                 {isMixed && (

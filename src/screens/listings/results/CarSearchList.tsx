@@ -54,12 +54,12 @@ export function CarSearchList({ screenID }: Props) {
       <SearchHeaderBar
         screenID={screenID}
         onRefresh={search.refresh}
-        isShowFilterIcon
+        hasFilterIcon
         isAlerted={pills.length > 0}
-        isShowSortBy
+        hasSortBy
         buyListView={!isGrid}
         sortByPress={() => store.dispatch(setGridViews({ [gridFlag]: !isGrid }))}
-        isShowSortIcon
+        hasSortIcon
       />
       <PagedList
         ref={list}
@@ -68,7 +68,7 @@ export function CarSearchList({ screenID }: Props) {
         keyOf={(ad) => ad.PostID}
         renderCard={(ad) =>
           isGrid ? (
-            <CarCard item={ad} ScreenID={screenID} setFavouriteCar={setFavouriteCar} />
+            <CarCard item={ad} screenID={screenID} setFavouriteCar={setFavouriteCar} />
           ) : (
             <ListViewCarCard item={ad} screenID={screenID} setFavouriteCar={setFavouriteCar} />
           )

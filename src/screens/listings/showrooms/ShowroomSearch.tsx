@@ -76,8 +76,8 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
       screenID={screenID}
       value={text}
       searchQuery={text}
-      isShowFilterIcon
-      isShowCrossIcon
+      hasFilterIcon
+      hasCross
       isAlerted={pills.length > 0}
       onRefresh={refresh}
       onChangeText={(next) => {

@@ -12,7 +12,7 @@ import { PartsForSale } from '../PartsForSale';
 export function BodyPartsListingScreen({ route }: ScreenProps<'BodyPartsListing'>) {
   const { parts, MainCategory, IsShowCart, PartPopup } = route.params ?? {};
   const strings = useStrings();
-  const MVSeriesID = useAppSelector((state) => state.parts.SelectedCar?.MVSeriesID);
+  const MVSeriesID = useAppSelector((state) => state.parts.selectedCar?.MVSeriesID);
   return (
     <PartsForSale
       title={strings.BODY_PARTS}

@@ -28,7 +28,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
   const strings = useStrings();
   const localName = useLocalName();
   const dispatch = useAppDispatch();
-  const { SelectedCar: car, UserRemainingCount } = useAppSelector((state) => state.parts);
+  const { selectedCar: car, UserRemainingCount } = useAppSelector((state) => state.parts);
   const damage = useDamagedParts();
   const { chosen, setChosen, area } = damage;
   const [isPricing, setPricing] = useState(false);

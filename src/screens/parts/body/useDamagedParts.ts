@@ -22,8 +22,8 @@ export type OpenArea = {
 /** The parts that the user chooses area by area; a failed request leaves them as they are. */
 export function useDamagedParts() {
   const strings = useStrings();
-  const MVSeriesID = useAppSelector((state) => state.parts.SelectedCar?.MVSeriesID);
-  const hasCar = useAppSelector((state) => !!state.parts.SelectedCar);
+  const MVSeriesID = useAppSelector((state) => state.parts.selectedCar?.MVSeriesID);
+  const hasCar = useAppSelector((state) => !!state.parts.selectedCar);
   const [chosen, setChosen] = useState<DamagePointPart[]>([]);
   const [area, setArea] = useState<OpenArea>();
   const [isOpening, setOpening] = useState(false);

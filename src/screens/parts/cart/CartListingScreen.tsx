@@ -25,7 +25,7 @@ import { useCheckout } from './useCheckout';
 
 async function load() {
   // Opened by a notification or a reload, the cart may show before the delivery terms have loaded.
-  const isShopKnown = !!store.getState().parts.PartsMeta;
+  const isShopKnown = !!store.getState().parts.partsMeta;
   const terms = isShopKnown ? undefined : getPartsMeta(STATIC_SCREEN_ID.PARTS).catch(() => undefined);
   // Guests have an empty one.
   const rows = isSignedIn() ? getCartItems() : Promise.resolve();
@@ -42,7 +42,7 @@ export function CartListingScreen() {
   const strings = useStrings();
   const rows = useAppSelector((state) => state.cart.cartItems);
   const fee = useAppSelector((state) => state.parts.DeliveryFee);
-  const freeFrom = useAppSelector((state) => state.parts.PartsMeta?.FreeDeliveryAmount);
+  const freeFrom = useAppSelector((state) => state.parts.partsMeta?.FreeDeliveryAmount);
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const checkout = useCheckout();
 

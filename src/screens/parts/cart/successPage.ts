@@ -1,10 +1,10 @@
-import { PartsCategoriesIds } from '@/data/constants';
+import { PARTS_CATEGORY_ID } from '@/data/constants';
 import type { StringTable } from '@/data/strings';
 import type { CartItem } from '@/data/types';
 
 /** What the page after an order says. The supplier calls about spare parts. */
 export function successPage(ordered: CartItem[], strings: StringTable) {
-  const { SpareParts, TyreParts, BodyParts } = PartsCategoriesIds;
+  const { SpareParts, TyreParts, BodyParts } = PARTS_CATEGORY_ID;
   const titles: Record<number, string> = {
     [SpareParts]: strings.PARTS,
     [TyreParts]: strings.TYRES,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useLocalName, useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 import { LoadingModal } from '@/components/dialogs/Loading';
-import { Toast, ToastTypes } from '@/components/feedback/Toast';
+import { Toast, TOAST_TYPES } from '@/components/feedback/Toast';
 import { GradixWarningModal } from '@/components/selling/GradixWarningModal';
 import { addToCart, removeFromCart, type AddedPart } from '@/data/api/services/cart';
 import { GRADIX_MODAL } from '@/data/constants';
@@ -19,7 +19,7 @@ import { cartRowOf } from './marks';
 const INACTIVE = 'Account is inactive!';
 
 /** A part that the cart can't hold beside what is in it. */
-type Conflict = { part: PartItem; answer: AddedPart; CartItemID: number };
+type Conflict = { part: PartItem; answer: AddedPart; cartItemID: number };
 
 /**
  * Puts parts into the cart.
@@ -48,12 +48,12 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
   }
 
   async function send(part: PartItem) {
-    const { SelectedCar } = store.getState().parts;
+    const { selectedCar } = store.getState().parts;
     const answer = await addToCart({
       ...part,
       CategoryID: category?.MainCategoryID,
-      GarageID: SelectedCar?.GarageID,
-      SeriesID: SelectedCar?.SeriesID,
+      GarageID: selectedCar?.GarageID,
+      SeriesID: selectedCar?.SeriesID,
       ...more,
     });
     const { MessageEn, MessageAr, CartItemID } = answer ?? {};
@@ -61,7 +61,7 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
     // Rejected, say because it sold out meanwhile.
     else if (!answer || !CartItemID)
       showToast(localName(MessageAr, MessageEn) || strings.SOME_THING_WENT_WRONG);
-    else if (MessageEn) setConflict({ part, answer, CartItemID });
+    else if (MessageEn) setConflict({ part, answer, cartItemID: CartItemID });
     else {
       store.dispatch(setCartItem(cartRowOf(part, CartItemID)));
       setAdded(true);
@@ -74,10 +74,10 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
     else void run(() => send(part));
   }
 
-  async function clearFor({ part, CartItemID }: Conflict) {
+  async function clearFor({ part, cartItemID }: Conflict) {
     await run(async () => {
-      if (!(await removeFromCart(CartItemID, true))) return;
-      store.dispatch(setCartData([cartRowOf(part, CartItemID)]));
+      if (!(await removeFromCart(cartItemID, true))) return;
+      store.dispatch(setCartData([cartRowOf(part, cartItemID)]));
       setAdded(true);
     });
     setConflict(undefined);
@@ -92,7 +92,7 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
     <>
       {isAdded && (
         <Toast
-          type={ToastTypes.ADDED}
+          type={TOAST_TYPES.ADDED}
           message={strings.ADDED_CART_SUCCESSFULLY}
           duration={2000}
           onHide={() => setAdded(false)}

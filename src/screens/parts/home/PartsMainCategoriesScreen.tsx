@@ -23,14 +23,14 @@ export function PartsMainCategoriesScreen() {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const { SelectedCar, BannerSliders, MainCategories = [] } = useAppSelector((state) => state.parts);
+  const { selectedCar, BannerSliders, MainCategories = [] } = useAppSelector((state) => state.parts);
   const userID = useAppSelector((state) => state.login.loginUser?.UserID);
   const [openBodyParts, seriesCheck] = useBodyParts();
   const shop = useAnswerFor(`user ${userID}`, () => loadGarage(STATIC_SCREEN_ID.PARTS));
 
   function open(category: PartsCategory) {
     const headerName = localName(category.CategoryNameAr, category.CategoryName);
-    if (!SelectedCar) showToast(strings.PLEASE_ADD_CAR);
+    if (!selectedCar) showToast(strings.PLEASE_ADD_CAR);
     else if (category.CategoryName === 'Tyres') navigate('TyresDetail', { headerName, category });
     else if (category.CategoryName === 'Body') openBodyParts(category);
     else navigate('PartsListing', { headerName, category });
@@ -52,7 +52,7 @@ export function PartsMainCategoriesScreen() {
       <AppText size={18} weight="extraBold" style={styles.heading}>
         {strings.SELECT_CATEGORY}
       </AppText>
-      {shop.isLoading && !(SelectedCar && MainCategories.length) ? (
+      {shop.isLoading && !(selectedCar && MainCategories.length) ? (
         <Pulse style={styles.outlines}>
           {[1, 2, 3].map((place) => (
             <View key={place} style={styles.outline} />

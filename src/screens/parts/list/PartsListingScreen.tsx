@@ -28,16 +28,16 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
   const styles = useStyles();
   const strings = useStrings();
   const { isLow } = useFrame();
-  const { CarParts, PartCategories = [], SelectedCar } = useAppSelector((state) => state.parts);
-  const parts = useMarkedParts(CarParts);
+  const { carParts, PartCategories = [], selectedCar } = useAppSelector((state) => state.parts);
+  const parts = useMarkedParts(carParts);
   const cart = useAddToCart(category);
   const [chosen, setChosen] = useState<{ series?: number; family: number }>({ family: 0 });
 
-  const series = SelectedCar?.ZorvikSeriesID;
+  const series = selectedCar?.ZorvikSeriesID;
   const { isLoading, hasFailed, retry } = useAnswerFor(
-    SelectedCar ? `${series}` : 'garage',
+    selectedCar ? `${series}` : 'garage',
     // Opened by a notification, the garage may not be loaded yet: its first car is then selected.
-    async () => void (await (SelectedCar ? getCarParts() : loadGarage(STATIC_SCREEN_ID.PARTS))),
+    async () => void (await (selectedCar ? getCarParts() : loadGarage(STATIC_SCREEN_ID.PARTS))),
   );
   const choose = (family: number) => setChosen({ series, family });
   const families = familiesOf(parts, PartCategories, chosen.series === series ? chosen.family : 0);
@@ -75,7 +75,7 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
       </View>
       {isLoading ? (
         <LoadingParts />
-      ) : !SelectedCar ? (
+      ) : !selectedCar ? (
         <ListNotice icon="car" text={strings.PLEASE_ADD_CAR} />
       ) : hasFailed ? (
         <FailedPage onRetry={retry} />

@@ -39,7 +39,7 @@ export const PartRow = memo(function PartRow({
   return (
     <View style={styles.card} testID="part">
       {!!item.PicturePath && (
-        <CachedImage uri={item.PicturePath} priority="normal" fastImageStyle={styles.picture} />
+        <CachedImage uri={item.PicturePath} priority="normal" imageStyle={styles.picture} />
       )}
       <View style={styles.texts}>
         <PartTitle name={[item.NameArabic, item.Name]} condition={[item.ConditionAr, item.Condition]} />

@@ -1,4 +1,4 @@
-import { PartsCategoriesIds } from '@/data/constants';
+import { PARTS_CATEGORY_ID } from '@/data/constants';
 import type { PartItem } from '@/data/types';
 import { dinarsText } from '@/data/utils/dinars';
 import { isFlagSet } from '@/data/utils/values';
@@ -14,11 +14,11 @@ export const averageOf = (price: number | null | undefined, currency: string) =>
   Number(price) > 0 ? `${price} ${currency}` : undefined;
 
 export const isBodyPart = ({ MainCategoryID }: PartItem) =>
-  Number(MainCategoryID) === PartsCategoriesIds.BodyParts;
+  Number(MainCategoryID) === PARTS_CATEGORY_ID.BodyParts;
 
 /** What the button of a part offers. */
 export function cartState(part: PartItem): 'soldOut' | 'added' | 'add' {
-  const isTyre = Number(part.MainCategoryID) === PartsCategoriesIds.TyreParts;
+  const isTyre = Number(part.MainCategoryID) === PARTS_CATEGORY_ID.TyreParts;
   if (isTyre && !isFlagSet(part.IsStockAvailable)) return 'soldOut';
   return part.CartItemID ? 'added' : 'add';
 }

@@ -29,7 +29,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
     TiresData: sizes = [],
     BannerSliders,
     SliderSpeed,
-  } = useAppSelector((state) => state.parts.TyresMeta);
+  } = useAppSelector((state) => state.parts.tyresMeta);
   const catalogue = useAnswerFor('tyres', getTyresMeta);
   const isWaiting = catalogue.isLoading && !sizes.length;
   const [isSearching, setSearching] = useState(false);

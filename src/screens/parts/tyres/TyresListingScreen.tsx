@@ -8,7 +8,7 @@ import { PartsForSale } from '../PartsForSale';
 export function TyresListingScreen({ route }: ScreenProps<'TyresListing'>) {
   const { category, IsShowCart, PartPopup } = route.params ?? {};
   const strings = useStrings();
-  const tyres = useAppSelector((state) => state.parts.TyreParts);
+  const tyres = useAppSelector((state) => state.parts.tyreParts);
   return (
     <PartsForSale
       title={strings.TYRES_LIST}

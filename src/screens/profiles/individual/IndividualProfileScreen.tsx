@@ -9,7 +9,7 @@ import { OrdersTab } from '../shared/orders/OrdersTab';
 import { ProfilePage } from '../shared/ProfilePage';
 import { AccountTab } from './AccountTab';
 
-const screenID = STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PRF;
+const screenID = STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PROFILE;
 
 /** Leaving the selling flow returns here. */
 function sell() {

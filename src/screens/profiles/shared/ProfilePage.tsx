@@ -66,7 +66,7 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
         }
         bar={
           <ProfileTabBar
-            tabsArray={open.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
+            tabs={open.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
             tabId={shown}
             onChangeTab={showTab}
           />

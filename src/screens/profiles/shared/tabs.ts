@@ -66,6 +66,6 @@ export function ownHeader(profile: PrivateProfile, user: LoginUser | null | unde
     profileImage: EncryptedName,
     totalAds: profile.UserAds?.length ?? 0,
     IsAccountLabelVerified: isShowroom ? profile.IsAccountLabelVerified : undefined,
-    ProfileSlug: profile.ProfileSlug,
+    slug: profile.ProfileSlug,
   };
 }

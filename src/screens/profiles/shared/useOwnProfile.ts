@@ -22,7 +22,7 @@ export function useOwnProfile(params: ProfileParams) {
   const profile = useAppSelector((state) => state.ownProfile.data);
   const user = useAppSelector((state) => state.login.loginUser);
   // Selling flows increment it with each saved ad.
-  const savedAds = useAppSelector((state) => state.gradixListing.isRefreshCount);
+  const savedAds = useAppSelector((state) => state.gradixListing.refreshCount);
   const latest = statusAfterFlow(params?.isFromPackages);
   const [tabId, showTab] = useState<number>(params?.TabID ?? PROFILE_TAB.ads);
   const [status, showStatus] = useState<number>(latest ?? AD_STATUS.approved);

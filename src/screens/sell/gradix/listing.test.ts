@@ -21,8 +21,8 @@ test.each<[string, Partial<GradixDraft>, number, string, string, string | undefi
   ['a new car of a dealership', { isCarConditionUsed: false }, 4, 'GRADIX', 'Gradix', 'report'],
   ['an ad that says neither', { ...edit, isCarConditionUsed: null }, 2, 'GRADIX', 'Gradix', undefined],
   ['a showroom edits a new car', { ...edit, isCarConditionUsed: 0 }, 2, 'NEW_CAR', 'New car', undefined],
-  ['an AI ad', { ...edit, IsAIPost: 1, isCarConditionUsed: 0 }, 1, 'FREE_AD', 'Details & Options', undefined],
-  ['a dealership edits one', { ...edit, IsAIPost: 1 }, 4, 'ECO_TEXT', 'Details & Options', undefined],
+  ['an AI ad', { ...edit, isAiPost: 1, isCarConditionUsed: 0 }, 1, 'FREE_AD', 'Details & Options', undefined],
+  ['a dealership edits one', { ...edit, isAiPost: 1 }, 4, 'ECO_TEXT', 'Details & Options', undefined],
 ])('%s', (_, change, role, title, firstStep, before) => {
   const listing = listingOf(draftOf(change), role);
   expect(listingTitle(listing)).toBe(title);
@@ -34,42 +34,42 @@ const image = (name: string, more: Partial<AdImage> = {}): AdImage => ({ Encrypt
 const images = (names: string) => [...names].map((name) => image(name));
 
 test.each<[string, Partial<GradixDraft>, string]>([
-  ['seven of the inspection', { ...used, GradixCarObj: { Gallery: images('abcdefg') } }, 'abcdefg'],
-  ['three leave two places', { ...used, GradixCarObj: { Gallery: images('abc') } }, 'abc--'],
+  ['seven of the inspection', { ...used, listedCar: { Gallery: images('abcdefg') } }, 'abcdefg'],
+  ['three leave two places', { ...used, listedCar: { Gallery: images('abc') } }, 'abc--'],
   [
     'those of an earlier ad stand behind',
-    { ...used, GradixCarObj: { Gallery: images('abc') }, oldPostObj: { AdImages: images('xy') } },
+    { ...used, listedCar: { Gallery: images('abc') }, formerAd: { AdImages: images('xy') } },
     'abc--xy',
   ],
   [
     'an edited ad, without the licence',
-    { ...edit, GradixCarObj: { AdImages: [image('l', { AIImageTypeID: 100 }), ...images('ab')] } },
+    { ...edit, listedCar: { AdImages: [image('l', { AIImageTypeID: 100 }), ...images('ab')] } },
     'ab---',
   ],
   ['a new car', { isCarConditionUsed: false }, '-----'],
 ])('photos: %s', (_, change, expected) => {
   const draft = draftOf(change);
-  const { carPhotosArray } = startingPhotos(draft, listingOf(draft, 1));
-  expect(carPhotosArray.map(({ imageURI }) => imageURI ?? '-').join('')).toBe(expected);
-  expect(!!carPhotosArray[0].IsGradixImage).toBe(!!change.isCarConditionUsed);
+  const { carPhotos } = startingPhotos(draft, listingOf(draft, 1));
+  expect(carPhotos.map(({ imageURI }) => imageURI ?? '-').join('')).toBe(expected);
+  expect(!!carPhotos[0].IsGradixImage).toBe(!!change.isCarConditionUsed);
 });
 
 test('covers belong to a dealership, the licence to an AI ad', () => {
   const draft = draftOf({
     ...edit,
-    IsAIPost: true,
-    GradixCarObj: {
+    isAiPost: true,
+    listedCar: {
       PostID: 7,
       WebCoverImageEncryptedName: 'web',
       MobileCoverImageEncryptedName: 'null',
       AdImages: [image('back', { AIImageTypeID: 101, AdImageId: 5 })],
     },
   });
-  const { coverImagesArray, licensePhotos } = startingPhotos(draft, listingOf(draft, 4));
-  expect(coverImagesArray).toMatchObject([{ imageURI: 'web', PostID: 7 }, { imageURI: null }]);
+  const { coverImages, licensePhotos } = startingPhotos(draft, listingOf(draft, 4));
+  expect(coverImages).toMatchObject([{ imageURI: 'web', PostID: 7 }, { imageURI: null }]);
   expect(licensePhotos).toMatchObject([{ imageURI: null }, { imageURI: 'back', AdImageId: 5 }]);
   expect(startingPhotos(draftOf(used), listingOf(draftOf(used), 1))).toMatchObject({
-    coverImagesArray: null,
+    coverImages: null,
     licensePhotos: null,
   });
 });

@@ -6,11 +6,11 @@ import { isFlagOff, isFlagSet } from '@/data/utils/values';
 
 /** What kind of listing a draft is, for whom. */
 export function listingOf(draft: GradixDraft, role: unknown) {
-  const { isCarConditionUsed, isPostEdit, GradixCarObj } = draft;
+  const { isCarConditionUsed, isPostEdit, listedCar } = draft;
   return {
     isEdit: !!isPostEdit,
     /** An ad that was made with photos alone is being edited. */
-    isAI: isFlagSet(draft.IsAIPost),
+    isAI: isFlagSet(draft.isAiPost),
     /** A used car with its report. An ad without either flag is neither used nor new. */
     isUsed: isFlagSet(isCarConditionUsed),
     isNew: isFlagOff(isCarConditionUsed),
@@ -18,8 +18,7 @@ export function listingOf(draft: GradixDraft, role: unknown) {
     isShowroom: Number(role) === ROLE_IDS.SHOWROOM,
     isDealership: Number(role) === ROLE_IDS.DEALERSHIP,
     /** The ad being edited, else the report of the inspected car; a new car has none. */
-    source: ((isPostEdit ? GradixCarObj : GradixCarObj?.GradixReportObj) ?? undefined) as
-      ListingSource | undefined,
+    source: ((isPostEdit ? listedCar : listedCar?.GradixReportObj) ?? undefined) as ListingSource | undefined,
   };
 }
 

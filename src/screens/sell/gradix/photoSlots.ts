@@ -1,4 +1,4 @@
-import { AIImageTypeIDS } from '@/data/constants';
+import { AI_PHOTO_TYPE_IDS } from '@/data/constants';
 import type { GradixDraft } from '@/data/store/gradixListing';
 import type { AdImage, PhotoSlot } from '@/data/types';
 import { isEmptyValue, isFlagSet } from '@/data/utils/values';
@@ -10,7 +10,7 @@ const isLicence = ({ AIImageTypeID }: AdImage) => LICENCE_SIDES.includes(Number(
 
 /** The photos of the car: of the ad being edited, or those that the inspection took. */
 export function galleryOf(draft: GradixDraft): AdImage[] {
-  const car = draft.GradixCarObj;
+  const car = draft.listedCar;
   if (draft.isPostEdit) return (car?.AdImages ?? []).filter((image) => !isLicence(image));
   return (car?.Gallery ?? []).map((photo) => ({ ...photo, IsGradixImage: true }));
 }
@@ -31,7 +31,7 @@ const emptySlot: PhotoSlot = { imageURI: null, thumbnailName: null, AIImageTypeI
 /** The car's photos by their places; those of the seller's earlier ad of this car come last. */
 export function carSlots(draft: GradixDraft): PhotoSlot[] {
   const photos = galleryOf(draft).map(slotOf);
-  const earlier = (draft.oldPostObj?.AdImages ?? [])
+  const earlier = (draft.formerAd?.AdImages ?? [])
     .filter((image) => !isLicence(image) && !photos.some(({ imageURI }) => imageURI === image.EncryptedName))
     .map(slotOf);
   while (photos.length < FIXED) photos.push(emptySlot);
@@ -40,7 +40,7 @@ export function carSlots(draft: GradixDraft): PhotoSlot[] {
 
 /** An AI ad needs a photo of each side and of the mileage. */
 export const hasTypedPhotos = (photos: readonly PhotoSlot[] | null) =>
-  AIImageTypeIDS.every((type) =>
+  AI_PHOTO_TYPE_IDS.every((type) =>
     photos?.some(({ imageURI, AIImageTypeID }) => imageURI && AIImageTypeID === type),
   );
 
@@ -69,7 +69,7 @@ function licenceSlots({ source }: Listing): PhotoSlot[] {
 
 /** The photos with which a listing starts, as the draft keeps them. */
 export const startingPhotos = (draft: GradixDraft, listing: Listing) => ({
-  carPhotosArray: carSlots(draft),
-  coverImagesArray: listing.isDealership ? coverSlots(listing) : null,
+  carPhotos: carSlots(draft),
+  coverImages: listing.isDealership ? coverSlots(listing) : null,
   licensePhotos: listing.isAI ? licenceSlots(listing) : null,
 });

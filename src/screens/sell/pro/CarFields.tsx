@@ -135,8 +135,8 @@ export function CarFields({ form, meta, lists, user }: Props) {
         closeModal={closeDialog}
         phoneValue={withoutDiallingCode(phoneNumber)}
         country={country}
-        UserID={user.UserID}
-        RoleID={user.RoleID ?? ROLE_IDS.INDIVIDUAL}
+        userID={user.UserID}
+        roleID={user.RoleID ?? ROLE_IDS.INDIVIDUAL}
         locale={isArabic ? 'ar' : 'en'}
         isArabic={isArabic}
         setState={(update) => form.set(update({ phoneNumber, country }) as Partial<ProRequest>)}

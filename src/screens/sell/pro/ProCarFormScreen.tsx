@@ -83,7 +83,7 @@ function ProCarForm({ user }: { user: Owner }) {
       title={strings.PRO_TEXT}
       isArrow
       isNarrow
-      BackText={strings.SELL_TEXT}
+      backText={strings.SELL_TEXT}
       style={styles.content}
       footer={
         <Row gap={12}>
@@ -120,9 +120,7 @@ function ProCarForm({ user }: { user: Owner }) {
 function Banner() {
   const styles = useStyles();
   const isArabic = useIsArabic();
-  const { SliderImageMblAr, SliderImageMblEn } = useAppSelector(
-    (state) => state.proPackage.proDescriptionObj,
-  );
+  const { SliderImageMblAr, SliderImageMblEn } = useAppSelector((state) => state.proPackage.description);
   const picture = isArabic ? SliderImageMblAr : SliderImageMblEn;
   return picture ? (
     <StoredPicture address={API.BASE_STORAGE_URL + picture} fit="contain" style={styles.banner} />

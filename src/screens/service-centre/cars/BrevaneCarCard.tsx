@@ -42,7 +42,7 @@ export function BrevaneCarCard({ item, showRecords, showAppointment }: Props) {
   return (
     <View style={[styles.card, { borderColor: color }]} testID="service-car">
       <Row gap={12} align="flex-start" style={styles.top}>
-        <CachedImage uri={item.MakeImgURL} fastImageStyle={styles.logo} />
+        <CachedImage uri={item.MakeImgURL} imageStyle={styles.logo} />
         <View style={styles.texts}>
           <AppText size={15} weight="extraBold">
             {`${item.ProductionYear ?? ''} ${make ?? ''}`.trim()}

@@ -23,7 +23,7 @@ export function BrevaneMiniCarCard({ item, changeCar, selectCarForAppointment, o
   const isBooked = !!item.IsAppointmentBooked;
   const content = (
     <>
-      <CachedImage uri={item.MakeImgURL} fastImageStyle={styles.logo} />
+      <CachedImage uri={item.MakeImgURL} imageStyle={styles.logo} />
       <View style={styles.texts}>
         <Row gap={8}>
           <AppText size={14} weight="extraBold">

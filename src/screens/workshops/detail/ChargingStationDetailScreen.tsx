@@ -52,7 +52,7 @@ export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStat
         onPress={() => callNumber(PhoneNumber!)}
       />
       <AboutSection title={strings.LOCATION}>
-        <MapEmbedView EmbededLink={GoogleMapAddress} />
+        <MapEmbedView embedLink={GoogleMapAddress} />
         <PlaceCard lines={[city, StationAddress]} map={isLink ? GoogleMapAddress : undefined} />
       </AboutSection>
     </Screen>

@@ -20,16 +20,11 @@ export function ProviderHead({ cover, picture, name, place }: HeadProps) {
   return (
     <View style={styles.top}>
       {!!cover && (
-        <CachedImage uri={cover} baseURL={API.BASE_STORAGE_URL} isCoverMode fastImageStyle={styles.cover} />
+        <CachedImage uri={cover} baseURL={API.BASE_STORAGE_URL} isCoverMode imageStyle={styles.cover} />
       )}
       <Row gap={12}>
         {!!picture && (
-          <CachedImage
-            uri={picture}
-            baseURL={API.BASE_STORAGE_URL}
-            isCoverMode
-            fastImageStyle={styles.picture}
-          />
+          <CachedImage uri={picture} baseURL={API.BASE_STORAGE_URL} isCoverMode imageStyle={styles.picture} />
         )}
         <View style={styles.texts}>
           <AppText size={18} weight="extraBold" numberOfLines={2} accessibilityRole="header">
@@ -53,7 +48,7 @@ export function ProviderChips({ title, entries, baseURL }: ChipsProps) {
       <Row wrap gap={8}>
         {entries.map(({ name, icon }) => (
           <Row key={name} gap={6} style={styles.chip}>
-            {!!icon && <CachedImage uri={icon} baseURL={baseURL} fastImageStyle={styles.icon} />}
+            {!!icon && <CachedImage uri={icon} baseURL={baseURL} imageStyle={styles.icon} />}
             <AppText size={12} weight="bold">
               {name}
             </AppText>

@@ -53,7 +53,7 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
             baseURL={API.BASE_STORAGE_URL}
             isCoverMode
             priority="normal"
-            fastImageStyle={styles.cover}
+            imageStyle={styles.cover}
           />
         )}
         <Row gap={10} align="center" style={[styles.head, isOpen && !cover && styles.belowOpen]}>
@@ -63,7 +63,7 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
               baseURL={API.BASE_STORAGE_URL}
               isCoverMode
               priority="normal"
-              fastImageStyle={styles.picture}
+              imageStyle={styles.picture}
             />
           )}
           <View style={styles.texts}>
@@ -122,9 +122,7 @@ function Names({ list, baseURL, isTinted }: { list: ShortName[]; baseURL: string
     <Row wrap gap={4} style={[styles.names, isTinted && styles.tinted]}>
       {list.map(({ name, icon, after }) => (
         <Row key={name} gap={5}>
-          {!!icon && (
-            <CachedImage uri={icon} baseURL={baseURL} priority="normal" fastImageStyle={styles.icon} />
-          )}
+          {!!icon && <CachedImage uri={icon} baseURL={baseURL} priority="normal" imageStyle={styles.icon} />}
           <AppText size={12}>{`${name}${after}`}</AppText>
         </Row>
       ))}

@@ -30,7 +30,7 @@ export function useProviders<Answer extends object>(
 export function useOpening(params?: object) {
   const dispatch = useAppDispatch();
   const inFront = useIsScreenInFront();
-  const isAsked = useAppSelector((state) => state.links.nav);
+  const isAsked = useAppSelector((state) => state.links.opensFilters);
   const isOpen = useRef(false);
   const [opening, setOpening] = useState(0);
   useEffect(() => {

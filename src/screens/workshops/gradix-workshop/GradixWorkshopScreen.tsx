@@ -148,7 +148,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
         fold={<WorkshopBanners isLoading={profile.isLoading} profile={profile.answer} />}
         bar={
           <ProfileTabBar
-            tabsArray={TABS.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
+            tabs={TABS.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
             tabId={tabId}
             onChangeTab={(next) => (isPersonal(next) && !isSignedIn() ? signIn(next) : showTab(next))}
           />

@@ -14,12 +14,12 @@ const SETTLING = 1200;
 type Props = {
   /** The user's new number, in full. */
   phoneNumber: string;
-  UserID: number;
+  userID: number;
   closeModal: () => void;
 };
 
 /** Offers to put a new phone number on all of the user's ads. */
-export function MoveAdsPhoneModal({ phoneNumber, UserID, closeModal }: Props) {
+export function MoveAdsPhoneModal({ phoneNumber, userID, closeModal }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -31,7 +31,7 @@ export function MoveAdsPhoneModal({ phoneNumber, UserID, closeModal }: Props) {
   useEffect(() => {
     let isOpen = true;
     const timer = setTimeout(async () => {
-      const found = await getAdPhones(UserID, phoneNumber);
+      const found = await getAdPhones(userID, phoneNumber);
       if (!isOpen) return;
       setAds(found);
       setLoading(false);
@@ -40,12 +40,12 @@ export function MoveAdsPhoneModal({ phoneNumber, UserID, closeModal }: Props) {
       isOpen = false;
       clearTimeout(timer);
     };
-  }, [UserID, phoneNumber]);
+  }, [userID, phoneNumber]);
 
   async function move() {
     setMoving(true);
     setFailed(false);
-    if (await moveAdsToPhone(UserID, phoneNumber)) return closeModal();
+    if (await moveAdsToPhone(userID, phoneNumber)) return closeModal();
     setMoving(false);
     setFailed(true);
   }

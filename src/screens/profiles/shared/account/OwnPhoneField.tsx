@@ -35,8 +35,8 @@ export function OwnPhoneField({ isEditing, error }: Props) {
         isUpdatingOwnPhone
         phoneValue={number}
         country={country}
-        UserID={UserID}
-        RoleID={Number(user?.RoleID)}
+        userID={UserID}
+        roleID={Number(user?.RoleID)}
         locale={isArabic ? 'ar' : 'en'}
         isArabic={isArabic}
         // The server holds the new number from here on, whichever way the dialog is left.
@@ -51,7 +51,7 @@ export function OwnPhoneField({ isEditing, error }: Props) {
       {confirmed && (
         <MoveAdsPhoneModal
           phoneNumber={confirmed}
-          UserID={UserID}
+          userID={UserID}
           closeModal={() => setConfirmed(undefined)}
         />
       )}

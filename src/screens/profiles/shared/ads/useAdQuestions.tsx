@@ -99,8 +99,8 @@ function AdDialog({ question, ad, ask, close }: Props) {
         <DeactivateCarSheet
           modalVisible
           setModalVisible={close}
-          myCarsTopTabID={ad.StatusID}
-          responseObject={ad}
+          statusID={ad.StatusID}
+          ad={ad}
           filterId={1}
           deletePost={remove}
         />

@@ -14,7 +14,7 @@ import { amount, piecesOf } from './orders';
 
 /** The user's orders of the parts shop, and what is in one of them. */
 export function OrdersTab() {
-  const orders = useAppSelector((state) => state.ownProfile.Orders);
+  const orders = useAppSelector((state) => state.ownProfile.orders);
   const [openID, setOpenID] = useState<number>();
   const open = openID !== undefined && orders.find(({ PurchaseOrderID }) => PurchaseOrderID === openID);
   if (open)

@@ -59,7 +59,7 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
             uri={car.AdImageEncryptedName}
             baseURL={API.GRADIX_BASE_URL}
             isCoverMode
-            fastImageStyle={styles.picture}
+            imageStyle={styles.picture}
           />
           <View style={styles.texts}>
             <View style={hasNewReport && styles.besideBadge}>

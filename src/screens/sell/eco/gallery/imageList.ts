@@ -1,5 +1,5 @@
 import { CAR_TILES, CAR_TYPES, LICENCE_TILES, LICENCE_TYPES } from '@/components/selling/photos/tiles';
-import { AIImageTypeIDS } from '@/data/constants';
+import { AI_PHOTO_TYPE_IDS } from '@/data/constants';
 import type { PhotoTile } from '@/data/media/photoSlots';
 import type { StoredImage } from '@/data/media/uploader';
 import type { StringTable } from '@/data/strings';
@@ -74,6 +74,6 @@ export function photosOfAd(car: Photos, licence: Photos, strings: StringTable): 
 }
 
 export const hasRequiredPhotos = (photos: FreeAdPhotos) =>
-  AIImageTypeIDS.every((type) =>
+  AI_PHOTO_TYPE_IDS.every((type) =>
     photos.AdImages.some(({ AIImageTypeID, EncryptedName }) => AIImageTypeID === type && EncryptedName),
   );

@@ -64,9 +64,9 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
       return (now) => {
         // Don't advance if the form was edited during the request.
         if (now !== car) return;
-        store.dispatch(updateGradixDraft({ GradixCarDetail: car }));
-        const { GradixCarPhotos } = store.getState().gradixListing;
-        const mayPublish = !listing.isAI || hasTypedPhotos(GradixCarPhotos);
+        store.dispatch(updateGradixDraft({ carDetails: car }));
+        const { carPhotos } = store.getState().gradixListing;
+        const mayPublish = !listing.isAI || hasTypedPhotos(carPhotos);
         navigate(next.current === 'notes' && mayPublish ? 'GradixCarNotes' : 'GradixPhotos');
       };
     },

@@ -14,7 +14,7 @@ import { ListingStep } from '../ListingStep';
 
 /** The car of a new listing, and the first step of every edit. */
 export function GradixCarDetailsScreen({ route }: ScreenProps<'GradixCarDetail'>) {
-  const meta = useAppSelector((state) => state.gradixListing.GradixMetaData);
+  const meta = useAppSelector((state) => state.gradixListing.adMeta);
   return meta ? (
     <DetailsForm meta={meta} isForUpdate={!!route.params?.isForUpdateReport} />
   ) : (

@@ -58,7 +58,7 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
       />
       {place && (
         <>
-          <MapEmbedView EmbededLink={place.EmbededLink} zoomValue={0.83} />
+          <MapEmbedView embedLink={place.EmbededLink} zoomValue={0.83} />
           <AppText size={14} weight="bold">
             {place.StreetAddress}
           </AppText>

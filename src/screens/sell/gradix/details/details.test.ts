@@ -53,10 +53,10 @@ const used: Start = { isCarConditionUsed: true };
 const fresh: Start = { isCarConditionUsed: false, gradixReportNo: '0' };
 const editOf = (ad: ListingSource, more: Start = {}): Start => ({
   isPostEdit: true,
-  GradixCarObj: ad,
+  listedCar: ad,
   ...more,
 });
-const aiEdit = editOf({}, { IsAIPost: true, isCarConditionUsed: false });
+const aiEdit = editOf({}, { isAiPost: true, isCarConditionUsed: false });
 
 const report: ListingSource = {
   MakeID: 1,
@@ -74,7 +74,7 @@ const report: ListingSource = {
 };
 const ofReport = (change: ListingSource = {}, more: Start = {}): Start => ({
   ...used,
-  GradixCarObj: { GradixReportObj: { ...report, ...change }, ReportFeatures: [{ FeatureID: 2 }] },
+  listedCar: { GradixReportObj: { ...report, ...change }, ReportFeatures: [{ FeatureID: 2 }] },
   ...more,
 });
 
@@ -190,10 +190,10 @@ test('a newer report changes what it tells; the rest stays as the seller left it
 
 test('a new car comes with what its maker says, and stands at the first saved place', () => {
   const info = { ...report, BodyTypeName: 'Sedan' };
-  const { car } = start({ ...fresh, GradixNewCarObj: { vehicleInfo: info, ReportFeatures: [] } }, SHOWROOM);
+  const { car } = start({ ...fresh, newCar: { vehicleInfo: info, ReportFeatures: [] } }, SHOWROOM);
   expect(car).toMatchObject({ soughtModelID: 7, bodyType: { ObjectTypeID: 23 }, locked: [] });
   expect(car.place?.EncryptedLink).toBe('k');
-  expect(start({ ...fresh, GradixNewCarObj: { vehicleInfo: report } }).car.bodyType).toBeNull();
+  expect(start({ ...fresh, newCar: { vehicleInfo: report } }).car.bodyType).toBeNull();
 });
 
 test('an edited ad comes back as it was', () => {

@@ -45,11 +45,9 @@ function reportedCar(report: ListingSource, meta: AdMeta, isUsed: boolean): Part
 const isInFreeZone = ({ BranchID, IsCustomPaid }: ListingSource) => BranchID === 2 || isFlagSet(IsCustomPaid);
 
 /** What the car is known to be fitted with. */
-function knownFeatures({ isPostEdit, GradixCarObj, GradixNewCarObj }: GradixDraft): number[] {
+function knownFeatures({ isPostEdit, listedCar, newCar }: GradixDraft): number[] {
   const features: CarFeature[] =
-    (isPostEdit
-      ? GradixCarObj?.Features
-      : (GradixNewCarObj?.ReportFeatures ?? GradixCarObj?.ReportFeatures)) ?? [];
+    (isPostEdit ? listedCar?.Features : (newCar?.ReportFeatures ?? listedCar?.ReportFeatures)) ?? [];
   return features.map(({ FeatureID }) => FeatureID);
 }
 
@@ -93,7 +91,7 @@ const ownTicks = ({ features, knownFeatures: known }: ListingForm) =>
  * The car's data from the ad, the report or the maker. Its model is set once the make's models have loaded.
  */
 function knownCar(draft: GradixDraft, { source, isEdit, isUsed }: Listing, meta: AdMeta) {
-  const report: ListingSource | undefined = isUsed ? source : draft.GradixNewCarObj?.vehicleInfo;
+  const report: ListingSource | undefined = isUsed ? source : draft.newCar?.vehicleInfo;
   const known: Partial<ListingForm> = {};
   if (isEdit && source) {
     Object.assign(known, carOfAd(source, meta), {
@@ -101,7 +99,7 @@ function knownCar(draft: GradixDraft, { source, isEdit, isUsed }: Listing, meta:
       isVinKnown: !isEmptyValue(source.ReportVin),
     });
   } else {
-    const { DutyFreePriceCurrency } = draft.GradixCarObj ?? {};
+    const { DutyFreePriceCurrency } = draft.listedCar ?? {};
     Object.assign(
       known,
       carOfAd({ DutyFreePriceCurrency }, meta),

@@ -7,14 +7,14 @@ import type { PostRecord } from '@/data/types';
 
 /** The user's earlier ad of this car: publishing renews it. */
 export const checkOldPost = (
-  { gradixReportNo, VinNumber }: Pick<GradixDraft, 'gradixReportNo' | 'VinNumber'>,
+  { gradixReportNo, vin }: Pick<GradixDraft, 'gradixReportNo' | 'vin'>,
   UserID: number | undefined,
 ) =>
   apiCall<PostRecord | null>(() =>
     apiClient.get(
       withQuery('api/Post/checkOldPost', {
         GradixSerialNumber: gradixReportNo,
-        ReportVin: VinNumber,
+        ReportVin: vin,
         UserID,
       }),
       { shape: POST_RECORD },

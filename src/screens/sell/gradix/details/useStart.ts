@@ -15,7 +15,7 @@ const userNow = () => store.getState().login.loginUser;
 function givePhotos() {
   const draft = draftNow();
   store.dispatch(saveGradixCarPhotos(startingPhotos(draft, listingOf(draft, userNow()?.RoleID))));
-  return draftNow().GradixCarPhotos;
+  return draftNow().carPhotos;
 }
 
 /**
@@ -31,11 +31,11 @@ export function useStart() {
     if (attempt === 1) given.current = givePhotos();
     void findEarlierAd(draftNow()).then(({ data: earlier, error }) => {
       if (isGone) return;
-      const { isPostEdit, GradixCarObj, GradixCarPhotos } = draftNow();
-      const isItself = isPostEdit && earlier?.PostID === GradixCarObj?.PostID;
+      const { isPostEdit, listedCar, carPhotos } = draftNow();
+      const isItself = isPostEdit && earlier?.PostID === listedCar?.PostID;
       if (earlier && !isItself) {
         store.dispatch(setFormerAd(earlier));
-        if (GradixCarPhotos === given.current) givePhotos();
+        if (carPhotos === given.current) givePhotos();
       }
       setPhase(error && !isRefusal(error) && attempt === 1 ? 'failed' : 'done');
     });

@@ -34,7 +34,7 @@ async function putCar({ vin, reportNo, isUsed, car }: Start, signal: AbortSignal
     const { data, error } = await findNewCar(vin);
     if (signal.aborted) return false;
     if (error) showToast(Strings.MILEAGE_VALUE_GREATER_THAN_500);
-    else store.dispatch(setListedNewCar({ GradixNewCarObj: data, isGradixedNewCar: !!data?.vehicleInfo }));
+    else store.dispatch(setListedNewCar({ newCar: data, isGradixedNewCar: !!data?.vehicleInfo }));
     return !error;
   }
   const found = car ?? (await getGradixCarDetail({ gradixReportNo: reportNo, vinNumber: vin }));
@@ -47,9 +47,7 @@ async function putCar({ vin, reportNo, isUsed, car }: Start, signal: AbortSignal
 export async function startListing(start: Start, signal: AbortSignal) {
   if (!isSignedIn()) return askToSignIn({ name: 'GradixReport' });
   const { vin, reportNo, isUsed, car } = start;
-  store.dispatch(
-    saveGradixReportNoAndVin({ VinNumber: vin, gradixReportNo: reportNo, isCarConditionUsed: isUsed }),
-  );
+  store.dispatch(saveGradixReportNoAndVin({ vin, gradixReportNo: reportNo, isCarConditionUsed: isUsed }));
   const { error } = await checkListing({
     vin,
     GradixSerialNumber: reportNo,

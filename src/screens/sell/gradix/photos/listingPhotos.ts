@@ -15,15 +15,15 @@ function takePhotos() {
   const licence = createUploads({ service: 'aiPhoto' });
   const all = [car, covers, licence];
   const draft = draftNow();
-  car.restore(storedPhotos(draft.GradixCarPhotos), 5);
-  covers.restore(storedPhotos(draft.GradixCoverImages), 2);
-  licence.restore(storedPhotos(draft.LicensePhotos), 2);
+  car.restore(storedPhotos(draft.carPhotos), 5);
+  covers.restore(storedPhotos(draft.coverImages), 2);
+  licence.restore(storedPhotos(draft.licensePhotos), 2);
 
   const contents = () =>
     all.map((one) => one.rows().map(({ place, stored }) => `${place} ${stored?.EncryptedName}`)).join();
-  let written = draft.GradixCarPhotos;
+  let written = draft.carPhotos;
   let kept = contents();
-  const isCurrent = () => draftNow().GradixCarPhotos === written;
+  const isCurrent = () => draftNow().carPhotos === written;
 
   function keep() {
     // Another listing has begun.
@@ -34,12 +34,12 @@ function takePhotos() {
     const listing = listingOf(now, store.getState().login.loginUser?.RoleID);
     store.dispatch(
       saveGradixCarPhotos({
-        carPhotosArray: carPhotos(car.rows(), now, listing),
-        coverImagesArray: hasCovers(listing) ? coverPhotos(covers.rows(), listing) : null,
+        carPhotos: carPhotos(car.rows(), now, listing),
+        coverImages: hasCovers(listing) ? coverPhotos(covers.rows(), listing) : null,
         licensePhotos: listing.isAI ? licencePhotos(licence.rows()) : null,
       }),
     );
-    written = draftNow().GradixCarPhotos;
+    written = draftNow().carPhotos;
   }
   all.forEach((one) => one.subscribe(keep));
   return { car, covers, licence, isCurrent };

@@ -36,7 +36,7 @@ test('photos keep their tiles on the way into the draft and back', () => {
 
 test('an edited AI ad says what each photo shows; the record of its right side stays', () => {
   const AdImages = ['f', 'r'].map((EncryptedName, index) => ({ EncryptedName, AdImageId: index + 1 }));
-  const draft = draftOf({ isPostEdit: true, IsAIPost: true, GradixCarObj: { PostID: 7, AdImages } });
+  const draft = draftOf({ isPostEdit: true, isAiPost: true, listedCar: { PostID: 7, AdImages } });
   const rows = [row('new f', 0, { AdImageId: 8 }), row('new r', 1, { AdImageId: 9 })];
   const [front, right] = carPhotos(rows, draft, listingOf(draft, 1));
   expect(front).toMatchObject({ AIImageTypeID: 98, AdImageId: 8 });

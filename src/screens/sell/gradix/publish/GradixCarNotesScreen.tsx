@@ -22,10 +22,10 @@ export function GradixCarNotesScreen() {
   const styles = useStyles();
   const strings = useStrings();
   const { isAI, isEdit, source } = useListing();
-  const { GradixCarNotes, contact, oldPostObj } = useAppSelector((state) => state.gradixListing);
+  const { carNotes, contact, formerAd } = useAppSelector((state) => state.gradixListing);
   /** The server has the car's ad already; saving changes it. */
-  const isRenewal = oldPostObj?.PostID != null;
-  const notes = GradixCarNotes ?? (source?.Description || oldPostObj?.Description || '');
+  const isRenewal = formerAd?.PostID != null;
+  const notes = carNotes ?? (source?.Description || formerAd?.Description || '');
   const { publish, isBusy, hasFailed, overlay } = usePublishing({
     step: 'GradixCarNotes',
     contact,
@@ -83,7 +83,7 @@ export function GradixCarNotesScreen() {
       {hasFailed && <NotSavedNotice />}
       <NotesField
         notes={notes}
-        onSave={(value) => store.dispatch(updateGradixDraft({ GradixCarNotes: value }))}
+        onSave={(value) => store.dispatch(updateGradixDraft({ carNotes: value }))}
         isAI={isAI}
       />
     </ListingStep>

@@ -38,7 +38,7 @@ function bookAgain(source: ListingSource) {
       sellerNumber: null,
       sellerName: null,
       sellerId: null,
-      reportVIN: store.getState().gradixListing.VinNumber,
+      reportVIN: store.getState().gradixListing.vin,
     },
   });
 }

@@ -38,14 +38,14 @@ function Content(props: Omit<Props, 'visible'>) {
   const { isContinue, isBusy, closeModal, onGetReportPress, onContinuePress } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const [{ VinNumber, gradixReportNo }] = useState(() => store.getState().gradixListing);
+  const [{ vin, gradixReportNo }] = useState(() => store.getState().gradixListing);
   const [reportNo, setReportNo] = useState(textOf(gradixReportNo));
   return (
     <View style={styles.content}>
       <AppText size={14} color={COLORS.GRAY}>
         {isContinue ? strings.UPDATE_NEW_REPORT : strings.PLEASE_USE_NEW_GRADIX_REPORT_NUMBER}
       </AppText>
-      <Fact name={isContinue ? strings.VIN_NUMBER : strings.VIN} value={VinNumber} />
+      <Fact name={isContinue ? strings.VIN_NUMBER : strings.VIN} value={vin} />
       {isContinue ? (
         <Fact name={strings.NEW_REPORT_NO} value={reportNo} />
       ) : (

@@ -11,15 +11,15 @@ const draftNow = () => store.getState().gradixListing;
 
 /** Its photos are still those of the inspection. */
 const hasGivenPhotos = (draft: GradixDraft) =>
-  JSON.stringify(draft.GradixCarPhotos) === JSON.stringify(carSlots(draft));
+  JSON.stringify(draft.carPhotos) === JSON.stringify(carSlots(draft));
 
 function takeOver(car: InspectedCar, reportNo: string) {
-  const { isPostEdit, GradixCarObj } = draftNow();
+  const { isPostEdit, listedCar } = draftNow();
   const followsPhotos = !isPostEdit && hasGivenPhotos(draftNow());
   // A new listing is made from the inspected car itself.
-  store.dispatch(setListedCar(isPostEdit ? withNewerReport(GradixCarObj ?? {}, car) : car));
+  store.dispatch(setListedCar(isPostEdit ? withNewerReport(listedCar ?? {}, car) : car));
   store.dispatch(updateGradixDraft({ gradixReportNo: reportNo }));
-  if (followsPhotos) store.dispatch(updateGradixDraft({ GradixCarPhotos: carSlots(draftNow()) }));
+  if (followsPhotos) store.dispatch(updateGradixDraft({ carPhotos: carSlots(draftNow()) }));
 }
 
 type Options = {
@@ -54,11 +54,11 @@ export function useNewerReport({ isForUpdate, onTaken }: Options) {
     if (!reportNo) return;
     setStage('looking');
     const search = (looking.current = {});
-    const { GradixCarObj: before, VinNumber: vinNumber } = draftNow();
+    const { listedCar: before, vin: vinNumber } = draftNow();
     const car = await getGradixCarDetail({ gradixReportNo: reportNo, vinNumber });
     // Cancelled, or the listing was left.
     if (looking.current !== search) return;
-    if (!car?.GradixReportObj || draftNow().GradixCarObj !== before) return close();
+    if (!car?.GradixReportObj || draftNow().listedCar !== before) return close();
     if (isForUpdate) setStage({ car, reportNo });
     else take(car, reportNo);
   }

@@ -16,12 +16,12 @@ const save = (notes: string) =>
   );
 const sent = () => paths().map((path) => path.replace(/^.*\/|\?.*/g, ''));
 
-function begin(VinNumber: string) {
+function begin(vin: string) {
   store.dispatch(clearGradixDraft());
   store.dispatch(setLoginUser({ UserID: 2 }));
-  store.dispatch(saveGradixReportNoAndVin({ VinNumber }));
+  store.dispatch(saveGradixReportNoAndVin({ vin }));
   const value = { ...emptyCar({}), offeredColors: [] } as unknown as ListingForm;
-  store.dispatch(updateGradixDraft({ GradixCarDetail: value }));
+  store.dispatch(updateGradixDraft({ carDetails: value }));
 }
 
 test('after a lost answer the ad that arrived gets what was entered since', async () => {

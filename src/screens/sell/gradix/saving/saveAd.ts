@@ -30,12 +30,12 @@ export async function saveAd(last: AdNotes) {
   const { error, isEarlier } = isUpdate
     ? await sendOnce({ key: `ad ${PostID}`, body, send: () => update(draft) })
     : await sendOnce<typeof body, PostRecord | null>({
-        key: `ad of ${draft.VinNumber}`,
-        formID: `listing ${draft.listingNumber} of ${draft.VinNumber}`,
+        key: `ad of ${draft.vin}`,
+        formID: `listing ${draft.listingNumber} of ${draft.vin}`,
         body,
         send: () => save('api/Post/SaveAd', draft),
         find: () => findEarlierAd(draft),
-        change: (oldPostObj) => apiCall(() => update({ ...draft, oldPostObj })),
+        change: (formerAd) => apiCall(() => update({ ...draft, formerAd })),
       });
   if (error) throw error;
   return { isUpdate, isEarlier };
@@ -44,8 +44,7 @@ export async function saveAd(last: AdNotes) {
 /** For a user who stays in the steps after the ad was saved: the button then offers to update it. */
 export async function noteSavedAd() {
   const { gradixListing: draft } = store.getState();
-  if (!draft.GradixCarDetail || savedPostID(draft) != null) return;
+  if (!draft.carDetails || savedPostID(draft) != null) return;
   const { data } = await findEarlierAd(draft);
-  if (data && store.getState().gradixListing.GradixCarObj === draft.GradixCarObj)
-    store.dispatch(setFormerAd(data));
+  if (data && store.getState().gradixListing.listedCar === draft.listedCar) store.dispatch(setFormerAd(data));
 }

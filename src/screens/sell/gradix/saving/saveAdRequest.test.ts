@@ -14,13 +14,13 @@ const car = {
   fuelType: { ObjectTypeID: 1, TypeName: 'Gasoline' },
 } as ListingForm;
 
-type Change = Omit<Partial<GradixDraft>, 'GradixCarDetail'> & { form?: Partial<ListingForm> };
+type Change = Omit<Partial<GradixDraft>, 'carDetails'> & { form?: Partial<ListingForm> };
 
 function bodyOf({ form, ...change }: Change, { RoleID = 1, isDraftPost = false } = {}) {
   const draft: GradixDraft = {
     ...store.getState().gradixListing,
-    VinNumber: 'VIN',
-    GradixCarDetail: { ...car, ...form },
+    vin: 'VIN',
+    carDetails: { ...car, ...form },
     ...change,
   };
   const last = { notes: '<p>new</p>', phoneNumber: '+962791', isDraftPost };
@@ -31,7 +31,7 @@ function bodyOf({ form, ...change }: Change, { RoleID = 1, isDraftPost = false }
 
 const inspected: Change = {
   isCarConditionUsed: true,
-  GradixCarObj: {
+  listedCar: {
     GradixReportObj: {
       SerialNumber: 'S1',
       FinalScore: 88,
@@ -44,7 +44,7 @@ const inspected: Change = {
 const edited: Change = {
   isPostEdit: true,
   isCarConditionUsed: true,
-  GradixCarObj: {
+  listedCar: {
     PostID: 70,
     ConditionTypeID: 9,
     CountryID: 2,
@@ -116,15 +116,15 @@ test.each([
 ])("an edited ad's location, %s", (_, place, expected) => {
   const body = bodyOf({
     isPostEdit: true,
-    GradixCarObj: { AddressEmbededLink: 'map 1', LocationName: 'Main', StreetAddress: 'First St' },
-    GradixMetaData: { UserLocation: [renamed, branch] as UserLocation[] },
+    listedCar: { AddressEmbededLink: 'map 1', LocationName: 'Main', StreetAddress: 'First St' },
+    adMeta: { UserLocation: [renamed, branch] as UserLocation[] },
     form: { place },
   });
   expect([body.AddressEmbededLink, body.LocationName, body.StreetAddress]).toEqual(expected);
 });
 
 test('a new listing renews the earlier ad of its car', () =>
-  expect(bodyOf({ ...inspected, oldPostObj: { PostID: 60 } })).toMatchObject({
+  expect(bodyOf({ ...inspected, formerAd: { PostID: 60 } })).toMatchObject({
     PostID: 60,
     ModifiedBy: 5,
     IsLatestFetched: true,
@@ -150,13 +150,13 @@ const slots = (names: string): PhotoSlot[] =>
   [...names].map((name) => ({ imageURI: name === '-' ? null : name, IsGradixImage: true }));
 
 test('photos are numbered without the empty places; an AI ad adds its licence', () => {
-  const photos = { GradixCarPhotos: slots('-bc-e'), LicensePhotos: slots('x-') };
+  const photos = { carPhotos: slots('-bc-e'), licensePhotos: slots('x-') };
   const entries = (change: Change) =>
     bodyOf({ ...change, ...photos }).AdImages.map((image: any) =>
       [image.EncryptedName, image.OrderBy, image.IsPrimaryImage, image.IsGradixImage].join(' '),
     );
   expect(entries(inspected)).toEqual(['b 0 true true', 'c 1 false true', 'e 2 false true']);
-  const ai = { ...edited, IsAIPost: true, isCarConditionUsed: false };
+  const ai = { ...edited, isAiPost: true, isCarConditionUsed: false };
   expect(entries(ai)).toEqual(['b 0 true false', 'c 1 false false', 'e 2 false false', 'x  false false']);
   expect(bodyOf({ ...ai, ...photos, form: { vin: 'typed' } })).toMatchObject({
     AllowedImages: 37,
@@ -167,13 +167,13 @@ test('photos are numbered without the empty places; an AI ad adds its licence', 
 test("a dealership's new car comes with covers and colours", () => {
   const isNew = { isCarConditionUsed: false };
   const dealership = { RoleID: 4 };
-  const GradixCoverImages = [{ imageURI: 'web', originalName: 'w' }, { imageURI: null }];
-  expect(bodyOf({ ...isNew, GradixCoverImages }, dealership)).toMatchObject({
+  const coverImages = [{ imageURI: 'web', originalName: 'w' }, { imageURI: null }];
+  expect(bodyOf({ ...isNew, coverImages }, dealership)).toMatchObject({
     ModelColors: [{ ColorID: 3, IsChecked: true }],
     WebCoverImageEncryptedName: 'web',
     WebCoverImageOriginalName: 'w',
     MobileCoverImageEncryptedName: null,
   });
   expect(bodyOf(isNew, dealership)).not.toHaveProperty('WebCoverImageEncryptedName');
-  expect(bodyOf({ ...isNew, GradixCoverImages }).ModelColors).toEqual([{ ColorID: 3 }]);
+  expect(bodyOf({ ...isNew, coverImages }).ModelColors).toEqual([{ ColorID: 3 }]);
 });

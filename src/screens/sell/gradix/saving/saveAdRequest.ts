@@ -26,7 +26,7 @@ type AdImageEntry = Omit<PhotoSlot, 'imageURI' | 'icon' | 'text' | 'thumbnailNam
 function adImagesOf(draft: GradixDraft): AdImageEntry[] {
   const { isUsed, isAI, source } = listingOf(draft, undefined);
   const common = { AdImagesLog: [], IsIncluded: false };
-  const photos = (draft.GradixCarPhotos ?? []).filter(hasPicture).map((slot, OrderBy) => ({
+  const photos = (draft.carPhotos ?? []).filter(hasPicture).map((slot, OrderBy) => ({
     ...common,
     AIImageTypeID: slot.AIImageTypeID,
     AdImageId: slot.AdImageId,
@@ -38,7 +38,7 @@ function adImagesOf(draft: GradixDraft): AdImageEntry[] {
     PostID: slot.PostID,
     OriginalName: null,
   }));
-  const licence = (isAI ? (draft.LicensePhotos ?? []) : []).filter(hasPicture).map((slot) => ({
+  const licence = (isAI ? (draft.licensePhotos ?? []) : []).filter(hasPicture).map((slot) => ({
     ...common,
     AIImageTypeID: slot.AIImageTypeID,
     AdImageId: slot.AdImageId,
@@ -78,9 +78,9 @@ function reportOf(car: Fields, report: Fields) {
 }
 
 /** An edited ad keeps the name and street of its location, unless the seller chose another one. */
-function keptLocation({ GradixCarDetail, GradixCarObj: ad, GradixMetaData }: GradixDraft) {
-  const chosen = GradixCarDetail?.place;
-  const before = carOfAd(ad ?? {}, GradixMetaData ?? {}).place;
+function keptLocation({ carDetails, listedCar: ad, adMeta }: GradixDraft) {
+  const chosen = carDetails?.place;
+  const before = carOfAd(ad ?? {}, adMeta ?? {}).place;
   const fields = ['EncryptedLink', 'LocationName', 'StreetAddress'] as const;
   const isMoved = chosen && fields.some((field) => chosen[field] !== before?.[field]);
   return isMoved ? {} : { StreetAddress: ad?.StreetAddress, LocationName: ad?.LocationName };
@@ -88,15 +88,15 @@ function keptLocation({ GradixCarDetail, GradixCarObj: ad, GradixMetaData }: Gra
 
 /** The ad that this save changes; a new one has none. */
 export function savedPostID(draft: GradixDraft) {
-  const earlier = draft.oldPostObj?.PostID;
-  return draft.isPostEdit ? (draft.GradixCarObj?.PostID ?? earlier) : earlier;
+  const earlier = draft.formerAd?.PostID;
+  return draft.isPostEdit ? (draft.listedCar?.PostID ?? earlier) : earlier;
 }
 
 /** The covers and colours that a dealership's new car has besides. */
-function dealershipFields({ GradixCarDetail, GradixCoverImages }: GradixDraft) {
-  const [web, mobile] = GradixCoverImages ?? [];
+function dealershipFields({ carDetails, coverImages }: GradixDraft) {
+  const [web, mobile] = coverImages ?? [];
   return {
-    ModelColors: GradixCarDetail?.offeredColors.map((color) => ({ ...color, IsChecked: true })),
+    ModelColors: carDetails?.offeredColors.map((color) => ({ ...color, IsChecked: true })),
     WebCoverImageEncryptedName: web?.imageURI,
     WebCoverImageOriginalName: web?.originalName,
     MobileCoverImageEncryptedName: mobile?.imageURI,
@@ -106,7 +106,7 @@ function dealershipFields({ GradixCarDetail, GradixCoverImages }: GradixDraft) {
 
 /** The body that saves the draft's ad; fields without a value are left out of it. */
 export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabic }: Sender) {
-  const car = draft.GradixCarDetail!;
+  const car = draft.carDetails!;
   const ad = adOfListing(car);
   const { isEdit, isAI, isUsed, isDealership, source } = listingOf(draft, user?.RoleID);
   const UserID = user?.UserID;
@@ -115,7 +115,7 @@ export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabi
     ...ad,
     AdImages: adImagesOf(draft),
     AllowedImages: isAI ? 37 : 30,
-    GradixReport: reportOf(draft.GradixCarObj, isEdit ? draft.GradixCarObj?.GradixReport : source),
+    GradixReport: reportOf(draft.listedCar, isEdit ? draft.listedCar?.GradixReport : source),
     AIPostCaseID: source?.AIPostCaseID,
     AIPostURL: source?.AIPostURL,
     GradixSerialNumber: isEdit ? source?.GradixSerialNumber : source?.SerialNumber,
@@ -133,7 +133,7 @@ export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabi
     GroupName: ad.GroupName ?? '',
     InspectionDate: isUsed ? source?.InspectionDate : null,
     InspectionTypeID: isUsed ? 6 : 7,
-    IsAIPost: draft.IsAIPost,
+    IsAIPost: draft.isAiPost,
     IsAdmin: 0,
     IsActive: source?.IsActive,
     IsGradixed: draft.isCarConditionUsed,
@@ -141,7 +141,7 @@ export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabi
     IsDeclinedNoteAvailable: false,
     IsDeletedNoteAvailable: false,
     IsInstallment: true,
-    IsLatestFetched: draft.oldPostObj?.PostID != null,
+    IsLatestFetched: draft.formerAd?.PostID != null,
     IsPendingNoteAvailable: false,
     IsPremium: false,
     IsTermsAccepted: true,
@@ -159,7 +159,7 @@ export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabi
     ReportPackageEnglishName: source?.PackageEnglishName,
     ReportPackageID: 1,
     ReportStatus: source?.ReportStatus,
-    ReportVin: isAI ? car.vin : draft.VinNumber,
+    ReportVin: isAI ? car.vin : draft.vin,
     SellRequestID: 0,
     StatusID: last.isDraftPost ? AD_STATUS.draft : AD_STATUS.pending,
     UserID,

@@ -57,7 +57,7 @@ function Branch({ branch }: { branch: WorkshopBranch }) {
   return (
     <View style={styles.branch}>
       <PlaceCard lines={[localName(branch.BranchNameAr, branch.BranchName)]} map={branch.GoogleMapAddress} />
-      <MapEmbedView EmbededLink={branch.GoogleMapEmbededLink} />
+      <MapEmbedView embedLink={branch.GoogleMapEmbededLink} />
       <OpeningDays days={branch.WorkShopHours ?? []} />
     </View>
   );

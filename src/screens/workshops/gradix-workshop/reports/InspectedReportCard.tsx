@@ -44,7 +44,7 @@ export function InspectedReportCard({ item }: { item: InspectedReport }) {
           uri={item.AdImageEncryptedName}
           baseURL={API.GRADIX_BASE_URL}
           isCoverMode
-          fastImageStyle={styles.picture}
+          imageStyle={styles.picture}
         />
         <View style={styles.texts}>
           <AppText size={15} weight="extraBold">

@@ -47,7 +47,7 @@ export function DocumentSection({ title, kind }: { title: string; kind: Document
         {isSending ? (
           <LoadingIndicator size="large" />
         ) : look === 'picture' ? (
-          <CachedImage uri={storedName} baseURL={API.BASE_STORAGE_URL} fastImageStyle={styles.picture} />
+          <CachedImage uri={storedName} baseURL={API.BASE_STORAGE_URL} imageStyle={styles.picture} />
         ) : look === 'pdf' ? (
           <PdfFileIcon style={styles.file} />
         ) : look === 'xlsx' ? (

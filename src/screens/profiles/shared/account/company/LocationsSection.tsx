@@ -53,7 +53,7 @@ export function LocationsSection() {
       />
       {locations?.map((location) => (
         <View key={location.UserLocationID} style={styles.place}>
-          <MapEmbedView EmbededLink={location.EmbededLink} />
+          <MapEmbedView embedLink={location.EmbededLink} />
           <Row gap={24} align="flex-start">
             <View style={styles.texts}>
               <AppText size={14} weight="bold">

@@ -48,7 +48,7 @@ export function PicturesSection() {
                   uri={profile[field]}
                   baseURL={API.BASE_STORAGE_URL}
                   priority="normal"
-                  fastImageStyle={styles.picture}
+                  imageStyle={styles.picture}
                 />
               ) : (
                 <AddPhotoIcon />
