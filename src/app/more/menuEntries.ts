@@ -130,7 +130,7 @@ const page = (label: StringKey, icon: IconName, path: string): MenuEntry => ({
 export const information: MenuEntry[] = [
   page('ABOUT_US', 'info', 'about-us-mobile'),
   { label: 'CONTACT_US', icon: 'message', open: () => navigate('ContactUs') },
-  page('FAQs', 'help', 'faqs-mobile'),
+  page('FAQS', 'help', 'faqs-mobile'),
   page('PRIVACY_POLICY', 'lock', 'privacy-policy-mobile'),
   page('TERMS_AND_CONDITION', 'document', 'terms-conditions-mobile'),
 ];

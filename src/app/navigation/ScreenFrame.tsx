@@ -38,7 +38,7 @@ function FailedScreen({ retry }: { retry: () => void }) {
         <Icon name="warning" size={32} color={COLORS.PRIMARY} />
       </View>
       <AppText size={16} weight="bold" align="center" accessibilityRole="alert">
-        {strings.SOME_THING_WENT_WRONG}
+        {strings.SOMETHING_WENT_WRONG}
       </AppText>
       <AppButton kind="secondary" label={strings.TRY_AGAIN} onPress={retry} style={styles.button} />
       <AppButton kind="quiet" label={strings.BACK_TO_HOME_PAGE} onPress={goHome} style={styles.button} />

@@ -14,7 +14,7 @@ export function CardFoot({ status, color, children }: Props) {
     <Row justify="space-between" style={styles.foot}>
       <View style={styles.state}>
         <AppText size={12} color={COLORS.GRAY}>
-          {strings.STATUS_1}
+          {strings.STATUS}
         </AppText>
         <AppText size={13} weight="bold" color={color}>
           {status}

@@ -15,7 +15,7 @@ import {
 } from 'react-native';
 
 import { AppText, useDirection } from '@/components/base';
-import { COLORS, grw, hp, pxw, wp } from '@/data/constants';
+import { COLORS, grw, hp, wp } from '@/data/constants';
 
 /**
  * `main`: the one main action of a screen. `secondary`: other actions that lead on.
@@ -129,7 +129,7 @@ export function AppButton({
               style={[{ width: wp(4), height: hp(3), marginHorizontal: wp(2) }, iconImgStyle]}
             />
           )}
-          {vectorIcon && <View style={[{ marginHorizontal: pxw(16) }, vectorIconStyle]}>{vectorIcon}</View>}
+          {vectorIcon && <View style={[{ marginHorizontal: grw(16) }, vectorIconStyle]}>{vectorIcon}</View>}
           {!!placeHolder && (
             <AppText size={look ? 14 : 12} weight="bold" align="center" style={[textStyle, { color }]}>
               {placeHolder}

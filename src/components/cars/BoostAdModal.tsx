@@ -41,7 +41,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
     const { data: answer, isEarlier } = await boostAd(request);
     setSending(false);
     closeModal();
-    if (!answer) return showToast(Strings.SOME_THING_WENT_WRONG);
+    if (!answer) return showToast(Strings.SOMETHING_WENT_WRONG);
     const { BoostRequestID = 0, CreditAmount } = answer;
     store.dispatch(updateOwnProfile({ CreditAmount }));
     // Nothing was bought: the credit is too low.

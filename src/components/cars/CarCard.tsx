@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
 import { cardFrame } from '@/components/styles/cardFrame';
-import { COLORS, pxw, STATIC_SCREEN_ID, wp, type ScreenID } from '@/data/constants';
+import { COLORS, grw, STATIC_SCREEN_ID, wp, type ScreenID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
 
 import { CarConditionTags } from './CarConditionTags';
@@ -18,7 +18,7 @@ const RESULTS: ScreenID[] = [BUY_SCREEN, FREEZONE];
 const WIDE: ScreenID[] = [SHOWROOM_SCREEN, FAVORITE_CARS, DRAWER_MY_CARS];
 
 /** Width of a card in a strip. */
-export const narrowCard = () => pxw(238);
+export const narrowCard = () => grw(238);
 
 /** A car under its picture: as broad as its column among search results, else of one size. */
 export function CarCard({ item, screenID, setFavouriteCar, userData, ...carPage }: CardProps) {
@@ -93,23 +93,23 @@ export function CarCard({ item, screenID, setFavouriteCar, userData, ...carPage 
 const useStyles = createStyles((d) => ({
   card: {
     ...cardFrame(),
-    borderRadius: pxw(12),
+    borderRadius: grw(12),
   },
   narrow: { width: narrowCard() },
   wide: { width: wp(90) },
-  link: { borderTopLeftRadius: pxw(12), borderTopRightRadius: pxw(12) },
+  link: { borderTopLeftRadius: grw(12), borderTopRightRadius: grw(12) },
   pressed: { opacity: 0.85 },
   resultPicture: { width: '100%', aspectRatio: 324 / 159 },
-  picture: { width: '100%', height: pxw(148) },
-  title: { minHeight: pxw(54), paddingHorizontal: pxw(12), paddingTop: pxw(10) },
+  picture: { width: '100%', height: grw(148) },
+  title: { minHeight: grw(54), paddingHorizontal: grw(12), paddingTop: grw(10) },
   // Cards side by side get the same height, whatever they leave out.
-  prices: { minHeight: pxw(54), paddingHorizontal: pxw(12), paddingVertical: pxw(6) },
+  prices: { minHeight: grw(54), paddingHorizontal: grw(12), paddingVertical: grw(6) },
   foot: {
-    minHeight: pxw(36),
+    minHeight: grw(36),
     justifyContent: 'center',
-    marginHorizontal: pxw(12),
+    marginHorizontal: grw(12),
     borderTopWidth: 1,
     borderColor: COLORS.LINE,
   },
-  heart: { position: 'absolute', top: pxw(4), [d.end]: pxw(4) },
+  heart: { position: 'absolute', top: grw(4), [d.end]: grw(4) },
 }));

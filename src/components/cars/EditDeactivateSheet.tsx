@@ -22,7 +22,7 @@ export function EditDeactivateSheet({
   const strings = useStrings();
   return (
     <ModalFrame isVisible={visible} onClose={closeModal} position="bottom" title={strings.EDIT_DEACTIVATE}>
-      <Choice icon="edit" text={strings._EDIT} onPress={editPost} />
+      <Choice icon="edit" text={strings.EDIT} onPress={editPost} />
       <Choice icon="closeCircle" text={strings.DEACTIVATE} onPress={deactivatePost} />
     </ModalFrame>
   );

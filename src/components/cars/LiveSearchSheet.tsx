@@ -8,7 +8,7 @@ import { SearchField } from '@/components/inputs/SearchField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { useSafeArea } from '@/components/layout/useSafeArea';
-import { COLORS, grw, pxh, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { COLORS, grh, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { Strings, tables } from '@/data/strings';
 import { showToast } from '@/data/toast';
 
@@ -170,7 +170,7 @@ function Found({ children, color, isStrong, onPress }: FoundProps) {
 }
 
 const useStyles = createStyles((d) => ({
-  space: { paddingTop: pxh(90) },
+  space: { paddingTop: grh(90) },
   sheet: {
     flex: 1,
     overflow: 'hidden',

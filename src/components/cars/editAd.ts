@@ -26,7 +26,7 @@ export async function editAd(PostID: number, { reportNo, params }: Options = {})
   const seller = answer?.post?.CustomerID;
   // What is saved there would go out as the user's own ad.
   if (!answer?.post || (seller != null && String(seller) !== String(loginUser?.UserID)))
-    return showToast(Strings.SOME_THING_WENT_WRONG);
+    return showToast(Strings.SOMETHING_WENT_WRONG);
   const { adMetaData = null, post } = answer;
   store.dispatch(clearGradixDraft());
   store.dispatch(saveGradixMetaData(adMetaData));

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { grh, pxh } from '@/data/constants';
+import { grh } from '@/data/constants';
 
 import { MessageFrame } from './MessageFrame';
 
@@ -74,5 +74,5 @@ export function ConfirmationDialog({
 
 const useStyles = createStyles(() => ({
   buttons: { marginTop: grh(16) },
-  button: { height: pxh(44), width: '48.5%' },
+  button: { height: grh(44), width: '48.5%' },
 }));

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
-import { COLORS, grh, grw, pxh, pxw } from '@/data/constants';
+import { COLORS, grh, grw } from '@/data/constants';
 
 import { ModalFrame } from './ModalFrame';
 import { onceOpened } from './onceOpened';
@@ -83,6 +83,6 @@ const useStyles = createStyles((d) => ({
     borderColor: COLORS.GRAY,
   },
   text: { lineHeight: grw(22) },
-  button: { height: pxh(35), marginTop: grh(20), marginHorizontal: pxw(80) },
+  button: { height: grh(35), marginTop: grh(20), marginHorizontal: grw(80) },
   link: { alignSelf: d.alignEnd, paddingVertical: grh(12), paddingHorizontal: grw(4), marginBottom: -grh(8) },
 }));

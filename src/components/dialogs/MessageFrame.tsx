@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles } from '@/components/base';
-import { COLORS, grh, grw, pxw } from '@/data/constants';
+import { COLORS, grh, grw } from '@/data/constants';
 
 import { ModalFrame } from './ModalFrame';
 
@@ -42,7 +42,7 @@ export function MessageText({ size, children }: { size: number; children: string
 
 const useStyles = createStyles(() => ({
   around: { alignItems: 'center', paddingHorizontal: grw(30) },
-  card: { width: pxw(285), maxWidth: '100%' },
+  card: { width: grw(285), maxWidth: '100%' },
   content: { paddingHorizontal: grw(16), paddingBottom: grh(16) },
   text: { lineHeight: grw(21), marginBottom: grh(8) },
 }));

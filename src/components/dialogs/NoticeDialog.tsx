@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons';
-import { COLORS, grh, grw, pxh } from '@/data/constants';
+import { COLORS, grh, grw } from '@/data/constants';
 
 import { MessageFrame, MessageText } from './MessageFrame';
 
@@ -34,7 +34,7 @@ export function NoticeDialog({ isWarning, detail, buttonLabel, ...frame }: Props
       {!!detail && <MessageText size={13}>{detail}</MessageText>}
       <AppButton
         kind="secondary"
-        label={buttonLabel ?? strings.CONTINUE_}
+        label={buttonLabel ?? strings.CONTINUE}
         onPress={frame.onClose}
         style={styles.button}
       />
@@ -44,5 +44,5 @@ export function NoticeDialog({ isWarning, detail, buttonLabel, ...frame }: Props
 
 const useStyles = createStyles(() => ({
   sign: { padding: grw(14), borderRadius: grw(32), backgroundColor: '#FDECEA' },
-  button: { height: pxh(44), marginTop: grh(16) + pxh(5) },
+  button: { height: grh(44), marginTop: grh(16) + grh(5) },
 }));

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { AppText } from '@/components/base';
-import { COLORS, grw, pxw } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 import { TOAST_TYPES, type ToastType } from '@/data/toast';
 
 export { TOAST_TYPES };
@@ -67,9 +67,9 @@ export function Toast({ message, type = TOAST_TYPES.SUCCESS, duration = 1000, on
       style={{
         position: 'absolute',
         zIndex: 999,
-        left: pxw(20),
-        right: pxw(20),
-        bottom: pxw(look.bottom),
+        left: grw(20),
+        right: grw(20),
+        bottom: grw(look.bottom),
         paddingHorizontal: grw(12),
         paddingVertical: grw(8),
         borderRadius: grw(12),

@@ -67,7 +67,7 @@ export function WorkFields({ form, disabled, hasOccupation = true, employerKind 
       {professions && (
         <ListField
           label={strings.PROFESSION_TYPE}
-          kind={PICKER_ID.PROFESSION_TYPE_TYPE}
+          kind={PICKER_ID.PROFESSION_TYPE}
           options={professions}
           names={[profession?.ar_name, profession?.name]}
           onChoose={(chosen) => form.set({ profession: chosen })}

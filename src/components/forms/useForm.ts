@@ -138,7 +138,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
       outcome = await action(form.get().values, controller.signal, form.id());
     } catch (failure) {
       console.warn('a form was not sent', failure);
-      if (sending.current === controller && !isCancelled(failure)) showToast(Strings.SOME_THING_WENT_WRONG);
+      if (sending.current === controller && !isCancelled(failure)) showToast(Strings.SOMETHING_WENT_WRONG);
     }
     if (controller.signal.aborted) return;
     if (typeof outcome === 'function') return form.update({ next: outcome });

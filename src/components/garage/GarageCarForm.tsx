@@ -177,14 +177,14 @@ function CarForm({
         <TextField
           {...form.field('plateCode')}
           kind="plateCode"
-          label={strings._CODE}
+          label={strings.CODE}
           placeholder="  _ _  "
           style={styles.plateCode}
         />
         <TextField
           {...form.field('plateNumber')}
           kind="plateNumber"
-          label={strings.PLATE_N0}
+          label={strings.PLATE_NUMBER}
           placeholder=""
           style={styles.grow}
         />

@@ -21,7 +21,7 @@ export function KeepCarDialog({ car, onClose }: { car?: GarageCar; onClose: () =
       }
       if (kept) showToast(strings.ADDED_TO_GARAGE);
     } catch {
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
     onClose();
   }

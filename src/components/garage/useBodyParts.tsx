@@ -59,7 +59,7 @@ export function useBodyParts() {
         }));
     } catch {
       if (asked !== newest.current) return;
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
     setBusy(undefined);
   }
@@ -90,7 +90,7 @@ export function useBodyParts() {
         show(check.category);
       }
     } catch {
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
     setBusy(undefined);
   }

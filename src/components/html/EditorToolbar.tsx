@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { Icon, type IconName } from '@/components/icons';
 import { PickerModal } from '@/components/pickers/PickerModal';
-import { COLORS, EDITOR_COLORS, EDITOR_FONT_SIZES, PICKER_ID, pxh, pxw } from '@/data/constants';
+import { COLORS, EDITOR_COLORS, EDITOR_FONT_SIZES, grh, grw, PICKER_ID } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 
 import type { EditorCommand, Switch } from './editorPage';
@@ -150,18 +150,18 @@ function Tool({ label, icon, isActive, onPress, children }: ToolProps) {
 
 const useStyles = createStyles((d) => ({
   // Eight touch areas fill a line of a phone.
-  tools: { marginHorizontal: -pxw(5) },
+  tools: { marginHorizontal: -grw(5) },
   tool: {
     width: '12.5%',
-    height: Math.max(44, pxh(44)),
+    height: Math.max(44, grh(44)),
     flexDirection: d.row,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: pxw(4),
-    borderRadius: pxw(8),
+    gap: grw(4),
+    borderRadius: grw(8),
   },
   active: { backgroundColor: COLORS.PRIMARY_LIGHT },
-  swatch: { width: pxh(14), height: pxh(14), borderRadius: pxw(3) },
-  highlight: { width: pxw(24), height: pxw(24), lineHeight: pxw(24), borderRadius: pxw(3) },
+  swatch: { width: grh(14), height: grh(14), borderRadius: grw(3) },
+  highlight: { width: grw(24), height: grw(24), lineHeight: grw(24), borderRadius: grw(3) },
   outlined: { boxShadow: '0 0 3px rgba(0,0,0,0.4)' },
 }));

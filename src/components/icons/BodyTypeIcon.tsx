@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { COLORS, pxw } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 import { Path, Rect, Svg } from '@/platform/svg';
 
 import { Car, type CarName } from './cars';
@@ -40,7 +40,7 @@ const fuels: Record<number, { d: string; isFilled?: boolean }> = {
 type BodyTypeIconProps = { bodyTypeID?: number; width?: number; height?: number };
 
 /** A car of the body type, or a fuel's sign; nothing for other ids. */
-export function BodyTypeIcon({ bodyTypeID = 0, width = pxw(74), height = pxw(25) }: BodyTypeIconProps) {
+export function BodyTypeIcon({ bodyTypeID = 0, width = grw(74), height = grw(25) }: BodyTypeIconProps) {
   const body = bodies[bodyTypeID];
   const fuel = fuels[bodyTypeID];
   return (
@@ -51,7 +51,7 @@ export function BodyTypeIcon({ bodyTypeID = 0, width = pxw(74), height = pxw(25)
         </Svg>
       )}
       {fuel && (
-        <Svg width={pxw(30)} height={pxw(30)} viewBox="0 0 33 32">
+        <Svg width={grw(30)} height={grw(30)} viewBox="0 0 33 32">
           <Rect x={3} y={2.5} width={27} height={27} rx={9} fill={TEAL} />
           <Path
             d={fuel.d}

@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { COLORS, grh, grw, hp, pxw, wp } from '@/data/constants';
+import { COLORS, grh, grw, hp, wp } from '@/data/constants';
 import { Circle, G, Path, Rect, Svg, type SvgProps } from '@/platform/svg';
 
 import { lettering } from './pictures/lettering';
@@ -96,8 +96,8 @@ const HANDSET =
 
 export function CallIcon({ isArabic, stroke = COLORS.WHITE, ...rest }: SvgProps & { isArabic?: boolean }) {
   const size = isArabic
-    ? { width: pxw(25), height: pxw(24), viewBox: '0 0 25 24' }
-    : { width: pxw(14), height: pxw(14), viewBox: '0 0 14 14' };
+    ? { width: grw(25), height: grw(24), viewBox: '0 0 25 24' }
+    : { width: grw(14), height: grw(14), viewBox: '0 0 14 14' };
   return (
     <Svg {...size} {...rest}>
       <Path
@@ -177,7 +177,7 @@ export function CheckMarkIcon({ color = COLORS.BLACK, style }: Boxed) {
 
 export function EditPencilIcon({ fill = COLORS.PRIMARY, width, height, ...rest }: SvgProps) {
   return (
-    <Svg width={width ?? pxw(14)} height={height ?? pxw(15)} viewBox="0 0 14 17">
+    <Svg width={width ?? grw(14)} height={height ?? grw(15)} viewBox="0 0 14 17">
       <Rect width={14} height={17} rx={2.5} fill={COLORS.WHITE} />
       <Path
         d="M3 13.8l.6-2.7 5.7-5.8a1 1 0 011.4 0l.8.8a1 1 0 010 1.4l-5.8 5.7zM8.3 6.4l2.2 2.2"
@@ -263,7 +263,7 @@ export function AiInspectionIcon(props: SvgProps) {
 
 /** The inspection package of fifty points. */
 export function InspectionBadgeIcon({
-  height = pxw(98),
+  height = grw(98),
   inRedHeader,
 }: {
   height?: number;
@@ -273,7 +273,7 @@ export function InspectionBadgeIcon({
   const onRed = inRedHeader === true || inRedHeader === 1;
   const strong = onRed ? COLORS.WHITE : '#EA2127';
   return (
-    <Svg width={pxw(93)} height={height} viewBox="0 0 119 80">
+    <Svg width={grw(93)} height={height} viewBox="0 0 119 80">
       <Path d={lettering.fifty} fill={strong} />
       <Path d="M14 37h91l-6 8 6 8H14l6-8z" fill={strong} />
       <Path d={lettering.points} fill={onRed ? '#EA2127' : COLORS.WHITE} />

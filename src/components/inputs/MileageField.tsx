@@ -16,7 +16,7 @@ export function MileageField<Unit extends string | number>(props: Props<Unit>) {
   const strings = useStrings();
   return (
     <Row gap={8} align="flex-start">
-      <TextField {...input} kind="mileage" label={strings.MILAGE} style={{ flex: 1 }} />
+      <TextField {...input} kind="mileage" label={strings.MILEAGE} style={{ flex: 1 }} />
       <Segments
         label={`${strings.KM} / ${strings.MILES}`}
         value={unit}

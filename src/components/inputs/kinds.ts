@@ -125,7 +125,7 @@ const KINDS = {
   engineCapacity: { ...number(MAX_LENGTH.ENGINE_CAPACITY, 2), keyboardType: 'number-pad' },
 
   nationalID: digits(MAX_LENGTH.NATIONAL_ID_NO),
-  registrationNumber: digits(MAX_LENGTH.REGISTERATION_NUMBER),
+  registrationNumber: digits(MAX_LENGTH.REGISTRATION_NUMBER),
   plateNumber: digits(30),
   cardNumber: digits(MAX_LENGTH.NAME),
   cardCode: digits(3),

@@ -56,7 +56,7 @@ export function VisitFields({ form, branches, times, children, ...look }: Props)
       <DayField
         {...dayMark}
         error={problem ?? dayMark.error}
-        label={strings.APPPOINTMENT_DATE}
+        label={strings.APPOINTMENT_DATE}
         value={day}
         disabled={!branch || isLocked}
         onChange={(chosen) => form.set({ day: chosen })}
@@ -64,7 +64,7 @@ export function VisitFields({ form, branches, times, children, ...look }: Props)
       {hasSlots(branch) && (
         <ListField
           {...form.mark('slot')}
-          label={strings.APPPOINTMENT_TIME}
+          label={strings.APPOINTMENT_TIME}
           kind={PICKER_ID.APPOINTMENT_TIME}
           options={slots}
           names={[

@@ -13,7 +13,7 @@ export function FailedNotice({ onRetry, color = COLORS.GRAY }: FailedNoticeProps
   return (
     <View style={styles.notice}>
       <AppText size={14} align="center" color={color}>
-        {strings.SOME_THING_WENT_WRONG}
+        {strings.SOMETHING_WENT_WRONG}
       </AppText>
       {onRetry && (
         <AppButton

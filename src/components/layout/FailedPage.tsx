@@ -3,5 +3,5 @@ import { ListNotice } from '@/components/lists/ListNotice';
 
 /** A full-page error for a page or list that failed to load. */
 export const FailedPage = ({ onRetry }: { onRetry: () => void }) => (
-  <ListNotice icon="warning" text={useStrings().SOME_THING_WENT_WRONG} onRetry={onRetry} />
+  <ListNotice icon="warning" text={useStrings().SOMETHING_WENT_WRONG} onRetry={onRetry} />
 );

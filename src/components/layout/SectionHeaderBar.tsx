@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useIsArabic } from '@/components/base';
 import { GradixWordmarkLogo } from '@/components/icons';
-import { COLORS, pxh, pxw } from '@/data/constants';
+import { COLORS, grh, grw } from '@/data/constants';
 
 type SectionHeaderBarProps = {
   title?: string;
@@ -55,8 +55,8 @@ export function SectionHeaderBar({
 }
 
 const useStyles = createStyles((d) => ({
-  bar: { marginTop: pxh(8) },
-  padded: { paddingHorizontal: pxw(25) },
+  bar: { marginTop: grh(8) },
+  padded: { paddingHorizontal: grw(25) },
   group: { flexShrink: 1 },
-  texts: { flexShrink: 1, [d.isArabic ? 'marginRight' : 'marginLeft']: pxw(17) },
+  texts: { flexShrink: 1, [d.isArabic ? 'marginRight' : 'marginLeft']: grw(17) },
 }));

@@ -64,5 +64,5 @@ test('a refused location stays as it was typed', async () => {
   expect(sendData).not.toHaveBeenCalled();
   expect(clearFields).not.toHaveBeenCalled();
   expect(closePopUp).not.toHaveBeenCalled();
-  expect(showToast).toHaveBeenCalledWith(Strings.SOME_THING_WENT_WRONG);
+  expect(showToast).toHaveBeenCalledWith(Strings.SOMETHING_WENT_WRONG);
 });

@@ -116,14 +116,14 @@ export function AddLocationModal(props: AddLocationModalProps) {
       <View style={s.content}>
         <TextField
           {...form.mark('locName')}
-          label={strings.LOC_Name}
+          label={strings.LOCATION_NAME}
           value={locName}
           onChangeText={props.locNameChange}
           kind="place"
         />
         <TextField
           {...form.mark('locStreet')}
-          label={strings.LOC_Street}
+          label={strings.LOCATION_STREET}
           value={locStreet}
           onChangeText={props.locStreetChange}
           kind="place"

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
 import { createStyles, useDirection, useFrame, useIsIdle, useStrings } from '@/components/base';
-import { COLORS, IMAGE_SLIDER_ID, pxw, type ImageSliderID } from '@/data/constants';
+import { COLORS, grw, IMAGE_SLIDER_ID, type ImageSliderID } from '@/data/constants';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useDragScroll } from '@/platform/dragScroll';
 
@@ -139,23 +139,23 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
 
 const useStyles = createStyles((d) => ({
   banner: { borderRadius: 12 },
-  dots: { position: 'absolute', alignSelf: 'center', bottom: pxw(24) - TOUCH / 2, flexDirection: d.row },
-  dotsBelow: { bottom: -pxw(11) - TOUCH / 2 },
+  dots: { position: 'absolute', alignSelf: 'center', bottom: grw(24) - TOUCH / 2, flexDirection: d.row },
+  dotsBelow: { bottom: -grw(11) - TOUCH / 2 },
   // Keeps the dots apart from pictures of their own colours.
   ground: {
     position: 'absolute',
-    top: TOUCH / 2 - pxw(8),
-    bottom: TOUCH / 2 - pxw(8),
-    left: SIDE - pxw(3),
-    right: SIDE - pxw(3),
-    borderRadius: pxw(8),
+    top: TOUCH / 2 - grw(8),
+    bottom: TOUCH / 2 - grw(8),
+    left: SIDE - grw(3),
+    right: SIDE - grw(3),
+    borderRadius: grw(8),
     backgroundColor: 'rgba(16,24,40,0.45)',
   },
   // Side by side they share the width; the outer ones reach further out.
-  dotArea: { height: TOUCH, justifyContent: 'center', paddingHorizontal: pxw(3) },
-  firstDot: { [d.isArabic ? 'paddingRight' : 'paddingLeft']: SIDE + pxw(3) },
-  lastDot: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: SIDE + pxw(3) },
-  dot: { width: pxw(8), height: pxw(8), borderRadius: pxw(4), backgroundColor: COLORS.WHITE },
+  dotArea: { height: TOUCH, justifyContent: 'center', paddingHorizontal: grw(3) },
+  firstDot: { [d.isArabic ? 'paddingRight' : 'paddingLeft']: SIDE + grw(3) },
+  lastDot: { [d.isArabic ? 'paddingLeft' : 'paddingRight']: SIDE + grw(3) },
+  dot: { width: grw(8), height: grw(8), borderRadius: grw(4), backgroundColor: COLORS.WHITE },
   dotBelow: { backgroundColor: COLORS.PRIMARY },
-  currentDot: { width: pxw(16), backgroundColor: COLORS.RED },
+  currentDot: { width: grw(16), backgroundColor: COLORS.RED },
 }));

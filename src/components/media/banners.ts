@@ -1,5 +1,5 @@
 import { cardColumns } from '@/components/layout/columns';
-import { API, getFrame, IMAGE_SLIDER_ID, pxh, pxw, type ImageSliderID } from '@/data/constants';
+import { API, getFrame, grh, grw, IMAGE_SLIDER_ID, type ImageSliderID } from '@/data/constants';
 
 import type { Banner } from './types';
 
@@ -54,9 +54,9 @@ const HEIGHTS: { [ID in ImageSliderID]?: [strip: number, single: number] } = {
 export function bannerSizes(imageSliderID?: ImageSliderID, frame = getFrame()) {
   const [moving, alone] = (imageSliderID && HEIGHTS[imageSliderID]) ?? [170, 170];
   // As broad as the cards around them.
-  const width = frame.width - 2 * pxw(16);
+  const width = frame.width - 2 * grw(16);
   const isTwo = cardColumns(frame.width) > 1;
-  const gap = isTwo ? pxw(12) : 0;
+  const gap = isTwo ? grw(12) : 0;
   const item = isTwo ? (width - gap) / 2 : width;
   // Banners are drawn for nine tenths of a phone's width and keep their proportions in every window.
   const drawn = 0.9 * 375;
@@ -66,7 +66,7 @@ export function bannerSizes(imageSliderID?: ImageSliderID, frame = getFrame()) {
     strip: {
       width,
       height: (moving / drawn) * item,
-      below: imageSliderID === IMAGE_SLIDER_ID.TYRES_BANNER ? 0 : pxh(10),
+      below: imageSliderID === IMAGE_SLIDER_ID.TYRES_BANNER ? 0 : grh(10),
     },
     shown: { count: isTwo ? 2 : 1, width: item, gap },
     single: { width: single, aspectRatio: drawn / alone },

@@ -45,7 +45,7 @@ const KINDS: Partial<Record<PickerID, Kind>> = {
   [PICKER_ID.GROUP]: { title: 'GROUP', name: both('GroupName') },
   [PICKER_ID.OCCUPATION_TYPE]: { title: 'OCCUPATION', name: ['ar_name', 'name'] },
   [PICKER_ID.SALARY_TRANSFER_TYPE]: { heading: 'SALARY_TRANSFER', name: ['ar_name', 'name'] },
-  [PICKER_ID.PROFESSION_TYPE_TYPE]: { heading: 'PROFESSION_TYPE', name: ['ar_name', 'name'] },
+  [PICKER_ID.PROFESSION_TYPE]: { heading: 'PROFESSION_TYPE', name: ['ar_name', 'name'] },
   [PICKER_ID.BODY_TYPE]: { title: 'BODY_TYPE', name: type, look: 'body' },
   [PICKER_ID.EXTERIOR_COLOR]: { title: 'COLOR', name: ['ColorArabicName', 'ColorName'], look: 'color' },
   [PICKER_ID.INTERIOR_COLOR]: { title: 'COLOR', name: ['ColorArabicName', 'ColorName'], look: 'color' },

@@ -28,7 +28,7 @@ export function EditableSectionTitle({ title, editing, isBusy, loc, onPress }: P
       ) : (
         <IconButton
           icon={loc ? 'locationPlus' : editing ? 'check' : 'edit'}
-          label={loc ? strings.ADD_LOCATION : `${editing ? strings.SAVE : strings._EDIT}: ${title}`}
+          label={loc ? strings.ADD_LOCATION : `${editing ? strings.SAVE : strings.EDIT}: ${title}`}
           color={COLORS.PRIMARY}
           onPress={onPress}
         />

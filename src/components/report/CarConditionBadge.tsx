@@ -18,7 +18,7 @@ type CarConditionBadgeProps = {
 };
 
 const names: Record<Condition, StringKey> = {
-  EXCELENT: 'EXCELLENT',
+  EXCELLENT: 'EXCELLENT',
   VERY_GOOD: 'VERY_GOOD_CAR',
   AVERAGE: 'AVERAGE',
   AI_BADGE: 'AI_INSPECTION',

@@ -17,7 +17,7 @@ type CarConditionInfoModalProps = {
 };
 
 const badges = [
-  { picture: 'EXCELENT', text: 'VEHICLE_IN_EXECLLENT_FORM' },
+  { picture: 'EXCELLENT', text: 'VEHICLE_IN_EXCELLENT_FORM' },
   { picture: 'VERY_GOOD', text: 'VEHICLE_IN_GOOD_FORM' },
   { picture: 'AVERAGE', text: 'VEHICLE_IN_AVERAGE_FORM' },
 ] as const;

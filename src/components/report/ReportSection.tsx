@@ -16,7 +16,7 @@ export type ReportSectionProps = {
 };
 
 const sheets: Record<number, number | undefined> = {
-  [SECTION.CAHASSIS_SONDITION]: 2,
+  [SECTION.CHASSIS_CONDITION]: 2,
   [SECTION.POWER_TRAIN]: 3,
   [SECTION.SUSPENSION]: 4,
   [SECTION.ELECTRICAL_SYSTEMS]: 5,

@@ -41,7 +41,7 @@ export function ReportSheetItems({ gradixReport, sheetID, isLessThan24Hrs }: Rep
       {notes.length > 0 && (
         <View style={styles.notes}>
           <AppText size={14} weight="bold" accessibilityRole="header">
-            {`${strings.NOTE_S}:`}
+            {`${strings.NOTES}:`}
           </AppText>
           <Notes notes={notes} />
         </View>

@@ -18,12 +18,12 @@ const RECORDS_BAR = 9;
 export const bars: Bar[] = [
   { barID: HISTORY_BAR, section: SECTION.HISTORY, title: 'CAR_HISTORY' },
   { barID: 1, section: SECTION.EXTERIOR, title: 'EXTERIOR' },
-  { barID: 2, section: SECTION.CAHASSIS_SONDITION, title: 'CHASSIS_CONDITION' },
+  { barID: 2, section: SECTION.CHASSIS_CONDITION, title: 'CHASSIS_CONDITION' },
   { barID: 3, section: SECTION.POWER_TRAIN, title: 'POWER_TRAIN' },
   { barID: 4, section: SECTION.SUSPENSION, title: 'SUSPENSION' },
   { barID: 5, section: SECTION.ELECTRICAL_SYSTEMS, title: 'ELECTRICAL_SYSTEMS' },
   { barID: 6, section: SECTION.AC_ENGINE_COOLING, title: 'ENGINE_COOLING' },
-  { barID: 7, section: SECTION.BRAKING_SAFETY, title: 'BREAKING_SAFETY' },
+  { barID: 7, section: SECTION.BRAKING_SAFETY, title: 'BRAKING_SAFETY' },
   { barID: RECORDS_BAR, section: SECTION.VEHICLE_RECORDS, title: 'CAR_RECORDS' },
   { barID: PHOTO_BAR, section: SECTION.PHOTOS, title: 'INSPECTION_PHOTOS' },
 ];

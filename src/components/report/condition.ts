@@ -4,7 +4,7 @@ import { scoreBand } from '@/data/utils/scoreBand';
 import { isFlagOff, isFlagSet } from '@/data/utils/values';
 
 export type Condition =
-  | 'EXCELENT'
+  | 'EXCELLENT'
   | 'VERY_GOOD'
   | 'AVERAGE'
   | 'AI_BADGE'
@@ -12,7 +12,7 @@ export type Condition =
   | 'DEALERSHIP_BADGE'
   | 'PRE_OWNED_BADGE';
 
-const BAND_BADGES = { excellent: 'EXCELENT', veryGood: 'VERY_GOOD', average: 'AVERAGE' } as const;
+const BAND_BADGES = { excellent: 'EXCELLENT', veryGood: 'VERY_GOOD', average: 'AVERAGE' } as const;
 
 /** The badge of an ad; one that says nothing about its inspection has none. */
 export function carCondition(ad: Partial<PublicAd>, seller?: SellerProfile | null): Condition | undefined {
@@ -31,4 +31,4 @@ export function carCondition(ad: Partial<PublicAd>, seller?: SellerProfile | nul
 
 /** Only these conditions come with a report that can be shown. */
 export const hasReport = (condition: Condition) =>
-  ['EXCELENT', 'VERY_GOOD', 'AVERAGE', 'AI_BADGE'].includes(condition);
+  ['EXCELLENT', 'VERY_GOOD', 'AVERAGE', 'AI_BADGE'].includes(condition);

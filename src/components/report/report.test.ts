@@ -21,7 +21,7 @@ test.each([
 const inspected = { IsGradixed: true, IsGradixedNew: false };
 const plain = { IsGradixed: false, IsGradixedNew: false };
 test.each([
-  [{ ...inspected, CarInspectionScore: 87 }, 1, 'EXCELENT'],
+  [{ ...inspected, CarInspectionScore: 87 }, 1, 'EXCELLENT'],
   [{ ...inspected, CarInspectionScore: 86.5 }, 1, 'VERY_GOOD'],
   [{ ...inspected, CarInspectionScore: 55 }, 1, 'AVERAGE'],
   [{ ...inspected, CarInspectionScore: 54 }, 1, undefined],

@@ -14,7 +14,7 @@ const sections: { name: StringKey; icon: IconName }[] = [
   { name: 'SUSPENSION', icon: 'tyre' },
   { name: 'ELECTRICAL_SYSTEMS', icon: 'bolt' },
   { name: 'ENGINE_COOLING', icon: 'gauge' },
-  { name: 'BREAKING_SAFETY', icon: 'shieldCheck' },
+  { name: 'BRAKING_SAFETY', icon: 'shieldCheck' },
   { name: 'CAR_RECORDS', icon: 'document' },
   { name: 'GRADIX_PHOTOS', icon: 'image' },
 ];

@@ -7,5 +7,5 @@ export const ecoTitle = (role: unknown) => (Number(role) === ROLE_IDS.DEALERSHIP
 export const aiSteps = (strings: StringTable) => [
   strings.DETAILS_AND_OPTIONS,
   strings.GALLERY,
-  strings.NOTES_1,
+  strings.NOTES,
 ];

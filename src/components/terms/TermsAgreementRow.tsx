@@ -32,8 +32,8 @@ export function TermsAgreementRow({
         ref={ref}
         isChecked={isChecked}
         onPress={onPress}
-        text={strings.I_AGREE_T0_THE}
-        label={`${strings.I_AGREE_T0_THE} ${link}`}
+        text={strings.I_AGREE_TO_THE}
+        label={`${strings.I_AGREE_TO_THE} ${link}`}
       />
       <Pressable accessibilityRole="link" onPress={handleTermsPress} style={styles.touch}>
         <AppText size={14} weight="bold" color={COLORS.PRIMARY} style={styles.link}>

@@ -81,14 +81,14 @@ export function SeriesFields(props: Props) {
             {...mark('engineCapacity')}
             value={engineCapacity}
             onChangeText={props.onTypeCapacity}
-            label={strings.ENGINE_CAPACITY_}
+            label={strings.ENGINE_CAPACITY}
             disabled={isDisabled || isLocked('engineCapacity')}
             kind="engineCapacity"
           />
         ))}
       <ListField
         {...mark('bodyType')}
-        label={strings.BODY_TYP_E}
+        label={strings.BODY_TYPE}
         disabled={isOff('bodyType') || (!isInAnyOrder && isTooEarly)}
         icon={bodyType ? <BodyTypeIcon bodyTypeID={Number(bodyType.ObjectTypeID)} /> : waiting}
         kind={PICKER_ID.BODY_TYPE}

@@ -20,7 +20,7 @@ const IDENTITY = ['make', 'year', 'group', 'model'] as const;
 
 /** "Not found" only if the server says so. */
 export const tellSeriesFailure = (failure: unknown) =>
-  tellRefusal(failure, isRefusal(failure) ? Strings.NO_SERIES_FOUND : Strings.SOME_THING_WENT_WRONG);
+  tellRefusal(failure, isRefusal(failure) ? Strings.NO_SERIES_FOUND : Strings.SOMETHING_WENT_WRONG);
 
 /**
  * Loads the series of each chosen model; `ofSeries` tells what it changes in the form, and what was entered

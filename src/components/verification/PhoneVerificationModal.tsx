@@ -127,13 +127,13 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
 
     // The server holds the new number now, also when the dialog was closed meanwhile.
     if (isUpdatingOwnPhone && answer.status === 200) {
-      showToast(strings.PHONENUMBER_UPDATED_SUCCESSFULLY);
+      showToast(strings.PHONE_NUMBER_UPDATED);
       markCountry(country?.CountryID);
     } else {
       showToast(strings.PHONE_SAVED);
     }
     props.setState?.((state) => ({ ...state, phoneNumber: number, country }));
-    if (answer.data === 1) showToast(strings.PHONE_NUMBER_IS_REFLECTED_In_PROFILE);
+    if (answer.data === 1) showToast(strings.PHONE_NUMBER_IS_REFLECTED_IN_PROFILE);
     if (answer.data === 2) showToast(strings.PHONE_NUMBER_N0T_REFLECTED);
     return () => {
       setVerifiedPhone(number);

@@ -39,7 +39,7 @@ export function VisitList({ car, caption, children }: Props) {
   const [search] = useState(() => createHistory(car));
   const history = usePagedItems(search);
   const [expanded, expand] = useState<number>();
-  const headings = [strings.SERVICE_DATE, strings.MILAGE_, strings.SERVICES];
+  const headings = [strings.SERVICE_DATE, strings.MILEAGE, strings.SERVICES];
 
   return (
     <PagedList

@@ -20,7 +20,7 @@ export function VisitWork({ car, visit }: { car: BrevaneVehicle; visit: VehicleH
   const { PartHistory: parts = [], RepairsHistory: tasks = [] } = answer ?? {};
 
   const tell = useEffectEvent(() => {
-    if (hasFailed) showToast(strings.SOME_THING_WENT_WRONG);
+    if (hasFailed) showToast(strings.SOMETHING_WENT_WRONG);
   });
   useEffect(() => tell(), [hasFailed]);
 

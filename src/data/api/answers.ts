@@ -27,7 +27,7 @@ export const isRefusal = (failure: unknown) => hadNoEffect(failure) && !isUnauth
 /** Shows `why` for an error response. A network error or a 401 has another cause, and gets a general text. */
 export function tellRefusal(failure: unknown, why: string) {
   if (!statusOf(failure)) showToast(Strings.CHECK_YOUR_INTERNET);
-  else showToast(isUnauthorized(failure) ? Strings.SOME_THING_WENT_WRONG : why);
+  else showToast(isUnauthorized(failure) ? Strings.SOMETHING_WENT_WRONG : why);
 }
 
 /** Returns the response body. On failure it logs, calls `onFailure` and returns undefined. */

@@ -59,8 +59,6 @@ export function subscribeFrame(listener: () => void) {
 export const grw = (measure: Measure) => number(measure) * frame.x;
 /** Design pixels to layout units, by the window's height. */
 export const grh = (measure: Measure) => number(measure) * frame.y;
-export const pxw = grw;
-export const pxh = grh;
 /** Percentages of the app's width and height. */
 export const wp = (percent: Measure) => (number(percent) / 100) * frame.width;
 export const hp = (percent: Measure) => (number(percent) / 100) * frame.height;

@@ -19,7 +19,7 @@ async function pick(origin: PhotoOrigin, room: number): Promise<PickedFile[] | n
     return file && [file];
   } catch (error) {
     logFailure('chooseFiles', error);
-    showToast(origin === 'camera' ? Strings.CAMERA_NOT_ALLOWED : Strings.SOME_THING_WENT_WRONG);
+    showToast(origin === 'camera' ? Strings.CAMERA_NOT_ALLOWED : Strings.SOMETHING_WENT_WRONG);
     return null;
   }
 }

@@ -27,8 +27,8 @@ let explainedUntil = 0;
 /** Shows a short message over whatever is on screen; `delayed` lets a closing dialog go first. */
 export function showToast(message?: unknown, delayed?: boolean | number) {
   // An object passed in place of a text is not shown.
-  const text = typeof (message ?? {}) === 'object' ? Strings.SOME_THING_WENT_WRONG : String(message);
-  if (text === Strings.SOME_THING_WENT_WRONG && Date.now() < explainedUntil) return;
+  const text = typeof (message ?? {}) === 'object' ? Strings.SOMETHING_WENT_WRONG : String(message);
+  if (text === Strings.SOMETHING_WENT_WRONG && Date.now() < explainedUntil) return;
   // eslint-disable-next-line eqeqeq
   show(text, delayed == 1 ? 500 : 200);
 }

@@ -57,7 +57,7 @@ test('a new toast takes the place of one that could be read, a repeated one only
   expect(shown()).toBe('42');
   showToast({ errors: [] });
   jest.advanceTimersByTime(1500);
-  expect(shown()).toBe(Strings.SOME_THING_WENT_WRONG);
+  expect(shown()).toBe(Strings.SOMETHING_WENT_WRONG);
   jest.advanceTimersByTime(2500);
   expect(shown()).toBeUndefined();
   stop();
@@ -65,13 +65,13 @@ test('a new toast takes the place of one that could be read, a repeated one only
 
 test('the reason for all failures is not replaced by what each of them says', () => {
   explainFailures('Your session has ended');
-  showToast(Strings.SOME_THING_WENT_WRONG);
+  showToast(Strings.SOMETHING_WENT_WRONG);
   jest.advanceTimersByTime(200);
-  showToast(Strings.SOME_THING_WENT_WRONG);
+  showToast(Strings.SOMETHING_WENT_WRONG);
   jest.advanceTimersByTime(2000);
   expect(shown()).toBe('Your session has ended');
   jest.advanceTimersByTime(500);
-  showToast(Strings.SOME_THING_WENT_WRONG);
+  showToast(Strings.SOMETHING_WENT_WRONG);
   jest.advanceTimersByTime(200);
-  expect(shown()).toBe(Strings.SOME_THING_WENT_WRONG);
+  expect(shown()).toBe(Strings.SOMETHING_WENT_WRONG);
 });

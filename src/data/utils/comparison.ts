@@ -23,7 +23,7 @@ export async function getComparisonMeta(UserID: Id) {
     });
   } catch (error) {
     logFailure('getComparisonMeta', error);
-    showToast(Strings.SOME_THING_WENT_WRONG);
+    showToast(Strings.SOMETHING_WENT_WRONG);
     return undefined;
   }
 }
@@ -36,7 +36,7 @@ export async function compareCars(body: object) {
     });
   } catch (error) {
     logFailure('compareCars', error);
-    showToast(Strings.SOME_THING_WENT_WRONG);
+    showToast(Strings.SOMETHING_WENT_WRONG);
     throw error;
   }
 }

@@ -105,7 +105,7 @@ export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName:
   markEverywhere(PostID, answer == null ? !isFavourite : isFavourite);
   showToast(
     answer == null
-      ? Strings.SOME_THING_WENT_WRONG
+      ? Strings.SOMETHING_WENT_WRONG
       : isFavourite
         ? Strings.ADD_TO_FAVOURITE
         : Strings.REMOVE_FROM_FAVOURITE,

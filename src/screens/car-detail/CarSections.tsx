@@ -126,7 +126,7 @@ function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Prop
         </Section>
       )}
       {isInsured(ad) && (
-        <Section title={strings.INSURANC_E} icon="shield" isAi={isAi}>
+        <Section title={strings.INSURANCE_INDEFINITE} icon="shield" isAi={isAi}>
           <InsuranceOfferCard data={ad} />
         </Section>
       )}

@@ -135,7 +135,7 @@ export function useCarPage(params: Params = {}) {
     setPage((now) => ({ ...now, stepping: { bases, answer: turns.current + 1 } }));
     const answer = await ask({ slug, base, index: length + 1 });
     if (!answer) return;
-    if (typeof answer === 'string') showToast(Strings.SOME_THING_WENT_WRONG);
+    if (typeof answer === 'string') showToast(Strings.SOMETHING_WENT_WRONG);
     // A late response must not close a screen that was opened over the page.
     if (typeof answer === 'string' || currentRoute()?.name !== 'ViewCarDetail') {
       return setPage((now) => ({ ...now, stepping: undefined }));

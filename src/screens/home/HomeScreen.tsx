@@ -7,7 +7,7 @@ import { SearchHeaderBar } from '@/components/cars/SearchHeaderBar';
 import { RefreshButton } from '@/components/layout/RefreshButton';
 import { Screen } from '@/components/layout/Screen';
 import { useSafeArea } from '@/components/layout/useSafeArea';
-import { COLORS, grw, pxh, STATIC_SCREEN_ID } from '@/data/constants';
+import { COLORS, grh, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { resetFilters } from '@/data/filters';
 
 import { HomeDialogs, type OpenDialog } from './HomeDialogs';
@@ -39,7 +39,7 @@ export function HomeScreen() {
   const sections = useHomeSections({
     isBannerShown,
     closeBanner: () => setBannerShown(false),
-    navigateToCarFinder: () => scrollTo(pxh(1000)),
+    navigateToCarFinder: () => scrollTo(grh(1000)),
     askCarStatus: () => setDialog('carStatus'),
     openElectricFinder() {
       resetFilters();

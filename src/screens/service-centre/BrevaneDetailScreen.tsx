@@ -90,7 +90,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
 
   async function cancel(appointment: BrevaneAppointment) {
     const isCancelled = await cancelAppointment(appointment, user ?? {}, isArabic);
-    showToast(isCancelled ? strings.CANCELLED_SUCCESSFULLY : strings.SOME_THING_WENT_WRONG);
+    showToast(isCancelled ? strings.CANCELLED_SUCCESSFULLY : strings.SOMETHING_WENT_WRONG);
     // It may be cancelled even if no response came.
     appointments.refresh();
     cars.refresh();

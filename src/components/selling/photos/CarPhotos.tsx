@@ -27,12 +27,7 @@ export function CarPhotos({ photos, isAI = false, hasError, ref, canArrange }: P
   const [isArranging, setArranging] = useState(false);
   return (
     <>
-      <SectionTitle
-        icon="camera"
-        text={strings.PHOTO_S}
-        hint={strings.IMAGES_30_ALLOWED.trim()}
-        isAI={isAI}
-      />
+      <SectionTitle icon="camera" text={strings.PHOTOS} hint={strings.IMAGES_30_ALLOWED.trim()} isAI={isAI} />
       {isAI && (
         <AppText size={12} color={COLORS.RED} style={styles.notice}>
           {strings.AD_WONT_BE_PUBLISH}

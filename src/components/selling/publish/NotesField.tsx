@@ -23,7 +23,7 @@ export function NotesField({ notes, onSave, isAI }: Props) {
     <>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={strings.NOTE_S}
+        accessibilityLabel={strings.NOTES}
         onPress={() => setEditing(true)}
         style={({ pressed }) => [styles.notes, !!notes && styles.filled, pressed && styles.pressed]}
       >
@@ -34,7 +34,7 @@ export function NotesField({ notes, onSave, isAI }: Props) {
         ) : (
           <View style={styles.placeholder}>
             <AppText size={14} weight="bold" color={COLORS.GRAY}>
-              {strings.NOTE_S}
+              {strings.NOTES}
             </AppText>
             <AppText size={13} color={COLORS.GRAY}>
               {strings.NOTES_HINT}

@@ -242,7 +242,7 @@ export function requestOwnProfile() {
 export async function getPrivateProfileData() {
   if (!signedInUser()) return;
   const profile = await answerOrNothing<PrivateProfile>('getPrivateProfileData', requestOwnProfile, () =>
-    showToast(Strings.SOME_THING_WENT_WRONG),
+    showToast(Strings.SOMETHING_WENT_WRONG),
   );
   const current = signedInUser();
   // An empty record tells nothing.

@@ -37,7 +37,7 @@ function tellLookUpFailure({ response }: RequestFailure) {
     'Vin number already Exists': Strings.VIN_NUMBER_ALREADY_EXIST,
     'Invalid Package': Strings.ONLY_PREMIUM_GRADIX_REPORT,
   };
-  showToast(message ? (known[message] ?? message) : Strings.SOME_THING_WENT_WRONG);
+  showToast(message ? (known[message] ?? message) : Strings.SOMETHING_WENT_WRONG);
 }
 
 /** Finds a car by its inspection report; says why when there is none. */

@@ -24,7 +24,7 @@ export async function askInsurer(request: { IsRequestSent: boolean }): Promise<A
   if (!error) return { quote: data ?? undefined };
   const refusal = REFUSALS[error.response?.data?.Message as keyof typeof REFUSALS];
   return {
-    problem: Strings[refusal ?? (error.response ? 'SOME_THING_WENT_WRONG' : 'CHECK_YOUR_INTERNET')],
+    problem: Strings[refusal ?? (error.response ? 'SOMETHING_WENT_WRONG' : 'CHECK_YOUR_INTERNET')],
     isRefused: !!refusal || isRefusal(error),
   };
 }

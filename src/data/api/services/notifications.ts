@@ -20,7 +20,7 @@ export async function getMobileNotification(CustomerID: number | undefined, Page
       shape: { notifications: [{}] },
     }),
   );
-  if (error && !hasNone(error)) return void showToast(Strings.SOME_THING_WENT_WRONG);
+  if (error && !hasNone(error)) return void showToast(Strings.SOMETHING_WENT_WRONG);
   const unread = data?.notifications?.filter((item) => !isFlagSet(item.IsRead)).length;
   store.dispatch(setUnreadCount(unread));
   return data ?? {};
@@ -30,5 +30,5 @@ export const markAsReadNotification = (item: NotificationItem & { IsReadAll?: bo
   answerOrNothing(
     'markAsReadNotification',
     () => apiClient.post('api/Mobile/UpdateMobileAppNotifications', item),
-    (failure) => hasNone(failure) || showToast(Strings.SOME_THING_WENT_WRONG),
+    (failure) => hasNone(failure) || showToast(Strings.SOMETHING_WENT_WRONG),
   );

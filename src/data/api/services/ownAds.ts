@@ -25,7 +25,7 @@ const userID = () => store.getState().login.loginUser?.UserID;
 
 async function done(name: string, text: StringKey, request: () => Promise<ApiAnswer>) {
   const answer = await answerOrNothing(name, request);
-  showToast(answer ? Strings[text] : Strings.SOME_THING_WENT_WRONG);
+  showToast(answer ? Strings[text] : Strings.SOMETHING_WENT_WRONG);
   return !!answer;
 }
 

@@ -139,7 +139,7 @@ export async function saveProfile(changes: Partial<PrivateProfile>): Promise<boo
           ...changes,
         }),
       ));
-    showToast(isSaved ? Strings.SAVED_SUCCESSFULLY : Strings.SOME_THING_WENT_WRONG);
+    showToast(isSaved ? Strings.SAVED_SUCCESSFULLY : Strings.SOMETHING_WENT_WRONG);
     if (!isSaved) return false;
     keepProfileChanges(changes);
     return true;

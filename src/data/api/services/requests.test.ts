@@ -81,7 +81,7 @@ test('unread notifications are counted', async () => {
 test.each([
   [{ status: 400, body: { Message: 'Invalid Package' } }, () => Strings.ONLY_PREMIUM_GRADIX_REPORT],
   [{ status: 400, body: { Message: 'Car is sold' } }, () => 'Car is sold'],
-  ['offline' as const, () => Strings.SOME_THING_WENT_WRONG],
+  ['offline' as const, () => Strings.SOMETHING_WENT_WRONG],
 ])('a report that is not found, answered %j', async (answer, text) => {
   serve(() => answer);
   await getGradixCarDetail({ gradixReportNo: 'A', vinNumber: 'V' });

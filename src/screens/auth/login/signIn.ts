@@ -41,7 +41,7 @@ export async function askForCode(phone: Phone, Language: 'ar' | 'en', signal: Ab
   if (signal.aborted) return undefined;
   if (!error) replace('WhatsAppVerification', { phoneNumber });
   else if (isUnknownNumber(error)) return 'unknown';
-  else showToast(Strings.SOME_THING_WENT_WRONG);
+  else showToast(Strings.SOMETHING_WENT_WRONG);
 }
 
 /** Returns the server's objection, if any. */

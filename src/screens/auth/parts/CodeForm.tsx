@@ -52,7 +52,7 @@ export function CodeForm({ sentTo, seconds, emptiedBy, onSubmit, ...props }: Pro
       if (typeof fault === 'function') return void (await fault());
       showToast(strings[fault]);
       // The server may have used the code up.
-      if (fault === 'SOME_THING_WENT_WRONG' && !props.isLimited) restartCountdown(0);
+      if (fault === 'SOMETHING_WENT_WRONG' && !props.isLimited) restartCountdown(0);
       if (emptiedBy === 'refusal') clear();
       return { digits: fault };
     },

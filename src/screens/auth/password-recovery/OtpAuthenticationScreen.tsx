@@ -13,7 +13,7 @@ export function OtpAuthenticationScreen({ route }: ScreenProps<'OtpAuthenticatio
 
   async function submit(code: string, signal: AbortSignal): Promise<CodeOutcome> {
     const answer = await checkRecoveryCode(typedValue, code, signal);
-    if (answer?.Result !== 4 || !answer.ID) return REFUSALS[answer?.Result ?? 0] ?? 'SOME_THING_WENT_WRONG';
+    if (answer?.Result !== 4 || !answer.ID) return REFUSALS[answer?.Result ?? 0] ?? 'SOMETHING_WENT_WRONG';
     const UserIDToken = answer.ID;
     return () => replaceTop('UpdatePassword', { Reset_token: code, UserIDToken });
   }

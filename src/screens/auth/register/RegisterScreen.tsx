@@ -24,7 +24,7 @@ export function RegisterScreen({ route }: ScreenProps<'Register'>) {
       const PhoneNumber = fullNumber(phone);
       try {
         const Id = await register(name, PhoneNumber);
-        if (!Id) return showToast(strings.SOME_THING_WENT_WRONG);
+        if (!Id) return showToast(strings.SOMETHING_WENT_WRONG);
         showToast(strings.SUCCESSFULLY_REGISTER);
         return () =>
           navigate('RegisterWhatsAppAuthentication', {

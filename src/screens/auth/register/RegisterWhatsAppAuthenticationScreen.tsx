@@ -27,7 +27,7 @@ export function RegisterWhatsAppAuthenticationScreen({
 
   async function sendAgain() {
     const { error } = await resendNumberCode(phoneVerificationObj);
-    if (error) showToast(strings.SOME_THING_WENT_WRONG);
+    if (error) showToast(strings.SOMETHING_WENT_WRONG);
     else codeSentToast(phoneVerificationObj.PhoneNumber);
   }
 

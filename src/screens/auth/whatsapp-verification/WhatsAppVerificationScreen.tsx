@@ -21,9 +21,9 @@ export function WhatsAppVerificationScreen({ route }: ScreenProps<'WhatsAppVerif
     if (error) {
       const { status, data: reason } = error.response ?? {};
       if (status && (!reason || (phoneVerificationObj && status === 400))) return 'CODE_NOT_EXIST';
-      return () => showToast(strings.SOME_THING_WENT_WRONG);
+      return () => showToast(strings.SOMETHING_WENT_WRONG);
     }
-    if (!data?.access_token) return 'SOME_THING_WENT_WRONG';
+    if (!data?.access_token) return 'SOMETHING_WENT_WRONG';
     return async () => {
       await signInWithVerifiedCode(data);
       // The server may have refused the new token meanwhile.
@@ -35,7 +35,7 @@ export function WhatsAppVerificationScreen({ route }: ScreenProps<'WhatsAppVerif
     const { error } = phoneVerificationObj
       ? await resendAccountCode(phoneVerificationObj)
       : await sendSignInCode(phoneNumber, Language);
-    if (error) showToast(strings.SOME_THING_WENT_WRONG);
+    if (error) showToast(strings.SOMETHING_WENT_WRONG);
     else codeSentToast(phoneNumber);
   }
 

@@ -32,7 +32,7 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
   const logoWidth = bank.BankID === WITH_RATE ? (isArabic ? 130 : 150) : 95;
 
   const years = ({ PayBackDuration }: BankOffer) =>
-    isArabic ? arabicUnit(Number(PayBackDuration), 'year') : strings.YEA_R;
+    isArabic ? arabicUnit(Number(PayBackDuration), 'year') : strings.YEAR_INDEFINITE;
 
   const row = (
     label: string,

@@ -17,6 +17,6 @@ export function ownerButton(ad: PublicAd, viewer: Viewer, strings: StringTable) 
   const isBack = ad.StatusID === AD_STATUS.deleted && isFlagSet(ad.IsActive);
   if (actions.includes('activate') && !isBack)
     return { text: strings.ACTIVATE, opens: 'deactivation' } as const;
-  if (isBack || actions.length === 1) return { text: strings._EDIT, opens: 'edit' } as const;
-  return { text: `${strings._EDIT}/${strings.DEACTIVATE}`, opens: 'choice' } as const;
+  if (isBack || actions.length === 1) return { text: strings.EDIT, opens: 'edit' } as const;
+  return { text: `${strings.EDIT}/${strings.DEACTIVATE}`, opens: 'choice' } as const;
 }

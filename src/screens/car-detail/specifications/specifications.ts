@@ -48,7 +48,7 @@ export function carSpecifications(
     { id: 2, label: strings.GROUP_NAME, value: pick(ad.GroupArabicName, ad.GroupName) },
     { id: 3, label: strings.MODEL, value: pick(ad.ModelArabicCode, ad.ModelCode) },
     { id: 4, label: strings.SPEC_YEAR, value: ad.ModelYearCode },
-    { id: 5, label: strings.BODY_TYP_E, value: pick(ad.VehicleTypeArabicName, ad.VehicleTypeName) },
+    { id: 5, label: strings.BODY_TYPE, value: pick(ad.VehicleTypeArabicName, ad.VehicleTypeName) },
     {
       id: 6,
       label: strings.SPEC_MILEAGE,

@@ -63,7 +63,7 @@ export function CarComparisonScreen() {
 
   return (
     <Screen
-      title={strings._COMPARE}
+      title={strings.COMPARE_ACTION}
       isArrow
       isShareIcon
       baseURL={SHARE_ICON_URL.COMPARISON}

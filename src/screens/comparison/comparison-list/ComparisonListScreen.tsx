@@ -39,7 +39,7 @@ export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
   const comparisonID = route.params?.comparisonID;
   return (
     <Screen
-      title={strings._COMPARE}
+      title={strings.COMPARE_ACTION}
       isArrow
       isShareIcon={rows.length > 0}
       {...shareOf({ rows, first, second, comparisonID }, strings)}

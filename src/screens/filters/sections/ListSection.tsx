@@ -25,7 +25,7 @@ function useRows({ name, screenID }: SectionProps): CheckRow[] {
 }
 
 const GRADES = {
-  '8': { name: 'EXCELLENT', english: 'EXCELENT_EN', arabic: 'EXCELENT_AR' },
+  '8': { name: 'EXCELLENT', english: 'EXCELLENT_EN', arabic: 'EXCELLENT_AR' },
   '9': { name: 'VERY_GOOD_CAR', english: 'VERY_GOOD_EN', arabic: 'VERY_GOOD_AR' },
   '10': { name: 'AVERAGE', english: 'AVERAGE_EN', arabic: 'AVERAGE_AR' },
 } as const;

@@ -139,7 +139,7 @@ export function FinanceCustomerInformationScreen({
       />
       <SectionTitle icon="user" text={strings.CUSTOMER_INFORMATION} isAI={false} />
       <ApplicantFields form={form} />
-      <TickRow text={strings._BANKS_TERMS_AND_CONDITION} {...form.tick('isAgreed')} />
+      <TickRow text={strings.BANK_TERMS_APPLY} {...form.tick('isAgreed')} />
       <AppButton
         kind="main"
         label={strings.SUBMIT}

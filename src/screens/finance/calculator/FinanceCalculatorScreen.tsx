@@ -66,7 +66,7 @@ export function FinanceCalculatorScreen() {
         sendYear={(chosen) => form.set({ years: chosen })}
       />
       <SumBox
-        caption={strings._YOUR_BUDGET}
+        caption={strings.YOUR_BUDGET}
         sum={budget}
         nothing={`0 ${strings.JOD}`}
         testID="budget"

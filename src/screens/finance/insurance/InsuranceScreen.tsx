@@ -58,7 +58,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
   const dispatch = useAppDispatch();
   const meta = useAnswerFor('insurance', getInsuranceMeta);
   const { user, profile, isSignedIn, refreshControl, refreshButton } = useApplicant(() =>
-    meta.reload().catch(() => showToast(strings.SOME_THING_WENT_WRONG)),
+    meta.reload().catch(() => showToast(strings.SOMETHING_WENT_WRONG)),
   );
   /** The car of the page that led here. */
   const stored = useAppSelector((state) => state.insuranceCar.car);
@@ -114,7 +114,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
   const banners = meta.answer?.SlidersData?.[0];
   return (
     <Screen
-      title={strings.INSURANC_E}
+      title={strings.INSURANCE_INDEFINITE}
       isArrow
       isNarrow
       screenID={STATIC_SCREEN_ID.INSURANCE_SCREEN}

@@ -40,7 +40,7 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
 
   async function refresh() {
     setRefreshing(true);
-    await getGarageCars().catch(() => showToast(strings.SOME_THING_WENT_WRONG));
+    await getGarageCars().catch(() => showToast(strings.SOMETHING_WENT_WRONG));
     setRefreshing(false);
   }
 
@@ -54,7 +54,7 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
       showToast(strings.DELETED_SUCCESSFULLY);
     } catch {
       setDeleting({ car });
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
   }
 

@@ -81,7 +81,7 @@ const services: Service[] = [
   },
   { title: 'MARKET_VALUE', icon: 'marketValue', needsCar: true, figure: 'marketValue' },
   { title: 'MAINTENANCE_WORKSHOPS', icon: 'workshops', open: openWorkshops },
-  { title: '_BODY_PARTS', icon: 'bodyParts', needsCar: true, isBodyParts: true },
+  { title: 'BODY_PARTS', icon: 'bodyParts', needsCar: true, isBodyParts: true },
   { title: 'LICENSE_FEES', icon: 'licence', needsCar: true, figure: 'licenseFees' },
 ];
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useIsArabic, useStrings, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useIsArabic, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { SideStrip } from '@/components/layout/SideStrip';
@@ -85,7 +85,7 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
       </Group>
       <AppButton
         kind="main"
-        label={[strings.BROWSE, count, isArabic ? arabicUnit(count ?? 1, 'car') : strings.CAR_S]
+        label={[strings.BROWSE, count, isArabic ? arabicUnit(count ?? 1, 'car') : strings.CARS_COUNTED]
           .filter((part) => part !== undefined)
           .join(' ')}
         onPress={() => browseElectric(choice, closeModal)}

@@ -61,7 +61,7 @@ export function CarFinder() {
       <Row gap={16} style={styles.actions}>
         <AppButton
           kind="main"
-          label={`${strings.BROWSE} ${count} ${isArabic ? arabicUnit(count, 'car') : strings.CAR_S}`}
+          label={`${strings.BROWSE} ${count} ${isArabic ? arabicUnit(count, 'car') : strings.CARS_COUNTED}`}
           onPress={browse}
           style={styles.browse}
           textStyle={{ fontSize: grw(15) }}

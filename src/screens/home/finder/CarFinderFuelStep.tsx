@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { BodyTypeIcon } from '@/components/icons';
 import { SideStrip } from '@/components/layout/SideStrip';
-import { grw, pxw } from '@/data/constants';
+import { grw } from '@/data/constants';
 import { isChecked, type FilterOption } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
@@ -34,7 +34,7 @@ export function CarFinderFuelStep() {
       <View style={styles.rows}>
         <Row gap={8}>
           <OptionTile name={strings.ALL} isMarked={areAllFuels(fuels)} onPress={toggleAllFuels}>
-            <FuelPumpIcon width={pxw(30)} height={pxw(30)} />
+            <FuelPumpIcon width={grw(30)} height={grw(30)} />
           </OptionTile>
           {fuels.slice(0, half).map(tile)}
         </Row>

@@ -5,7 +5,7 @@ import { createStyles, useLocalName } from '@/components/base';
 import { columnsOf } from '@/components/layout/columns';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { CachedImage } from '@/components/media/CachedImage';
-import { API, grw, pxw } from '@/data/constants';
+import { API, grw } from '@/data/constants';
 import { isChecked, type FilterOption } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
 
@@ -42,7 +42,7 @@ const Make = memo(function Make({ make }: { make: FilterOption }) {
         uri={make.ImgURL}
         baseURL={API.GRADIX_BASE_URL}
         priority="normal"
-        imageStyle={{ width: pxw(58), height: pxw(44) }}
+        imageStyle={{ width: grw(58), height: grw(44) }}
       />
     </OptionTile>
   );

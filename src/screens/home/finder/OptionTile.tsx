@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, Row } from '@/components/base';
-import { COLORS, grw, pxw } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 
 type Props = { name?: string | null; isMarked: boolean; onPress: () => void; children: ReactNode };
 
@@ -69,5 +69,5 @@ const useStyles = createStyles(() => ({
   line: { lineHeight: grw(16) },
   rows: { gap: grw(8), paddingHorizontal: grw(16), overflow: 'hidden' },
   pressed: { backgroundColor: COLORS.SMOKE_WHITE, transform: [{ scale: 0.97 }] },
-  picture: { width: pxw(58), height: pxw(44), alignItems: 'center', justifyContent: 'center' },
+  picture: { width: grw(58), height: grw(44), alignItems: 'center', justifyContent: 'center' },
 }));

@@ -26,7 +26,7 @@ export function NoAnswer() {
     <View style={[styles.notice, { minHeight: bannerRoom() - grw(10) }]} accessibilityRole="alert">
       <Icon name={isOffline ? 'globe' : 'refresh'} size={28} color={COLORS.PRIMARY} />
       <AppText size={14} weight="bold" align="center">
-        {isOffline ? strings.CHECK_YOUR_INTERNET : strings.SOME_THING_WENT_WRONG}
+        {isOffline ? strings.CHECK_YOUR_INTERNET : strings.SOMETHING_WENT_WRONG}
       </AppText>
       <AppButton
         kind="secondary"

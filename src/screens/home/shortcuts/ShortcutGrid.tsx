@@ -9,8 +9,8 @@ import { openHomeTarget, openInspection, type HomeTarget } from '../targets';
 type Shortcut = { label: StringKey; icon: ServiceName; target: HomeTarget | 'electric' | 'inspection' };
 
 const shortcuts: Shortcut[] = [
-  { label: 'DEALERSHIP_S', icon: 'dealerships', target: 'Dealership' },
-  { label: 'SHOW_ROOM_S', icon: 'showrooms', target: 'ShowRoom' },
+  { label: 'DEALERSHIPS_INDEFINITE', icon: 'dealerships', target: 'Dealership' },
+  { label: 'SHOWROOMS_INDEFINITE', icon: 'showrooms', target: 'ShowRoom' },
   { label: 'FREEZONE', icon: 'freeZone', target: 'FreeZone' },
   { label: 'FINANCE', icon: 'finance', target: 'Finance' },
   { label: 'WORKSHOPS', icon: 'workshops', target: 'Workshops' },

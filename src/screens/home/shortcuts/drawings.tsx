@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { COLORS, pxw } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 import { Circle, G, Path, Svg, type SvgProps } from '@/platform/svg';
 
 type Pointing = SvgProps & { isArabic?: boolean };
@@ -37,8 +37,8 @@ export const AddCircleIcon = (props: SvgProps) => (
 export const TileArrowIcon = ({ isArabic, ...props }: Pointing) => (
   <View>
     <Svg
-      width={isArabic ? 8 : pxw(8)}
-      height={isArabic ? 6 : pxw(6)}
+      width={isArabic ? 8 : grw(8)}
+      height={isArabic ? 6 : grw(6)}
       viewBox="0 0 8 6"
       aria-hidden
       {...props}
@@ -48,7 +48,7 @@ export const TileArrowIcon = ({ isArabic, ...props }: Pointing) => (
   </View>
 );
 
-export const NextArrowIcon = ({ isArabic, width = pxw(17), ...props }: Pointing) => (
+export const NextArrowIcon = ({ isArabic, width = grw(17), ...props }: Pointing) => (
   <Svg width={width} height={width} viewBox={isArabic ? '0 0 16 16' : '0 0 17 16'} aria-hidden {...props}>
     <Path
       d={isArabic ? 'M14 8H2m5-5L2 8l5 5' : 'M3 8h12m-5-5l5 5-5 5'}

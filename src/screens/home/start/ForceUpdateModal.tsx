@@ -3,7 +3,7 @@ import { Platform, View } from 'react-native';
 import { AppText, createStyles } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
-import { COLORS, grw, pxh, pxw, STORE_PAGES } from '@/data/constants';
+import { COLORS, grh, grw, STORE_PAGES } from '@/data/constants';
 import { leaveApp } from '@/platform/hardwareBack';
 import { openUrl } from '@/platform/openUrl';
 
@@ -37,9 +37,9 @@ export function ForceUpdateModal({ appUpdater }: { appUpdater?: UserSettings }) 
 }
 
 const useStyles = createStyles(() => ({
-  around: { paddingHorizontal: pxw(20) },
+  around: { paddingHorizontal: grw(20) },
   body: { padding: grw(20), paddingTop: 0 },
-  text: { marginBottom: pxh(25), lineHeight: pxh(26) },
+  text: { marginBottom: grh(25), lineHeight: grh(26) },
   // The exit button comes first in both languages.
   buttons: { flexDirection: 'row', gap: grw(12) },
   button: { flex: 1 },

@@ -44,7 +44,7 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
     if (!Array.isArray(hits)) {
       // The text stays, for another try.
       onLook(false);
-      return showToast(strings.SOME_THING_WENT_WRONG);
+      return showToast(strings.SOMETHING_WENT_WRONG);
     }
     const isKnown = hits.length > 0 && filterByHits(hits);
     const hasCars = await search();

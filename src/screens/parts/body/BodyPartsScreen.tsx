@@ -62,7 +62,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
           });
       }
     } catch {
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
     setPricing(false);
   }
@@ -89,7 +89,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
           <Row gap={12}>
             <AppButton
               kind="quiet"
-              label={strings._CLEAR_ALL}
+              label={strings.CLEAR_ALL}
               disabled={!chosen.length}
               onPress={() => setRemoving('all')}
               style={styles.button}

@@ -40,7 +40,7 @@ export function useDamagedParts() {
       settle(options?.length ? { main: part, options } : {});
     } catch {
       settle({});
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
   }
 
@@ -57,7 +57,7 @@ export function useDamagedParts() {
         if (edited?.IsSubPart) void showOptions(point, edited);
       } else showToast(strings.NO_RECORD_FOUND);
     } catch {
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
     setOpening(false);
   }

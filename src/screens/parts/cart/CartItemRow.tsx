@@ -30,7 +30,7 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
     try {
       await changeQuantity(cartItem, step);
     } catch {
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
     setChangingQuantity(false);
   }
@@ -43,7 +43,7 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
         if (!store.getState().cart.cartItems.length) goBack();
       }
     } catch {
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
     setDeleteModal(false);
   }

@@ -42,7 +42,7 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
     try {
       await request();
     } catch {
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
     setBusy(false);
   }
@@ -60,7 +60,7 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
     if (MessageEn === INACTIVE) setInactive(true);
     // Rejected, say because it sold out meanwhile.
     else if (!answer || !CartItemID)
-      showToast(localName(MessageAr, MessageEn) || strings.SOME_THING_WENT_WRONG);
+      showToast(localName(MessageAr, MessageEn) || strings.SOMETHING_WENT_WRONG);
     else if (MessageEn) setConflict({ part, answer, cartItemID: CartItemID });
     else {
       store.dispatch(setCartItem(cartRowOf(part, CartItemID)));

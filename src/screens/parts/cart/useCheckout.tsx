@@ -40,7 +40,7 @@ export function useCheckout() {
       showToast(strings.ORDER_PLACED_SUCCESSFULLY);
       return () => replace('SuccessMessageScreen', successPage(ordered, strings));
     } catch {
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
       return closeQuestion;
     }
   }
@@ -66,7 +66,7 @@ export function useCheckout() {
         isVisible={isPassword}
         isBusy={form.isBusy}
         title={strings.CHECKOUT}
-        question={strings.ADD_ZORVIK_PASWORD}
+        question={strings.ADD_ZORVIK_PASSWORD}
         onConfirm={form.submit}
         onClose={close}
       >

@@ -32,7 +32,7 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
       const missing = missingField(values);
       if (missing) return { [missing]: 'FIELD_REQUIRED' };
       const { data, isEarlier } = await saveDealerModel(user?.UserID, values, formID);
-      if (!data) return showToast(strings.SOME_THING_WENT_WRONG);
+      if (!data) return showToast(strings.SOMETHING_WENT_WRONG);
       dispatch(addDealerModel(data));
       if (isEarlier) return tellEarlierEntry(data.ModelCode, data.ModelArabicCode);
       showToast(strings.MODEL_ADDED_SUCCESSFULLY);

@@ -14,7 +14,7 @@ test.each([
 );
 
 test('a showroom has packages where a dealership has models', () =>
-  expect([2, 4].map((role) => ownTabs(role, bidding)[1].text)).toEqual(['PACKAGES_1', 'MODELS']));
+  expect([2, 4].map((role) => ownTabs(role, bidding)[1].text)).toEqual(['PACKAGES', 'MODELS']));
 
 test('a selling flow leads to its ad', () =>
   expect([1, true, 2, undefined].map(statusAfterFlow)).toEqual([15, 15, 38, undefined]));

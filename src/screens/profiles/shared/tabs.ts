@@ -16,7 +16,7 @@ const ORDER: [tabId: number, text: StringKey][] = [
   [ads, 'MY_ADS'],
   [models, 'MODELS'],
   [favourites, 'FAVORITE'],
-  [bidding, '_BIDDING'],
+  [bidding, 'BIDDING'],
   [inspected, 'INSPECTED_CARS'],
   [credit, 'CREDIT'],
   [orders, 'MY_ORDERS'],
@@ -33,7 +33,7 @@ export function ownTabs(role: unknown, permissions: UserPermission[] | null | un
   return ORDER.filter(([id]) => allowed.includes(id) && (id !== bidding || mayBid)).map(
     ([tabId, text]): { tabId: number; text: StringKey } => ({
       tabId,
-      text: tabId === packages && Number(role) === ROLE_IDS.SHOWROOM ? 'PACKAGES_1' : text,
+      text: tabId === packages && Number(role) === ROLE_IDS.SHOWROOM ? 'PACKAGES' : text,
     }),
   );
 }

@@ -23,7 +23,7 @@ export function useUpload({ store, isUploadFile }: Options) {
     try {
       await store(file);
     } catch (error) {
-      showToast(Strings[(error as UploadError).problem ?? 'SOME_THING_WENT_WRONG']);
+      showToast(Strings[(error as UploadError).problem ?? 'SOMETHING_WENT_WRONG']);
     }
     setSending(false);
   }

@@ -15,7 +15,7 @@ export function stepLabels(listing: Listing, strings: StringTable) {
   if (listing.isAI) return aiSteps(strings);
   const isNewCar = listing.isShowroom && listing.isNew;
   const report = isNewCar ? strings.NEW_CAR : strings.GRADIX_REPORTS;
-  return [report, strings.DETAILS, strings.PHOTOS, strings.NOTE_S];
+  return [report, strings.DETAILS, strings.PHOTOS, strings.NOTES];
 }
 
 export function listingTitle({ isAI, isDealership, isShowroom, isNew }: Listing) {

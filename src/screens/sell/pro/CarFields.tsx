@@ -55,7 +55,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
         onPressIcon={() => setDialog('vin')}
       />
       <TextField
-        label={`${strings.PLATE_N0} (${strings.OPTIONAL})`}
+        label={`${strings.PLATE_NUMBER} (${strings.OPTIONAL})`}
         value={form.values.plateNumber ?? ''}
         onChangeText={(plateNumber) => form.set({ plateNumber })}
         kind="shortPlate"

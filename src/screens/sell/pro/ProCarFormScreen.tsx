@@ -64,7 +64,7 @@ function ProCarForm({ user }: { user: Owner }) {
       );
       // An expired sign-in is reported elsewhere.
       if (error?.response?.status === 401) return;
-      if (error) return showToast(error.response?.data?.Message ?? strings.SOME_THING_WENT_WRONG);
+      if (error) return showToast(error.response?.data?.Message ?? strings.SOMETHING_WENT_WRONG);
       const message = strings.PRO_CAR_REQUEST_SUBMIT_SUCCESSFULLY;
       if (signal.aborted) return showToast(message);
       return () => {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText, createStyles, useDirection, useFrame, useLocalName } from '@/components/base';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { StoredPicture } from '@/components/media/StoredPicture';
-import { API, COLORS, grw, pxw } from '@/data/constants';
+import { API, COLORS, grw } from '@/data/constants';
 import type { ProReasonCard } from '@/data/types';
 import { renderBars } from '@/data/utils/renderBars';
 
@@ -16,7 +16,7 @@ export function ReasonCards({ reasons }: { reasons: ProReasonCard[] }) {
   const { isArabic, start } = useDirection();
   const localName = useLocalName();
   const [inView, setInView] = useState(0);
-  const step = pxw(300) + grw(12);
+  const step = grw(300) + grw(12);
   // Reaches to the edges of the screen.
   const side = grw(16) + Math.max(0, (useFrame().width - 480) / 2);
   return (
@@ -51,7 +51,7 @@ export function ReasonCards({ reasons }: { reasons: ProReasonCard[] }) {
 const useStyles = createStyles((d) => ({
   box: { gap: grw(12) },
   card: {
-    width: pxw(300),
+    width: grw(300),
     minHeight: grw(150),
     gap: grw(8),
     padding: grw(16),

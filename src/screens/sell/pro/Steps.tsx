@@ -10,11 +10,11 @@ import type { StringKey } from '@/data/strings';
 import { ANSWER, CONSULT, INSPECT, SELL, TELL } from './stepPictures';
 
 const STEPS: { title: StringKey; text: StringKey; picture: Picture }[] = [
-  { title: 'Pro_TellUsAboutCarTextAlpha', text: 'Pro_TellUsAboutCarTextBeta', picture: TELL },
-  { title: 'Pro_GradixInspectTextAlpha', text: 'Pro_GradixInspectTextBeta', picture: INSPECT },
-  { title: 'Pro_ConsultationTextAlpha', text: 'Pro_ConsultationTextBeta', picture: CONSULT },
-  { title: 'Pro_HandleCallsTextAlpha', text: 'Pro_HandleCallsTextBeta', picture: ANSWER },
-  { title: 'Pro_SealDealTextAlpha', text: 'Pro_SealDealTextBeta', picture: SELL },
+  { title: 'PRO_TELL_US', text: 'PRO_TELL_US_TEXT', picture: TELL },
+  { title: 'PRO_INSPECTION', text: 'PRO_INSPECTION_TEXT', picture: INSPECT },
+  { title: 'PRO_CONSULTATION', text: 'PRO_CONSULTATION_TEXT', picture: CONSULT },
+  { title: 'PRO_CALLS', text: 'PRO_CALLS_TEXT', picture: ANSWER },
+  { title: 'PRO_DEAL', text: 'PRO_DEAL_TEXT', picture: SELL },
 ];
 
 /** The steps from the request to the sale, in a zigzag that is the same in both languages. */

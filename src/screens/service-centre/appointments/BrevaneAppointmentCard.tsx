@@ -26,13 +26,13 @@ export function BrevaneAppointmentCard({ item, onEditPress, onDeletePress }: Pro
       onEdit={onEditPress}
       onCancel={onDeletePress}
     >
-      <Detail label={strings.PLATE_N0} value={item.PlateNumber} isNumber />
+      <Detail label={strings.PLATE_NUMBER} value={item.PlateNumber} isNumber />
       <Detail label={strings.PHONE_NUMBER} value={phone} isNumber />
       <Detail
         label={strings.SERVICE_TYPE}
         value={localName(item.ServiceTypeNameArabic, item.ServiceTypeName)}
       />
-      <Detail label={strings.APPPOINTMENT_TIME} value={item.AppointmentTime} isNumber />
+      <Detail label={strings.APPOINTMENT_TIME} value={item.AppointmentTime} isNumber />
     </AppointmentCard>
   );
 }

@@ -78,7 +78,7 @@ export function BrevaneAppointmentForm({
         : await saveAppointment(request, user, formID);
       if (error) {
         const message = error.response?.data?.Message;
-        showToast(innerMessage(message) || message || strings.SOME_THING_WENT_WRONG);
+        showToast(innerMessage(message) || message || strings.SOMETHING_WENT_WRONG);
         // Perhaps somebody else was faster.
         if (error.response) times.retry();
         return;

@@ -33,7 +33,7 @@ export function NewCarNumbers({ form }: Props) {
   const strings = useStrings();
   return (
     <>
-      <TextField kind="plate" {...form.field('plateNumber')} label={strings.PLATE_N0} />
+      <TextField kind="plate" {...form.field('plateNumber')} label={strings.PLATE_NUMBER} />
       <TextField kind="vin" {...form.field('vin')} label={strings.VIN} />
     </>
   );

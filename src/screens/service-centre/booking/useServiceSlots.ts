@@ -37,7 +37,7 @@ export function useServiceSlots({ values, set }: BookingForm, bookedSlotID?: num
   if (request && !times.isLoading && problem !== told) setProblem(told);
 
   const tell = useEffectEvent(() => {
-    if (error && told === undefined) showToast(strings.SOME_THING_WENT_WRONG);
+    if (error && told === undefined) showToast(strings.SOMETHING_WENT_WRONG);
   });
   useEffect(() => tell(), [error]);
 

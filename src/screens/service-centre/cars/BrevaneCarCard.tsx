@@ -48,7 +48,7 @@ export function BrevaneCarCard({ item, showRecords, showAppointment }: Props) {
             {`${item.ProductionYear ?? ''} ${make ?? ''}`.trim()}
           </AppText>
           <AppText size={14}>{localName(item.ArabicModelName, item.EnglishModelName)}</AppText>
-          <Detail label={strings.PLATE_N0} value={item.PlateNumber} isNumber />
+          <Detail label={strings.PLATE_NUMBER} value={item.PlateNumber} isNumber />
         </View>
       </Row>
       <CardFoot status={localName(item.StatusNameArabic, item.StatusName)} color={color}>

@@ -37,7 +37,7 @@ export function BrevaneMiniCarCard({ item, changeCar, selectCarForAppointment, o
         </Row>
         <AppText size={13}>{item.EnglishModelName}</AppText>
         <AppText size={12} color={COLORS.GRAY}>
-          {`${strings.PLATE_N0}: \u2066${item.PlateNumber ?? ''}\u2069`}
+          {`${strings.PLATE_NUMBER}: \u2066${item.PlateNumber ?? ''}\u2069`}
         </AppText>
       </View>
       {changeCar && (

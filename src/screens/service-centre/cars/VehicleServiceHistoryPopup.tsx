@@ -24,7 +24,7 @@ export function VehicleServiceHistoryPopup({ item, closeModal }: Props) {
       title={title.filter(Boolean).join(' ')}
       cardStyle={styles.high}
     >
-      <VisitList car={item} caption={`${strings.PLATE_N0}: \u2066${item.PlateNumber ?? ''}\u2069`} />
+      <VisitList car={item} caption={`${strings.PLATE_NUMBER}: \u2066${item.PlateNumber ?? ''}\u2069`} />
     </ModalFrame>
   );
 }

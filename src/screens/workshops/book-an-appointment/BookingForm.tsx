@@ -86,7 +86,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
       }
       if (isEarlier) return tellEarlierBooking(data?.AppointmentDate, data?.AppointmentTime);
       if (booking.promoPercent !== null) void verifyPromoCode(promoQuery(booking, true));
-      showToast(`${strings.APPPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim());
+      showToast(`${strings.APPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim());
       return () => (kind.isForAd ? setBooked(true) : leave(user, String(data?.AppointmentID)));
     },
   });
@@ -126,7 +126,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
             showToast(strings.PROMO_CODE_SUCCESS_MESSAGE);
             return { promoPercent: Number(data.AmountDiscount) || 0 };
           }
-          if (error || data?.Status === 0) showToast(data?.Error || strings.SOME_THING_WENT_WRONG);
+          if (error || data?.Status === 0) showToast(data?.Error || strings.SOMETHING_WENT_WRONG);
           if (data?.Status === 0) return { promoCode: '' };
         },
       ),
@@ -192,7 +192,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
           disabled={hasCode}
         />
       )}
-      {kind.hasCar && <NotesInput {...form.field('notes')} label={strings.NOTE_S} />}
+      {kind.hasCar && <NotesInput {...form.field('notes')} label={strings.NOTES} />}
       {kind.isForAd && (
         <View style={styles.photos}>
           <PhotoSlotGrid photos={photos} columns={2} />

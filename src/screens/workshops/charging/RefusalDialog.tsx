@@ -11,7 +11,7 @@ const TEXTS: Record<Refusal, Texts> = {
   blocked: { title: 'GPS_PERMISSION', text: 'LOCATION_PERMISSION_DENIED', button: 'OPEN_SETTINGS' },
   off: { title: 'GPS_PERMISSION', text: 'GPS_PERMISSION_DISABLED', button: 'OPEN_SETTINGS' },
   timeout: { title: 'GPS_PERMISSION', text: 'REQUEST_TIMED_OUT', button: 'TRY_AGAIN' },
-  failed: { title: 'ERROR', text: 'UNKNOWN_ERROR_OCCURED', button: 'TRY_AGAIN' },
+  failed: { title: 'ERROR', text: 'UNKNOWN_ERROR_OCCURRED', button: 'TRY_AGAIN' },
 };
 
 /** The app can't open a browser's settings, so these texts say where to look. */

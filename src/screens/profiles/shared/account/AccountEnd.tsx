@@ -25,7 +25,7 @@ export function AccountEnd() {
   }
   return (
     <View style={styles.rows}>
-      <AccountActionRow value={strings.LOGOU_T} icon="logout" onPress={() => setAsked('logout')} />
+      <AccountActionRow value={strings.LOGOUT_ACTION} icon="logout" onPress={() => setAsked('logout')} />
       <AccountActionRow value={strings.DELETE_ACCOUNT} icon="trash" onPress={() => setAsked('delete')} />
       {asked === 'logout' && (
         <ConfirmationDialog

@@ -51,7 +51,7 @@ export function MoveAdsPhoneModal({ phoneNumber, userID, closeModal }: Props) {
   }
 
   return (
-    <ModalFrame isVisible onClose={closeModal} isScrollable={false} title={strings.MOVE_POST_TO_PHONENUMBER}>
+    <ModalFrame isVisible onClose={closeModal} isScrollable={false} title={strings.MOVE_POST_TO_PHONE_NUMBER}>
       <View style={styles.content}>
         <Cells cells={['#', strings.VEHICLE_NAME, strings.STATUS, strings.PHONE_NUMBER]} isHeading />
         <ScrollView style={styles.list}>
@@ -75,7 +75,7 @@ export function MoveAdsPhoneModal({ phoneNumber, userID, closeModal }: Props) {
         </ScrollView>
         {hasFailed && (
           <AppText size={12} color={COLORS.RED} role="alert">
-            {strings.SOME_THING_WENT_WRONG}
+            {strings.SOMETHING_WENT_WRONG}
           </AppText>
         )}
         <Row gap={12}>

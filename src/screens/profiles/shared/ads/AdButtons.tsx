@@ -16,7 +16,7 @@ import type { AdQuestion } from './useAdQuestions';
 export type MyAdProps = { ad: OwnAd; list: OwnAdList; onAsk?: (question: AdQuestion, ad: OwnAd) => void };
 
 const BUTTONS: Record<Exclude<OwnAdAction, 'boost'>, Pick<AppButtonProps, 'kind'> & { text: StringKey }> = {
-  edit: { text: '_EDIT', kind: 'quiet' },
+  edit: { text: 'EDIT', kind: 'quiet' },
   view: { text: 'VIEW_AD', kind: 'quiet' },
   activate: { text: 'ACTIVATE', kind: 'quiet' },
   deactivate: { text: 'DEACTIVATE', kind: 'danger' },

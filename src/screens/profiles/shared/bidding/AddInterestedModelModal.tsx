@@ -24,7 +24,7 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
       const missing = missingField(values);
       if (missing) return { [missing]: 'FIELD_REQUIRED' };
       const { data, error, isEarlier } = await saveInterestedModel(user?.UserID, values, formID);
-      if (error || !data) return showToast(strings.SOME_THING_WENT_WRONG);
+      if (error || !data) return showToast(strings.SOMETHING_WENT_WRONG);
       reload();
       if (isEarlier) {
         const named = (model?: string | null) => [model, data.StartYear].join(' ');
@@ -50,7 +50,7 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
     </View>
   );
   return (
-    <AddModelDialog title={strings.ADD_INTERESETED_MODEL} form={form} closeModal={closeModal}>
+    <AddModelDialog title={strings.ADD_INTERESTED_MODEL} form={form} closeModal={closeModal}>
       <ListField
         {...form.mark('make')}
         label={strings.MAKE}

@@ -40,7 +40,7 @@ export function OrderItemCard({ item }: { item: PurchaseOrderItem }) {
       <Row gap={8} justify="space-between" wrap style={styles.sums}>
         <Fact label={strings.UNIT_PRICE} value={amount(item.UnitPrice, strings.JOD)} />
         <Fact
-          label={strings.TOTAL_AMOUNT_1}
+          label={strings.TOTAL_AMOUNT}
           value={amount(item.NetPriceWithTax, strings.JOD)}
           color={COLORS.PRIMARY_DARK}
         />

@@ -59,13 +59,13 @@ function OrderCard({ order, onPress }: { order: PurchaseOrder; onPress: () => vo
       <Fact label={strings.NUMBER_OF_ITEMS} value={piecesOf(order)} />
       <Row justify="space-between" gap={8}>
         <Fact
-          label={strings.TOTAL_AMOUNT_1}
+          label={strings.TOTAL_AMOUNT}
           value={amount(order.TotalAmount, strings.JOD)}
           color={COLORS.PRIMARY_DARK}
         />
         <Row gap={4}>
           <AppText size={13} weight="bold" color={COLORS.PRIMARY} style={styles.more}>
-            {strings.MORE_DETAILS_1}
+            {strings.MORE_DETAILS}
           </AppText>
           <Icon name="forward" size={16} color={COLORS.PRIMARY} />
         </Row>

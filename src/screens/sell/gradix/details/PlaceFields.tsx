@@ -31,7 +31,7 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
 
   async function reload() {
     const answer = await getAdMeta(store.getState().login.loginUser?.UserID);
-    showToast(strings.Add_Successfully);
+    showToast(strings.ADDED_SUCCESSFULLY);
     const next = answer?.UserLocation;
     if (!next) return;
     setPlaces(next);
@@ -46,7 +46,7 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
           icon="locationPlus"
           color={COLORS.PRIMARY}
           label={strings.ADD_LOCATION}
-          onPress={() => (places.length < MOST_PLACES ? setAdding(true) : showToast(strings.Two_Locations))}
+          onPress={() => (places.length < MOST_PLACES ? setAdding(true) : showToast(strings.TWO_LOCATIONS))}
         />
       </Row>
       <ListField

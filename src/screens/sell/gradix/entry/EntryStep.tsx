@@ -19,7 +19,7 @@ export function EntryStep({ name, isNewCar, next, children, ...screen }: Props) 
     <StepsScreen
       {...screen}
       title={isNewCar ? strings.NEW_CAR : strings.GRADIX}
-      steps={[strings[name], strings.DETAILS, strings.PHOTOS, strings.NOTE_S]}
+      steps={[strings[name], strings.DETAILS, strings.PHOTOS, strings.NOTES]}
       step={1}
       disabledIds={[2, 3, 4]}
       changeStep={() => {}}

@@ -107,7 +107,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
           value={isUsed}
           options={[
             { value: true, text: strings.GRADIX_USED },
-            { value: false, text: strings.VIN_New },
+            { value: false, text: strings.VIN_NEW },
           ]}
           onChange={(chosen) => form.set({ isUsed: chosen })}
         />

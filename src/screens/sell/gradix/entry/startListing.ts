@@ -59,7 +59,7 @@ export async function startListing(start: Start, signal: AbortSignal) {
   if (error) {
     const message: string | undefined = error.response?.data?.Message;
     const known = message && REFUSALS[message];
-    return showToast(known ? Strings[known] : (message ?? Strings.SOME_THING_WENT_WRONG));
+    return showToast(known ? Strings[known] : (message ?? Strings.SOMETHING_WENT_WRONG));
   }
   if (!(await putCar(start, signal))) return;
   store.dispatch(updateGradixDraft({ showAdviceNote: true }));

@@ -38,7 +38,7 @@ export function GradixAppointmentCard({ item, onEdit, onCancel }: Props) {
       <Detail label={strings.INSPECTION_TYPE} value={localName(item.PackageArabicName, item.PackageName)} />
       <Detail label={strings.PHONE_NUMBER} value={item.CustomerPhone} isNumber />
       <Detail label={strings.BRANCH} value={localName(item.BranchArabicName, item.BranchName)} />
-      <Detail label={strings.APPPOINTMENT_TIME} value={when} isNumber />
+      <Detail label={strings.APPOINTMENT_TIME} value={when} isNumber />
     </AppointmentCard>
   );
 }

@@ -12,5 +12,5 @@ export async function cancelAppointment({ AppointmentID }: InspectionAppointment
     DrovikUserID: login.loginUser?.UserID ?? 0,
     Language: localization.isArabic ? 'ar' : 'en',
   });
-  showToast(error ? Strings.SOME_THING_WENT_WRONG : Strings.CANCELLED_SUCCESSFULLY);
+  showToast(error ? Strings.SOMETHING_WENT_WRONG : Strings.CANCELLED_SUCCESSFULLY);
 }

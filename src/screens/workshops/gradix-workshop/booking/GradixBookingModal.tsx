@@ -127,7 +127,7 @@ function BookingForm({
       showToast(
         isChanging
           ? strings.UPDATED_SUCCESSFULLY
-          : `${strings.APPPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim(),
+          : `${strings.APPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim(),
       );
       return () => {
         closeModal();
@@ -186,7 +186,7 @@ function BookingForm({
           />
           <SectionTitle icon="calendar" text={strings.DATE_TIME} isAI={false} />
           <VisitFields form={form} branches={branchesOf(meta)} times={times} isLocked={isChanging} />
-          <NotesInput label={strings.NOTE_S} {...form.field('notes')} />
+          <NotesInput label={strings.NOTES} {...form.field('notes')} />
         </View>
       </PageScroll>
       <View style={styles.foot}>

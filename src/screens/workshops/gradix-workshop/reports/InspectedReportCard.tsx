@@ -61,7 +61,7 @@ export function InspectedReportCard({ item }: { item: InspectedReport }) {
       >
         <AppButton
           kind="quiet"
-          label={strings.VIEW_REPORT_1}
+          label={strings.VIEW_REPORT}
           disabled={!isReady}
           textColor={isReady ? COLORS.PRIMARY : COLORS.GRAY}
           vectorIcon={<Icon name="clipboard" size={18} color={isReady ? COLORS.PRIMARY : COLORS.GRAY} />}

@@ -23,7 +23,7 @@ export function CompanyAccountTab({ hasPictures }: { hasPictures?: boolean }) {
     hasPictures && <PicturesSection key="pictures" />,
     <WorkHoursSection key="hours" />,
     <LocationsSection key="locations" />,
-    <DocumentSection key="register" title={strings.COMMMERCIAL_REGISTER} kind="CommercialImage" />,
+    <DocumentSection key="register" title={strings.COMMERCIAL_REGISTER} kind="CommercialImage" />,
     <DocumentSection key="licence" title={strings.PROFESSION_LICENSE} kind="LicenceImage" />,
   ];
   return (

@@ -32,9 +32,9 @@ export function LocationsSection() {
       await deleteLocation(location);
       setDeleted(undefined);
       await reload();
-      showToast(strings.Del_Successfully);
+      showToast(strings.LOCATION_DELETED);
     } catch {
-      showToast(strings.SOME_THING_WENT_WRONG);
+      showToast(strings.SOMETHING_WENT_WRONG);
     }
   }
 
@@ -47,7 +47,7 @@ export function LocationsSection() {
         isBusy={!locations && !hasFailed}
         onPress={() => {
           if (!locations) void reload();
-          else if (locations.length >= MOST) showToast(strings.Two_Locations);
+          else if (locations.length >= MOST) showToast(strings.TWO_LOCATIONS);
           else setEdited('new');
         }}
       />
@@ -67,7 +67,7 @@ export function LocationsSection() {
               icon="edit"
               size={20}
               color={COLORS.PRIMARY}
-              label={`${strings._EDIT}: ${location.LocationName}`}
+              label={`${strings.EDIT}: ${location.LocationName}`}
               onPress={() => setEdited(location)}
             />
             <IconButton
@@ -94,7 +94,7 @@ export function LocationsSection() {
           close={() => setEdited(undefined)}
           onSaved={async () => {
             await reload();
-            showToast(edited === 'new' ? strings.Add_Successfully : strings.Edit_Successfully);
+            showToast(edited === 'new' ? strings.ADDED_SUCCESSFULLY : strings.EDITED_SUCCESSFULLY);
           }}
         />
       )}
