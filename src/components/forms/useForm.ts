@@ -42,10 +42,10 @@ export type FormOptions<Values extends object> = FormRules<Values> & {
   /** Submit waits for these requests, and retries those that failed. */
   needs?: () => readonly Need<Values>[];
   /**
-   * Runs when nothing is wrong, once at a time; a failure that it throws is told in general words. Tells by a
-   * toast how it went, wherever the person is then, and gives back what the server refuses, by field, or what
-   * follows: closing, emptying, moving on. That gets what stands in the form by then, and runs only in a form that is still there, once it is in front.
-   * `signal` is aborted when the person stops waiting or leaves; `formID` is for `sendOnce`.
+   * Sends the valid form; never runs twice at once. It shows its own result toast, and a thrown error gets a
+   * general one. It may return the server's errors by field, or a callback for what happens next (close,
+   * reset, navigate). The callback gets the current values, and runs only if the form is still mounted, once
+   * its screen is focused. `signal` aborts when the user stops waiting or leaves; `formID` is for `sendOnce`.
    */
   send: Action<Values>;
   /** Called when a submit fails validation. */

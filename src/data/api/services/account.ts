@@ -30,7 +30,7 @@ import { within } from '@/platform/within';
 import { getMobileNotification } from './notifications';
 import { signInReturn, type ReturnTarget } from './signInReturn';
 
-/** A server that does not answer holds up neither a sign-in nor a sign-out. */
+/** How long a sign-in or sign-out waits for the server, in milliseconds. */
 const ANSWER_LIMIT = 5000;
 
 /** Completes every sign-in: keeps the user, loads the profile and returns to where it was asked for. */
@@ -128,7 +128,7 @@ export async function endSignIn() {
   return isEnded;
 }
 
-/** Once no page of the user whose sign-in has ended is open any more, a guest goes on. */
+/** Forgets a user whose sign-in has expired, once they go on as a guest. */
 export function forgetEndedUser() {
   const { loginUser } = store.getState().login;
   if (loginUser?.UserID && !loginUser.access_token) forgetUser();
@@ -245,7 +245,7 @@ export async function getPrivateProfileData() {
     showToast(Strings.SOMETHING_WENT_WRONG),
   );
   const current = signedInUser();
-  // An empty record tells nothing.
+  // An empty response must not replace the profile.
   if (!Object.keys(profile ?? {}).length || !current) return;
   const { PhoneNumber, CompanyName, FirstName, LastName } = profile!;
   store.dispatch(setOwnProfile(profile!));

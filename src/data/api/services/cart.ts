@@ -39,7 +39,7 @@ export type AddedPart = { CartItemID?: number; MessageEn?: string | null; Messag
 
 type AddedPartRequest = PartItem & { CategoryID?: number; GarageID?: number; SeriesID?: number };
 
-/** Puts a part into the cart. Where no answer comes, the cart tells whether it is there. */
+/** Puts a part into the cart. If the response is lost, the cart is read again to check. */
 export async function addToCart(part: AddedPartRequest): Promise<AddedPart | undefined> {
   const isPart = ({ PartID }: CartItem) => String(PartID).trim() === String(part.Code).trim();
   const find = () =>
@@ -59,7 +59,7 @@ export async function addToCart(part: AddedPartRequest): Promise<AddedPart | und
   return arrived ?? undefined;
 }
 
-/** Quantities on their way to the server. */
+/** Quantity changes whose requests are still running. */
 const changes = new Set<Promise<void>>();
 onUserLeft(() => changes.clear());
 
@@ -103,7 +103,7 @@ export function changeQuantity(row: CartItem, step: 1 | -1) {
   return change;
 }
 
-/** With `IsClearCart` the row stays, and all others leave. Where no clear answer comes, the cart tells. */
+/** `IsClearCart` removes all rows but this one. After a lost response the cart is reloaded. */
 export async function removeFromCart(CartItemID: RowID, IsClearCart: boolean) {
   try {
     return await answerOrThrow('removeFromCart', () =>
@@ -124,8 +124,8 @@ export const isPasswordWrong = (answer?: OrderAnswer | null) =>
   textOf(answer?.Message).toLowerCase() === 'authentication error';
 
 /**
- * Orders the cart. Where no clear answer comes, the cart tells whether the order arrived: its rows are gone
- * then. A wrong supplier password is an answer too.
+ * Orders the cart. If the response is lost, the cart is read again: its rows are gone if the order arrived.
+ * A wrong supplier password is returned, not thrown.
  */
 export async function placeOrder(password?: string | null): Promise<OrderAnswer | undefined> {
   const order = store

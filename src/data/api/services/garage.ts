@@ -26,7 +26,7 @@ export function setSelectedCar(car: GarageCar | null | undefined) {
   if (!isEmptyValue(car)) store.dispatch(setPartsData({ selectedCar: car }));
 }
 
-/** Puts a car as the server answered it in the place of the one that it was, or after the others. */
+/** Replaces a car with the server's version of it, or appends it if it is new. */
 export function putGarageCar(car: GarageCar) {
   const { garageCars } = store.getState().parts;
   const isKnown = garageCars.some(({ GarageID }) => isSameCar(GarageID, car.GarageID));
@@ -106,7 +106,7 @@ export const updateGarageCar = (car: GarageCar) =>
     apiClient.post('api/parts/UpdateGarageInfo', car, { shape: { CarSeries: { payload: {} } } }),
   );
 
-/** Where no clear answer comes, the garage tells whether the car is gone. */
+/** If the response is lost, the garage is read again to see whether the car is gone. */
 export async function deleteGarageCar(GarageID: CarID) {
   try {
     return await answerOrThrow('deleteGarageCar', () =>

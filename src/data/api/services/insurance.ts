@@ -7,7 +7,7 @@ export const INSURER = { CompanyName: 'Rurevodoro', InsuranceCompanyId: 1 };
 
 export type InsuranceQuote = { InstallmentFee?: number; InsuranceCalculatorLogId?: number };
 
-/** The texts of refusals are codes. */
+/** The server's error messages are codes. */
 const REFUSALS = { True: 'VEHICLE_NOT_AVAILABLE_FOR_INSURANCE', False: 'INSURANCE_NOT_FOUND' } as const;
 
 type Answer = {

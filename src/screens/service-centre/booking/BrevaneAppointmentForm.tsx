@@ -79,7 +79,7 @@ export function BrevaneAppointmentForm({
       if (error) {
         const message = error.response?.data?.Message;
         showToast(innerMessage(message) || message || strings.SOMETHING_WENT_WRONG);
-        // Perhaps somebody else was faster.
+        // The slot may have been taken meanwhile.
         if (error.response) times.retry();
         return;
       }

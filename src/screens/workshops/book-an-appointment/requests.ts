@@ -11,7 +11,7 @@ export const getHasPromoCodes = () =>
 
 type PromoQuery = {
   Code: string;
-  /** The booking stands: the code is used up. */
+  /** Set once the booking is saved: the code is then used up. */
   IsSaved: boolean;
   UserID?: number;
   UserTypeID?: number;

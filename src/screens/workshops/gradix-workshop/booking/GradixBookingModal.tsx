@@ -55,7 +55,7 @@ type Props = {
   /** The workshop's: it names the discount. */
   profile: Need<Booking> & { answer?: { AppointmentDiscPercentage?: number | null } };
   closeModal: () => void;
-  /** The server has it, also when the dialog was closed meanwhile. */
+  /** Called once the booking is saved, even if the dialog was closed meanwhile. */
   onSaved: () => void;
   /** Leads from the dialog to the saved appointment. */
   showSaved: () => void;
@@ -118,7 +118,7 @@ function BookingForm({
         : await bookInspection(request, formID);
       if (error) {
         showToast(error.response?.data?.Message ?? strings.CHECK_YOUR_INTERNET);
-        // Perhaps somebody else was faster.
+        // The slot may have been taken meanwhile.
         if (error.response) times.retry();
         return;
       }
