@@ -15,7 +15,7 @@ async function signInAgain(message?: string) {
   if (isEnding) return;
   isEnding = true;
   try {
-    // Somebody else may have signed in meanwhile.
+    // The user may have signed out, or somebody else in, meanwhile.
     if (signedInUser() && !(await endSignIn())) return;
     // Open screens stay mounted under the sign-in, and the user returns to them.
     askToSignIn({ name: isSigningIn() ? undefined : 'Here', why: null });

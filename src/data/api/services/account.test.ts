@@ -187,6 +187,18 @@ test('a slow sign-out spares who signed in meanwhile', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
+test('a 401 that crosses a sign-out asks the guest for no sign-in', async () => {
+  jest.useFakeTimers();
+  const answerAfter = (delay: number, status: number) =>
+    new Promise<{ status: number }>((resolve) => setTimeout(() => resolve({ status }), delay));
+  serve((path) => (path.includes('Logout') ? answerAfter(200, 200) : answerAfter(100, 401)));
+  void signOutUser('Home');
+  void getPrivateProfileData();
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(jest.mocked(navigate).mock.calls).toEqual([['Home']]);
+});
+
 test('a profile that arrives after the sign-out brings nobody back', async () => {
   serve(async (path) => {
     if (path.includes('Logout')) return undefined;

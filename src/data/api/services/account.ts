@@ -20,7 +20,7 @@ import type { LoginUser, PrivateProfile, UserPermission } from '@/data/types';
 import { loginSaved, storeLoginData } from '@/data/store/loginStorage';
 import { forgetUserSlices } from '@/data/store/persistence';
 import { signedInUser } from '@/data/store/signedInUser';
-import { announceUserLeft } from '@/data/userLeft';
+import { announceUserLeft, usersLeft } from '@/data/userLeft';
 import { forgetFavourites } from '@/data/utils/favourites';
 import { restoreSavedUser } from '@/data/utils/savedLogin';
 import { deviceModel, deviceName } from '@/platform/device';
@@ -97,15 +97,16 @@ export function keepUser(user: LoginUser) {
   store.dispatch(setLoginUser(user));
 }
 
-/** Ends the sign-in on the server and for the next start; false when somebody else signed in meanwhile. */
+/** Ends the sign-in on the server and for the next start; false if a sign-in or sign-out came first. */
 async function endSession() {
   const token = signedInUser()?.access_token;
+  const atStart = usersLeft();
   // Before the signed-out screens show: a reload of those must not bring the user back.
   void storeLoginData(null);
   await within(ANSWER_LIMIT, answerOrNothing('signOutUser', requestSignOut));
   await loginSaved();
   const current = signedInUser()?.access_token;
-  return !current || current === token;
+  return usersLeft() === atStart && (!current || current === token);
 }
 
 /** Signs out on the server and, whatever it says, on the device. */
@@ -121,7 +122,7 @@ export async function signOutUser(target: RouteName = 'BottomTabs') {
 export const checkSignIn = () =>
   answerOrNothing('checkSignIn', () => requestPermissions(signedInUser()?.UserID));
 
-/** After a 401: drops the token, but keeps the user for the open pages. False if a new sign-in came first. */
+/** After a 401: drops the token, but keeps the user for the open pages. False if it came too late. */
 export async function endSignIn() {
   const isEnded = await endSession();
   if (isEnded) store.dispatch(setLoginUser({ ...signedInUser(), access_token: undefined }));
