@@ -176,13 +176,18 @@ test('a booking whose answer got lost is neither made twice nor cancelled', asyn
   assert.equal(bookings(app).length, 2);
 });
 
-test('a booking whose answer got lost is found by the retry', async () => {
+test('a booking that arrived despite a 502 is found by the retry, though it took the last place', async () => {
   const app = await openAppointments();
   const { page } = app;
   await fillBooking(page, openDays[0].add(7, 'day'));
-  await loseAnswer(page, /SaveGradixAppointment/);
+  await page.route(/SaveGradixAppointment/, async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 502 });
+  });
   await button(page, 'Book Now').click();
   await page.getByText('check your internet connection').waitFor();
+  // Time for the day's slots to be reloaded, if they were.
+  await page.waitForTimeout(500);
   await button(page, 'Book Now').click();
   await page.getByText(/Appointment saved successfully\. \d+/).waitFor();
   assert.equal(bookings(app).length, 1);

@@ -1,7 +1,7 @@
 import { apiCall, hadNoEffect } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { sendOnce, type OnceResult } from '@/data/api/sendOnce';
-import { requestOwnProfile } from '@/data/api/services/account';
+import { requestOwnProfile } from '@/data/api/services/profileRequests';
 
 type BoostRequest = { PostID: number; UserID: number; DurationID: number | undefined };
 type Boost = { BoostRequestID?: number; CreditAmount?: number | null };

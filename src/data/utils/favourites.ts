@@ -99,7 +99,7 @@ export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName:
   const isAllowed = canTurnHeart(ad);
   const isFavourite = ad.FavouritePostID == null;
   if (isAllowed) markEverywhere(PostID, isFavourite);
-  const answer = await addToFavourite(PostID, CustomerID);
+  const answer = await addToFavourite(PostID, CustomerID, isFavourite);
   if (!isAllowed) return;
   // Again after a success: lists may have been reloaded meanwhile.
   markEverywhere(PostID, answer == null ? !isFavourite : isFavourite);

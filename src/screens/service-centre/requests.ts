@@ -4,6 +4,7 @@ import { withQuery } from '@/data/api/query';
 import { sendOnce, type FormID } from '@/data/api/sendOnce';
 import { getWorkshopProfile } from '@/data/api/services/workshops';
 import type { LoginUser } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 import { APPOINTMENT } from './appointments/status';
 import type {
@@ -86,7 +87,7 @@ export function saveAppointment(request: BrevaneAppointmentRequest, user: LoginU
         data: (await loadAppointments(user, 1))?.getallAppointmentForCustomer?.find(
           (known) =>
             known.AppointmentStatusID === APPOINTMENT.BOOKED &&
-            known.AppointmentDateTime?.startsWith(AppointmentDate) &&
+            textOf(known.AppointmentDateTime).startsWith(AppointmentDate) &&
             known.AppointmentSlotID === AppointmentSlotID &&
             known.PlateNumber === PlateNumber &&
             known.ServiceTypeID === ServiceTypeID,

@@ -1,11 +1,8 @@
 import { apiClient, requestSignOut, type ApiOptions } from '@/data/api/clients';
-import type { Shape } from '@/data/api/shape';
-import { CAR_AD } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure, tellRefusal } from '@/data/api/answers';
 import { forgetTries } from '@/data/api/sendOnce';
 import { isCancelled } from '@/data/api/timeLimit';
-import { ROLE_IDS } from '@/data/constants/ids';
 import { changeSearch, resetFilters } from '@/data/filters/state';
 import { navigate, type RouteName } from '@/data/navigation';
 import { closePagesUnderSignIn, isSigningIn, leaveSignIn } from '@/data/navigation/signIn';
@@ -28,6 +25,7 @@ import { askToNotify, getPushToken } from '@/platform/pushToken';
 import { within } from '@/platform/within';
 
 import { getMobileNotification } from './notifications';
+import { requestOwnProfile, requestUserProfile } from './profileRequests';
 import { signInReturn, type ReturnTarget } from './signInReturn';
 
 /** How long a sign-in or sign-out waits for the server, in milliseconds. */
@@ -190,30 +188,6 @@ const registerFcmTokenOnServer = ({
 
 // Profile
 
-const OWN_PROFILE: Shape<PrivateProfile> = {
-  UserAds: [CAR_AD],
-  FavoriteAds: [CAR_AD],
-  BiddingAds: [CAR_AD],
-  UserBiddingAds: [CAR_AD],
-  InterestedBuyers: [{}],
-  DealerModels: [{}],
-  BiddingCars: [{}],
-  makes: [{}],
-  years: [{}],
-  cities: [{}],
-  UserPackages: [{}],
-  BoostAdDuration: [{}],
-  BoostAdPopUp: {},
-  OfficeHours: [{}],
-  DealerAttachments: ['any'],
-  DealerAnnouncements: ['any'],
-};
-
-const requestUserProfile = (id: number | undefined) =>
-  apiClient.get<PrivateProfile>(withQuery('api/Account/GetUserProfile', { ProfileID: id, CustomerID: id }), {
-    shape: OWN_PROFILE,
-  });
-
 export async function getUserProfile({ UserID }: LoginUser) {
   const profile = await answerOrNothing('getUserProfile', () => requestUserProfile(Number(UserID)));
   if (!profile) return undefined;
@@ -227,16 +201,6 @@ const requestPermissions = (UserID: number | undefined) =>
 export async function getUserPermissions(UserID: number | undefined) {
   const permissions = await answerOrNothing('getUserPermissions', () => requestPermissions(UserID));
   if (permissions) store.dispatch(setPermissions(permissions));
-}
-
-export function requestOwnProfile() {
-  const { RoleID, UserID } = signedInUser() ?? {};
-  return Number(RoleID) === ROLE_IDS.INDIVIDUAL
-    ? requestUserProfile(UserID)
-    : apiClient.get<PrivateProfile>(
-        withQuery('api/Account/GetDealerPrivateProfile', { ProfileID: UserID || 0 }),
-        { shape: OWN_PROFILE },
-      );
 }
 
 /** Loads the own profile again and takes the user's names and number from it. */

@@ -20,6 +20,7 @@ const LIST = 'api/workshop/GetCustomerGradixAppointments';
 test.each([
   ['that arrived is found and not sent twice', [arrived], 77, [LIST]],
   ['that got lost is sent again', [{ ...arrived, StatusID: 18 }], 78, [LIST, SAVE]],
+  ['is sent again past a broken row', [{ ...arrived, AppointmentDate: {} }], 78, [LIST, SAVE]],
 ])('a booking without an answer %s', async (_, Appointments, data, sent) => {
   const formID = Symbol();
   const book = () => bookInspection(wanted, formID);
@@ -34,13 +35,17 @@ test.each([
   expect(paths()).toEqual(sent);
 });
 
-test('a confirmed booking is not taken for the lost one of a second car of that model', async () => {
-  serve(() => ({ body: 90 }));
+test.each([
+  ['a confirmed booking', 90, { body: 90 }],
+  ['a booking without an answer', 92, 'offline' as const],
+])('%s is not taken for the lost one of a second car of that model', async (_, AppointmentID, answer) => {
+  serve(() => answer);
   await bookInspection(wanted, Symbol());
   const formID = Symbol();
-  serve(() => 'offline');
+  const list = { body: { Appointments: [{ ...arrived, AppointmentID }] } };
+  serve((path) => (path === LIST ? list : 'offline'));
   await bookInspection(wanted, formID);
-  serve((path) => ({ body: path === LIST ? { Appointments: [{ ...arrived, AppointmentID: 90 }] } : 91 }));
+  serve((path) => (path === LIST ? list : { body: 91 }));
   await bookInspection({ ...wanted, Comment: 'The red one' }, formID);
-  expect(paths()).toEqual([LIST, SAVE]);
+  expect(paths().filter((path) => path !== LIST)).toEqual([SAVE]);
 });

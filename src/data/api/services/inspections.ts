@@ -1,4 +1,4 @@
-import { apiCall } from '@/data/api/answers';
+import { apiCall, hadNoEffect } from '@/data/api/answers';
 import { apiClient, type ApiAnswer } from '@/data/api/clients';
 import { sendOnce, type FormID } from '@/data/api/sendOnce';
 import { APPOINTMENT_STATUS } from '@/data/constants';
@@ -9,6 +9,7 @@ import type {
   InspectedReport,
   InspectionAppointment,
 } from '@/data/types';
+import { textOf } from '@/data/utils/values';
 
 type ID = number | string;
 
@@ -77,19 +78,21 @@ type Book = (appointment: AppointmentRequest) => Promise<ApiAnswer>;
 type Booked = Partial<InspectionAppointment>;
 
 const isSameVisit = (known: Booked, { AppointmentDate, AppointmentSlotID, BranchID }: AppointmentRequest) =>
-  !!known.AppointmentDate?.startsWith(AppointmentDate) &&
+  textOf(known.AppointmentDate).startsWith(AppointmentDate) &&
   (known.AppointmentSlotID ?? null) === AppointmentSlotID &&
   known.BranchID === BranchID;
 
 /** The numbers of confirmed bookings: a later one for a similar car must not be mistaken for them. */
 const confirmed = new Set<number | undefined>();
 
+/** The forms whose booking may stand under a number that the app doesn't know. */
+const unanswered = new Set<FormID | undefined>();
+
+const getLatest = ({ DrovikUserID, CustomerPhone }: AppointmentRequest) =>
+  getAppointments({ DrovikUserID: DrovikUserID ?? 0, CustomerPhone: CustomerPhone ?? 0, PageNo: 1 });
+
 async function findBooking(request: AppointmentRequest, others: typeof confirmed) {
-  const { data, error } = await getAppointments({
-    DrovikUserID: request.DrovikUserID ?? 0,
-    CustomerPhone: request.CustomerPhone ?? 0,
-    PageNo: 1,
-  });
+  const { data, error } = await getLatest(request);
   const arrived = data?.Appointments?.find(
     (known) =>
       known.StatusID === APPOINTMENT_STATUS.BOOKED &&
@@ -110,6 +113,9 @@ export async function bookOnce(request: AppointmentRequest, formID: FormID | und
     formID,
     body: request,
     async send() {
+      if ([...unanswered].some((form) => form !== formID))
+        (await getLatest(request)).data?.Appointments?.forEach((known) => others.add(known.AppointmentID));
+      unanswered.add(formID);
       const { data } = await book(request);
       return { data: { AppointmentID: typeof data === 'object' ? undefined : data } };
     },
@@ -121,5 +127,6 @@ export async function bookOnce(request: AppointmentRequest, formID: FormID | und
     },
   });
   if (!result.error) confirmed.add(result.data?.AppointmentID);
+  if (!result.error || hadNoEffect(result.error)) unanswered.delete(formID);
   return result;
 }

@@ -82,7 +82,7 @@ export async function removeFavourite(PostID: number) {
   if (leaving.has(PostID)) return false;
   leaving.add(PostID);
   const isRemoved = await done('removeFavourite', 'REMOVE_FROM_FAVOURITE', () =>
-    turnFavourite(PostID, userID()),
+    turnFavourite(PostID, userID(), false),
   );
   leaving.delete(PostID);
   if (!isRemoved) return false;

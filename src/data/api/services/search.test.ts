@@ -88,11 +88,28 @@ test('a failed search ends the loading, unless a newer one has begun', async () 
 });
 
 test('favourites need a user who does not own the ad', async () => {
-  expect(await addToFavourite(3, 9)).toBeNull();
+  expect(await addToFavourite(3, 9, true)).toBeNull();
   expect(navigate).toHaveBeenCalledWith('AuthStack');
   store.dispatch(setLoginUser({ access_token: 't', UserID: 7 }));
-  expect(await addToFavourite(3, 7)).toBeNull();
+  expect(await addToFavourite(3, 7, true)).toBeNull();
   expect(requests).toEqual([]);
   expect(showToast).toHaveBeenCalledTimes(2);
-  expect(await addToFavourite(3, 9)).toBe(3);
+  expect(await addToFavourite(3, 9, true)).toBe(3);
+});
+
+test.each([
+  ['arrived without an answer', true, 'offline' as const],
+  ['arrived and got a 502', true, { status: 502 }],
+  ['never arrived', false, 'offline' as const],
+])('a second tap on a heart that %s leaves the ad a favourite', async (_, arrives, failure) => {
+  store.dispatch(setLoginUser({ access_token: 't', UserID: 7 }));
+  let isFavourite = arrives;
+  serve(() => failure);
+  expect(await addToFavourite(3, 9, true)).toBeNull();
+  serve((path) => {
+    if (path.includes('AddToFavouriteAD')) isFavourite = !isFavourite;
+    return { body: { FavoriteAds: isFavourite ? [{ PostID: 3 }] : [] } };
+  });
+  expect(await addToFavourite(3, 9, true)).toBe(3);
+  expect(isFavourite).toBe(true);
 });

@@ -2,7 +2,7 @@ import { apiClient, type RequestFailure } from '@/data/api/clients';
 import type { Shape } from '@/data/api/shape';
 import { CAR_AD, SEARCH_ANSWER } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing } from '@/data/api/answers';
+import { answerOrNothing, hadNoEffect } from '@/data/api/answers';
 import { joinIds } from '@/data/filters/lists';
 import type { SearchPayload } from '@/data/filters/payload';
 import { getFilters } from '@/data/filters/state';
@@ -14,6 +14,9 @@ import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
 import type { DirectoryAnswer, PublicProfile, SearchAnswer } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
+
+import { requestOwnProfile } from './profileRequests';
 
 /** A suggestion of the free-text search. */
 export type SearchSuggestion = Pick<FilterOption, 'MakeID' | 'ModelID' | 'ModelCode' | 'ModelArabicCode'>;
@@ -140,12 +143,32 @@ export const getShowroomPublicProfile = (payload: object, onFailure?: (failure: 
 
 // Favourites
 
-/** Toggles the ad as a favourite. */
-export const turnFavourite = (PostID: number, CustomerID: number | undefined) =>
-  apiClient.get(withQuery('api/Post/AddToFavouriteAD', { PostID, CustomerID }));
+/** The ads whose last toggle got no clear answer. */
+const unsureFavourites = new Set<number>();
+onUserLeft(() => unsureFavourites.clear());
+
+/** The server only toggles, so after a lost answer the profile tells whether another toggle is needed. */
+export async function turnFavourite(PostID: number, CustomerID: number | undefined, isFavourite: boolean) {
+  if (unsureFavourites.has(PostID)) {
+    const profile = await requestOwnProfile();
+    const isListed = !!profile.data.FavoriteAds?.some((ad) => String(ad.PostID) === String(PostID));
+    unsureFavourites.delete(PostID);
+    if (isListed === isFavourite) return profile;
+  }
+  try {
+    return await apiClient.get(withQuery('api/Post/AddToFavouriteAD', { PostID, CustomerID }));
+  } catch (failure) {
+    if (!hadNoEffect(failure)) unsureFavourites.add(PostID);
+    throw failure;
+  }
+}
 
 /** `turnFavourite` for whoever is signed in; the ad's id once that is done, else null. */
-export async function addToFavourite(PostID: number, ownerID: number | undefined): Promise<number | null> {
+export async function addToFavourite(
+  PostID: number,
+  ownerID: number | undefined,
+  isFavourite: boolean,
+): Promise<number | null> {
   const user = signedInUser();
   if (!user) {
     askToSignIn();
@@ -155,6 +178,8 @@ export async function addToFavourite(PostID: number, ownerID: number | undefined
     showToast(Strings.YOU_CAN_NOT_MAKE_YOUR_OWN_ADD_FAVOURITE);
     return null;
   }
-  const answer = await answerOrNothing('addToFavourite', () => turnFavourite(PostID, user.UserID));
+  const answer = await answerOrNothing('addToFavourite', () =>
+    turnFavourite(PostID, user.UserID, isFavourite),
+  );
   return answer ? PostID : null;
 }

@@ -10,6 +10,7 @@ import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { PageScroll } from '@/components/layout/PageScroll';
 import { AboutSection } from '@/components/profile/AboutSection';
+import { hadNoEffect } from '@/data/api/answers';
 import type { OnceResult } from '@/data/api/sendOnce';
 import { tellEarlierBooking } from '@/data/api/tellEarlier';
 import { COLORS, grw } from '@/data/constants';
@@ -79,8 +80,8 @@ export function BrevaneAppointmentForm({
       if (error) {
         const message = error.response?.data?.Message;
         showToast(innerMessage(message) || message || strings.SOMETHING_WENT_WRONG);
-        // The slot may have been taken meanwhile.
-        if (error.response) times.retry();
+        // The slot may have been taken meanwhile. Without a refusal, perhaps by this very booking.
+        if (hadNoEffect(error)) times.retry();
         return;
       }
       onSaved(values.isNewCar ? undefined : car);

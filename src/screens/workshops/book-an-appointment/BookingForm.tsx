@@ -16,7 +16,7 @@ import { VisitFields } from '@/components/inspections/VisitFields';
 import { Screen } from '@/components/layout/Screen';
 import { PhotoSlotGrid } from '@/components/photos/PhotoSlotGrid';
 import { SectionTitle } from '@/components/selling/SectionTitle';
-import { tellRefusal } from '@/data/api/answers';
+import { hadNoEffect, tellRefusal } from '@/data/api/answers';
 import { getVehicleSeries } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { tellEarlierBooking } from '@/data/api/tellEarlier';
@@ -80,8 +80,8 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
         formID,
       );
       if (error) {
-        times.retry();
-        // Without a response the booking may have gone through: a retry will show.
+        // The slot may have been taken meanwhile. Without a refusal, perhaps by this very booking.
+        if (hadNoEffect(error)) times.retry();
         return tellRefusal(error, strings.SLOT_NOT_AVAILABLE);
       }
       if (isEarlier) return tellEarlierBooking(data?.AppointmentDate, data?.AppointmentTime);

@@ -1,7 +1,7 @@
 import { apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { sendOnce, type FormID } from '@/data/api/sendOnce';
-import { requestOwnProfile } from '@/data/api/services/account';
+import { requestOwnProfile } from '@/data/api/services/profileRequests';
 import type { FilterOption } from '@/data/filters/types';
 import type { PrivateProfile } from '@/data/types';
 

@@ -19,6 +19,7 @@ import { PageScroll } from '@/components/layout/PageScroll';
 import { SectionTitle } from '@/components/selling/SectionTitle';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
+import { hadNoEffect } from '@/data/api/answers';
 import type { OnceResult } from '@/data/api/sendOnce';
 import { bookInspection, updateInspection } from '@/data/api/services/inspections';
 import { tellEarlierBooking } from '@/data/api/tellEarlier';
@@ -118,8 +119,8 @@ function BookingForm({
         : await bookInspection(request, formID);
       if (error) {
         showToast(error.response?.data?.Message ?? strings.CHECK_YOUR_INTERNET);
-        // The slot may have been taken meanwhile.
-        if (error.response) times.retry();
+        // The slot may have been taken meanwhile. Without a refusal, perhaps by this very booking.
+        if (hadNoEffect(error)) times.retry();
         return;
       }
       onSaved();
