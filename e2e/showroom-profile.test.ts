@@ -125,10 +125,11 @@ test('a profile that lacks most of its parts opens on every tab, and its texts r
   await tab(page, 'Account').click();
   await page.getByText('Since 1990').waitFor();
   assert.equal(await page.evaluate(() => (window as any).hasRun), undefined);
+  await button(page, 'Edit: Work hours').click();
+  await button(page, 'Friday: OFF').waitFor();
+  // Last: the page then glides to the first missing field, and scrolling cancels a tap.
   await button(page, 'Edit: General information').click();
   await button(page, 'Save: General information').click();
   await page.getByText('Required').filter({ visible: true }).nth(1).waitFor();
-  await button(page, 'Edit: Work hours').click();
-  await button(page, 'Friday: OFF').waitFor();
   assert.deepEqual(errors, []);
 });
