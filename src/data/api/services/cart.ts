@@ -128,9 +128,7 @@ export const isPasswordWrong = (answer?: OrderAnswer | null) =>
  * A wrong supplier password is returned, not thrown.
  */
 export async function placeOrder(password?: string | null): Promise<OrderAnswer | undefined> {
-  const order = store
-    .getState()
-    .cart.cartItems.map(({ CartItemID, PurchasedQuantity }) => ({ CartItemID, PurchasedQuantity }));
+  const order = cartRows().map(({ CartItemID, PurchasedQuantity }) => ({ CartItemID, PurchasedQuantity }));
   const ordered = new Set(order.map(({ CartItemID }) => String(CartItemID)));
 
   const find = () =>

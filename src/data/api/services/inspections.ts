@@ -9,6 +9,7 @@ import type {
   InspectedReport,
   InspectionAppointment,
 } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 import { textOf } from '@/data/utils/values';
 
 type ID = number | string;
@@ -87,6 +88,11 @@ const confirmed = new Set<number | undefined>();
 
 /** The forms whose booking may stand under a number that the app doesn't know. */
 const unanswered = new Set<FormID | undefined>();
+
+onUserLeft(() => {
+  confirmed.clear();
+  unanswered.clear();
+});
 
 const getLatest = ({ DrovikUserID, CustomerPhone }: AppointmentRequest) =>
   getAppointments({ DrovikUserID: DrovikUserID ?? 0, CustomerPhone: CustomerPhone ?? 0, PageNo: 1 });
