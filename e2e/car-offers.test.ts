@@ -78,6 +78,8 @@ test('whoever stays with a car is asked once, after other dialogs', async () => 
   await (await scrollTo(page, 'bank-2')).getByRole('button', { name: 'Apply now' }).click();
   await signInByPhone(page);
   await page.getByText('Log in successfully').waitFor();
+  // Its timer is a real one, which the fake clock couldn't cancel: it would end a later toast.
+  await page.getByText('Log in successfully').waitFor({ state: 'hidden' });
 
   // The next car, with another dialog open when the time comes.
   await page.goBack();
