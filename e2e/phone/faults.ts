@@ -114,12 +114,17 @@ const outsideItsParent: Rule = (view) => {
   }
 };
 
+/** How far a view scrolls. */
+function scrollRangeOf({ box, props, children }: NativeView) {
+  const side = props.horizontal ? 'width' : 'height';
+  return Math.max(0, children[0].box[side] - box[side]);
+}
+
 const underSystemBar: Rule = (view) => {
   if (!(isText(view) || isControl(view)) || isIn(view, [FOLDING_PAGE])) return;
   const { y, height } = faceOf(view);
   const scroller = pathOf(view).find((outer) => isScroller(outer) && !outer.props.horizontal);
-  const scrollRange = scroller ? Math.max(0, scroller.children[0].box.height - scroller.box.height) : 0;
-  const bottom = y + height - scrollRange;
+  const bottom = y + height - (scroller ? scrollRangeOf(scroller) : 0);
   if (y < device.statusBar - BAR_EDGE) return 'is under the status bar';
   if (bottom > device.height - device.navigationBar + BAR_EDGE) return 'is under the navigation bar';
 };
@@ -155,7 +160,15 @@ const takesOthersTaps: Rule = (view, shown) => {
   return losers.length > 0 && `takes the taps of ${losers.map(nameOf).join(', ')}`;
 };
 
-const RULES = [collapsed, outsideItsParent, underSystemBar, covered, takesOthersTaps];
+/** Phones scroll nothing inside the view that takes a touch. */
+const stuck: Rule = (view) => {
+  if (!isScroller(view) || scrollRangeOf(view) <= TOLERANCE) return;
+  const [, ...around] = pathOf(view);
+  const taker = around.find(({ props }) => props.onStartShouldSetResponder?.({ nativeEvent: {} }));
+  return taker && `doesn't scroll, as ${nameOf(taker)} takes the touches`;
+};
+
+const RULES = [collapsed, outsideItsParent, underSystemBar, covered, takesOthersTaps, stuck];
 
 export function faultsIn(window: NativeView) {
   const shown = shownIn(window);

@@ -20,25 +20,29 @@ export function ModalWindow({ onBack, isBackPassing, isHidden, label, children }
     if (isHidden) Keyboard.dismiss();
   }, [isHidden]);
   return (
-    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isShown}>
-      <View
-        // The native views inside stay as they are: a playing video, the editor's text, a scroll position.
-        // `display: 'none'` would destroy them.
-        collapsable={false}
-        style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}
-        accessibilityElementsHidden={!isShown}
-        accessibilityViewIsModal={isShown}
-        accessibilityLabel={label}
-        onAccessibilityEscape={isBackPassing ? pressBack : onBack}
-        // As in a `Modal`: neither touches nor lists inside belong to the page that renders the dialog.
-        onStartShouldSetResponder={() => true}
-      >
-        <ScrollContext value={null}>{children}</ScrollContext>
-      </View>
-    </FullWindowOverlay>
+    // As in a `Modal`: neither touches nor lists inside belong to the page that renders the dialog. iOS
+    // scrolls nothing inside the view that takes a touch, so that view is outside: the overlay's content
+    // hangs in the system's window.
+    <View onStartShouldSetResponder={() => true} style={styles.outside}>
+      <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isShown}>
+        <View
+          // The native views inside stay as they are: a playing video, the editor's text, a scroll position.
+          // `display: 'none'` would destroy them.
+          collapsable={false}
+          style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}
+          accessibilityElementsHidden={!isShown}
+          accessibilityViewIsModal={isShown}
+          accessibilityLabel={label}
+          onAccessibilityEscape={isBackPassing ? pressBack : onBack}
+        >
+          <ScrollContext value={null}>{children}</ScrollContext>
+        </View>
+      </FullWindowOverlay>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  outside: { position: 'absolute' },
   hidden: { opacity: 0, pointerEvents: 'none' },
 });

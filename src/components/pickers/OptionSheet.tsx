@@ -34,7 +34,13 @@ export function OptionSheet({ isVisible, onClose, search, title, isTall, childre
       title={title}
       cardStyle={isTall ? s.tall : s.card}
     >
-      <View onStartShouldSetResponder={() => true} onResponderRelease={Keyboard.dismiss} style={s.content}>
+      <View
+        // With the keyboard up, the list claims its own touches. Else nothing may: phones don't scroll a
+        // list inside the view that does.
+        onStartShouldSetResponder={() => Keyboard.isVisible()}
+        onResponderRelease={Keyboard.dismiss}
+        style={s.content}
+      >
         {search && (
           <SearchField
             icon={<Icon name="search" size={20} color={COLORS.GRAY} />}
