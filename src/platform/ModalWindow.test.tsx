@@ -1,9 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Dimensions, Modal, Share, StyleSheet, Text } from 'react-native';
+import { DeviceEventEmitter, Dimensions, Modal, Share, StyleSheet, Text, TextInput } from 'react-native';
 
 import { chooseDocument, choosePhotos, takePhoto } from './filePicker';
 import { KeyboardSpace } from './KeyboardSpace';
 import { ModalWindow } from './ModalWindow';
+import { reveal } from './reveal';
 import { shareText } from './share';
 import { reportAppTouch } from './systemScreen';
 
@@ -13,6 +14,7 @@ jest.mock('expo-image-picker', () => ({
   launchCameraAsync: () => mockSystem(),
   launchImageLibraryAsync: () => mockSystem(),
 }));
+jest.mock('./reveal', () => ({ reveal: jest.fn() }));
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: () => mockSystem() }));
 jest.spyOn(Share, 'share').mockImplementation(() => mockSystem());
 
@@ -54,10 +56,25 @@ describe('on iOS', () => {
     expect(looks()).toEqual(Array(2).fill([1, 'auto', 'flex', true]));
   });
 
+  const screenY = Dimensions.get('window').height - 300;
+  const keyboard = (name: string) =>
+    act(() => void DeviceEventEmitter.emit(name, { endCoordinates: { screenY } }));
+
+  test('once the keyboard is up, only the topmost dialog brings its field into sight', () => {
+    const field = {} as ReturnType<typeof TextInput.State.currentlyFocusedInput>;
+    jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field);
+    render(<KeyboardSpace />);
+    const sheet = render(<KeyboardSpace />);
+    keyboard('keyboardDidShow');
+    expect(reveal).toHaveBeenCalledTimes(1);
+    sheet.unmount();
+    keyboard('keyboardDidShow');
+    expect(reveal).toHaveBeenCalledTimes(2);
+    jest.mocked(TextInput.State.currentlyFocusedInput).mockRestore();
+    keyboard('keyboardDidHide');
+  });
+
   test('a dialog that opens while the keyboard is up stands above it until it is gone', () => {
-    const screenY = Dimensions.get('window').height - 300;
-    const keyboard = (name: string) =>
-      act(() => void DeviceEventEmitter.emit(name, { endCoordinates: { screenY } }));
     keyboard('keyboardDidShow');
     // Already on its way out, as after a form's Submit.
     keyboard('keyboardWillHide');

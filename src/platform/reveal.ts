@@ -12,17 +12,23 @@ export function revealIn(page: ScrollView | null) {
   return () => void pages.delete(page);
 }
 
-// React Native's types lack these two methods.
-type Content = View & { contains(other: View): boolean };
+// React Native's types lack these methods.
+type Element = View & { contains(other: View): boolean; getBoundingClientRect(): DOMRect };
 const contentOf = (page: ScrollView) =>
-  (page as ScrollView & { getInnerViewRef(): Content | null }).getInnerViewRef();
+  (page as ScrollView & { getInnerViewRef(): Element | null }).getInnerViewRef();
+
+function isInSight(view: View, page: ScrollView) {
+  const [own, seen] = [view, page].map((element) => (element as unknown as Element).getBoundingClientRect());
+  return own.top >= seen.top && own.bottom <= seen.bottom;
+}
 
 /**
  * Scrolls a view into sight, in the innermost page around it. A dialog's fields also count as
- * children of the page that renders the dialog, which must stay where it is.
+ * children of the page that renders the dialog, which must stay where it is. With `dialog`, only a page
+ * in that dialog scrolls, and only if the view is out of sight.
  */
-export function reveal(view: View) {
-  let nearest: { page: ScrollView; content: Content } | undefined;
+export function reveal(view: View, dialog?: View) {
+  let nearest: { page: ScrollView; content: Element } | undefined;
   for (const page of pages) {
     const content = contentOf(page);
     if (content?.contains(view) && (!nearest || nearest.content.contains(content)))
@@ -30,5 +36,6 @@ export function reveal(view: View) {
   }
   if (!nearest) return;
   const { page, content } = nearest;
+  if (dialog && (!(dialog as Element).contains(content) || isInSight(view, page))) return;
   view.measureLayout(content, (_, y) => page.scrollTo({ y: Math.max(0, y - ABOVE), animated: true }));
 }

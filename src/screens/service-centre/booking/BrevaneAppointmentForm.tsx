@@ -100,7 +100,7 @@ export function BrevaneAppointmentForm({
 
   return (
     <>
-      <PageScroll nestedScrollEnabled automaticallyAdjustKeyboardInsets style={styles.scroll}>
+      <PageScroll nestedScrollEnabled style={styles.scroll}>
         <View style={styles.sections}>
           {!values.isNewCar && (
             <DashedAddButton

@@ -154,7 +154,7 @@ function BookingForm({
 
   return (
     <>
-      <PageScroll nestedScrollEnabled automaticallyAdjustKeyboardInsets style={styles.scroll}>
+      <PageScroll nestedScrollEnabled style={styles.scroll}>
         <View style={styles.fields}>
           <TextField kind="name" label={strings.NAME} {...form.field('name')} />
           <PhoneNumberInput disabled country={phone.country} value={phone.number} />
