@@ -1,6 +1,10 @@
+import '@/testing/fakeServer';
+
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+
+import { signOutUser } from '@/data/api/services/account';
 
 import { openPayload } from './openPayload';
 import {
@@ -156,4 +160,13 @@ test('a screen opened anew closes the one of its name that was left open', () =>
   does(() => openAnew('Finance'));
   expect(names()).toEqual(['BottomTabs', 'Finance']);
   expect(currentRoute()?.key).not.toBe(first);
+});
+
+test('a sign-out closes all pages, also those below the tabs that a link has opened', async () => {
+  for (const name of ['Buy', 'Finance', 'BottomTabs', 'ViewCarDetail'] as const)
+    does(() => push(name as 'Finance'));
+  expect(names()).toEqual(['BottomTabs', 'Finance', 'BottomTabs', 'ViewCarDetail']);
+  await act(() => signOutUser('Home'));
+  expect(names()).toEqual(['BottomTabs']);
+  expect(currentRoute()?.name).toBe('Home');
 });

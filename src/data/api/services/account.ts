@@ -110,6 +110,8 @@ async function endSession() {
 /** Signs out on the server and, whatever it says, on the device. */
 export async function signOutUser(target: RouteName = 'BottomTabs') {
   if (!(await endSession())) return;
+  // Also those below a second set of tabs, which a link opens.
+  closePagesUnderSignIn();
   navigate(target);
   // At once: the screen that opens must not ask with the ended sign-in.
   forgetUser();
