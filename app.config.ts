@@ -122,7 +122,8 @@ const config: ExpoConfig = {
     bundleIdentifier: 'app.tarv',
     googleServicesFile: process.env.GOOGLE_SERVICES_IOS_FILE,
     infoPlist: { CFBundleAllowMixedLocalizations: true },
-    associatedDomains: siteHosts.map((host) => `applinks:${host}`),
+    // Even an empty list would ask for a signing certificate, for simulators too.
+    associatedDomains: siteHosts.length ? siteHosts.map((host) => `applinks:${host}`) : undefined,
   },
   android: {
     package: 'app.tarv',

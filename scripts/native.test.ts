@@ -99,7 +99,10 @@ test("the push service's file for iOS links and starts its library there, and no
 
   expect(read('ios/Tarv/GoogleService-Info.plist')).toContain('GCM_SENDER_ID');
   expect(read('ios/Tarv.xcodeproj/project.pbxproj')).toContain('GoogleService-Info.plist in Resources');
-  expect(read('ios/Tarv/Tarv.entitlements')).toContain('aps-environment');
+  const entitlements = read('ios/Tarv/Tarv.entitlements');
+  expect(entitlements).toContain('aps-environment');
+  // Without a site: Expo would ask for a signing certificate.
+  expect(entitlements).not.toContain('associated-domains');
   expect(read('ios/Tarv/AppDelegate.swift')).toMatch(
     /import FirebaseCore.*FirebaseApp\.configure\(\).*startReactNative/s,
   );
