@@ -107,7 +107,6 @@ function HtmlPicture({ address, width, height, label, link, follow }: PicturePro
   // `maxWidth` is on a wrapper: on the same view, the aspect ratio would use the unlimited width.
   const picture = (
     <View style={{ width: width ?? (height ? height * ratio : (own?.width ?? '100%')), maxWidth: '100%' }}>
-      {' '}
       <Image
         source={address}
         contentFit="contain"

@@ -21,7 +21,7 @@ export const isOwnWebLink = (link: string) =>
 /** The text between the first "?" and a second one. */
 export const queryOf = (text?: string | null) => textOf(text).split('?')[1] ?? '';
 
-export const beforeQuery = (text?: string | null) => plainOf(text)?.split('?')[0];
+export const beforeQuery = (text?: string | null) => plainOf(text)?.toString().split('?')[0];
 
 export const parseQuery = (query: string): FilterEntry[] =>
   query

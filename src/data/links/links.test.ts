@@ -275,6 +275,8 @@ describe('banners', () => {
     ['Buy', 'x', null, ['navigate', 'Buy']],
     ['FreeZone', '?Year=2015', null, ['navigate', 'FreeZone', { deepLink: true }]],
     ['Workshops', 'w?x=1', '/workshop/w', ['navigate', 'Workshops', { deepLink: true, workshopID: 'w' }]],
+    // The server may send a number.
+    ['Buy', 5 as never, null, ['navigate', 'Buy']],
     ['Workshops', 'w?Make=1', 'site/workshop-listing', ['navigate', 'Workshops', { filters: true }]],
     [
       'ChargingStations',

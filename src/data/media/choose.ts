@@ -38,8 +38,9 @@ export async function chooseFiles(origin: PhotoOrigin, room = 1, onPicked?: () =
       files.push(file.mime.startsWith('image/') ? await shrinkPhoto(file) : file);
     } catch (error) {
       logFailure('shrinkPhoto', error);
-      // Scaling may fail for lack of memory; the upload checks the file's content and size anyway.
-      if (/\.jpe?g$/i.test(file.path)) files.push(file);
+      // Scaling may fail for lack of memory; the upload checks the file's content and size anyway. Android
+      // names any copy .jpeg.
+      if (/\.jpe?g$/i.test(file.path) && file.mime === 'image/jpeg') files.push(file);
     }
   }
   if (files.length < picked.length) showToast(Strings.NOT_A_PICTURE);

@@ -59,6 +59,7 @@ test('photos become JPEG of at most 2000 px, one at a time; an unreadable one co
     { path: '8000x6000', mime: 'image/heic', name: 'IMG_1.HEIC', size: 30e6 },
     { path: 'broken', mime: 'image/jpeg', name: 'broken.jpg' },
     { path: 'unscaled.jpg', mime: 'image/jpeg', name: 'as-it-is.jpg' },
+    { path: 'unscaled.jpeg', mime: 'image/heic', name: 'IMG_2.HEIC' },
     { path: '3000x4000', mime: 'image/jpeg', name: 'upright.jpeg' },
     { path: '800x600', mime: 'image/heic', name: 'small' },
     { path: '512x512', mime: 'image/png', name: 'logo.png' },

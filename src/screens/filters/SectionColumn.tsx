@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Pressable, ScrollView } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { COLORS, grw, type ScreenID } from '@/data/constants';
 import { sectionCaption, sectionName, sectionsOf, useFilters, type FilterName } from '@/data/filters';
 import { Circle, Svg } from '@/platform/svg';
@@ -31,6 +32,7 @@ export function SectionColumn({ screenID, selected, onSelect }: Props) {
   return (
     <ScrollView
       ref={column}
+      {...keyboardScroll}
       accessibilityRole="tablist"
       style={s.column}
       showsVerticalScrollIndicator={false}

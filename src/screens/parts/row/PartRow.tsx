@@ -107,13 +107,14 @@ function MoreToggle({ isCollapsed, onPress }: { isCollapsed: boolean; onPress: (
 function AddButton({ item, onPress }: { item: PartItem; onPress: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
+  const localName = useLocalName();
   const state = cartState(item);
   const caption = { soldOut: strings.OUT_OF_STOCK, added: strings.ADDED, add: strings.ADD }[state];
   return (
     <AppButton
       kind="quiet"
       label={caption}
-      accessibilityLabel={`${caption}: ${textOf(item.Name ?? item.NameArabic)}`}
+      accessibilityLabel={`${caption}: ${textOf(localName(item.NameArabic, item.Name))}`}
       onPress={onPress}
       disabled={state === 'soldOut'}
       vectorIcon={state !== 'soldOut' && <Icon name={state === 'added' ? 'check' : 'cart'} size={16} />}

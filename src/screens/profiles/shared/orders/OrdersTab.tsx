@@ -40,7 +40,7 @@ function OrderNumber({ order }: { order: PurchaseOrder }) {
   const strings = useStrings();
   return (
     <AppText size={14} weight="extraBold">
-      {`${strings.ORDER_ID}: ${order.PurchaseOrderID ? `#${order.PurchaseOrderID}` : '-'}`}
+      {`${strings.ORDER_ID}: ${order.PurchaseOrderID ? `\u2066#${order.PurchaseOrderID}\u2069` : '-'}`}
     </AppText>
   );
 }
