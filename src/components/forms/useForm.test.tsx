@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { memo, useLayoutEffect } from 'react';
 import { Provider } from 'react-redux';
 
@@ -10,6 +10,7 @@ import { store } from '@/data/store';
 import { showToast } from '@/data/toast';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 import { reveal } from '@/platform/reveal';
+import { settled } from '@/testing/settled';
 
 import { useForm, type Errors, type Form, type Need } from './useForm';
 
@@ -148,7 +149,6 @@ function later<Answer>() {
   const promise = new Promise<Answer>((resolve) => (answer = resolve));
   return { promise, answer: (value: Answer) => act(async () => answer(value)) };
 }
-const aMoment = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
 
 test('sending waits for the answers it needs, and asks again for one that failed', async () => {
   const retry = jest.fn();
@@ -165,8 +165,7 @@ test('sending waits for the answers it needs, and asks again for one that failed
   expect(form.isBusy).toBe(true);
 
   screen.rerender(draw({ hasFailed: true }));
-  await aMoment();
-  expect(form.isBusy).toBe(false);
+  await waitFor(() => expect(form.isBusy).toBe(false));
   expect(showToast).toHaveBeenCalledTimes(1);
 
   await press();
@@ -174,8 +173,7 @@ test('sending waits for the answers it needs, and asks again for one that failed
   expect(send).not.toHaveBeenCalled();
   act(() => form.set({ price: '5' }));
   screen.rerender(draw({}));
-  await aMoment();
-  expect(send.mock.calls).toMatchObject([[{ price: '5' }, {}, {}]]);
+  await waitFor(() => expect(send.mock.calls).toMatchObject([[{ price: '5' }, {}, {}]]));
 });
 
 test('who types while the form waits sends it by themselves', async () => {
@@ -189,7 +187,7 @@ test('who types while the form waits sends it by themselves', async () => {
   await press();
   fireEvent.changeText(screen.getByLabelText('Price'), '90');
   screen.rerender(draw(false));
-  await aMoment();
+  await act(settled);
   expect(send).not.toHaveBeenCalled();
   expect(form.isBusy).toBe(false);
 });

@@ -39,10 +39,20 @@ test('the next start has the five saved slices and nothing else', async () => {
   const first = launch();
   await restored(first);
   first.store.dispatch(english);
+  first.store.dispatch({ type: 'permissions/setPermissions', payload: [{ PermissionID: 3 }] });
+  first.store.dispatch({ type: 'home/updateFinder', payload: { carFinderTotalCount: 4 } });
   first.store.dispatch(firstPage({ ads: [{ PostID: 7 }], AdsCount: 1 }));
   first.store.dispatch(metaAnswer({ makes: [{ MakeID: 5 }], models: [{ ModelID: 9 }] }));
   first.store.dispatch({ type: 'cart/setCartData', payload: [{ PartID: 'x' }] });
   await afterWrites();
+  const names = [
+    'localization',
+    'getUserPermissionsReducer',
+    'homeReducer',
+    'buyReducer',
+    'mobileMetaReducer',
+  ];
+  expect(writes()).toEqual(names.map((name) => `root/${name}`));
 
   const next = launch();
   await restored(next);
