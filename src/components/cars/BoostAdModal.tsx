@@ -14,8 +14,8 @@ import type { BoostDuration, BoostTexts } from '@/data/types';
 import { boostAd } from './boostAd';
 
 type BoostAdModalProps = {
-  visible: boolean;
-  closeModal: () => void;
+  isVisible: boolean;
+  onClose: () => void;
   postID: number;
   userID: number | string;
   boostAdDuration?: BoostDuration[] | null;
@@ -28,7 +28,7 @@ type BoostAdModalProps = {
 
 /** Lets a showroom pay to have its ad listed first for a while. */
 export function BoostAdModal(props: BoostAdModalProps) {
-  const { postID, closeModal, boostAdPopUpData: texts } = props;
+  const { postID, onClose, boostAdPopUpData: texts } = props;
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -40,7 +40,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
     const request = { PostID: postID, UserID: Number(props.userID), DurationID: chosen };
     const { data: answer, isEarlier } = await boostAd(request);
     setSending(false);
-    closeModal();
+    onClose();
     if (!answer) return showToast(Strings.SOMETHING_WENT_WRONG);
     const { BoostRequestID = 0, CreditAmount } = answer;
     store.dispatch(updateOwnProfile({ CreditAmount }));
@@ -55,8 +55,8 @@ export function BoostAdModal(props: BoostAdModalProps) {
   const buttonText = localName(texts?.BoostBtnTextAr, texts?.BoostBtnTextEn);
   return (
     <ModalFrame
-      isVisible={props.visible}
-      onClose={closeModal}
+      isVisible={props.isVisible}
+      onClose={onClose}
       isLoading={isSending}
       title={heading ?? strings.BOOST_AD}
     >

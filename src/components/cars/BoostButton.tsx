@@ -44,8 +44,8 @@ export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Prop
       />
       {layer === 'boost' && (
         <BoostAdModal
-          visible
-          closeModal={() => setLayer((now) => (now === 'boost' ? undefined : now))}
+          isVisible
+          onClose={() => setLayer((now) => (now === 'boost' ? undefined : now))}
           postID={ad.PostID}
           userID={userID ?? 0}
           boostAdDuration={durations}
@@ -59,7 +59,7 @@ export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Prop
       {layer === 'information' && (
         <InfoModal
           isVisible
-          closeModal={close}
+          onClose={close}
           data={boost?.StatusID === 9 ? strings.BOOST_PENDING_APPROVAL : ' '}
           statusID={boost?.StatusID}
           boostedShowData={{

@@ -6,22 +6,22 @@ import { Icon, type IconName } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 
 type EditDeactivateSheetProps = {
-  visible: boolean;
-  closeModal: () => void;
+  isVisible: boolean;
+  onClose: () => void;
   editPost: () => void;
   deactivatePost: () => void;
 };
 
 /** What an owner can do with the ad on its page. */
 export function EditDeactivateSheet({
-  visible,
-  closeModal,
+  isVisible,
+  onClose,
   editPost,
   deactivatePost,
 }: EditDeactivateSheetProps) {
   const strings = useStrings();
   return (
-    <ModalFrame isVisible={visible} onClose={closeModal} position="bottom" title={strings.EDIT_DEACTIVATE}>
+    <ModalFrame isVisible={isVisible} onClose={onClose} position="bottom" title={strings.EDIT_DEACTIVATE}>
       <Choice icon="edit" text={strings.EDIT} onPress={editPost} />
       <Choice icon="closeCircle" text={strings.DEACTIVATE} onPress={deactivatePost} />
     </ModalFrame>

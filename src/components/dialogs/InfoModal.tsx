@@ -9,7 +9,7 @@ import { onceOpened } from './onceOpened';
 
 type InfoModalProps = {
   isVisible?: boolean;
-  closeModal?: () => void;
+  onClose?: () => void;
   /** The text to show. */
   data?: string;
   isDetail?: boolean;
@@ -23,7 +23,7 @@ const ACTIVE_BOOST = 10;
 /** A short notice. */
 export const InfoModal = onceOpened(function InfoModal({
   isVisible = false,
-  closeModal,
+  onClose,
   data,
   isDetail = false,
   statusID,
@@ -35,7 +35,7 @@ export const InfoModal = onceOpened(function InfoModal({
   return (
     <ModalFrame
       isVisible={isVisible}
-      onClose={closeModal}
+      onClose={onClose}
       label={(isBoosted && boostedShowData?.endDateString) || data || ''}
       hideCross={!isDetail}
       cardStyle={[styles.card, isDetail && styles.detail]}
@@ -49,7 +49,7 @@ export const InfoModal = onceOpened(function InfoModal({
                 {boostedShowData?.endDate}
               </AppText>
             </Row>
-            <AppButton kind="secondary" label={strings.CLOSE} onPress={closeModal} style={styles.button} />
+            <AppButton kind="secondary" label={strings.CLOSE} onPress={onClose} style={styles.button} />
           </>
         ) : (
           <AppText size={14} weight="bold" style={styles.text}>
@@ -61,7 +61,7 @@ export const InfoModal = onceOpened(function InfoModal({
             size={14}
             weight="bold"
             color={COLORS.PRIMARY}
-            onPress={closeModal}
+            onPress={onClose}
             accessibilityRole="button"
             style={styles.link}
           >

@@ -87,12 +87,12 @@ test('a closed dialog keeps its last look while it fades, then is gone', () => {
 test.each([[{ statusID: 10 }], [{ statusID: 9 }], [{ isDetail: true }]])(
   'a notice with %p has one way to close',
   (props) => {
-    const closeModal = jest.fn();
-    const screen = draw(<InfoModal isVisible data="Text" closeModal={closeModal} {...props} />);
+    const onClose = jest.fn();
+    const screen = draw(<InfoModal isVisible data="Text" onClose={onClose} {...props} />);
     const ways = screen.getAllByRole('button', { name: 'Close' });
     expect(ways).toHaveLength(1);
     fireEvent.press(ways[0]);
-    expect(closeModal).toHaveBeenCalled();
+    expect(onClose).toHaveBeenCalled();
   },
 );
 

@@ -24,7 +24,7 @@ import { Makes } from './Makes';
 import { useBuyMeta } from './useBuyMeta';
 
 type BrandPickerSheetProps = {
-  visible: boolean;
+  isVisible: boolean;
   /** Closes the sheet: cross, back, and after "See all cars". */
   onCross: () => void;
   /** Shown beside "See all cars". */
@@ -36,7 +36,7 @@ type BrandPickerSheetProps = {
 const BUY = STATIC_SCREEN_ID.BUY_SCREEN;
 
 /** The makes that the Buy list offers first; a choice is written into the search at once. */
-export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }: BrandPickerSheetProps) {
+export function BrandPickerSheet({ isVisible, onCross, totalCount, searchHandler }: BrandPickerSheetProps) {
   const s = useStyles();
   const strings = useStrings();
   const [typed, setTyped] = useState('');
@@ -55,7 +55,7 @@ export function BrandPickerSheet({ visible, onCross, totalCount, searchHandler }
   return (
     <OptionSheet
       title={strings.MAKES}
-      isVisible={visible}
+      isVisible={isVisible}
       onClose={leaveBy(onCross)}
       isTall
       search={{ placeholder: `${strings.SEARCH} ${strings.MAKES}`, text: typed, onChange: setTyped }}

@@ -51,7 +51,7 @@ const chosen = (list: FilterOption[], key: keyof FilterOption) =>
 test('the brand picker keeps ticked models while the user searches for the next make', async () => {
   setLists(BUY_SCREEN, meta());
   store.dispatch(updateFinder({ brandPickerArray: meta() }));
-  show(<BrandPickerSheet visible onCross={jest.fn()} searchHandler={jest.fn()} />);
+  show(<BrandPickerSheet isVisible onCross={jest.fn()} searchHandler={jest.fn()} />);
   await press('Kia', 'checkbox');
   await press('Rio', 'checkbox');
   fireEvent.changeText(screen.getByPlaceholderText('Search Makes'), 'a3');

@@ -31,7 +31,7 @@ export function DayField({ value, onChange, latest, ...field }: Props) {
           title={field.label}
           day={value}
           latest={latest}
-          closeModal={() => setOpen(false)}
+          onClose={() => setOpen(false)}
           onConfirm={(day) => {
             setOpen(false);
             onChange(day);

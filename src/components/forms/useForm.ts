@@ -83,7 +83,7 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
  *     async send(values) {
  *       const { error } = await book(values, price.answer);
  *       showToast(error ? strings.CHECK_YOUR_INTERNET : strings.SAVED);
- *       if (!error) return closeModal;
+ *       if (!error) return onClose;
  *     }
  *
  * `ask` makes a request that depends on some fields. Its response is ignored if they have changed, and never

@@ -201,9 +201,9 @@ function CarForm({
         />
       </Row>
       <VinInfoModal
-        visible={!!help}
+        isVisible={!!help}
         isRegistration={help === 'registration'}
-        closeModal={() => setHelp(undefined)}
+        onClose={() => setHelp(undefined)}
       />
     </View>
   );

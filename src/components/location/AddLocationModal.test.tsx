@@ -23,14 +23,14 @@ async function add(name: string) {
   render(
     <Provider store={store}>
       <AddLocationModal
-        visible
+        isVisible
         locName={name}
         locNameChange={jest.fn()}
         locStreet=" Mecca St "
         locStreetChange={jest.fn()}
         embedLink=""
         embedLinkChange={jest.fn()}
-        closeModal={jest.fn()}
+        onClose={jest.fn()}
         {...{ closePopUp, clearFields, sendData }}
       />
     </Provider>,

@@ -15,7 +15,7 @@ import type { UserLocation } from '@/data/types';
 import { isEmptyValue, plainOf } from '@/data/utils/values';
 
 type AddLocationModalProps = {
-  visible: boolean;
+  isVisible: boolean;
   /** Those that the user has already: a retry must not mistake one of them for the new one. */
   locations?: readonly UserLocation[];
   reloadLocations?: () => void;
@@ -31,7 +31,7 @@ type AddLocationModalProps = {
   embedLink: string;
   embedLinkChange: (text: string) => void;
   /** The close icon, and with false the system back. */
-  closeModal: (visible?: false) => void;
+  onClose: (isVisible?: false) => void;
   /** Cancel, and once the server has the location. */
   closePopUp: () => void;
   clearFields: () => void;
@@ -53,7 +53,7 @@ const checkLocation = ({ locName, locStreet }: Named): Errors<Named> => ({
 
 /** Adds one of the user's named locations, or changes one. The caller holds the texts. */
 export function AddLocationModal(props: AddLocationModalProps) {
-  const { locName, locStreet, closeModal, clearFields } = props;
+  const { locName, locStreet, onClose, clearFields } = props;
   const s = useStyles();
   const strings = useStrings();
   const userID = Number(useAppSelector((state) => state.login.loginUser?.UserID));
@@ -101,14 +101,14 @@ export function AddLocationModal(props: AddLocationModalProps) {
 
   return (
     <ModalFrame
-      isVisible={props.visible}
+      isVisible={props.isVisible}
       isLoading={form.isBusy}
       onClose={() => {
-        closeModal(false);
+        onClose(false);
         form.reset(nothing);
       }}
       onCross={() => {
-        closeModal();
+        onClose();
         clear();
       }}
       title={strings.ADD_LOC}

@@ -11,17 +11,17 @@ type VideoGalleryModalProps = {
   videos: MediaItem[];
   /** Each change makes that video current and leaves full screen. */
   index: number;
-  visible: boolean;
-  closeModal: () => void;
+  isVisible: boolean;
+  onClose: () => void;
   /** Accepted, not read: each thumbnail shows a frame of its own video. */
   thumbnails?: unknown[];
 };
 
 /** Videos over the calling screen. */
-export function VideoGalleryModal({ videos, index, visible, closeModal }: VideoGalleryModalProps) {
+export function VideoGalleryModal({ videos, index, isVisible, onClose }: VideoGalleryModalProps) {
   return (
-    <GalleryLayer isVisible={visible} onClose={closeModal} label={useStrings().VIDEOS} testID="video-gallery">
-      <VideoGallery videos={videos} index={index} onClose={closeModal} />
+    <GalleryLayer isVisible={isVisible} onClose={onClose} label={useStrings().VIDEOS} testID="video-gallery">
+      <VideoGallery videos={videos} index={index} onClose={onClose} />
     </GalleryLayer>
   );
 }

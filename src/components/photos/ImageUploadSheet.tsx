@@ -11,7 +11,7 @@ import type { PickedFile } from '@/platform/filePicker';
 
 type ImageUploadSheetProps = {
   isVisible: boolean;
-  closeModal: () => void;
+  onClose: () => void;
   /** Gets what was taken or chosen; the sheet is closed by then. */
   onChoose: (files: PickedFile[]) => void;
   /** Offers documents beside pictures, in place of the gallery. */
@@ -23,7 +23,7 @@ type ImageUploadSheetProps = {
 /** Asks where a photo comes from. What is chosen goes to an uploader of `@/data/media`. */
 export function ImageUploadSheet({
   isVisible,
-  closeModal,
+  onClose,
   onChoose,
   isUploadFile,
   uploadCount,
@@ -36,7 +36,7 @@ export function ImageUploadSheet({
     const files = await chooseFiles(origin, uploadCount, () => setPreparing(true));
     setPreparing(false);
     if (!files) return;
-    closeModal();
+    onClose();
     onChoose(files);
   }
 
@@ -58,7 +58,7 @@ export function ImageUploadSheet({
   return (
     <ModalFrame
       isVisible={isVisible}
-      onClose={closeModal}
+      onClose={onClose}
       isLoading={isPreparing}
       position="bottom"
       title={strings.UPLOAD_IMAGE}

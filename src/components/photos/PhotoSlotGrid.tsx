@@ -81,7 +81,7 @@ export function PhotoSlotGrid({ photos, columns = 3, error, ref, isReplacing, co
       />
       <ImageUploadSheet
         isVisible={step === 'choice'}
-        closeModal={close}
+        onClose={close}
         uploadCount={slot && photos.room(slot)}
         onChoose={(files) => slot && photos.fill(slot, files)}
       />

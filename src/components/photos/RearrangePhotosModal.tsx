@@ -19,21 +19,21 @@ type RearrangePhotosModalProps = {
   /** The photo shown first. */
   index?: number;
   isVisible?: boolean;
-  closeModal: () => void;
+  onClose: () => void;
 };
 
 /** Puts a form's photos in another order, by dragging or by buttons; each step counts at once. */
-export function RearrangePhotosModal({ isVisible, closeModal, ...props }: RearrangePhotosModalProps) {
+export function RearrangePhotosModal({ isVisible, onClose, ...props }: RearrangePhotosModalProps) {
   const strings = useStrings();
   return (
     <ModalLayer
       isVisible={isVisible}
-      onClose={closeModal}
+      onClose={onClose}
       position="full"
       backdropColor={COLORS.BLACK_1C1C}
       label={strings.REARRANGE_PHOTOS}
     >
-      <Editor {...props} onClose={closeModal} />
+      <Editor {...props} onClose={onClose} />
     </ModalLayer>
   );
 }

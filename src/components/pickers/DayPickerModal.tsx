@@ -16,7 +16,7 @@ type Props = {
   /** Today without it. */
   day: Date | null | undefined;
   onConfirm: (day: Date) => void;
-  closeModal: () => void;
+  onClose: () => void;
   /** For days long past, such as birthdays: none after this one, and the year is chosen first. */
   latest?: Date;
 };
@@ -24,7 +24,7 @@ type Props = {
 const WEEKDAYS = ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'];
 
 /** Asks for a day; shown while its caller draws it. The calendar is an English one in both languages. */
-export function DayPickerModal({ title, day, onConfirm, closeModal, latest }: Props) {
+export function DayPickerModal({ title, day, onConfirm, onClose, latest }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const [today] = useState(() => new Date());
@@ -43,7 +43,7 @@ export function DayPickerModal({ title, day, onConfirm, closeModal, latest }: Pr
     </AppText>
   );
   return (
-    <ModalFrame isVisible onClose={closeModal} position="bottom" title={title}>
+    <ModalFrame isVisible onClose={onClose} position="bottom" title={title}>
       <View style={styles.calendar}>
         <View style={[styles.week, styles.head]}>
           <IconButton
@@ -109,7 +109,7 @@ export function DayPickerModal({ title, day, onConfirm, closeModal, latest }: Pr
         )}
       </View>
       <Row gap={12} style={styles.buttons}>
-        <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton kind="quiet" label={strings.CANCEL} onPress={onClose} style={styles.button} />
         <AppButton
           kind="secondary"
           label={strings.CONFIRM}

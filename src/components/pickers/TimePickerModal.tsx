@@ -13,21 +13,21 @@ type Props = {
   /** "21:05"; the clock starts now without it. */
   time: string | null | undefined;
   onConfirm: (time: string) => void;
-  closeModal: () => void;
+  onClose: () => void;
 };
 
 const HOURS = [12, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
 const MINUTES = Array.from({ length: 60 }, (_, minute) => minute);
 
 /** Asks for a time of day; shown while its caller draws it. */
-export function TimePickerModal({ title, time, onConfirm, closeModal }: Props) {
+export function TimePickerModal({ title, time, onConfirm, onClose }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const [clock, setClock] = useState(() => readClock(time));
   const { hour, minute } = clock;
   const isAfternoon = hour >= 12;
   return (
-    <ModalFrame isVisible onClose={closeModal} position="bottom" title={title} isScrollable={false}>
+    <ModalFrame isVisible onClose={onClose} position="bottom" title={title} isScrollable={false}>
       {/* A clock reads from the left in both languages. */}
       <View style={styles.clock}>
         <Column
@@ -51,7 +51,7 @@ export function TimePickerModal({ title, time, onConfirm, closeModal }: Props) {
         </View>
       </View>
       <Row gap={12} style={styles.buttons}>
-        <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton kind="quiet" label={strings.CANCEL} onPress={onClose} style={styles.button} />
         <AppButton
           kind="secondary"
           label={strings.CONFIRM}

@@ -8,7 +8,7 @@ import type { InterestedBuyer } from '@/data/types';
 import { shownDate, textOf } from '@/data/utils/values';
 
 type AdInfoModalProps = {
-  closeModal: () => void;
+  onClose: () => void;
   heading?: string;
   /** A note, plain or HTML. */
   title?: string | null;
@@ -21,13 +21,13 @@ type AdInfoModalProps = {
 const asParagraphs = (html: string) => textOf(html).replace(/<font\b[^>]*>(.*?)<\/font>/gi, '<p>$1</p>');
 
 /** A dialog with a note about an own ad, or the buyers interested in it. */
-export function AdInfoModal({ closeModal, heading, title, isHtml, buyers }: AdInfoModalProps) {
+export function AdInfoModal({ onClose, heading, title, isHtml, buyers }: AdInfoModalProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
     <ModalFrame
       isVisible
-      onClose={closeModal}
+      onClose={onClose}
       title={buyers ? strings.INTERESTED_BUYERS : (heading ?? strings.INFO)}
     >
       <View style={styles.content}>

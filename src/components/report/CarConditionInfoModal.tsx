@@ -8,8 +8,8 @@ import { DividerLine } from '@/components/layout/DividerLine';
 import { COLORS, grw } from '@/data/constants';
 
 type CarConditionInfoModalProps = {
-  visible?: boolean;
-  closeModal: () => void;
+  isVisible?: boolean;
+  onClose: () => void;
   /** The three badges of inspected cars; without it the words of the selling form. */
   isDetail?: boolean;
   /** The dialog is as tall as its content. */
@@ -26,15 +26,15 @@ const grades = ['GREAT_CAR', 'VERY_GOOD_CAR', 'GOOD_CAR', 'AVERAGE_CAR', 'FAIR_C
 
 /** Explains the terms for a car's condition. */
 export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
-  const { visible = false, closeModal, isDetail, carCondition } = props;
+  const { isVisible = false, onClose, isDetail, carCondition } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
   if (isDetail) {
     return (
       <ModalFrame
-        isVisible={visible}
-        onClose={closeModal}
+        isVisible={isVisible}
+        onClose={onClose}
         title={strings.CAR_CONDITION}
         cardStyle={[styles.pictured, !carCondition && { height: '100%' }]}
       >
@@ -53,7 +53,7 @@ export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
     );
   }
   return (
-    <ModalFrame isVisible={visible} onClose={closeModal} title={strings.CAR_CONDITION} hideCross>
+    <ModalFrame isVisible={isVisible} onClose={onClose} title={strings.CAR_CONDITION} hideCross>
       <View style={styles.grades}>
         {grades.map((grade) => (
           <View key={grade} style={styles.grade}>
@@ -65,7 +65,7 @@ export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
             </AppText>
           </View>
         ))}
-        <AppButton kind="secondary" label={strings.CLOSE} onPress={closeModal} style={styles.close} />
+        <AppButton kind="secondary" label={strings.CLOSE} onPress={onClose} style={styles.close} />
       </View>
     </ModalFrame>
   );

@@ -90,10 +90,10 @@ export function InspectionSummary(props: InspectionSummaryProps) {
           )}
         </Card>
       </Row>
-      <CarConditionInfoModal visible={explained === 'condition'} closeModal={close} isDetail carCondition />
+      <CarConditionInfoModal isVisible={explained === 'condition'} onClose={close} isDetail carCondition />
       <InfoModal
         isVisible={explained === 'type'}
-        closeModal={close}
+        onClose={close}
         data={strings.INSPECTION_TYPE_MODAL_DATA.trim()}
         isDetail
       />

@@ -75,8 +75,8 @@ export function ReportGallery({ data, isLessThan24Hrs }: ReportGalleryProps) {
       <VideoGalleryModal
         index={0}
         videos={addresses(videos)}
-        visible={isPlaying}
-        closeModal={() => setPlaying(false)}
+        isVisible={isPlaying}
+        onClose={() => setPlaying(false)}
       />
     </View>
   );

@@ -46,12 +46,12 @@ export function ReportSheetItems({ gradixReport, sheetID, isLessThan24Hrs }: Rep
           <Notes notes={notes} />
         </View>
       )}
-      <InfoModal isVisible={!!explanation} data={explanation} closeModal={() => setExplanation(undefined)} />
+      <InfoModal isVisible={!!explanation} data={explanation} onClose={() => setExplanation(undefined)} />
       <VideoGalleryModal
         index={0}
         videos={videos ?? []}
-        visible={!!videos}
-        closeModal={() => setVideos(undefined)}
+        isVisible={!!videos}
+        onClose={() => setVideos(undefined)}
       />
     </View>
   );

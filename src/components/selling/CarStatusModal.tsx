@@ -10,15 +10,15 @@ type CarStatusModalProps = CarStatusOptionsProps & {
   /** The opener hides the dialog, also after a choice. */
   isVisible: boolean;
   /** Called with true when the user leaves without a choice. */
-  closeModal?: (isLeft: boolean) => void;
+  onClose?: (isLeft: boolean) => void;
 };
 
 /** Asks a showroom in which state the car is that it wants to list. */
-export function CarStatusModal({ isVisible, closeModal, selectedOption = 1, onSelect }: CarStatusModalProps) {
+export function CarStatusModal({ isVisible, onClose, selectedOption = 1, onSelect }: CarStatusModalProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <ModalFrame isVisible={isVisible} onClose={() => closeModal?.(true)} title={strings.CAR_STATUS}>
+    <ModalFrame isVisible={isVisible} onClose={() => onClose?.(true)} title={strings.CAR_STATUS}>
       <View style={styles.body}>
         <CarStatusOptions selectedOption={selectedOption} onSelect={onSelect} />
       </View>

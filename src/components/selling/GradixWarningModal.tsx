@@ -11,9 +11,9 @@ import type { StringKey } from '@/data/strings';
 import { callNumber } from '@/data/utils/share';
 
 type GradixWarningModalProps = {
-  visible: boolean;
+  isVisible: boolean;
   /** With true the user books an inspection. */
-  closeModal: (isBooking?: true) => void;
+  onClose: (isBooking?: true) => void;
   warningID: (typeof GRADIX_MODAL)[keyof typeof GRADIX_MODAL];
 };
 
@@ -24,7 +24,7 @@ const TEXTS: Record<number, [title: StringKey, text: StringKey]> = {
 };
 
 /** Says why a car can't be listed now, and what helps. */
-export function GradixWarningModal({ visible, closeModal, warningID }: GradixWarningModalProps) {
+export function GradixWarningModal({ isVisible, onClose, warningID }: GradixWarningModalProps) {
   const styles = useStyles();
   const strings = useStrings();
   const sentNumber = useAppSelector((state) => state.meta.CustomerSupport);
@@ -33,8 +33,8 @@ export function GradixWarningModal({ visible, closeModal, warningID }: GradixWar
   const [title, text] = TEXTS[isOld ? GRADIX_MODAL.OLD_REPORT : warningID];
   return (
     <ModalFrame
-      isVisible={visible}
-      onClose={() => closeModal()}
+      isVisible={isVisible}
+      onClose={() => onClose()}
       closeOnBackdrop={false}
       title={strings.WARNING}
     >
@@ -50,9 +50,9 @@ export function GradixWarningModal({ visible, closeModal, warningID }: GradixWar
             <AppButton
               kind="main"
               label={strings.BOOK_AN_APPOINTMENT}
-              onPress={() => (isSignedIn() ? closeModal(true) : askToSignIn({ why: null }))}
+              onPress={() => (isSignedIn() ? onClose(true) : askToSignIn({ why: null }))}
             />
-            <AppButton kind="quiet" label={strings.SKIP} onPress={() => closeModal()} />
+            <AppButton kind="quiet" label={strings.SKIP} onPress={() => onClose()} />
           </>
         ) : (
           <AppButton

@@ -9,21 +9,21 @@ import { grw } from '@/data/constants';
 import { REGISTRATION_CARD, VIN_PLACE } from './vinPictures';
 
 type VinInfoModalProps = {
-  visible: boolean;
-  closeModal: () => void;
+  isVisible: boolean;
+  onClose: () => void;
   /** Shows the registration card instead of the car. */
   isRegistration?: boolean;
 };
 
 /** Shows where the chassis number is found. */
-export function VinInfoModal({ visible, closeModal, isRegistration = false }: VinInfoModalProps) {
+export function VinInfoModal({ isVisible, onClose, isRegistration = false }: VinInfoModalProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <ModalFrame isVisible={visible} onClose={closeModal} closeOnBackdrop={false} title={strings.VIN}>
+    <ModalFrame isVisible={isVisible} onClose={onClose} closeOnBackdrop={false} title={strings.VIN}>
       <View style={styles.content}>
         <Drawn picture={isRegistration ? REGISTRATION_CARD : VIN_PLACE} width={grw(200)} />
-        <AppButton kind="secondary" label={strings.CLOSE} onPress={closeModal} style={styles.button} />
+        <AppButton kind="secondary" label={strings.CLOSE} onPress={onClose} style={styles.button} />
       </View>
     </ModalFrame>
   );

@@ -6,7 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { grh, grw } from '@/data/constants';
 
-export type TermsModalProps = { visible: boolean; closeModal: () => void };
+export type TermsModalProps = { isVisible: boolean; onClose: () => void };
 
 type Props = TermsModalProps & {
   title: string;
@@ -17,21 +17,16 @@ type Props = TermsModalProps & {
 };
 
 /** Terms and conditions on a card, with a button that closes it. */
-export function TermsModal({ visible, closeModal, title, isArabic, buttonColor, children }: Props) {
+export function TermsModal({ isVisible, onClose, title, isArabic, buttonColor, children }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <ModalFrame isVisible={visible} onClose={closeModal} title={title} hideCross isScrollable={false}>
+    <ModalFrame isVisible={isVisible} onClose={onClose} title={title} hideCross isScrollable={false}>
       <View style={styles.body}>
         <ScrollView style={styles.list} contentContainerStyle={styles.terms}>
           {children}
         </ScrollView>
-        <AppButton
-          kind="secondary"
-          label={strings.CLOSE}
-          onPress={closeModal}
-          backgroundColor={buttonColor}
-        />
+        <AppButton kind="secondary" label={strings.CLOSE} onPress={onClose} backgroundColor={buttonColor} />
       </View>
     </ModalFrame>
   );

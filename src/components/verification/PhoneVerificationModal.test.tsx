@@ -26,7 +26,7 @@ const jordan = country(1, 'Jordan', '+962');
 const emirates = country(3, 'Emirates', '+971');
 
 const post = jest.spyOn(apiClient, 'post');
-const closeModal = jest.fn();
+const onClose = jest.fn();
 const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const typeNumber = (number: string) => fireEvent.changeText(screen.getByLabelText('Phone number'), number);
@@ -36,8 +36,8 @@ function open(props: Partial<PhoneVerificationModalProps> = {}) {
   render(
     <Provider store={store}>
       <PhoneVerificationModal
-        visible
-        closeModal={closeModal}
+        isVisible
+        onClose={onClose}
         phoneValue="791234567"
         country={jordan}
         userID={5}
@@ -60,7 +60,7 @@ beforeEach(() => {
 test('the caller’s own number is confirmed without a code', async () => {
   open();
   await press('Save');
-  expect(closeModal).toHaveBeenCalledWith({
+  expect(onClose).toHaveBeenCalledWith({
     isNewPhoneNumberVerified: true,
     isPhoneModalClosedFromCross: false,
     phone: '+962791234567',
@@ -77,7 +77,7 @@ test('the same digits in another country need a code', async () => {
   // The list of countries fades out.
   await waitFor(() => screen.getByRole('button', { name: 'Close' }));
   await press('Close');
-  expect(closeModal).toHaveBeenCalledWith({ isPhoneModalClosedFromCross: true });
+  expect(onClose).toHaveBeenCalledWith({ isPhoneModalClosedFromCross: true });
 });
 
 test('an invalid number is not sent', async () => {
@@ -138,7 +138,7 @@ test('a wrong code empties all fields, the right one confirms the own phone', as
     country: jordan,
   });
   await press('Save');
-  await waitFor(() => expect(closeModal.mock.calls[0][0]).toMatchObject({ phone: '+962799999999' }));
+  await waitFor(() => expect(onClose.mock.calls[0][0]).toMatchObject({ phone: '+962799999999' }));
 });
 
 test.each([

@@ -29,8 +29,8 @@ type PhoneVerificationResult = {
 type PhoneFields = { phoneNumber?: string | null; country?: Country | null };
 
 export type PhoneVerificationModalProps<State extends PhoneFields = PhoneFields> = {
-  visible: boolean;
-  closeModal: (result: PhoneVerificationResult) => void;
+  isVisible: boolean;
+  onClose: (result: PhoneVerificationResult) => void;
   /** The caller's number without its dialling code. */
   phoneValue?: string | null;
   country?: Country | null;
@@ -144,7 +144,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
   function finish() {
     const confirmed = stage === 'verified' ? verifiedPhone : fullNumber(phone);
     reset({ ...own, country: phone.country });
-    props.closeModal({
+    props.onClose({
       isNewPhoneNumberVerified: true,
       isPhoneModalClosedFromCross: false,
       phone: confirmed,
@@ -157,7 +157,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
       if (isOwn(phone)) result.isNewPhoneNumberVerified = true;
       reset(own);
     }
-    props.closeModal(result);
+    props.onClose(result);
   }
 
   const fault = form.errors.digits;
@@ -175,7 +175,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
   const buttonColor = props.isAiPost ? COLORS.AI_COLOR : COLORS.PRIMARY_DARK;
 
   return (
-    <ModalFrame isVisible={props.visible} onClose={closeByCross} title={strings.ADD_PHONE}>
+    <ModalFrame isVisible={props.isVisible} onClose={closeByCross} title={strings.ADD_PHONE}>
       <View style={s.content}>
         <AppText size={13} color={COLORS.GRAY} style={s.note}>
           {notes[stage]}

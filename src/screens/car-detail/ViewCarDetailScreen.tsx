@@ -122,7 +122,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
               popupData={popUp}
               roleId={seller.RoleID}
               handleCallNowLoginPress={() => callSeller(ad)}
-              closeModal={(isSent) => {
+              onClose={(isSent) => {
                 hide();
                 if (isSent) page.change(ad.PostID, () => ({ FinancePopUp: null }));
               }}

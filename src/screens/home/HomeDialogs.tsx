@@ -29,8 +29,8 @@ export function HomeDialogs({ open, close, settings }: Props) {
   return (
     <>
       <dialogs.ElectricCarsModal
-        visible={open === 'electric'}
-        closeModal={() => {
+        isVisible={open === 'electric'}
+        onClose={() => {
           close();
           resetFilters();
         }}
@@ -38,7 +38,7 @@ export function HomeDialogs({ open, close, settings }: Props) {
       <dialogs.CarStatusModal
         isVisible={open === 'carStatus'}
         selectedOption={carStatus}
-        closeModal={(isLeft) => {
+        onClose={(isLeft) => {
           close();
           if (isLeft) setCarStatus(1);
         }}

@@ -131,13 +131,13 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
               {...open.booking}
               cars={cars}
               centre={centre}
-              closeModal={close}
+              onClose={close}
               onSaved={finishBooking}
               showSaved={() => !open.booking?.appointment && showTab(SERVICE_CENTRE_TAB.appointments)}
             />
           )}
-          {open.history && <VehicleServiceHistoryPopup item={open.history} closeModal={close} />}
-          {open.service && <BrevaneServiceInfoModal data={open.service} closeModal={close} />}
+          {open.history && <VehicleServiceHistoryPopup item={open.history} onClose={close} />}
+          {open.service && <BrevaneServiceInfoModal data={open.service} onClose={close} />}
           {open.cancelling && (
             <ConfirmationDialog
               isVisible

@@ -31,7 +31,7 @@ export function VinField({ form, isLocked = false, isRefused }: Props) {
         iconLabel={strings.INFO}
         onPressIcon={() => setHelpOpen(true)}
       />
-      <VinInfoModal visible={isHelpOpen} closeModal={() => setHelpOpen(false)} />
+      <VinInfoModal isVisible={isHelpOpen} onClose={() => setHelpOpen(false)} />
     </>
   );
 }

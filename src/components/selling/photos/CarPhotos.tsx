@@ -46,7 +46,7 @@ export function CarPhotos({ photos, isAI = false, hasError, ref, canArrange }: P
           </AppText>
         </Pressable>
       )}
-      <RearrangePhotosModal photos={photos} isVisible={isArranging} closeModal={() => setArranging(false)} />
+      <RearrangePhotosModal photos={photos} isVisible={isArranging} onClose={() => setArranging(false)} />
     </>
   );
 }

@@ -22,7 +22,7 @@ export function ContactPhoneModal({ isVisible, phoneNumber, onChange, onClose, i
   const country = countryOfNumber(phoneNumber);
   return (
     <PhoneVerificationModal
-      visible={isVisible}
+      isVisible={isVisible}
       phoneValue={withoutDiallingCode(phoneNumber)}
       country={country}
       userID={user.UserID}
@@ -31,7 +31,7 @@ export function ContactPhoneModal({ isVisible, phoneNumber, onChange, onClose, i
       isArabic={isArabic}
       isAiPost={isAI}
       setState={(update) => onChange(update({ phoneNumber, country }).phoneNumber ?? '')}
-      closeModal={({ isNewPhoneNumberVerified, isPhoneModalClosedFromCross, phone }) =>
+      onClose={({ isNewPhoneNumberVerified, isPhoneModalClosedFromCross, phone }) =>
         onClose(isNewPhoneNumberVerified && !isPhoneModalClosedFromCross ? (phone ?? phoneNumber) : undefined)
       }
     />

@@ -21,14 +21,14 @@ type InterestedInCarPopupProps = {
   /** The seller's. */
   roleId?: number;
   /** Called with true once the seller has been notified. */
-  closeModal: (isSent?: boolean) => void;
+  onClose: (isSent?: boolean) => void;
   handleCallNowLoginPress: () => void;
-  visible?: boolean;
+  isVisible?: boolean;
 };
 
 /** Asks a user who lingers on a car whether the seller may call; waits while another dialog is open. */
 export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
-  const { priceData, popupData, roleId, closeModal, handleCallNowLoginPress, visible = true } = props;
+  const { priceData, popupData, roleId, onClose, handleCallNowLoginPress, isVisible = true } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -43,15 +43,15 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
       const { UserID } = store.getState().login.loginUser ?? {};
       const isSent = await tellSellerOfInterest(priceData.PostID, UserID);
       if (isSent) showToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
-      return () => closeModal(isSent);
+      return () => onClose(isSent);
     },
   });
 
   const title = localName(popupData.TitleAr, popupData.TitleEn);
   return (
     <ModalFrame
-      isVisible={visible && isFree}
-      onClose={() => closeModal()}
+      isVisible={isVisible && isFree}
+      onClose={() => onClose()}
       label={title ?? strings.FINANCE}
       testID="interest-popup"
     >

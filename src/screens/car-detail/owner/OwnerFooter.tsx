@@ -73,8 +73,8 @@ export function OwnerFooter({ ad, change, leave }: Props) {
         style={styles.button}
       />
       <EditDeactivateSheet
-        visible={layer === 'choice'}
-        closeModal={close}
+        isVisible={layer === 'choice'}
+        onClose={close}
         editPost={() => {
           close();
           void editAd(ad.PostID);

@@ -19,7 +19,7 @@ export function BuyBackTag() {
         background={COLORS.YELLOW_LIGHT}
         onInfo={() => setVisible(true)}
       />
-      <BuyBackTermsModal visible={isVisible} closeModal={() => setVisible(false)} isArabic={isArabic} />
+      <BuyBackTermsModal isVisible={isVisible} onClose={() => setVisible(false)} isArabic={isArabic} />
     </>
   );
 }

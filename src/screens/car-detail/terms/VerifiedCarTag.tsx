@@ -20,7 +20,7 @@ export function VerifiedCarTag({ style }: { style?: StyleProp<ViewStyle> }) {
         onInfo={() => setVisible(true)}
         style={style}
       />
-      <InfoModal isVisible={isVisible} closeModal={() => setVisible(false)} data={strings.WARRANTY_NOTICE} />
+      <InfoModal isVisible={isVisible} onClose={() => setVisible(false)} data={strings.WARRANTY_NOTICE} />
     </>
   );
 }

@@ -78,7 +78,7 @@ export function CarComparisonScreen() {
             onClose={() => setCurrentCarModalId(null)}
           />
           <LoadingModal showLoadingModal={isBusy} />
-          <ElectricNoteModal visible={isShowNotePopUp} closeModal={() => setShowNotePopUp(false)} />
+          <ElectricNoteModal isVisible={isShowNotePopUp} onClose={() => setShowNotePopUp(false)} />
         </>
       }
     >

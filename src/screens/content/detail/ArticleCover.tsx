@@ -47,8 +47,8 @@ export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOff
       </Pressable>
       {hasVideo && (
         <VideoGalleryModal
-          visible={isPlaying}
-          closeModal={() => setPlaying(false)}
+          isVisible={isPlaying}
+          onClose={() => setPlaying(false)}
           videos={[{ uri: API.API_URL + CoverVideo }]}
           index={0}
         />

@@ -120,7 +120,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
       screenID={STATIC_SCREEN_ID.INSURANCE_SCREEN}
       scroll={{ refreshControl }}
       style={styles.content}
-      overlay={<InsuranceTermsModal visible={isShowingTerms} closeModal={() => setShowingTerms(false)} />}
+      overlay={<InsuranceTermsModal isVisible={isShowingTerms} onClose={() => setShowingTerms(false)} />}
     >
       {refreshButton}
       {meta.isLoading && !banners && <BannerRoom />}

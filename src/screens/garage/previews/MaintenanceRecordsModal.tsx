@@ -11,16 +11,16 @@ import type { GarageCar } from '@/data/types';
 import { CarSummary } from '../cars/CarSummary';
 import { findServicedCar } from './servicedCar';
 
-type Props = { visible: boolean; closeModal: () => void; carData: GarageCar };
+type Props = { isVisible: boolean; onClose: () => void; carData: GarageCar };
 
 /** The service history of a garage car. */
-export function MaintenanceRecordsModal({ visible, closeModal, carData }: Props) {
+export function MaintenanceRecordsModal({ isVisible, onClose, carData }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
     <ModalFrame
-      isVisible={visible}
-      onClose={closeModal}
+      isVisible={isVisible}
+      onClose={onClose}
       isScrollable={false}
       title={strings.MAINTENANCE_RECORDS}
       cardStyle={styles.high}

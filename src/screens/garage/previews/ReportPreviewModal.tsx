@@ -19,11 +19,11 @@ const report = {
 };
 
 /** A sample inspection report. */
-export function ReportPreviewModal({ visible, closeModal }: { visible: boolean; closeModal: () => void }) {
+export function ReportPreviewModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <ModalFrame isVisible={visible} onClose={closeModal} title={strings.GRADIX_REPORT} isScrollable={false}>
+    <ModalFrame isVisible={isVisible} onClose={onClose} title={strings.GRADIX_REPORT} isScrollable={false}>
       <PageScroll style={styles.overview}>
         <ReportOverview {...report} onNewReport={false} />
       </PageScroll>

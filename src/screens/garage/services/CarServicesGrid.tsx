@@ -61,10 +61,10 @@ export function CarServicesGrid({ list: { endRoom, ...folding } }: { list: Foldi
         </View>
       </ScrollView>
       {seriesCheck}
-      {car && <LicenseFeesModal visible={shown === 'licenseFees'} closeModal={close} data={car} />}
-      {car && <MarketValueModal visible={shown === 'marketValue'} closeModal={close} car={car} />}
-      {car && <MaintenanceRecordsModal visible={shown === 'records'} closeModal={close} carData={car} />}
-      <ReportPreviewModal visible={shown === 'report'} closeModal={close} />
+      {car && <LicenseFeesModal isVisible={shown === 'licenseFees'} onClose={close} data={car} />}
+      {car && <MarketValueModal isVisible={shown === 'marketValue'} onClose={close} car={car} />}
+      {car && <MaintenanceRecordsModal isVisible={shown === 'records'} onClose={close} carData={car} />}
+      <ReportPreviewModal isVisible={shown === 'report'} onClose={close} />
     </>
   );
 }

@@ -8,20 +8,20 @@ import { ServiceIcon } from '@/components/icons/ServiceIcon';
 import { COLORS, grw } from '@/data/constants';
 
 type Props = {
-  visible: boolean;
-  closeModal: () => void;
+  isVisible: boolean;
+  onClose: () => void;
   icon: ServiceName;
   title: string;
   children: ReactNode;
 };
 
 /** A dialog that shows a figure for the selected car. */
-export function FigureModal({ visible, closeModal, icon, title, children }: Props) {
+export function FigureModal({ isVisible, onClose, icon, title, children }: Props) {
   const styles = useStyles();
   return (
     <ModalFrame
-      isVisible={visible}
-      onClose={closeModal}
+      isVisible={isVisible}
+      onClose={onClose}
       closeOnBackdrop
       title={title}
       picture={

@@ -8,10 +8,10 @@ import type { GarageCar } from '@/data/types';
 
 import { Amount, FigureModal } from './FigureModal';
 
-type Props = { visible: boolean; closeModal: () => void; data: GarageCar };
+type Props = { isVisible: boolean; onClose: () => void; data: GarageCar };
 
 /** What the car's licence costs in a year, and what a new owner pays for it. */
-export function LicenseFeesModal({ visible, closeModal, data }: Props) {
+export function LicenseFeesModal({ isVisible, onClose, data }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -28,7 +28,7 @@ export function LicenseFeesModal({ visible, closeModal, data }: Props) {
     },
   ];
   return (
-    <FigureModal visible={visible} closeModal={closeModal} icon="licence" title={strings.LICENSE_FEES}>
+    <FigureModal isVisible={isVisible} onClose={onClose} icon="licence" title={strings.LICENSE_FEES}>
       {/* The shorter Arabic headings fit side by side. */}
       <View style={isArabic ? styles.beside : styles.below}>
         {fees.map(({ heading, amount }, index) => (

@@ -11,15 +11,15 @@ import type { GarageCar, MarketValueEstimate } from '@/data/types';
 import { Amount, FigureModal } from './FigureModal';
 import { valueRange } from './valueRange';
 
-type Props = { visible: boolean; closeModal: () => void; car: GarageCar };
+type Props = { isVisible: boolean; onClose: () => void; car: GarageCar };
 type Known = { garageID: number; market?: MarketValueEstimate | null };
 
 /** The car's market value; requested each time the dialog opens. */
-export function MarketValueModal({ visible, closeModal, car }: Props) {
+export function MarketValueModal({ isVisible, onClose, car }: Props) {
   const strings = useStrings();
   const [known, setKnown] = useState<Known>();
   return (
-    <FigureModal visible={visible} closeModal={closeModal} icon="marketValue" title={strings.MARKET_VALUE}>
+    <FigureModal isVisible={isVisible} onClose={onClose} icon="marketValue" title={strings.MARKET_VALUE}>
       <MarketValue
         key={car.GarageID}
         garageID={car.GarageID}

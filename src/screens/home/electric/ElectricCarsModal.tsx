@@ -11,21 +11,21 @@ import { arabicUnit } from '@/data/strings/arabicUnits';
 
 import { browseElectric, countElectric, freshChoice, pickMany, pickOne, type Choice } from './choice';
 
-type Props = { visible: boolean; closeModal: () => void };
+type Props = { isVisible: boolean; onClose: () => void };
 
 /** Finds an electric car by budget, daily range and size. */
-export function ElectricCarsModal({ visible, closeModal }: Props) {
+export function ElectricCarsModal({ isVisible, onClose }: Props) {
   const strings = useStrings();
   const styles = useStyles();
   return (
-    <ModalFrame isVisible={visible} onClose={closeModal} title={strings.ELECTRIC_CARS} style={styles.around}>
-      <Finder closeModal={closeModal} />
+    <ModalFrame isVisible={isVisible} onClose={onClose} title={strings.ELECTRIC_CARS} style={styles.around}>
+      <Finder onClose={onClose} />
     </ModalFrame>
   );
 }
 
 /** Its state resets each time the finder opens. */
-function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
+function Finder({ onClose }: Pick<Props, 'onClose'>) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -88,7 +88,7 @@ function Finder({ closeModal }: Pick<Props, 'closeModal'>) {
         label={[strings.BROWSE, count, isArabic ? arabicUnit(count ?? 1, 'car') : strings.CARS_COUNTED]
           .filter((part) => part !== undefined)
           .join(' ')}
-        onPress={() => browseElectric(choice, closeModal)}
+        onPress={() => browseElectric(choice, onClose)}
         style={styles.browse}
         textStyle={{ fontSize: grw(15) }}
         testID="browse-electric"

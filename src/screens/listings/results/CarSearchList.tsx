@@ -110,7 +110,9 @@ function BrandPicker({ totalCount, onSearch }: { totalCount?: number; onSearch: 
     const { makes, models } = getFilters().search;
     if (makes.length || models.length) onSearch();
   }
-  return <BrandPickerSheet visible={isShown} onCross={close} searchHandler={close} totalCount={totalCount} />;
+  return (
+    <BrandPickerSheet isVisible={isShown} onCross={close} searchHandler={close} totalCount={totalCount} />
+  );
 }
 
 const useStyles = createStyles(() => ({

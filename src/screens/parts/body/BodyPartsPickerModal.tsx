@@ -18,11 +18,11 @@ type Props = {
   area: OpenArea;
   chosen: DamagePointPart[];
   handlePartClick: (part: DamagePointPart) => void;
-  closeModal: () => void;
+  onClose: () => void;
 };
 
 /** The parts of one area, and beside them the variants of one part. */
-export function BodyPartsPickerModal({ area, chosen, handlePartClick, closeModal }: Props) {
+export function BodyPartsPickerModal({ area, chosen, handlePartClick, onClose }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -43,7 +43,7 @@ export function BodyPartsPickerModal({ area, chosen, handlePartClick, closeModal
       position="full"
       isScrollable={false}
       title={localName(point.PointNameArabic, point.PointName) ?? strings.BODY_PARTS}
-      onClose={closeModal}
+      onClose={onClose}
     >
       <Row align="stretch" gap={12} style={styles.columns}>
         <View style={styles.column}>
@@ -62,12 +62,7 @@ export function BodyPartsPickerModal({ area, chosen, handlePartClick, closeModal
         )}
       </Row>
       <View style={styles.foot}>
-        <AppButton
-          kind="secondary"
-          label={strings.ADD_PARTS}
-          disabled={!chosen.length}
-          onPress={closeModal}
-        />
+        <AppButton kind="secondary" label={strings.ADD_PARTS} disabled={!chosen.length} onPress={onClose} />
       </View>
     </ModalFrame>
   );

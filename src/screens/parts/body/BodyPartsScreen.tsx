@@ -111,7 +111,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
               area={area}
               chosen={chosen}
               handlePartClick={damage.press}
-              closeModal={closeArea}
+              onClose={closeArea}
             />
           )}
           <ConfirmationDialog

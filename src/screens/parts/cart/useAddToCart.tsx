@@ -99,9 +99,9 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
         />
       )}
       <GradixWarningModal
-        visible={isInactive}
+        isVisible={isInactive}
         warningID={GRADIX_MODAL.ACCOUNT_INACTIVE}
-        closeModal={() => setInactive(false)}
+        onClose={() => setInactive(false)}
       />
       <ConfirmationDialog
         isVisible={!!conflict}

@@ -21,7 +21,7 @@ import { useUpload } from '../shared/useUpload';
 import { dealerMakes, followMake, missingField, noModel, saveDealerModel } from './dealerModel';
 
 /** Adds a model that the dealership sells. */
-export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) {
+export function AddDealerModelModal({ onClose }: { onClose: () => void }) {
   const strings = useStrings();
   const dispatch = useAppDispatch();
   const { profile, user } = useProfilePage();
@@ -36,13 +36,13 @@ export function AddDealerModelModal({ closeModal }: { closeModal: () => void }) 
       dispatch(addDealerModel(data));
       if (isEarlier) return tellEarlierEntry(data.ModelCode, data.ModelArabicCode);
       showToast(strings.MODEL_ADDED_SUCCESSFULLY);
-      return closeModal;
+      return onClose;
     },
   });
   const { make, model } = form.values;
   const { models, isLoading } = useVehicleLists({ make, year: null, group: null, model });
   return (
-    <AddModelDialog title={strings.ADD_MODEL} form={form} closeModal={closeModal}>
+    <AddModelDialog title={strings.ADD_MODEL} form={form} onClose={onClose}>
       <PhotoBox {...form.control('photo')} />
       <ListField
         {...form.mark('make')}

@@ -40,7 +40,7 @@ export function ModelsTab() {
         )}
         add={{ label: strings.ADD_NEW_MODEL, onPress: () => setDialog('add') }}
       />
-      {dialog === 'add' && <AddDealerModelModal closeModal={close} />}
+      {dialog === 'add' && <AddDealerModelModal onClose={close} />}
       {typeof dialog === 'object' && (
         <ConfirmationDialog
           isVisible

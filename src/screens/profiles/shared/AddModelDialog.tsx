@@ -9,21 +9,21 @@ import { grw } from '@/data/constants';
 type Props = {
   title: string;
   form: { isBusy: boolean; submit: () => void };
-  closeModal: () => void;
+  onClose: () => void;
   /** The fields. */
   children: ReactNode;
 };
 
 /** Adds a car model to one of the profile's lists. */
-export function AddModelDialog({ title, form, closeModal, children }: Props) {
+export function AddModelDialog({ title, form, onClose, children }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <ModalFrame isVisible isLoading={form.isBusy} onClose={closeModal} title={title}>
+    <ModalFrame isVisible isLoading={form.isBusy} onClose={onClose} title={title}>
       <View style={styles.content}>
         {children}
         <Row gap={12} style={styles.buttons}>
-          <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.half} />
+          <AppButton kind="quiet" label={strings.CANCEL} onPress={onClose} style={styles.half} />
           <AppButton
             kind="main"
             label={strings.SAVE}

@@ -35,7 +35,7 @@ export function useUpload({ store, isUploadFile }: Options) {
       <ImageUploadSheet
         isVisible={isAsking}
         isUploadFile={isUploadFile}
-        closeModal={() => setAsking(false)}
+        onClose={() => setAsking(false)}
         onChoose={(files) => void send(files)}
       />
     ),

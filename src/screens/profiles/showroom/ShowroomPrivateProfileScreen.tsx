@@ -35,7 +35,7 @@ export function ShowroomPrivateProfileScreen({ route }: ScreenProps<'ShowroomPri
           [PROFILE_TAB.account]: <CompanyAccountTab />,
         }}
       />
-      <CarStatusModal isVisible={isAdding} closeModal={stopAdding} onSelect={stopAdding} />
+      <CarStatusModal isVisible={isAdding} onClose={stopAdding} onSelect={stopAdding} />
     </>
   );
 }

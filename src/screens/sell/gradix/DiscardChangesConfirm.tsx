@@ -1,18 +1,18 @@
 import { useStrings } from '@/components/base';
 import { ConfirmationDialog } from '@/components/dialogs/ConfirmationDialog';
 
-type Props = { visible?: boolean; closeModal?: (isSure: boolean) => void };
+type Props = { isVisible?: boolean; onClose?: (isSure: boolean) => void };
 
 /** Going back to the report begins the listing anew. */
-export function DiscardChangesConfirm({ visible = false, closeModal }: Props) {
+export function DiscardChangesConfirm({ isVisible = false, onClose }: Props) {
   const strings = useStrings();
-  const stay = () => closeModal?.(false);
+  const stay = () => onClose?.(false);
   return (
     <ConfirmationDialog
-      isVisible={visible}
+      isVisible={isVisible}
       title={`${strings.WARNING}!`}
       question={strings.ARE_YOU_SURE_TO_GO_REPORT}
-      onConfirm={() => closeModal?.(true)}
+      onConfirm={() => onClose?.(true)}
       onClose={stay}
     />
   );

@@ -79,8 +79,8 @@ export function ListingStep({ step, changeStep, next, footer, overlay, ...screen
         <>
           {overlay}
           <DiscardChangesConfirm
-            visible={isLeaving}
-            closeModal={(isSure) => {
+            isVisible={isLeaving}
+            onClose={(isSure) => {
               setLeaving(false);
               if (isSure) openReport();
             }}

@@ -128,11 +128,11 @@ export function CarFields({ form, meta, lists, user }: Props) {
         onChangeUnit={(mileageUnit) => form.set({ mileageUnit })}
       />
       <NotesInput {...form.field('notes')} label={strings.DESCRIBE_YOUR_CAR} />
-      <VinInfoModal visible={dialog === 'vin'} closeModal={closeDialog} />
-      <CarConditionInfoModal visible={dialog === 'condition'} closeModal={closeDialog} />
+      <VinInfoModal isVisible={dialog === 'vin'} onClose={closeDialog} />
+      <CarConditionInfoModal isVisible={dialog === 'condition'} onClose={closeDialog} />
       <PhoneVerificationModal
-        visible={dialog === 'phone'}
-        closeModal={closeDialog}
+        isVisible={dialog === 'phone'}
+        onClose={closeDialog}
         phoneValue={withoutDiallingCode(phoneNumber)}
         country={country}
         userID={user.UserID}

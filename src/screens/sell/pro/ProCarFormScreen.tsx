@@ -103,7 +103,7 @@ function ProCarForm({ user }: { user: Owner }) {
           />
         </Row>
       }
-      overlay={isShowingTerms && <ProTermsModal visible closeModal={() => setShowingTerms(false)} />}
+      overlay={isShowingTerms && <ProTermsModal isVisible onClose={() => setShowingTerms(false)} />}
     >
       <Banner />
       <SectionTitle icon="car" text={strings.TELL_US_ABOUT_YOUR_CAR} isAI={false} />

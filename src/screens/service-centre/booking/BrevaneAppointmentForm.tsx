@@ -38,7 +38,7 @@ import { useServiceSlots } from './useServiceSlots';
 
 export type AppointmentFormProps = Opening & {
   centre: WorkshopProfile;
-  closeModal: () => void;
+  onClose: () => void;
   /** Back to the list of cars. */
   showSelect: () => void;
   /** Gets the centre's car that was booked; none for a car that was typed in. */
@@ -50,7 +50,7 @@ export type AppointmentFormProps = Opening & {
 /** Books a service, moves a booked one or books an earlier one again. */
 export function BrevaneAppointmentForm({
   centre,
-  closeModal,
+  onClose,
   showSelect,
   onSaved,
   showSaved,
@@ -88,7 +88,7 @@ export function BrevaneAppointmentForm({
       if (isEarlier) return tellEarlierBooking(data?.AppointmentDateTime, data?.AppointmentTime);
       showToast(isChanging ? strings.UPDATED_SUCCESSFULLY : strings.APPOINTMENT_CREATED_SUCCESSFULLY);
       return () => {
-        closeModal();
+        onClose();
         showSaved();
       };
     },
@@ -144,7 +144,7 @@ export function BrevaneAppointmentForm({
         </View>
       </PageScroll>
       <Row gap={12} style={styles.foot}>
-        <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton kind="quiet" label={strings.CANCEL} onPress={onClose} style={styles.button} />
         <AppButton
           kind="main"
           label={isChanging ? strings.UPDATE : strings.BOOK}

@@ -23,7 +23,7 @@ export type Booking = Opening & {
 };
 
 type Props = Booking &
-  Pick<AppointmentFormProps, 'closeModal' | 'onSaved' | 'showSaved'> & {
+  Pick<AppointmentFormProps, 'onClose' | 'onSaved' | 'showSaved'> & {
     cars: ReturnType<typeof usePagedItems<BrevaneVehicle>>;
     centre: { answer?: WorkshopProfile; hasFailed?: boolean; retry: () => void };
   };
@@ -44,7 +44,7 @@ export function BrevaneCarSelectPopup({ isNewCar, cars, centre, appointment, ...
   return (
     <ModalFrame
       isVisible
-      onClose={props.closeModal}
+      onClose={props.onClose}
       isScrollable={false}
       title={strings.BREVANE_BOOK_AN_APPOINTMENT}
       cardStyle={isChoosing && styles.high}

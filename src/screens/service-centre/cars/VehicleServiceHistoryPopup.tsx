@@ -4,10 +4,10 @@ import { VisitList } from '@/components/visits/VisitList';
 
 import type { BrevaneVehicle } from '../records';
 
-type Props = { item: BrevaneVehicle; closeModal: () => void };
+type Props = { item: BrevaneVehicle; onClose: () => void };
 
 /** A car's service history. */
-export function VehicleServiceHistoryPopup({ item, closeModal }: Props) {
+export function VehicleServiceHistoryPopup({ item, onClose }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -19,7 +19,7 @@ export function VehicleServiceHistoryPopup({ item, closeModal }: Props) {
   return (
     <ModalFrame
       isVisible
-      onClose={closeModal}
+      onClose={onClose}
       isScrollable={false}
       title={title.filter(Boolean).join(' ')}
       cardStyle={styles.high}

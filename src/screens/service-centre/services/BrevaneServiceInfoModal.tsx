@@ -7,17 +7,17 @@ import { COLORS, grw } from '@/data/constants';
 import type { BrevaneService } from '../records';
 import { ServicePicture } from './ServicePicture';
 
-type Props = { data: BrevaneService; closeModal: () => void };
+type Props = { data: BrevaneService; onClose: () => void };
 
 /** A service's description. */
-export function BrevaneServiceInfoModal({ data, closeModal }: Props) {
+export function BrevaneServiceInfoModal({ data, onClose }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
   return (
     <ModalFrame
       isVisible
       closeOnBackdrop
-      onClose={closeModal}
+      onClose={onClose}
       title={localName(data.ServiceNameAr, data.ServiceName) ?? ''}
       picture={<ServicePicture id={data.ServiceID} size={56} />}
     >

@@ -154,7 +154,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
           <InfoModal
             isVisible={isBooked}
             data={strings.APPOINTMENT_SUCCESS_MESSAGE}
-            closeModal={() => {
+            onClose={() => {
               setBooked(false);
               navigate('Home');
             }}

@@ -36,7 +36,7 @@ export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStat
       style={styles.page}
       isNarrow
       footer={<AppButton kind="main" label={strings.BOOK_AN_APPOINTMENT} onPress={() => setAsking(true)} />}
-      overlay={<StationContactSheet {...item} isOpen={isAsking} closeModal={() => setAsking(false)} />}
+      overlay={<StationContactSheet {...item} isVisible={isAsking} onClose={() => setAsking(false)} />}
     >
       <ProviderHead
         cover={item.WorkshopCoverImageEncryptedName}
@@ -60,17 +60,17 @@ export function ChargingStationDetailScreen({ route }: ScreenProps<'ChargingStat
 }
 
 type SheetProps = {
-  isOpen: boolean;
-  closeModal: () => void;
+  isVisible: boolean;
+  onClose: () => void;
   PhoneNumber?: string | null;
   WhatsAppNumber?: string | null;
 };
 
-function StationContactSheet({ isOpen, closeModal, PhoneNumber, WhatsAppNumber }: SheetProps) {
+function StationContactSheet({ isVisible, onClose, PhoneNumber, WhatsAppNumber }: SheetProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <ModalFrame closeOnBackdrop isVisible={isOpen} onClose={closeModal} title={strings.BOOK_AN_APPOINTMENT}>
+    <ModalFrame closeOnBackdrop isVisible={isVisible} onClose={onClose} title={strings.BOOK_AN_APPOINTMENT}>
       <View style={styles.sheet}>
         <ContactButtons contact={{ PhoneNumber, WhatsAppNumber }} isShort />
       </View>

@@ -119,7 +119,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
               {...booking}
               meta={meta}
               profile={{ ...profile, isLoading: profile.isLoading || !slug }}
-              closeModal={() => setBooking(undefined)}
+              onClose={() => setBooking(undefined)}
               onSaved={appointments.refresh}
               showSaved={() => showTab(INSPECTION_TAB.appointments)}
             />

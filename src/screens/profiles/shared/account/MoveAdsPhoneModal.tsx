@@ -15,11 +15,11 @@ type Props = {
   /** The user's new number, in full. */
   phoneNumber: string;
   userID: number;
-  closeModal: () => void;
+  onClose: () => void;
 };
 
 /** Offers to put a new phone number on all of the user's ads. */
-export function MoveAdsPhoneModal({ phoneNumber, userID, closeModal }: Props) {
+export function MoveAdsPhoneModal({ phoneNumber, userID, onClose }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -45,13 +45,13 @@ export function MoveAdsPhoneModal({ phoneNumber, userID, closeModal }: Props) {
   async function move() {
     setMoving(true);
     setFailed(false);
-    if (await moveAdsToPhone(userID, phoneNumber)) return closeModal();
+    if (await moveAdsToPhone(userID, phoneNumber)) return onClose();
     setMoving(false);
     setFailed(true);
   }
 
   return (
-    <ModalFrame isVisible onClose={closeModal} isScrollable={false} title={strings.MOVE_POST_TO_PHONE_NUMBER}>
+    <ModalFrame isVisible onClose={onClose} isScrollable={false} title={strings.MOVE_POST_TO_PHONE_NUMBER}>
       <View style={styles.content}>
         <Cells cells={['#', strings.VEHICLE_NAME, strings.STATUS, strings.PHONE_NUMBER]} isHeading />
         <ScrollView style={styles.list}>
@@ -79,7 +79,7 @@ export function MoveAdsPhoneModal({ phoneNumber, userID, closeModal }: Props) {
           </AppText>
         )}
         <Row gap={12}>
-          <AppButton kind="quiet" label={strings.NO} onPress={closeModal} style={styles.button} />
+          <AppButton kind="quiet" label={strings.NO} onPress={onClose} style={styles.button} />
           <AppButton
             kind="main"
             label={strings.UPDATE}

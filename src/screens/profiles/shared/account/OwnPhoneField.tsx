@@ -31,7 +31,7 @@ export function OwnPhoneField({ isEditing, error }: Props) {
         testID="own-phone"
       />
       <PhoneVerificationModal
-        visible={isChanging}
+        isVisible={isChanging}
         isUpdatingOwnPhone
         phoneValue={number}
         country={country}
@@ -43,17 +43,13 @@ export function OwnPhoneField({ isEditing, error }: Props) {
         setState={(update: (state: { phoneNumber?: string | null }) => { phoneNumber?: string | null }) =>
           keepProfileChanges({ PhoneNumber: update({}).phoneNumber })
         }
-        closeModal={({ phone }) => {
+        onClose={({ phone }) => {
           setChanging(false);
           setConfirmed(phone);
         }}
       />
       {confirmed && (
-        <MoveAdsPhoneModal
-          phoneNumber={confirmed}
-          userID={UserID}
-          closeModal={() => setConfirmed(undefined)}
-        />
+        <MoveAdsPhoneModal phoneNumber={confirmed} userID={UserID} onClose={() => setConfirmed(undefined)} />
       )}
     </>
   );

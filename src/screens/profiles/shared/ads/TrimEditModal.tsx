@@ -11,7 +11,7 @@ import type { OwnAd } from '@/data/types';
 import { textOf } from '@/data/utils/values';
 
 /** Edits the trim: the words after the model's name that identify its variant. */
-export function TrimEditModal({ ad, closeModal }: { ad: OwnAd; closeModal: () => void }) {
+export function TrimEditModal({ ad, onClose }: { ad: OwnAd; onClose: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -20,12 +20,12 @@ export function TrimEditModal({ ad, closeModal }: { ad: OwnAd; closeModal: () =>
 
   async function save() {
     setSaving(true);
-    if (await saveTrim(ad.PostID, trim)) closeModal();
+    if (await saveTrim(ad.PostID, trim)) onClose();
     else setSaving(false);
   }
 
   return (
-    <ModalFrame isVisible isLoading={isSaving} onClose={closeModal} title={strings.ADD_CAR_TRIM}>
+    <ModalFrame isVisible isLoading={isSaving} onClose={onClose} title={strings.ADD_CAR_TRIM}>
       <View style={styles.content}>
         <TextField label={strings.TRIM} value={trim} onChangeText={setTrim} />
         <AppButton kind="secondary" label={strings.UPDATE} isBusy={isSaving} onPress={() => void save()} />

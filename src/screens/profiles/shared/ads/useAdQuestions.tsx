@@ -106,16 +106,14 @@ function AdDialog({ question, ad, ask, close }: Props) {
         />
       );
     case 'trim':
-      return <TrimEditModal ad={ad} closeModal={close} />;
+      return <TrimEditModal ad={ad} onClose={close} />;
     case 'note':
-      return (
-        <AdInfoModal heading={strings.DECLINED_REASON} title={ad.DeclinedNote} isHtml closeModal={close} />
-      );
+      return <AdInfoModal heading={strings.DECLINED_REASON} title={ad.DeclinedNote} isHtml onClose={close} />;
     case 'buyers':
       return (
         <AdInfoModal
           buyers={profile.InterestedBuyers?.filter(({ PostID }) => PostID === ad.PostID)}
-          closeModal={close}
+          onClose={close}
         />
       );
   }

@@ -13,7 +13,7 @@ import { useProfilePage } from '../profileContext';
 import { followMake, missingField, noModel, saveInterestedModel } from './interestedModel';
 
 /** Notes a model that the user would bid for. */
-export function AddInterestedModelModal({ closeModal }: { closeModal: () => void }) {
+export function AddInterestedModelModal({ onClose }: { onClose: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
   const { profile, user, reload } = useProfilePage();
@@ -31,7 +31,7 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
         return tellEarlierEntry(named(data.ModelCode), named(data.ModelArabicCode ?? data.ModelCode));
       }
       showToast(strings.MODEL_ADDED_SUCCESSFULLY);
-      return closeModal;
+      return onClose;
     },
   });
   const { make, from, model } = form.values;
@@ -50,7 +50,7 @@ export function AddInterestedModelModal({ closeModal }: { closeModal: () => void
     </View>
   );
   return (
-    <AddModelDialog title={strings.ADD_INTERESTED_MODEL} form={form} closeModal={closeModal}>
+    <AddModelDialog title={strings.ADD_INTERESTED_MODEL} form={form} onClose={onClose}>
       <ListField
         {...form.mark('make')}
         label={strings.MAKE}

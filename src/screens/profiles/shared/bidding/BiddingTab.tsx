@@ -50,7 +50,7 @@ export function BiddingTab() {
         top={pills}
         add={{ label: strings.ADD_NEW_CAR, onPress: () => setDialog('add') }}
       />
-      {dialog === 'add' && <AddInterestedModelModal closeModal={close} />}
+      {dialog === 'add' && <AddInterestedModelModal onClose={close} />}
       {typeof dialog === 'object' && (
         <ConfirmationDialog
           isVisible

@@ -146,7 +146,7 @@ function OpenDay({ entry, onChange, close }: OpenDayProps) {
             onChange({ [picking]: chosen });
             setPicking(undefined);
           }}
-          closeModal={() => setPicking(undefined)}
+          onClose={() => setPicking(undefined)}
         />
       )}
     </View>

@@ -16,8 +16,8 @@ export function EcoDetailFormScreen() {
       <>
         <CarDetailsForm meta={meta} />
         <GradixWarningModal
-          visible={meta.StatusID === USER_STATUS.INACTIVE}
-          closeModal={() => navigate('Sell')}
+          isVisible={meta.StatusID === USER_STATUS.INACTIVE}
+          onClose={() => navigate('Sell')}
           warningID={GRADIX_MODAL.ACCOUNT_INACTIVE}
         />
       </>

@@ -66,7 +66,7 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
         </>
       )}
       <AddLocationModal
-        visible={isAdding}
+        isVisible={isAdding}
         locations={places}
         reloadLocations={() => void reload()}
         locName={typed.name}
@@ -75,7 +75,7 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
         locStreetChange={(street) => setTyped({ ...typed, street })}
         embedLink={typed.map}
         embedLinkChange={(map) => setTyped({ ...typed, map })}
-        closeModal={close}
+        onClose={close}
         closePopUp={close}
         clearFields={() => setTyped(nothing)}
         sendData={() => void reload()}

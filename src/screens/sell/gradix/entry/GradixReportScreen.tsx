@@ -47,9 +47,9 @@ function Entry({ params }: { params: Params }) {
   const isInactive = typeof meta === 'object' && meta.StatusID === USER_STATUS.INACTIVE;
   const warning = (
     <GradixWarningModal
-      visible={isInactive && isInFront}
+      isVisible={isInactive && isInFront}
       warningID={GRADIX_MODAL.ACCOUNT_INACTIVE}
-      closeModal={() => navigate('Sell')}
+      onClose={() => navigate('Sell')}
     />
   );
   return hasReport ? (

@@ -74,9 +74,9 @@ export function InspectedCarSection({ listing, car, isForUpdate, onNewReport }: 
       {warning && (
         <GradixWarningModal
           // A newer report may have settled it.
-          visible={!isWarned && !dialog.visible && problem === warning}
+          isVisible={!isWarned && !dialog.isVisible && problem === warning}
           warningID={warning}
-          closeModal={closeWarning}
+          onClose={closeWarning}
         />
       )}
       <NewReportModal {...dialog} />

@@ -10,8 +10,8 @@ import { store } from '@/data/store';
 import { textOf } from '@/data/utils/values';
 
 type Props = {
-  visible: boolean;
-  closeModal: () => void;
+  isVisible: boolean;
+  onClose: () => void;
   /** Looks for the report with the typed number. */
   onGetReportPress: (reportNo: string) => void;
   isBusy?: boolean;
@@ -21,21 +21,21 @@ type Props = {
 };
 
 /** Puts a newer report of the same car in place of the listing's. */
-export function NewReportModal({ visible, closeModal, isContinue = false, ...props }: Props) {
+export function NewReportModal({ isVisible, onClose, isContinue = false, ...props }: Props) {
   const strings = useStrings();
   return (
     <ModalFrame
-      isVisible={visible}
-      onClose={closeModal}
+      isVisible={isVisible}
+      onClose={onClose}
       title={isContinue ? strings.NOTE : strings.GET_NEW_REPORT_DATA}
     >
-      <Content {...props} isContinue={isContinue} closeModal={closeModal} />
+      <Content {...props} isContinue={isContinue} onClose={onClose} />
     </ModalFrame>
   );
 }
 
-function Content(props: Omit<Props, 'visible'>) {
-  const { isContinue, isBusy, closeModal, onGetReportPress, onContinuePress } = props;
+function Content(props: Omit<Props, 'isVisible'>) {
+  const { isContinue, isBusy, onClose, onGetReportPress, onContinuePress } = props;
   const styles = useStyles();
   const strings = useStrings();
   const [{ vin, gradixReportNo }] = useState(() => store.getState().gradixListing);
@@ -59,7 +59,7 @@ function Content(props: Omit<Props, 'visible'>) {
         />
       )}
       <Row gap={12}>
-        <AppButton kind="quiet" label={strings.CANCEL} onPress={closeModal} style={styles.button} />
+        <AppButton kind="quiet" label={strings.CANCEL} onPress={onClose} style={styles.button} />
         <AppButton
           kind="main"
           label={isContinue ? strings.CONTINUE : strings.GET_REPORT}

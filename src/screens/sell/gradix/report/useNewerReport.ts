@@ -66,10 +66,10 @@ export function useNewerReport({ isForUpdate, onTaken }: Options) {
   return {
     open: () => setStage('asking'),
     dialog: {
-      visible: stage !== 'closed',
+      isVisible: stage !== 'closed',
       isBusy: stage === 'looking',
       isContinue: typeof stage === 'object',
-      closeModal: close,
+      onClose: close,
       onContinuePress: () => typeof stage === 'object' && take(stage.car, stage.reportNo),
       onGetReportPress: (reportNo: string) => void find(reportNo),
     },

@@ -55,7 +55,7 @@ type Props = {
   packageID?: number;
   /** The workshop's: it names the discount. */
   profile: Need<Booking> & { answer?: { AppointmentDiscPercentage?: number | null } };
-  closeModal: () => void;
+  onClose: () => void;
   /** Called once the booking is saved, even if the dialog was closed meanwhile. */
   onSaved: () => void;
   /** Leads from the dialog to the saved appointment. */
@@ -70,7 +70,7 @@ export function GradixBookingModal({ meta, ...props }: Props) {
   return (
     <ModalFrame
       isVisible
-      onClose={props.closeModal}
+      onClose={props.onClose}
       closeOnBackdrop={false}
       isScrollable={false}
       title={strings.BREVANE_BOOK_AN_APPOINTMENT}
@@ -92,7 +92,7 @@ function BookingForm({
   appointment,
   packageID,
   profile,
-  closeModal,
+  onClose,
   onSaved,
   showSaved,
 }: Omit<Props, 'meta'> & { metaNeed: Need<Booking>; meta: AppointmentMeta }) {
@@ -131,7 +131,7 @@ function BookingForm({
           : `${strings.APPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim(),
       );
       return () => {
-        closeModal();
+        onClose();
         showSaved();
       };
     },

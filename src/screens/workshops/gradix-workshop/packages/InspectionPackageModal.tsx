@@ -8,10 +8,10 @@ import { COLORS, grw } from '@/data/constants';
 import { PackagePicture } from './PackagePicture';
 import type { InspectionPackage } from './packages';
 
-type Props = { data: InspectionPackage; closeModal: () => void; onBook: () => void };
+type Props = { data: InspectionPackage; onClose: () => void; onBook: () => void };
 
 /** What a package inspects. */
-export function InspectionPackageModal({ data, closeModal, onBook }: Props) {
+export function InspectionPackageModal({ data, onClose, onBook }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
@@ -19,7 +19,7 @@ export function InspectionPackageModal({ data, closeModal, onBook }: Props) {
   return (
     <ModalFrame
       isVisible
-      onClose={closeModal}
+      onClose={onClose}
       title={strings[data.detailHeading]}
       picture={<PackagePicture data={data} width={158} height={64} />}
     >

@@ -55,7 +55,7 @@ export function InspectionPackagesTab({ list: { endRoom, ...folding }, onBook }:
       {selected && (
         <InspectionPackageModal
           data={selected}
-          closeModal={() => select(undefined)}
+          onClose={() => select(undefined)}
           onBook={() => {
             select(undefined);
             setTimeout(() => onBook(selected.PackageID), CLOSING);

@@ -144,7 +144,7 @@ function LocationDialog({ location, locations, reload, close, onSaved }: DialogP
   const [link, setLink] = useState(location?.EmbededLink ?? '');
   return (
     <AddLocationModal
-      visible
+      isVisible
       locations={locations}
       reloadLocations={reload}
       editLoc={!!location}
@@ -156,7 +156,7 @@ function LocationDialog({ location, locations, reload, close, onSaved }: DialogP
       locStreetChange={setStreet}
       embedLink={link}
       embedLinkChange={setLink}
-      closeModal={close}
+      onClose={close}
       closePopUp={close}
       clearFields={() => {}}
       sendData={onSaved}
