@@ -99,7 +99,7 @@ export function KeepButton({ onPress }: { onPress: () => void }) {
         icon="plusCircle"
         size={20}
         color={COLORS.RED}
-        label={strings.ADD_TO_GARBAGE}
+        label={strings.ADD_TO_GARAGE}
         onPress={onPress}
       />
     </View>

@@ -189,7 +189,7 @@ function CarForm({
           style={styles.grow}
         />
       </Row>
-      {!garageTab && <TickRow text={strings.ADD_TO_GARBAGE} {...form.tick('isKept')} />}
+      {!garageTab && <TickRow text={strings.ADD_TO_GARAGE} {...form.tick('isKept')} />}
       <Row gap={12} style={styles.buttons}>
         {garageTab && <AppButton kind="quiet" label={strings.CANCEL} onPress={cancel} style={styles.grow} />}
         <AppButton

@@ -41,7 +41,7 @@ export function CarHistorySection({ data, isLessThan24Hrs }: CarHistorySectionPr
       {facts(inside, 'N/A')}
       <Heading>{strings.VEHICLE_HISTORY_OUTSIDE_JORDAN}</Heading>
       {facts(outside, strings.NO_HISTORY_OUTSIDE_JORDAN)}
-      <Heading>{strings.CAR_TECHNICAL_SPACES}</Heading>
+      <Heading>{strings.CAR_TECHNICAL_SPECS}</Heading>
       <Fact name={strings.BODY_TYPE} value={data?.BodyTypeName || '-'} />
       {historyRecords(data).map((record, index) => (
         <View key={index} style={styles.record} testID="history-record">

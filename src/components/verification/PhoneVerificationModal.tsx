@@ -134,7 +134,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
     }
     props.setState?.((state) => ({ ...state, phoneNumber: number, country }));
     if (answer.data === 1) showToast(strings.PHONE_NUMBER_IS_REFLECTED_IN_PROFILE);
-    if (answer.data === 2) showToast(strings.PHONE_NUMBER_N0T_REFLECTED);
+    if (answer.data === 2) showToast(strings.PHONE_NUMBER_NOT_REFLECTED);
     return () => {
       setVerifiedPhone(number);
       setStage('verified');

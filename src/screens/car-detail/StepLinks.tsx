@@ -12,7 +12,7 @@ export function StepLinks({ toPrevious, toNext }: Props) {
   const strings = useStrings();
   return (
     <Row justify="space-between" style={styles.row}>
-      <Link text={strings.PRECIOUS_CAR} before="back" onPress={toPrevious} />
+      <Link text={strings.PREVIOUS_CAR} before="back" onPress={toPrevious} />
       <Link text={strings.NEXT_CAR} after="forward" onPress={toNext} />
     </Row>
   );

@@ -175,7 +175,7 @@ export async function addToFavourite(
     return null;
   }
   if (String(user.UserID) === String(ownerID)) {
-    showToast(Strings.YOU_CAN_NOT_MAKE_YOUR_OWN_ADD_FAVOURITE);
+    showToast(Strings.YOU_CAN_NOT_MAKE_YOUR_OWN_AD_FAVOURITE);
     return null;
   }
   const answer = await answerOrNothing('addToFavourite', () =>

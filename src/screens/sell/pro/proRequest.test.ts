@@ -33,7 +33,7 @@ test.each<[string, Partial<ProRequest>, typeof photos, object]>([
     'a photo is missing',
     {},
     { stored: stored.slice(1).concat(undefined!), isBusy: false },
-    { photos: 'UPLOAD_INTERIOR_EXTERIOR_IMAGED' },
+    { photos: 'UPLOAD_INTERIOR_EXTERIOR_IMAGES' },
   ],
   ['a photo is on its way', {}, { stored: [undefined!], isBusy: true }, { photos: 'PHOTOS_ON_THEIR_WAY' }],
   [

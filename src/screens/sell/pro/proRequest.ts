@@ -99,7 +99,7 @@ export function checkRequest(
     mileage: missing(request.mileage),
   };
   if (Object.values(errors).some(Boolean) || photos.stored.every(Boolean)) return errors;
-  return { photos: photos.isBusy ? 'PHOTOS_ON_THEIR_WAY' : 'UPLOAD_INTERIOR_EXTERIOR_IMAGED' };
+  return { photos: photos.isBusy ? 'PHOTOS_ON_THEIR_WAY' : 'UPLOAD_INTERIOR_EXTERIOR_IMAGES' };
 }
 
 type Sender = {

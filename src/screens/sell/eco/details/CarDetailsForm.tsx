@@ -86,7 +86,7 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
         mark={form.mark}
       />
       <UsageFields form={form} meta={meta} />
-      <SectionTitle icon="engine" text={strings.CAR_TECHNICAL_SPACES} />
+      <SectionTitle icon="engine" text={strings.CAR_TECHNICAL_SPECS} />
       <SpecFields form={form} meta={meta} isLoading={series.isLoading} />
       <VinField form={form} isRefused={isRefused} />
       <SectionTitle icon="settings" text={strings.OPTIONS} />

@@ -147,7 +147,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
             : undefined
         }
       />
-      <SectionTitle icon="engine" text={strings.CAR_TECHNICAL_SPACES} isAI={isAI} />
+      <SectionTitle icon="engine" text={strings.CAR_TECHNICAL_SPECS} isAI={isAI} />
       <SpecFields
         form={form}
         meta={meta}
