@@ -13,7 +13,7 @@ const higherRooms = rooms.slice(1).map((room, index) => ({
       {
         paths: room === 'platform' ? [] : [{ name: 'react-native-svg', message: 'Use @/platform/svg.' }],
         patterns: rooms.slice(0, index + 1).map((higher) => ({
-          group: [`@/${higher}`, `@/${higher}/**`],
+          regex: `^(@|\\.\\.(/\\.\\.)*)/${higher}(/|$)`,
           message: `${room} must not import ${higher}.`,
         })),
       },

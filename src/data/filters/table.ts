@@ -97,8 +97,8 @@ const prices = fromRange({
 const table = <Name extends string>(rows: Record<Name, Filter>) => rows;
 
 /**
- * The filters of the app. Each row defines one completely: its options, its fields in the search request, its
- * labels, its pills and its query parameters in links.
+ * The filters of the app. A row holds the options of one, its fields in the search request, its labels, its
+ * pills and its query parameters in links; its `look` names the section that draws it.
  */
 export const FILTERS = table({
   sort: {
