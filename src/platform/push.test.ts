@@ -17,7 +17,6 @@ jest.mock('expo-notifications', () => ({
   dismissNotificationAsync: jest.fn(async () => {}),
   getLastNotificationResponse: jest.fn(),
   getDevicePushTokenAsync: async () => ({ data: 'of the device' }),
-  getPresentedNotificationsAsync: async () => [{}, {}],
   AndroidImportance: {},
   setNotificationChannelAsync: jest.fn(),
   setNotificationCategoryAsync: jest.fn(),
@@ -58,9 +57,9 @@ test('"Mark as Read" takes the message off the badge once and opens nothing', as
   expect(await push.openingMessage()).toMatchObject({ id: 'a' });
 });
 
-test('on Android "Mark as Read" leaves the other notifications, which a badge of 0 would remove', async () => {
+test('on Android the launcher counts: a badge of 0 would remove all notifications', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  service.getBadgeCountAsync.mockResolvedValueOnce(0);
+  await push.resetBadge();
   push.onOpen(() => {});
   await settled();
   const [listener] = service.addNotificationResponseReceivedListener.mock.calls[0];
@@ -93,15 +92,22 @@ test.each([
   expect((await push.openingMessage())?.data).toEqual(data);
 });
 
+const silent = { data: { ...data, body: 'Hello', dataString: 'Hello' }, notification: null };
+
 test.each([
-  ['android', { data: { ...data, body: 'Hello', dataString: 'Hello' }, notification: null }, 1],
-  ['android', { data: { ...data, title: 'Offer' }, notification: null }, 0],
-  ['ios', { data, notification: 'Offer' }, 0],
-] as const)('in the background on %s, %j is counted and not shown twice', async (system, message, shown) => {
-  jest.replaceProperty(Platform, 'OS', system);
-  startBackgroundPush(() => false);
-  const [, task] = jest.mocked(defineTask).mock.calls[0];
-  await task({ data: message, error: null, executionInfo: { eventId: '', taskName: '' } });
-  expect(service.scheduleNotificationAsync).toHaveBeenCalledTimes(shown);
-  expect(service.setBadgeCountAsync.mock.calls).toEqual([[4]]);
-});
+  ['android', 'ended', silent, 1, []],
+  ['android', 'running', { data: { ...data, title: 'Offer' }, notification: null }, 0, []],
+  ['ios', 'ended', silent, 0, []],
+  ['ios', 'running', silent, 1, [[4]]],
+  ['ios', 'running', { data, notification: 'Offer' }, 0, [[4]]],
+] as const)(
+  'on %s a message to the %s app is kept for its start, or shown once and counted',
+  async (system, state, message, shown, badges) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    startBackgroundPush(() => state === 'ended');
+    const [, task] = jest.mocked(defineTask).mock.calls[0];
+    await task({ data: message, error: null, executionInfo: { eventId: '', taskName: '' } });
+    expect(service.scheduleNotificationAsync).toHaveBeenCalledTimes(shown);
+    expect(service.setBadgeCountAsync.mock.calls).toEqual(badges);
+  },
+);

@@ -56,11 +56,10 @@ async function show({ notification, data }: Pick<PushMessage, 'notification' | '
 }
 
 async function changeBadge(by: number) {
+  // On Android the launcher counts, and a count of 0 would remove all of the app's notifications.
+  if (Platform.OS === 'android') return;
   const push = await library();
-  const count = Math.max(0, (await push.getBadgeCountAsync()) + by);
-  // On Android a count of 0 removes all of the app's notifications, also the unread ones.
-  if (!count && Platform.OS === 'android' && (await push.getPresentedNotificationsAsync()).length > 1) return;
-  await push.setBadgeCountAsync(count);
+  await push.setBadgeCountAsync(Math.max(0, (await push.getBadgeCountAsync()) + by));
 }
 
 const read = new Set<string>();
@@ -120,12 +119,12 @@ export const push: PushService = {
     return isTap ? toMessage(response.notification.request) : null;
   },
   show,
-  resetBadge: async () => void (await (await library()).setBadgeCountAsync(0)),
+  resetBadge: () => changeBadge(-Infinity),
 };
 
 /**
- * Handles messages that arrive in the background. `keep` takes those that come before the first render and
- * returns whether it did; the others are shown and counted on the app's icon.
+ * Handles messages that arrive in the background. On iOS `keep` takes those that come before the first render
+ * and returns whether it did; the others are shown and counted on the app's icon.
  */
 export function startBackgroundPush(keep: (data: Record<string, unknown>) => boolean) {
   defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data: payload }) => {
@@ -134,7 +133,9 @@ export function startBackgroundPush(keep: (data: Record<string, unknown>) => boo
       return;
     }
     const data = ownData(payload.data);
-    if (AppState.currentState === 'active' || keep(data)) return;
+    if (AppState.currentState === 'active') return;
+    // Android ends the app again before it could open them.
+    if (Platform.OS !== 'android' && keep(data)) return;
     // A message with texts is on screen already. On Android the library also takes them from these two fields.
     const isShown = payload.notification || (Platform.OS === 'android' && (data.title || data.message));
     if (!isShown) await show({ data });
