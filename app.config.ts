@@ -4,6 +4,8 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withAppDelegate,
+  withMainActivity,
+  withMainApplication,
   withPodfile,
   withPodfileProperties,
   type ConfigPlugin,
@@ -15,19 +17,22 @@ const permissions = {
     camera: 'Tarv takes photos of your car and documents.',
     photos: 'Tarv adds the photos you choose to your ads and requests.',
     location: 'Tarv shows you what is near you.',
+    motion: 'Tarv does not use data about your movement.',
   },
   ar: {
     camera: 'يلتقط تارف صوراً لسيارتك ووثائقك.',
     photos: 'يضيف تارف الصور التي تختارها إلى إعلاناتك وطلباتك.',
     location: 'يعرض لك تارف ما هو قريب منك.',
+    motion: 'لا يستخدم تارف بيانات حركتك.',
   },
 };
 
-const onIos = ({ camera, photos, location }: typeof permissions.en) => ({
+const onIos = ({ camera, photos, location, motion }: typeof permissions.en) => ({
   ios: {
     NSCameraUsageDescription: camera,
     NSPhotoLibraryUsageDescription: photos,
     NSLocationWhenInUseUsageDescription: location,
+    NSMotionUsageDescription: motion,
   },
 });
 
@@ -65,18 +70,47 @@ const withAndroidDetails: ConfigPlugin = (config) => {
 /** Puts a line of code before the first line of a generated file that matches, unless it is there already. */
 function addLine(file: { contents: string }, line: string, before: RegExp) {
   if (file.contents.includes(line)) return;
-  if (!before.test(file.contents)) throw new Error(`The iOS project has no place for: ${line}`);
+  if (!before.test(file.contents)) throw new Error(`The generated project has no place for: ${line}`);
   file.contents = file.contents.replace(before, (next) => `${/^ */.exec(next)![0]}${line}\n${next}`);
 }
+
+/**
+ * Android restarts an app that it has ended with the link or message that first opened it. The one tapped now
+ * follows, but before React Native listens: it finds it in the activity's intent.
+ */
+const withAndroidIntents: ConfigPlugin = (config) =>
+  withMainActivity(config, (activity) => {
+    const file = activity.modResults;
+    addLine(file, 'import android.content.Intent', /^import android\.os\.Build$/m);
+    addLine(
+      file,
+      'override fun onNewIntent(intent: Intent) { setIntent(intent); super.onNewIntent(intent) }',
+      /^ *override fun onCreate\(/m,
+    );
+    const isOld =
+      'savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0';
+    addLine(file, `if (${isOld}) intent = Intent(Intent.ACTION_MAIN)`, /^ *super\.onCreate\(/m);
+    return activity;
+  });
 
 const LAUNCH = /^ *let delegate = ReactNativeDelegate\(\)/m;
 
 /** `I18nManager.allowRTL(false)` comes too late for the first launch: the direction has been read by then. */
-const withIosLeftToRight: ConfigPlugin = (config) =>
-  withAppDelegate(config, (app) => {
+const withLeftToRight: ConfigPlugin = (config) => {
+  const onAndroid = withMainApplication(config, (app) => {
+    addLine(
+      app.modResults,
+      'import com.facebook.react.modules.i18nmanager.I18nUtil',
+      /^import com\.facebook\.react\.ReactHost$/m,
+    );
+    addLine(app.modResults, 'I18nUtil.instance.allowRTL(this, false)', /^ *loadReactNative\(this\)/m);
+    return app;
+  });
+  return withAppDelegate(onAndroid, (app) => {
     addLine(app.modResults, 'UserDefaults.standard.set(false, forKey: "RCTI18nUtil_allowRTL")', LAUNCH);
     return app;
   });
+};
 
 /**
  * Starts the push service's library, which react-native.config.js links.
@@ -143,16 +177,26 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    // iOS 27 starts only apps with scenes. `patches/` lets pickers open there, so modules are built from source.
+    ['expo-build-properties', { ios: { enableSceneSupport: true, usePrecompiledModules: false } }],
     // Keeps sign-ins out of Android's backups, where no other phone could read them.
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-notifications',
+      {
+        icon: './src/assets/notification-icon.png',
+        color: '#0B6E75',
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
     [
       'expo-location',
       {
         locationWhenInUsePermission: permissions.en.location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // Never asked for, but the App Store wants the text as the library could ask.
+        motionUsagePermission: permissions.en.motion,
       },
     ],
     [
@@ -168,4 +212,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withIosPush(withIosLeftToRight(withAndroidDetails(config)));
+export default withIosPush(withLeftToRight(withAndroidIntents(withAndroidDetails(config))));

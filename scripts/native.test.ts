@@ -74,16 +74,37 @@ test('the projects for phones open the sites, ask for no more than the app uses 
   expect(read('android/app/src/main/res/values/styles.xml')).toMatch(
     /"AppTheme" parent="Theme\.AppCompat\.Light/,
   );
+  expect(manifest).toMatch(/default_notification_icon" android:resource="@drawable\/notification_icon"/);
+
+  const sources = 'android/app/src/main/java/app/tarv/';
+  // A restarted activity forgets its first link before React Native reads it, and keeps the new one.
+  expect(read(`${sources}MainActivity.kt`)).toMatch(
+    /setIntent\(intent\); super\.onNewIntent\(.*savedInstanceState != null .* intent = Intent\(.*super\.onCreate\(/s,
+  );
+  expect(read(`${sources}MainApplication.kt`)).toMatch(/allowRTL\(this, false\).*loadReactNative\(this\)/s);
   expect(read('ios/Tarv/Tarv.entitlements').match(/applinks:[^<]*/g)).toEqual([
     'applinks:cars.example',
     'applinks:news.example',
   ]);
-  expect(read('ios/Tarv/Info.plist')).toMatch(/<key>UIUserInterfaceStyle<\/key>\s*<string>Light</);
+  const info = read('ios/Tarv/Info.plist');
+  expect(info).toMatch(/<key>UIUserInterfaceStyle<\/key>\s*<string>Light</);
+  for (const file of ['Info.plist', 'Supporting/ar.lproj/InfoPlist.strings'])
+    expect(read(`ios/Tarv/${file}`)).toContain('NSMotionUsageDescription');
 
+  // The scene's delegate starts React Native with the factory that the app's delegate made.
+  expect(info).toMatch(/<key>UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</);
   const launch = read('ios/Tarv/AppDelegate.swift');
+  expect(launch).toContain('ExpoReactNativeFactoryProvider');
+  expect(launch).not.toContain('startReactNative');
+  // Pickers open above the scene's window: by a patch, so the module is built from its source.
+  expect(read('node_modules/expo-modules-core/ios/Utilities/Utilities.swift')).toContain(
+    'SceneGeometry.keyWindow()?.rootViewController',
+  );
+  expect(JSON.parse(read('ios/Podfile.properties.json'))['EXPO_USE_PRECOMPILED_MODULES']).toBe('false');
+
   expect(launch + read('ios/Podfile')).not.toContain('Firebase');
   // Mirroring is off before React Native starts, under the key that it reads.
-  const [, key] = /set\(false, forKey: (".*?")\).*startReactNative/s.exec(launch) ?? [];
+  const [, key] = /set\(false, forKey: (".*?")\).*reactNativeFactory = factory/s.exec(launch) ?? [];
   expect(read('node_modules/react-native/React/Modules/RCTI18nUtil.m')).toContain(`objectForKey:@${key}`);
 }, 300_000);
 
@@ -104,7 +125,7 @@ test("the push service's file for iOS links and starts its library there, and no
   // Without a site: Expo would ask for a signing certificate.
   expect(entitlements).not.toContain('associated-domains');
   expect(read('ios/Tarv/AppDelegate.swift')).toMatch(
-    /import FirebaseCore.*FirebaseApp\.configure\(\).*startReactNative/s,
+    /import FirebaseCore.*FirebaseApp\.configure\(\).*reactNativeFactory = factory/s,
   );
   // `pod install` refuses the library as a Swift package in static frameworks.
   expect(read('ios/Podfile')).toMatch(/^\$RNFirebaseDisableSPM = true$.*^target/ms);
