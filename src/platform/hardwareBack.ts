@@ -8,17 +8,18 @@ export function onHardwareBack(handler: () => boolean, _options?: { overScreens?
 
 export const leaveApp = () => BackHandler.exitApp();
 
-let goBackOnScreen: () => boolean = () => false;
+/** An object: Android only sets `goBack`, so its release build would drop a variable but still assign to it. */
+const onScreen = { goBack: () => false };
 
 /** The navigator answers the device's button itself when no handler does. */
 export function startBackButton(goBack: () => boolean) {
-  goBackOnScreen = goBack;
+  onScreen.goBack = goBack;
 }
 
 /** Does what the device's back button would; iPhones have none. */
 export function pressBack() {
   if (Platform.OS === 'android') DeviceEventEmitter.emit('hardwareBackPress');
-  else goBackOnScreen();
+  else onScreen.goBack();
 }
 
 /** Only browsers show an address. */
