@@ -36,7 +36,7 @@ module.exports = {
     ...['android', 'ios'].map((system) => ({
       ...appOn(system),
       displayName: system,
-      testMatch: ['<rootDir>/e2e/phone/*.test.ts'],
+      testMatch: ['<rootDir>/e2e/{phone,release}/*.test.ts'],
       setupFilesAfterEnv: ['<rootDir>/e2e/phone/setup.ts'],
     })),
     {

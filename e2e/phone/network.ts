@@ -12,7 +12,7 @@ let port: number;
 let server: RunningServer | undefined;
 export const openRequests = new Set<Promise<unknown>>();
 
-function send(url: string, { method, headers, body }: Options = {}) {
+export function send(url: string, { method, headers, body }: Options = {}) {
   const answer = new Promise<IncomingMessage>((resolve, reject) => {
     request(url, { hostname: 'localhost', port, method, headers, agent: false }, resolve)
       .on('error', reject)
