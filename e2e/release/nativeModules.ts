@@ -109,9 +109,7 @@ function modulesFrom(make: () => object) {
   const made: Record<string, object> = {};
   return new Proxy(made, {
     get: (_, name: string) =>
-      MISSING.includes(name)
-        ? undefined
-        : (made[name] ??= moduleWith(Object.assign(make(name), answers[name]))),
+      MISSING.includes(name) ? undefined : (made[name] ??= moduleWith(Object.assign(make(), answers[name]))),
   });
 }
 
