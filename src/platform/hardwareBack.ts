@@ -8,7 +8,7 @@ export function onHardwareBack(handler: () => boolean, _options?: { overScreens?
 
 export const leaveApp = () => BackHandler.exitApp();
 
-/** An object: Android only sets `goBack`, so its release build would drop a variable but still assign to it. */
+/** An object: Android only sets it, so its release build would drop a variable but still assign to it. */
 const onScreen = { goBack: () => false };
 
 /** The navigator answers the device's button itself when no handler does. */
