@@ -6,13 +6,14 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { TextField } from '@/components/inputs/TextField';
 import { PickerField } from '@/components/inputs/PickerField';
+import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { store } from '@/data/store';
 import { showToast } from '@/data/toast';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 import { reveal } from '@/platform/reveal';
 import { settled } from '@/testing/settled';
 
-import { useForm, type Errors, type Form, type Need } from './useForm';
+import { optional, useForm, type Errors, type Form, type Need } from './useForm';
 
 jest.mock('@/data/toast', () => ({ showToast: jest.fn(), hideToast: jest.fn() }));
 jest.mock('@/platform/reveal', () => ({ reveal: jest.fn() }));
@@ -175,6 +176,32 @@ test('sending waits for the answers it needs, and asks again for one that failed
   screen.rerender(draw({}));
   await waitFor(() => expect(send.mock.calls).toMatchObject([[{ price: '5' }, {}, {}]]));
 });
+
+test.each(['failed', 'loading'])(
+  'without an answer that is optional, and %s at first, it is sent after one more try',
+  async (phase) => {
+    const first = later<void>();
+    const request = jest.fn(async () => {
+      if (request.mock.calls.length === 1) await first.promise;
+      throw new Error('offline');
+    });
+    function CarAndPrice() {
+      return <CarForm need={optional(useAnswerFor('price', request))} />;
+    }
+    render(
+      <Provider store={store}>
+        <CarAndPrice />
+      </Provider>,
+    );
+    fill();
+    if (phase === 'failed') await first.answer();
+    await press();
+    await first.answer();
+    await waitFor(() => expect(send).toHaveBeenCalledTimes(1));
+    expect(request).toHaveBeenCalledTimes(2);
+    expect(showToast).not.toHaveBeenCalled();
+  },
+);
 
 test('who types while the form waits sends it by themselves', async () => {
   const draw = (isLoading: boolean) => (

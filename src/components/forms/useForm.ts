@@ -30,10 +30,19 @@ export type Need<Values = any> = {
   hasFailed?: boolean;
   /** The server answered that it has no such data; the form doesn't wait for it. */
   isRefused?: boolean;
+  /** Set by `optional`. */
+  isOptional?: boolean;
   retry: () => void;
   /** Fields that it fills: they may be empty until then. */
   fills?: readonly (keyof Values)[];
 };
+
+/** A need that the form can do without: it is asked for again once, and then no longer waited for. */
+export const optional = (need: Need & { isRetried: boolean }): Need => ({
+  ...need,
+  isOptional: true,
+  hasFailed: need.hasFailed && !need.isRetried,
+});
 
 export type FormOptions<Values extends object> = FormRules<Values> & {
   /** Read once, on mount. Pass a saved draft here. */
@@ -172,7 +181,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     const missing = (needs?.() ?? []).filter(isMissing);
     if (missing.some((need) => need.isLoading)) return;
     form.update({ isBusy: false, isWaiting: false });
-    if (missing.length) showToast(Strings.CHECK_YOUR_INTERNET);
+    if (missing.some((need) => !need.isOptional)) showToast(Strings.CHECK_YOUR_INTERNET);
     else submit();
   });
   useEffect(() => {

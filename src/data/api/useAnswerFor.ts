@@ -9,6 +9,7 @@ type Loaded<Answer> = {
   key?: string;
   userID?: number;
   isSettled?: boolean;
+  isRetried?: boolean;
   answer?: Answer;
   failure?: RequestFailure;
 };
@@ -34,7 +35,7 @@ export function useAnswerFor<Answer>(
     const settle = (change: Partial<Loaded<Answer>>) =>
       isOutdated ||
       setLoaded((now) => ({
-        answer: now.key === key ? now.answer : undefined,
+        ...(now.key === key && { answer: now.answer, isRetried: now.isRetried }),
         ...change,
         key,
         userID,
@@ -47,7 +48,7 @@ export function useAnswerFor<Answer>(
     return () => void (isOutdated = true);
   }, [key, userID, isSettled]);
 
-  const retry = () => setLoaded(({ key: of, answer }) => ({ key: of, answer }));
+  const retry = () => setLoaded(({ key: of, answer }) => ({ key: of, answer, isRetried: true }));
   useAfterSignIn(() => {
     if (isSettled && (!known.answer || known.failure)) retry();
   });
@@ -59,6 +60,8 @@ export function useAnswerFor<Answer>(
     /** The server has nothing for this key, so a retry won't help. */
     isRefused: isSettled && isRefusal(failure),
     isLoading: !!key && !isSettled,
+    /** It was asked for again. */
+    isRetried: isSettled && !!known.isRetried,
     retry,
     /** For pull to refresh: reloads without showing `isLoading`, and throws if that fails. */
     async reload() {

@@ -2,7 +2,7 @@ import { AppText, createStyles, useLocalName, useStrings } from '@/components/ba
 import { AppButton } from '@/components/buttons/AppButton';
 import { WorkFields } from '@/components/finance/WorkFields';
 import { useFollowed } from '@/components/forms/useFollowed';
-import { useForm, type Need } from '@/components/forms/useForm';
+import { optional, useForm, type Need } from '@/components/forms/useForm';
 import { TickRow } from '@/components/inputs/TickRow';
 import { TextField } from '@/components/inputs/TextField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
@@ -59,7 +59,7 @@ export function FinanceCustomerInformationScreen({
     late: ['price', 'firstPayment', 'income'],
     onErrors: missingFieldsToast,
     // The bank's terms set the minimum first payment, and whether the salary must be transferred.
-    needs: (): Need[] => [terms],
+    needs: (): Need[] => [optional(terms)],
     async send(values) {
       if (!isSignedIn) {
         // This page stays mounted below the sign-in and keeps its values.

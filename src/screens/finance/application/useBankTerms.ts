@@ -9,16 +9,18 @@ import type { Application } from './application';
 /** Loads the bank's terms for this car into the form; until then the terms it was opened with apply. */
 export function useBankTerms(form: Form<Application>, PostID: number | undefined) {
   const { bankID, bank } = form.values;
-  const { answer, isLoading, retry } = useAnswerFor(bankID ? `${bankID} ${PostID}` : undefined, async () => {
-    const banks = await getFinanceBanksDetail({ BankID: bankID, PostID, ScreenID: 3 });
-    return banks?.[0];
-  });
-  const follow = useEffectEvent(() => answer && form.set({ bank: answer }));
-  useEffect(() => void follow(), [answer]);
+  const { answer, isLoading, isRetried, retry } = useAnswerFor(
+    bankID ? `${bankID} ${PostID}` : undefined,
+    () => getFinanceBanksDetail({ BankID: bankID, PostID, ScreenID: 3 }),
+  );
+  const terms = answer?.[0];
+  const follow = useEffectEvent(() => terms && form.set({ bank: terms }));
+  useEffect(() => void follow(), [terms]);
   // The response reaches the form one render later; it counts as loading until then.
   return {
-    isLoading: isLoading || (!!answer && !bank),
+    isLoading: isLoading || (!!terms && !bank),
     hasFailed: !!bankID && !bank && !isLoading && !answer,
+    isRetried,
     retry,
   };
 }

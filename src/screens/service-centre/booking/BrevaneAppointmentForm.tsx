@@ -4,7 +4,7 @@ import { createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DashedAddButton } from '@/components/buttons/DashedAddButton';
 import { useFollowed } from '@/components/forms/useFollowed';
-import { useForm, type Need } from '@/components/forms/useForm';
+import { optional, useForm, type Need } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
@@ -71,7 +71,7 @@ export function BrevaneAppointmentForm({
     follow: (change, before) => followBooking(change, before, serviceTypes),
     eager: ['vin', 'slot', 'phone'],
     onErrors: missingFieldsToast,
-    needs: (): Need[] => [fuels, times],
+    needs: (): Need[] => [optional(fuels), times],
     async send(values, _, formID) {
       const request = bookingRequest(values, { ...opening, user, workshopID, isArabic });
       const { data, error, isEarlier }: OnceResult<BrevaneAppointment> = isChanging

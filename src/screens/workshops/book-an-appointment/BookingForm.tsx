@@ -7,7 +7,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { InfoModal } from '@/components/dialogs/InfoModal';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { useFollowed } from '@/components/forms/useFollowed';
-import { useForm, type Need } from '@/components/forms/useForm';
+import { optional, useForm, type Need } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { useSlots } from '@/components/inspections/useSlots';
@@ -72,7 +72,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
       setTried(true);
       if (times.problem) times.retry();
     },
-    needs: (): Need[] => [lists, series, times],
+    needs: (): Need[] => [lists, optional(series), times],
     async send(booking, _, formID) {
       if (!isSignedIn()) return askToSignIn({ name: 'Here' });
       const { data, error, isEarlier } = await saveAppointment(

@@ -7,7 +7,7 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { ListField } from '@/components/forms/ListField';
 import { savedPhone } from '@/components/forms/phone';
 import { useFollowed } from '@/components/forms/useFollowed';
-import { useForm, type Need } from '@/components/forms/useForm';
+import { optional, useForm, type Need } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { NotesInput } from '@/components/inputs/NotesInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
@@ -54,7 +54,7 @@ type Props = {
   /** Chosen at first for a new booking. */
   packageID?: number;
   /** The workshop's: it names the discount. */
-  profile: Need<Booking> & { answer?: { AppointmentDiscPercentage?: number | null } };
+  profile: Need<Booking> & { isRetried: boolean; answer?: { AppointmentDiscPercentage?: number | null } };
   onClose: () => void;
   /** Called once the booking is saved, even if the dialog was closed meanwhile. */
   onSaved: () => void;
@@ -110,7 +110,7 @@ function BookingForm({
     follow: followBooking,
     eager: ['slot'],
     onErrors: missingFieldsToast,
-    needs: (): Need[] => [metaNeed, profile, car, times],
+    needs: (): Need[] => [metaNeed, optional(profile), optional(car), times],
     async send(values, _, formID) {
       if (!isSignedIn()) return askToSignIn({ name: 'Here' });
       const request = bookingRequest(values, { user, price, isArabic, appointment });
