@@ -9,6 +9,7 @@ import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
 import { checkInternet } from '@/data/utils/values';
 
+import { loginRead } from '../splash/startSteps';
 import { firstScreen } from '../start/firstScreen';
 import { followLanguage } from '../start/language';
 import { openMessages, showMessages } from '../start/messages';
@@ -21,10 +22,12 @@ async function warnWithoutNetwork() {
 }
 
 /** Home shows its cached responses first, and refreshes them once it has rendered. */
-async function askForHome() {
+async function askForHome(userID: number | undefined) {
   const { HomeFirstData } = store.getState().home;
+  await loginRead();
   if (Object.keys(HomeFirstData ?? {}).length) await firstScreen;
-  loadHome();
+  // If the user has changed meanwhile, it is asked for the new one.
+  if (store.getState().login.loginUser?.UserID === userID) loadHome();
 }
 
 loadScreensWith(preloadScreen);
@@ -42,9 +45,9 @@ export function MainStack() {
 
   useEffect(() => {
     showMessages();
-    void askForHome();
     void fetchAhead();
   }, []);
+  useEffect(() => void askForHome(userID), [userID]);
   useEffect(openMessages, [userID]);
   useEffect(() => {
     void warnWithoutNetwork();

@@ -5,9 +5,14 @@ import { onUserLeft } from '@/data/userLeft';
 
 import { getHomeFirst, getHomePage } from './home';
 
+const currentID = () => store.getState().login.loginUser?.UserID ?? 0;
+
 async function loadHomePage() {
   store.dispatch(homeRequested('home'));
-  store.dispatch(homePageEnded(await getHomePage(store.getState().login.loginUser?.UserID ?? 0)));
+  const userID = currentID();
+  const answer = await getHomePage(userID);
+  // Another user's is on its way.
+  if (userID === currentID()) store.dispatch(homePageEnded(answer));
 }
 
 export async function loadHomeFirst() {
