@@ -14,10 +14,9 @@ type PrivateState = typeof initialState;
 
 const profile = (state: PrivateState): PrivateProfile => before(state).data ?? {};
 
-const withData = (state: PrivateState, changes: Partial<PrivateProfile>): PrivateState => ({
-  ...state,
-  data: { ...state.data, ...changes },
-});
+/** Only the server's answer makes a profile: until then there is nothing to change. */
+const withData = (state: PrivateState, changes: Partial<PrivateProfile>): PrivateState =>
+  Object.keys(profile(state)).length ? { ...state, data: { ...state.data, ...changes } } : state;
 
 const withAd = (state: PrivateState, postID: number, change: (ad: CarAd) => Partial<CarAd>) =>
   withData(state, {

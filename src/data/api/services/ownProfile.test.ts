@@ -2,7 +2,7 @@ import { requests, serve } from '@/testing/fakeServer';
 
 import { connectClients } from '@/data/api/clients';
 import { store } from '@/data/store';
-import { setOwnProfile } from '@/data/store/ownProfile';
+import { setOwnProfile, updateBoostStatus, updateOwnProfile } from '@/data/store/ownProfile';
 import { setLoginUser } from '@/data/store/login';
 import { showToast } from '@/data/toast';
 import type { PrivateProfile } from '@/data/types';
@@ -57,6 +57,9 @@ test('a load that was asked for before a save does not undo it', async () => {
 
 test('without a profile nothing is saved: all that it holds would be emptied', async () => {
   store.dispatch(setOwnProfile({}));
+  // A boost from the ad's own page.
+  store.dispatch(updateOwnProfile({ CreditAmount: 3 }));
+  store.dispatch(updateBoostStatus({ PostID: 1, BoostRequestID: 4 }));
   serve(() => ({ status: 500 }));
   expect(await saveProfile({ CompanyName: 'New' })).toBe(false);
   expect(requests.map(({ method }) => method)).toEqual(['get']);
