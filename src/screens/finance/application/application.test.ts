@@ -58,6 +58,16 @@ test('a client is asked for names and number alone; nothing of the user stays', 
   expect(applicationForClient(filled)).toMatchObject({ price: '', firstPayment: '' });
 });
 
+test.each([
+  [1, 0],
+  [2, 0],
+  [3, 46],
+])('bank %i gets occupation %i for a client whose own was not chosen', (bankID, OccupationTypeID) => {
+  const client = applicationForClient({ ...filled, bankID });
+  const request = financeRequest(client, { CustomerID: 1, BankID: bankID });
+  expect(request).toMatchObject({ OccupationTypeID, Employer: 'Petra' });
+});
+
 test('the request of each bank', () => {
   const sender = { CustomerID: 1, BankID: 1, ad };
   expect(financeRequest(filled, sender)).toMatchObject({

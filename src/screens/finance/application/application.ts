@@ -121,7 +121,7 @@ export const applicationForClient = (own: Application, isPriceFixed?: boolean): 
     ...own,
     ...(!isPriceFixed && { price: '', firstPayment: '' }),
     isForClient: true,
-    occupation: usualOccupation(own.bankID),
+    occupation: own.bankID === BANK.ARAB ? usualOccupation(own.bankID) : undefined,
     profession: undefined,
     transfer: SALARY_TRANSFERS[0],
     income: '',
