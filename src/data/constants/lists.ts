@@ -2,7 +2,7 @@ export type NamedOption = { id: number; name: string; ar_name: string; type?: nu
 
 /** Occupations: 46 public sector, 47 asks for the employer, 48 and 49 for a profession. */
 export const OCCUPATIONS: NamedOption[] = [
-  { id: 46, name: 'Public Sector', ar_name: 'قطاع عام' },
+  { id: 46, name: 'Public', ar_name: 'قطاع حكومي' },
   { id: 47, name: 'Private Sector', ar_name: 'قطاع خاص' },
   { id: 48, name: 'Business Owner', ar_name: 'صاحب عمل' },
   { id: 49, name: 'Self-employed Professional', ar_name: 'مهن حرة' },

@@ -112,6 +112,8 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
   const { fuel, fee, isTermsAgreed } = form.values;
   const hasFee = Number(fee) > 0;
   const banners = meta.answer?.SlidersData?.[0];
+  // Absent lists are still to come.
+  const { makes, objectTypes } = { ...(!meta.isLoading && { makes: [], objectTypes: [] }), ...meta.answer };
   return (
     <Screen
       title={strings.INSURANCE_INDEFINITE}
@@ -143,7 +145,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
           value={form.values}
           onChange={form.set}
           makeLabel={strings.VEHICLE_TYPE}
-          makes={meta.answer?.makes}
+          makes={makes}
           years={years?.slice(0, YEARS)}
           lists={lists}
           isLocked={() => isLocked}
@@ -154,7 +156,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
           {...form.mark('fuel')}
           label={strings.FUEL_TYPE}
           kind={PICKER_ID.FUEL_TYPE}
-          options={meta.answer?.objectTypes}
+          options={objectTypes}
           names={[fuel?.TypeArabicName, fuel?.TypeName]}
           onChoose={(chosen) => form.set({ fuel: chosen })}
           disabled={isLocked}
