@@ -153,3 +153,11 @@ test('a make or price dropped in the list is not chosen on the way back', async 
   await settled();
   expect(counted().at(-1)).toMatchObject({ makes: [{ MakeID: 2 }], MinPrice: 5000, MaxPrice: null });
 });
+
+test('the count goes with the last choice that was dropped in the list', async () => {
+  toggleMake(1);
+  await settled();
+  changeSearch({ makes: [] });
+  followList();
+  expect([getCarFinder().found, requests.length]).toEqual([null, 1]);
+});

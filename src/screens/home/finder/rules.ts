@@ -145,6 +145,7 @@ export function followList() {
     maxPrice: search.MaxPrice === maxPrice ? maxPrice : null,
   });
   if (hasChoice()) void countCarFinder();
+  else changeCarFinder({ found: null });
 }
 
 /** The typed payment is cleared when the user visits another screen. */
