@@ -165,12 +165,15 @@ describe('an answer has the shape that its type names', () => {
     },
   );
 
-  test('something else as a whole is a failure, no body is none', async () => {
+  test('something else as a whole is a failure, no body is none or an empty list', async () => {
     serve(() => ({ body: '[]' }));
     await expect(ask()).rejects.toEqual({ message: expect.any(String) });
     serve();
     expect((await ask()).data).toBeNull();
-    await expect(apiClient.get<Car[]>('api/x', { shape: [car] })).rejects.toBeTruthy();
+    for (const body of ['', 'null']) {
+      serve(() => ({ body }));
+      expect((await apiClient.get<Car[]>('api/x', { shape: [car] })).data).toEqual([]);
+    }
   });
 
   test('a request that leaves it out does not compile', () => {

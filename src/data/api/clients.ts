@@ -14,7 +14,11 @@ export type RequestFailure = {
 };
 
 export type ApiAnswer<Body = any> = Pick<AxiosResponse<Body>, 'status' | 'data'>;
-export type ApiOptions = Pick<AxiosRequestConfig, 'params' | 'headers'> & Waiting;
+export type ApiOptions = Pick<AxiosRequestConfig, 'params' | 'headers'> &
+  Waiting & {
+    /** What a success without a body counts as, where null would be a failure. */
+    emptyAs?: unknown;
+  };
 
 /** `shape` is required when the response type contains lists or nested records. */
 type Stated<Body> =
@@ -51,10 +55,10 @@ export function connectClients(connected: Session) {
 
 const bearer = (token?: string | null) => (token ? `Bearer ${token}` : undefined);
 
-/** Parses JSON; an empty body is null, anything else stays text. */
+/** Parses JSON; an empty body is undefined, anything else stays text. */
 function readBody(body: unknown) {
-  if (typeof body !== 'string') return body ?? null;
-  if (!body.trim()) return null;
+  if (typeof body !== 'string') return body ?? undefined;
+  if (!body.trim()) return undefined;
   try {
     return JSON.parse(body);
   } catch {
@@ -68,7 +72,7 @@ const isBroken = (data: unknown) => typeof data === 'string' && /^\s*[<{[]/.test
 function reduceFailure(error: unknown): RequestFailure {
   const { message, response } = error as { message?: string; response?: ApiAnswer };
   const failure: RequestFailure = { message: message ?? String(error) };
-  if (response) failure.response = { status: response.status, data: response.data };
+  if (response) failure.response = { status: response.status, data: response.data ?? null };
   return failure;
 }
 
@@ -138,12 +142,14 @@ type SendOptions = ApiOptions & { shape?: AnyShape };
 function createClient(baseURL: string, isMain = false): ApiClient {
   let client: ReturnType<typeof openClient> | undefined;
   async function send(config: AxiosRequestConfig, options: SendOptions = {}): Promise<ApiAnswer> {
-    const { signal, onProgress, patience, shape, ...others } = options;
-    const { status, data } = await forCurrentUser(
+    const { signal, onProgress, patience, shape, emptyAs = null, ...others } = options;
+    const { status, data = emptyAs } = await forCurrentUser(
       withIdleTimeout({ signal, onProgress, patience }, (watch) =>
         (client ??= openClient(baseURL, isMain)).request({ ...config, ...others, ...watch }),
       ),
     );
+    // An empty list may come without a body.
+    if (data === null && Array.isArray(shape)) return { status, data: [] };
     if (!hasShape(data, shape)) throw { message: 'The answer is something else' } satisfies RequestFailure;
     return { status, data: settle(data, shape) };
   }

@@ -2,7 +2,8 @@ type Plain = string | number | boolean | null | undefined;
 
 /**
  * The lists and records that the app reads in a response. Write `{}` for a record, `[{}]` for a list of
- * records, `[]` for a list of plain values, and `'any'` for a value that is not checked.
+ * records, `[]` for a list of plain values, and `'any'` for a value that is not checked. In `[{}, null]` null
+ * stays: it doesn't mean an empty list.
  */
 export type Shape<Type> = unknown extends Type
   ? 'any'
@@ -12,7 +13,7 @@ export type Shape<Type> = unknown extends Type
       ? Value extends readonly (infer Entry)[]
         ? [Exclude<Entry, Plain>] extends [never]
           ? readonly []
-          : readonly [Shape<Entry>]
+          : readonly [Shape<Entry>] | readonly [Shape<Entry>, null]
         : string extends keyof Value
           ? 'any'
           : { readonly [Field in keyof Value as Structured<Value[Field], Field>]-?: Shape<Value[Field]> }
@@ -20,7 +21,7 @@ export type Shape<Type> = unknown extends Type
 
 type Structured<Value, Field> = [Exclude<Value, Plain>] extends [never] ? never : Field;
 
-type ListShape = readonly [] | readonly [AnyShape];
+type ListShape = readonly [] | readonly [AnyShape] | readonly [AnyShape, null];
 type RecordShape = { readonly [field: string]: AnyShape };
 export type AnyShape = 'any' | ListShape | RecordShape;
 
@@ -66,6 +67,7 @@ function settleRecord(record: Fields, shape: RecordShape) {
     const value = record[field];
     const expected = shape[field];
     if (value === undefined || expected === 'any') continue;
+    if (value === null && isList(expected) && expected.length === 2) continue;
     if (hasShape(value, expected) && !isEmpty(value)) settle(value, expected);
     else record[field] = isList(expected) ? [] : null;
   }

@@ -1,6 +1,6 @@
 import { requests, serve } from '@/testing/fakeServer';
 
-import { checkRecoveryCode, checkPasswords, shownTarget } from './recovery';
+import { checkRecoveryCode, checkPasswords, setPassword, shownTarget } from './recovery';
 
 test.each([
   [{ phoneNumber: '791234567', email: '', Id: 5 }, '+962-79-123-4567', { PhoneNumber: '+962791234567' }],
@@ -20,3 +20,11 @@ test.each([
 ])('new password %s, repeated %s', (password, confirmation, faults) =>
   expect(checkPasswords({ password, confirmation })).toEqual(faults),
 );
+
+test.each([
+  ['', true],
+  ['null', null],
+])('a new password answered with "%s"', async (body, data) => {
+  serve(() => ({ body }));
+  expect((await setPassword('123456', '012345', 3)).data).toBe(data);
+});

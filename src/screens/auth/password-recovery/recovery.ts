@@ -50,9 +50,13 @@ export function checkPasswords({ password, confirmation }: Passwords): Errors<Pa
 }
 
 export const setPassword = (password: string, Reset_token: string, UserID: string | number) =>
-  apiClient.post('api/Account/SetPassword', {
-    ConfirmPassword: password,
-    NewPassword: password,
-    Reset_token,
-    UserID,
-  });
+  apiClient.post(
+    'api/Account/SetPassword',
+    {
+      ConfirmPassword: password,
+      NewPassword: password,
+      Reset_token,
+      UserID,
+    },
+    { emptyAs: true },
+  );

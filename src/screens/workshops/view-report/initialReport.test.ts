@@ -1,4 +1,7 @@
+import { serve } from '@/testing/fakeServer';
+
 import { readReport, scoreWord } from './initialReport';
+import { loadInitialReport } from './requests';
 
 test.each([
   [101, ''],
@@ -35,4 +38,13 @@ test('notes stand under their category; without a score the result begins with t
 test('a report without notes has neither a result nor lines', () => {
   const { result, categories } = readReport({ ObjectTypes, VehicleReportObj: { ...car, ...passed } });
   expect([result, categories.map(({ lines }) => lines)]).toEqual([' - ', [[], []]]);
+});
+
+test.each([
+  [null, ' - '],
+  [[], 'Rejected  غير ناجح - غير ناجح'],
+])('a failed report with the notes %j has the result %p', async (Notes, result) => {
+  const ReportDetailObj = { FinalScore: 40, IsApproved: 3 };
+  serve(() => ({ body: { ObjectTypes, VehicleReportObj: { ReportDetailObj, Notes } } }));
+  expect(readReport(await loadInitialReport('VIN', '7')).result).toBe(result);
 });

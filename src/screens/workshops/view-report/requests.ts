@@ -10,7 +10,7 @@ export const loadInitialReport = (VIN: string, SerialNumber: string, LoggedUserI
       withQuery('api/Report/Get50PointGradixPublicReport', { VIN, SerialNumber, LoggedUserID }),
       {
         shape: {
-          VehicleReportObj: { VehicleInfoObj: {}, ReportDetailObj: {}, Notes: [{}] },
+          VehicleReportObj: { VehicleInfoObj: {}, ReportDetailObj: {}, Notes: [{}, null] },
           ObjectTypes: [{}],
         },
       },
