@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp, type App } from './app';
+import { journeys, openApp, signInByPhone, type App } from './app';
 
 journeys();
 
@@ -95,4 +95,41 @@ test('without the server a new start says so, a later one shows the stored page'
   await cars(page).first().waitFor();
   await page.getByText('Latest offers').waitFor();
   assert.deepEqual(app.errors, []);
+});
+
+test('the hearts are those of the user who signs in, and of the one who comes back', async () => {
+  async function showCars(page: Page) {
+    await page.getByTestId('car-finder').scrollIntoViewIfNeeded();
+    await page.getByText('Latest cars').scrollIntoViewIfNeeded();
+  }
+  async function openAsGuest() {
+    const app = await openApp({ language: 'en' });
+    const heart = app.page.getByTestId('heart').filter({ visible: true }).nth(1);
+    await showCars(app.page);
+    await heart.click();
+    await signInByPhone(app.page);
+    await app.page.getByText('Log in successfully').waitFor();
+    await showCars(app.page);
+    return { ...app, heart };
+  }
+  const first = await openAsGuest();
+  await first.heart.click();
+  await first.page.getByText('Car added to favorite').waitFor();
+
+  const { page, url, sent, heart, errors } = await openAsGuest();
+  const isOn = page.locator('[aria-checked="true"]').and(heart);
+  await isOn.waitFor();
+  // Away from the app, which would write its copy of the page again.
+  await page.goto(`${url}/icon.svg`);
+  await page.evaluate(() => localStorage.removeItem('root/homeReducer'));
+  const before = sent.length;
+  await page.goto(url);
+  await showCars(page);
+  await isOn.waitFor();
+  const asked = sent.slice(before).filter(({ path }) => /getHomeFirstData|GetHomePageData/.test(path));
+  assert.deepEqual(
+    asked.map(({ path }) => /CustomerID=(\d+)/.exec(path)?.[1] !== '0'),
+    [true, true],
+  );
+  assert.deepEqual(errors, []);
 });

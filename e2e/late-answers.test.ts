@@ -69,7 +69,7 @@ async function fillFinance({ page, url }: App) {
 type Form = {
   /** To the form, filled in. */
   fill: (app: App) => Promise<void>;
-  /** The answer that it can't do without. */
+  /** The answer that it waits for. */
   needs: RegExp;
   submit: string;
   sends: RegExp;
@@ -121,6 +121,19 @@ for (const [name, form] of Object.entries(forms)) {
     const sent = page.waitForRequest(form.sends);
     letGo();
     assert.ok(form.with((await sent).postDataJSON()));
+    assert.deepEqual(app.errors, []);
+  });
+
+  test(`${name}: it is sent all the same if that can't be had`, async () => {
+    const app = await openApp({ language: 'en' });
+    const { page } = app;
+    await page.route(form.needs, (route) => route.fulfill({ status: 500, json: {} }));
+    await form.fill(app);
+    const [sent] = await Promise.all([
+      page.waitForRequest(form.sends),
+      button(page, form.submit).last().click(),
+    ]);
+    assert.ok(!form.with(sent.postDataJSON()));
     assert.deepEqual(app.errors, []);
   });
 }
