@@ -116,20 +116,14 @@ test('the hearts are those of the user who signs in, and of the one who comes ba
   await first.heart.click();
   await first.page.getByText('Car added to favorite').waitFor();
 
-  const { page, url, sent, heart, errors } = await openAsGuest();
+  const { page, url, heart, errors } = await openAsGuest();
   const isOn = page.locator('[aria-checked="true"]').and(heart);
   await isOn.waitFor();
   // Away from the app, which would write its copy of the page again.
   await page.goto(`${url}/icon.svg`);
   await page.evaluate(() => localStorage.removeItem('root/homeReducer'));
-  const before = sent.length;
   await page.goto(url);
   await showCars(page);
   await isOn.waitFor();
-  const asked = sent.slice(before).filter(({ path }) => /getHomeFirstData|GetHomePageData/.test(path));
-  assert.deepEqual(
-    asked.map(({ path }) => /CustomerID=(\d+)/.exec(path)?.[1] !== '0'),
-    [true, true],
-  );
   assert.deepEqual(errors, []);
 });

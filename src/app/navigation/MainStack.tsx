@@ -9,7 +9,6 @@ import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
 import { checkInternet } from '@/data/utils/values';
 
-import { loginRead } from '../splash/startSteps';
 import { firstScreen } from '../start/firstScreen';
 import { followLanguage } from '../start/language';
 import { openMessages, showMessages } from '../start/messages';
@@ -24,7 +23,6 @@ async function warnWithoutNetwork() {
 /** Home shows its cached responses first, and refreshes them once it has rendered. */
 async function askForHome(userID: number | undefined) {
   const { HomeFirstData } = store.getState().home;
-  await loginRead();
   if (Object.keys(HomeFirstData ?? {}).length) await firstScreen;
   // If the user has changed meanwhile, it is asked for the new one.
   if (store.getState().login.loginUser?.UserID === userID) loadHome();

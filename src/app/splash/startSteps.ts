@@ -12,10 +12,7 @@ import { within } from '@/platform/within';
 /** A storage that does not answer must not hold the app back. */
 const RESTORE_LIMIT = 2000;
 
-let lastRead: Promise<unknown> | undefined;
-const readLogin = () => (lastRead = within(RESTORE_LIMIT, restoreSignIn()));
-/** Resolves once the user of the last run is signed in again, if there is one. */
-export const loginRead = () => lastRead;
+const readLogin = () => within(RESTORE_LIMIT, restoreSignIn());
 const readLink = () => startLink(API.UI_URL).catch(() => null);
 let ahead: { signedIn: ReturnType<typeof readLogin>; link: ReturnType<typeof readLink> } | undefined;
 
