@@ -71,6 +71,8 @@ type Form = {
   fill: (app: App) => Promise<void>;
   /** The answer that it waits for. */
   needs: RegExp;
+  /** It is sent without that answer too. */
+  isOptional?: true;
   submit: string;
   sends: RegExp;
   /** What the request has only by that answer. */
@@ -85,6 +87,7 @@ const forms: Record<string, Form> = {
       await fillInspection(app);
     },
     needs: /getVehicleSeries\?/,
+    isOptional: true,
     submit: 'Book an appointment',
     sends: /Report\/SaveAppointment/,
     with: ({ PackagePrice }) => PackagePrice === 45,
@@ -95,6 +98,7 @@ const forms: Record<string, Form> = {
       await pick(app.page, 'Fuel type', 'Hybrid');
     },
     needs: /getWorkshopProfile/,
+    isOptional: true,
     submit: 'Book Now',
     sends: /SaveGradixAppointment/,
     with: ({ DiscountAmount }) => DiscountAmount > 0,
@@ -102,6 +106,7 @@ const forms: Record<string, Form> = {
   'an application and the bank’s terms': {
     fill: fillFinance,
     needs: /getBanks/,
+    isOptional: true,
     submit: 'Submit',
     sends: /saveAutoFinanceRequest/,
     with: ({ FirstPayment, MonthlyFinancialCommitment }) =>
@@ -124,6 +129,7 @@ for (const [name, form] of Object.entries(forms)) {
     assert.deepEqual(app.errors, []);
   });
 
+  if (!form.isOptional) continue;
   test(`${name}: it is sent all the same if that can't be had`, async () => {
     const app = await openApp({ language: 'en' });
     const { page } = app;
