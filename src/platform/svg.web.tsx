@@ -27,4 +27,4 @@ export const TouchPath = ({ testID, onPress, ...shape }: Native.PathProps) => (
 
 /** The frame takes the styles and labels of every other view; without a label it is decoration. */
 export const Svg = (props: Native.SvgProps) =>
-  createElement('svg', { 'aria-hidden': !props.accessibilityLabel, ...props });
+  createElement('svg', { 'aria-hidden': !props.accessibilityLabel, ...props, accessible: undefined });
