@@ -9,6 +9,11 @@ test('takes nothing but the address out of an embed code', () => {
   );
 });
 
+test("a quote in a place's name cuts nothing off", () =>
+  expect(mapAddress(embed(`${address}&#39;s%20&quot;Hill&quot;!5e0`))).toBe(
+    `${address}%27s%20%22Hill%22!5e0`,
+  ));
+
 test.each([
   [''],
   [null],

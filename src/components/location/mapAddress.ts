@@ -11,11 +11,14 @@ const ADDRESS = new RegExp(`^${literal(MAP_ORIGIN)}/maps/embed(/v1/[a-z]+)?\\?[^
 
 export const isMapAddress = (address: string) => ADDRESS.test(address);
 
+/** What stands for these characters in an address. */
+const ESCAPES: Record<string, string> = { '&amp;': '&', '&#39;': '%27', '&quot;': '%22' };
+
 /**
  * The map's address inside a pasted embed code; nothing when it is no embed code of the map service.
  * Only this address is ever used: whatever else was pasted with it never reaches a page.
  */
 export function mapAddress(embedCode?: string | null) {
-  const address = EMBED.exec(embedCode ?? '')?.[2].replace(/&amp;/g, '&');
+  const address = EMBED.exec(embedCode ?? '')?.[2].replace(/&(amp|#39|quot);/g, (escape) => ESCAPES[escape]);
   return address && isMapAddress(address) ? address : undefined;
 }
