@@ -99,5 +99,12 @@ test('whoever stays with a car is asked once, after other dialogs', async () => 
   const asked = app.sent.filter(({ path }) => path.includes('SendMessageAfter25Seconds'));
   assert.match(asked[0].path, /\?PostID=\d+&UserID=\d+$/);
   assert.equal(asked.length, 1);
+
+  // The seller knows already when the car is opened again.
+  for (const name of ['Previous car', 'Next car']) await page.getByRole('button', { name }).click();
+  await carPage(page).getByRole('button', { name: 'TARV will buyback' }).waitFor();
+  await page.clock.fastForward(601_000);
+  await page.clock.runFor(500);
+  assert.equal(await popUp.count(), 0);
   assert.deepEqual(app.errors, []);
 });

@@ -3,6 +3,7 @@ import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { getFinanceBanksDetail } from '@/data/api/services/workshops';
 import type { AiReport, PublicAd } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 
 export const loadAiReport = ({ PostID, AIPostCaseID, MakeID }: PublicAd) =>
   answerOrNothing<AiReport>('loadAiReport', () =>
@@ -30,10 +31,16 @@ export async function loadFinanceBanks({ PostID, Price }: PublicAd, age: number,
   return (banks ?? []).filter(({ BankID }) => BankID !== LEFT_OUT_BANK);
 }
 
+/** The ads whose sellers know of the user's interest. */
+const told = new Set<number | undefined>();
+onUserLeft(() => told.clear());
+export const isSellerTold = (PostID: number) => told.has(PostID);
+
 /** Returns whether the request succeeded; the response has no body. */
 export async function tellSellerOfInterest(PostID?: number, UserID?: number) {
   try {
     await apiClient.get(withQuery('api/Post/SendMessageAfter25Seconds', { PostID, UserID }));
+    told.add(PostID);
     return true;
   } catch (failure) {
     logFailure('tellSellerOfInterest', failure);

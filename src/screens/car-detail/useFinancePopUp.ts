@@ -6,6 +6,8 @@ import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useIsSignedIn } from '@/data/navigation/signInGate';
 import type { PublicAd } from '@/data/types';
 
+import { isSellerTold } from './requests';
+
 /** Whether the delayed finance pop-up is due; once for each ad shown. */
 export function useFinancePopUp(ad: PublicAd | undefined) {
   const inFront = useIsScreenInFront();
@@ -17,7 +19,7 @@ export function useFinancePopUp(ad: PublicAd | undefined) {
   useEffect(() => {
     if (!PostID || !duration) return;
     const timer = setTimeout(() => {
-      if (currentRoute()?.name === 'ViewCarDetail') setDue(PostID);
+      if (currentRoute()?.name === 'ViewCarDetail' && !isSellerTold(PostID)) setDue(PostID);
     }, duration);
     return () => clearTimeout(timer);
   }, [PostID, duration]);
