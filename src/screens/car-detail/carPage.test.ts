@@ -1,6 +1,9 @@
+import { carCondition } from '@/components/report/condition';
+import { tables } from '@/data/strings';
 import type { PublicAd } from '@/data/types';
 
 import { adOfItem, hasAiInspection, hasLicenceFees, isFinanced, isInsured, isSold } from './carPage';
+import { priceLines } from './header/priceLines';
 
 const year = new Date().getFullYear();
 const ad = (fields: Partial<PublicAd>) => ({ PostID: 1, ...fields }) as PublicAd;
@@ -27,6 +30,34 @@ test('a list tells a price without duty as the price', () => {
   });
   expect(adOfItem({ ...card, DutyPaidLabel: 1 })).toMatchObject({ Price: 12600 });
   expect(adOfItem({ PostSlug: 'a-car', linkCar: true })).toBeUndefined();
+});
+
+test.each([
+  [
+    { Price: 15000, PriceOnRoad: 12600, Currency: 'JD' },
+    { asking: '15,000 JD', dutyFree: undefined },
+  ],
+  [
+    { Price: 12600, Currency: 'USD' },
+    { asking: undefined, dutyFree: '12,600 $' },
+  ],
+  [
+    { PriceOnRoad: 9000, Currency: 'JD' },
+    { asking: undefined, dutyFree: '9,000 JD' },
+  ],
+])("a list's prices keep their currency: %j", (prices, lines) =>
+  expect(priceLines(adOfItem({ PostID: 1, DutyPaidLabel: 2, ...prices })!, tables.english)).toMatchObject(
+    lines,
+  ),
+);
+
+test("a list's used car is no new one", () => {
+  const car = { PostID: 1, IsGradixed: 0, IsGradixedNew: 0 };
+  const badge = (RoleID: number) => {
+    const partial = adOfItem({ ...car, RoleID })!;
+    return carCondition(partial, partial.AdUserProfile);
+  };
+  expect([1, 2, 4].map(badge)).toEqual([undefined, 'NEW_CAR_BADGE', 'DEALERSHIP_BADGE']);
 });
 
 test.each([

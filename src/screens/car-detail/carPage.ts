@@ -1,12 +1,23 @@
 import type { CarPageItem, InspectionReport, LoginUser, PublicAd } from '@/data/types';
 import { ageInYears, isFlagOff, isFlagSet, showsPrice } from '@/data/utils/values';
 
+/** Lists have one price, with or without duty, and the currency of that one alone; the page has both prices. */
+function pricesOfItem(item: CarPageItem): Partial<PublicAd> {
+  const { Price, PriceOnRoad, Currency, DutyPaidLabel } = item;
+  if (item.DutyFreePriceCurrency) return {};
+  const isDutyFree = DutyPaidLabel === 2 && (Currency === 'USD' || Number(Price) === Number(PriceOnRoad));
+  if (Number(Price) && !isDutyFree) return { PriceOnRoad: null };
+  return {
+    Price: 0,
+    PriceOnRoad: showsPrice(item) ? Price : PriceOnRoad,
+    DutyFreePriceCurrency: Currency === 'USD' ? 'USD' : 'JD',
+  };
+}
+
 /** Maps the list item to a partial ad, shown until the full ad has loaded. */
 export function adOfItem(item: CarPageItem): PublicAd | undefined {
   if (!item.PostID) return undefined;
   const { CarMake, CarMakeArabic, CarModel, CarModelArabic, AdImageEncryptedName } = item;
-  // Lists show a price without duty in the place of the price.
-  const isDutyFree = item.DutyPaidLabel === 2 && Number(item.PriceOnRoad) > 0;
   return {
     ...item,
     PostID: item.PostID,
@@ -14,8 +25,8 @@ export function adOfItem(item: CarPageItem): PublicAd | undefined {
     MakeArabicName: item.MakeArabicName ?? CarMakeArabic,
     ModelCode: item.ModelCode ?? CarModel,
     ModelArabicCode: item.ModelArabicCode ?? CarModelArabic,
-    Price: isDutyFree ? 0 : item.Price,
-    DutyFreePriceCurrency: item.DutyFreePriceCurrency ?? (item.Currency === 'USD' ? 'USD' : 'JD'),
+    ...pricesOfItem(item),
+    AdUserProfile: item.AdUserProfile ?? { RoleID: item.RoleID },
     AdImages:
       item.AdImages ??
       (AdImageEncryptedName ? [{ EncryptedName: AdImageEncryptedName, IsPrimaryImage: 1 }] : []),
