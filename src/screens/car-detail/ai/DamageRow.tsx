@@ -8,7 +8,7 @@ import { COLORS, grw } from '@/data/constants';
 import type { DamagedPart } from '@/data/types';
 import { Circle, Svg } from '@/platform/svg';
 
-import { severityColor } from './severity';
+import { severityColor, severityTextColor } from './severity';
 
 /** One damaged part: the damage, its severity and the repair. */
 export function DamageRow({ part }: { part: DamagedPart }) {
@@ -60,7 +60,7 @@ function SeverityRing({ severity }: { severity: number }) {
 
 function SeverityPercentText({ severityScore }: { severityScore: number }) {
   return (
-    <AppText size={13} weight="bold" color={severityColor(severityScore)}>
+    <AppText size={13} weight="bold" color={severityTextColor(severityScore)}>
       {` ${severityScore} % `}
     </AppText>
   );

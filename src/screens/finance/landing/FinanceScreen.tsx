@@ -73,7 +73,7 @@ function Feature({ text, strong }: { text: string; strong?: string }) {
       <AppText size={12} weight="bold" align="center">
         {text}
         {!!strong && (
-          <AppText size={12} weight="extraBold" color={COLORS.RED}>
+          <AppText size={12} weight="extraBold" color={COLORS.AVERAGE_CONDITION_TEXT}>
             {` ${strong.trim()}`}
           </AppText>
         )}
