@@ -9,7 +9,7 @@ import WebPage, { type WebPageHandle } from '@/platform/WebPage';
 import { editorPage, type EditorMessage, type Switch } from './editorPage';
 import { EditorToolbar } from './EditorToolbar';
 import type { RichTextEditorModalProps } from './RichTextEditorModal';
-import { sanitizeHtml } from './sanitizeHtml';
+import { sanitizeEdited } from './sanitizeHtml';
 import { isRightToLeft } from './textDirection';
 
 type Props = Omit<RichTextEditorModalProps, 'isVisible'> & {
@@ -30,14 +30,14 @@ export function RichTextEditor({ htmlContent, onSave, onClose, isAiPost, leave }
   const { isArabic } = useDirection();
   const page = useRef<WebPageHandle>(null);
   const [start] = useState(() => {
-    const html = sanitizeHtml(htmlContent ?? '');
+    const html = sanitizeEdited(htmlContent ?? '');
     return { html: editorPage(html, html ? isRightToLeft(html, isArabic) : isArabic, strings.WRITE_HERE) };
   });
   const [changed, setChanged] = useState<string>();
   const [active, setActive] = useState<Switch[]>([]);
   const [saved, setSaved] = useState<string>();
 
-  const current = () => (changed === undefined ? (htmlContent ?? '') : written(sanitizeHtml(changed)));
+  const current = () => (changed === undefined ? (htmlContent ?? '') : written(sanitizeEdited(changed)));
 
   useImperativeHandle(leave, () => () => {
     setSaved(undefined);

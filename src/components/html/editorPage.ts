@@ -1,3 +1,4 @@
+import { isMapAddress } from '@/components/location/mapAddress';
 import { COLORS, EDITOR_FONT_SIZES } from '@/data/constants';
 import { cssRules } from '@/platform/cssRules';
 
@@ -20,6 +21,15 @@ export type EditorCommand = Switch | 'undo' | 'redo' | 'foreColor' | 'hiliteColo
 
 export type EditorMessage = { html: string } | { active: Switch[] };
 
+/** Frames of other pages than maps stand empty: no foreign page runs beside the text. */
+const withoutPages = (html: string) =>
+  html.replace(/<iframe src="([^"]*)"/g, (start, address: string) =>
+    isMapAddress(address) ? start : `<iframe data-src="${address}"`,
+  );
+
+const PLAY =
+  "%3Csvg xmlns='http://www.w3.org/2000/svg' width='48' height='48'%3E%3Cpath d='M14 9l26 15-26 15z'/%3E%3C/svg%3E";
+
 /**
  * The page that is edited, the same in a phone's web view and in a browser's frame.
  * It reports each change and the looks at the cursor, and offers `run` and `toggleKeyboard`.
@@ -40,9 +50,11 @@ export const editorPage = (html: string, isRightToLeft: boolean, placeholder: st
   /* Bold by weight too: that is what tells the browser that it is on, and other typefaces how to draw it. */
   b, strong { font-weight: 700; font-synthesis-weight: none }
   img { max-width: 100%; height: auto }
+  iframe[data-src] { max-width: 100%; border: 0; pointer-events: none;
+    background: ${COLORS.LINE} url("data:image/svg+xml,${PLAY}") center no-repeat }
   ${EDITOR_FONT_SIZES.map(({ editorSize, pixelSize }) => `font[size="${editorSize}"] { font-size: ${pixelSize}px }`).join(' ')}
 </style>
-<div id="text" contenteditable="true" role="textbox" aria-multiline="true" aria-label="${placeholder}">${html}</div>
+<div id="text" contenteditable="true" role="textbox" aria-multiline="true" aria-label="${placeholder}">${withoutPages(html)}</div>
 <script>
   const text = document.getElementById('text');
   const post = (message) => {
@@ -51,8 +63,8 @@ export const editorPage = (html: string, isRightToLeft: boolean, placeholder: st
     else parent.postMessage(data, '*');
   };
   const changed = () => {
-    text.classList.toggle('empty', !text.textContent && !text.querySelector('img, li'));
-    post({ html: text.innerHTML });
+    text.classList.toggle('empty', !text.textContent && !text.querySelector('img, iframe, li'));
+    post({ html: text.innerHTML.replace(/(<iframe[^>]*) data-src=/g, '$1 src=') });
   };
   const report = () => post({ active: ${JSON.stringify(SWITCHES)}.filter((name) => document.queryCommandState(name)) });
 

@@ -43,6 +43,17 @@ const plainStyles: Record<string, RegExp> = {
   'text-decoration-line': /^[a-z\s-]+$/i,
 };
 
+/** The web site's looks that the app itself doesn't draw. Without other functions than colours no value loads anything. */
+const siteStyle =
+  /^(background|border|clear|display|float|font|height|letter|line|list|margin|max|min|padding|text|vertical|white|width|word)(-[a-z-]+)?$/i;
+const siteValue = /^([^\\()<>{}@]|(rgb|hsl)a?\([\d\s.,%/]+\))+$/i;
+const siteAttributes: Record<string, RegExp> = {
+  'data-list': /^[a-z]+$/,
+  frameborder: /^\d$/,
+  rel: /^[a-z\s]+$/i,
+  target: /^_blank$/i,
+};
+
 const linkSchemes = words('http https tel mailto sms whatsapp geo maps tarvapp');
 const embeddedPicture = /^data:image\/(png|jpe?g|gif|webp);base64,[a-z\d+/=]+$/i;
 
@@ -60,30 +71,37 @@ function address(value: string, schemes: Set<string>) {
 }
 
 const pictureSchemes = words('http https');
+const frame = (value: string) =>
+  /^(https:)?\/\//i.test(value.trim()) ? address(value, words('https')) : undefined;
 const picture = (value: string) =>
   embeddedPicture.test(value.trim()) ? value.trim() : address(value, pictureSchemes);
 
-function styles(value: string) {
+const isStyle = (name: string, text: string, isEdited: boolean) =>
+  plainStyles[name]?.test(text) || (isEdited && siteStyle.test(name) && siteValue.test(text));
+
+function styles(value: string, isEdited: boolean) {
   return value
     .split(';')
     .map((entry) => entry.split(':').map((part) => part.trim()))
-    .filter(([name, text, ...more]) => !more.length && text && plainStyles[name.toLowerCase()]?.test(text))
+    .filter(([name, text, ...more]) => !more.length && text && isStyle(name.toLowerCase(), text, isEdited))
     .map(([name, text]) => `${name.toLowerCase()}:${text}`)
     .join(';');
 }
 
-function attribute(tag: string, name: string, value: string): string | undefined {
+function attribute(tag: string, name: string, value: string, isEdited: boolean): string | undefined {
   if (name === 'href') return tag === 'a' ? address(value, linkSchemes) : undefined;
   if (name === 'src') return tag === 'img' ? picture(value) : undefined;
+  if (name === 'allowfullscreen') return tag === 'iframe' ? 'true' : undefined;
   if (name === 'alt') return value;
-  if (name === 'style') return styles(value);
+  if (name === 'style') return styles(value, isEdited);
   // The text editor of the web site marks directions, sizes and indents by classes; others could catch the app's own.
   if (name === 'class')
     return value
       .split(/\s+/)
       .filter((part) => /^ql-[\w-]+$/.test(part))
       .join(' ');
-  return Object.hasOwn(plainAttributes, name) && plainAttributes[name].test(value) ? value : undefined;
+  const known = isEdited ? { ...plainAttributes, ...siteAttributes } : plainAttributes;
+  return Object.hasOwn(known, name) && known[name].test(value) ? value : undefined;
 }
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
@@ -106,25 +124,32 @@ function modern({ tag, attributes, children }: HtmlElement): HtmlElement {
   };
 }
 
-function element(source: HtmlElement): string {
+function element(source: HtmlElement, isEdited: boolean): string {
   const { tag, attributes, children } = modern(source);
-  if (tag === 'iframe') {
-    const map = attributes.src?.trim() ?? '';
-    return isMapAddress(map) ? `<iframe src="${escape(map)}" loading="lazy"></iframe>` : '';
-  }
-  if (removed.has(tag)) return '';
-  if (!allowed.has(tag)) return write(children);
   const kept = Object.entries(attributes)
-    .map(([name, value]) => [name, attribute(tag, name, value)])
+    .map(([name, value]) => [name, attribute(tag, name, value, isEdited)])
     .filter(([, value]) => value)
     .map(([name, value]) => ` ${name}="${escape(value!)}"`)
     .join('');
+  if (tag === 'iframe' && isEdited) {
+    const src = frame(attributes.src ?? '');
+    return src ? `<iframe src="${escape(src)}"${kept}></iframe>` : '';
+  }
+  if (tag === 'iframe') {
+    const map = attributes.src?.trim().replaceAll("'", '%27') ?? '';
+    return isMapAddress(map) ? `<iframe src="${escape(map)}" loading="lazy"></iframe>` : '';
+  }
+  if (removed.has(tag)) return '';
+  if (!allowed.has(tag)) return write(children, isEdited);
   if (empty.has(tag)) return tag === 'img' && !kept.includes(' src=') ? '' : `<${tag}${kept}>`;
-  return `<${tag}${kept}>${write(children)}</${tag}>`;
+  return `<${tag}${kept}>${write(children, isEdited)}</${tag}>`;
 }
 
-const write = (nodes: HtmlNode[]): string =>
-  nodes.map((node) => (typeof node === 'string' ? escape(node) : element(node))).join('');
+const write = (nodes: HtmlNode[], isEdited: boolean): string =>
+  nodes.map((node) => (typeof node === 'string' ? escape(node) : element(node, isEdited))).join('');
 
 /** HTML from outside, reduced to what descriptions need: nothing in it runs, loads a foreign page or covers the app. */
-export const sanitizeHtml = (html: string) => write(parseHtml(String(plainOf(html) ?? '')));
+export const sanitizeHtml = (html: string) => write(parseHtml(String(plainOf(html) ?? '')), false);
+
+/** The same for a text that goes back to the web site: its videos and looks stay. */
+export const sanitizeEdited = (html: string) => write(parseHtml(String(plainOf(html) ?? '')), true);
