@@ -104,6 +104,8 @@ function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Prop
           <AiInspectionSection
             aiScores={extras.aiScores}
             damageReport={extras.damageReport}
+            damage={extras.damage}
+            reload={extras.reloadDamage}
             ad={ad}
             vehicleTypeId={ad.VehicleTypeID}
             seller={seller}

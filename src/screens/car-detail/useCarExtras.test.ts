@@ -63,6 +63,27 @@ test('a late report stays away from the next car, and keeps its place while the 
   expect(result.current.gradixReport).toMatchObject({ VehicleTransferFee: 80 });
 });
 
+test.each([
+  ['damage', 'GetAIPostReport', 'reloadDamage'],
+  ['inspection', 'getGradixPostReport', 'reloadInspection'],
+] as const)('a failed report on the %s counts as no report until it is there', async (name, path, reload) => {
+  let status = 500;
+  serve((asked) => (asked.includes(path) ? { status, body: {} } : undefined));
+  const { result } = show(car(1, { IsAIPost: true, AIPostCaseID: 'c' }));
+  expect(result.current[name]).toBe('loading');
+  await act(async () => {
+    result.current.onScroll(10);
+    await settled();
+  });
+  expect(result.current[name]).toBe('failed');
+
+  status = 200;
+  act(() => result.current[reload]());
+  expect(result.current[name]).toBe('loading');
+  await act(settled);
+  expect(result.current[name]).toBe('there');
+});
+
 test('the banks answer the last chosen number of years', async () => {
   const answer = hold();
   const { result } = show(car(1));

@@ -9,12 +9,15 @@ import { loadAiReport, loadFinanceBanks } from './requests';
 
 const LONGEST = 8;
 
+type Stage = 'loading' | 'failed' | 'there';
+
 type Found = {
   PostID?: number;
   /** Null when the ad turns out to have none. */
   gradixReport: InspectionReport | null;
-  inspection: 'loading' | 'failed' | 'there';
+  inspection: Stage;
   svgReportScoreArray: ReportScore[];
+  damage: Stage;
   damageReport: AiReport['CaseDamageReport'];
   aiScores: ReportScore[];
   bankData: Bank[];
@@ -28,6 +31,7 @@ const nothingYet = (PostID?: number): Found => ({
   gradixReport: {},
   inspection: 'loading',
   svgReportScoreArray: [],
+  damage: 'loading',
   damageReport: {},
   aiScores: [],
   bankData: [],
@@ -52,6 +56,12 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
   const add = (of: PublicAd, changes: Partial<Found>) =>
     setFound((now) => (now.PostID === of.PostID ? { ...now, ...changes } : now));
 
+  /** Keeps the previous data. */
+  const fail = (of: PublicAd, report: 'inspection' | 'damage') =>
+    setFound((now) =>
+      now.PostID === of.PostID && now[report] === 'loading' ? { ...now, [report]: 'failed' } : now,
+    );
+
   async function findBanks(of: PublicAd, years: number) {
     const turn = ++banksTurn.current;
     const bankData = await loadFinanceBanks(of, carAge(of), years);
@@ -60,12 +70,7 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
 
   async function findInspection(of: PublicAd) {
     const gradixReport = await loadGradixReport(of.PostID);
-    // Keep the previous data.
-    if (gradixReport === undefined) {
-      return setFound((now) =>
-        now.PostID === of.PostID && now.inspection === 'loading' ? { ...now, inspection: 'failed' } : now,
-      );
-    }
+    if (gradixReport === undefined) return fail(of, 'inspection');
     add(of, {
       gradixReport,
       inspection: 'there',
@@ -75,9 +80,13 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
 
   async function findDamage(of: PublicAd) {
     const data = await loadAiReport(of);
-    if (!data) return;
+    if (!data) return fail(of, 'damage');
     const { CaseDamageReport } = data;
-    add(of, { damageReport: CaseDamageReport, aiScores: outsideScores(CaseDamageReport?.ReportScores) });
+    add(of, {
+      damage: 'there',
+      damageReport: CaseDamageReport,
+      aiScores: outsideScores(CaseDamageReport?.ReportScores),
+    });
   }
 
   function start() {
@@ -107,6 +116,11 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
       if (!ad) return;
       add(ad, { inspection: 'loading' });
       void findInspection(ad);
+    },
+    reloadDamage() {
+      if (!ad) return;
+      add(ad, { damage: 'loading' });
+      void findDamage(ad);
     },
     receiveYear(years: number) {
       if (!ad || years === found.paybackDuration) return;

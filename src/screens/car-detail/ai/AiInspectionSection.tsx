@@ -10,6 +10,7 @@ import { ROUTES } from '@/data/navigation/routes';
 import { useAppSelector } from '@/data/store/hooks';
 import type { AiReport, PagePicture, PublicAd, ReportScore, SellerProfile } from '@/data/types';
 
+import type { CarExtras } from '../useCarExtras';
 import { AiResult, TabTitle } from './AiResult';
 import { AboutAiIllustration, AboutAiTabIcon, AiDetailsTabIcon } from './drawings';
 
@@ -18,6 +19,8 @@ export type AiInspectionSectionProps = {
   aiScores: ReportScore[];
   /** Empty until the report has loaded. */
   damageReport: AiReport['CaseDamageReport'];
+  damage: CarExtras['damage'];
+  reload: () => void;
   ad: PublicAd;
   vehicleTypeId?: number;
   seller: SellerProfile;

@@ -4,11 +4,13 @@ import { View } from 'react-native';
 import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { Artwork, IMAGES } from '@/components/icons/Artwork';
 import { DividerLine } from '@/components/layout/DividerLine';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { Pulse } from '@/components/layout/Pulse';
 import { CachedImage } from '@/components/media/CachedImage';
 import { ExteriorDiagram } from '@/components/report/ExteriorDiagram';
 import { cardFrame } from '@/components/styles/cardFrame';
 import { AiVehicleDiagram } from '@/components/vehicle-drawings/AiVehicleDiagram';
-import { API, COLORS, grw } from '@/data/constants';
+import { API, COLORS, grw, hp, wp } from '@/data/constants';
 import type { AiReport } from '@/data/types';
 
 import { CarImageGallery } from '../gallery/CarImageGallery';
@@ -21,7 +23,7 @@ type Props = AiInspectionSectionProps & {
 };
 
 /** The car's damage as a drawing, a list of parts and photos. */
-export function AiResult({ damageReport, aiScores, ad, vehicleTypeId, adImage }: Props) {
+export function AiResult({ damageReport, damage, reload, aiScores, ad, vehicleTypeId, adImage }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -50,7 +52,11 @@ export function AiResult({ damageReport, aiScores, ad, vehicleTypeId, adImage }:
       <AppText size={16} weight="extraBold" accessibilityRole="header">
         {strings.SUMMARIZED_DAMAGE_REPORT}
       </AppText>
-      {hasDamage ? (
+      {damage === 'loading' ? (
+        <Pulse style={styles.waiting} />
+      ) : damage === 'failed' ? (
+        <FailedNotice onRetry={reload} />
+      ) : hasDamage ? (
         <View style={styles.drawing}>
           <AiVehicleDiagram key={drawing} vehicleTypeID={vehicleTypeId} scores={aiScores} />
         </View>
@@ -146,5 +152,7 @@ const useStyles = createStyles(() => ({
   damages: { gap: grw(8) },
   // From edge to edge of the page.
   drawing: { marginHorizontal: -grw(16) },
+  // As high as the drawing.
+  waiting: { height: Math.min(wp(145), hp(75)), borderRadius: grw(12), backgroundColor: COLORS.LINE_LIGHT },
   rest: { flex: 1 },
 }));
