@@ -1,9 +1,11 @@
-import { lazy, Suspense, useRef } from 'react';
+import { Suspense, useRef } from 'react';
 
 import { useStrings } from '@/components/base';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { lazyPart } from '@/components/layout/lazyPart';
 
-const RichTextEditor = lazy(async () => ({ default: (await import('./RichTextEditor')).RichTextEditor }));
+const RichTextEditor = lazyPart(async () => (await import('./RichTextEditor')).RichTextEditor, FailedNotice);
 
 export type RichTextEditorModalProps = {
   isVisible: boolean;

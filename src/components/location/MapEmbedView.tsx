@@ -1,13 +1,15 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { View } from 'react-native';
 
 import { AppText, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons/Icon';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { lazyPart } from '@/components/layout/lazyPart';
 import { COLORS, grw } from '@/data/constants';
 
 import { mapAddress } from './mapAddress';
 
-const MapFrame = lazy(() => import('@/platform/MapFrame'));
+const MapFrame = lazyPart(async () => (await import('@/platform/MapFrame')).default, FailedNotice);
 
 type MapEmbedViewProps = {
   /** The embed code as the user pasted it. */

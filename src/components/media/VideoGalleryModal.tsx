@@ -1,11 +1,25 @@
-import { lazy } from 'react';
+import { View } from 'react-native';
 
 import { useStrings } from '@/components/base';
+import { FailedNotice } from '@/components/layout/FailedNotice';
+import { lazyPart } from '@/components/layout/lazyPart';
+import { COLORS } from '@/data/constants';
 
 import { GalleryLayer } from './GalleryLayer';
+import { CloseButton } from './GalleryParts';
 import type { MediaItem } from './types';
 
-const VideoGallery = lazy(async () => ({ default: (await import('./VideoGallery')).VideoGallery }));
+const VideoGallery = lazyPart(
+  async () => (await import('./VideoGallery')).VideoGallery,
+  ({ onRetry, onClose }) => (
+    <View style={{ flex: 1, justifyContent: 'center' }}>
+      <View style={{ backgroundColor: COLORS.WHITE }}>
+        <FailedNotice onRetry={onRetry} />
+      </View>
+      <CloseButton onPress={onClose} />
+    </View>
+  ),
+);
 
 type VideoGalleryModalProps = {
   videos: MediaItem[];

@@ -1,8 +1,9 @@
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
+import { lazyPart } from '@/components/layout/lazyPart';
 import { CachedImage } from '@/components/media/CachedImage';
 import { VideoGalleryModal } from '@/components/media/VideoGalleryModal';
 import { API, COLORS, grw, hp, wp } from '@/data/constants';
@@ -11,9 +12,11 @@ import type { ReportMedium } from '@/data/types';
 import { addresses, openPhotos } from './media';
 import { TooNewNotice } from './ReportNotice';
 
-const VideoFrame = lazy(async () => ({
-  default: (await import('@/components/media/VideoPlayerView')).VideoFrame,
-}));
+// The tile has no room for a notice, and opens the video without its picture too.
+const VideoFrame = lazyPart(
+  async () => (await import('@/components/media/VideoPlayerView')).VideoFrame,
+  () => null,
+);
 
 type ReportGalleryProps = { data?: ReportMedium[] | null; isLessThan24Hrs?: boolean };
 

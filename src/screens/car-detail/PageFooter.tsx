@@ -1,17 +1,16 @@
-import { lazy, Suspense, type ReactNode } from 'react';
+import { Suspense, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Icon } from '@/components/icons';
+import { lazyPart } from '@/components/layout/lazyPart';
 import { COLORS, grw } from '@/data/constants';
 import type { PublicAd } from '@/data/types';
 
 import { priceLines } from './header/priceLines';
 
-export const OwnerFooter = lazy(async () => ({
-  default: (await import('./owner/OwnerFooter')).OwnerFooter,
-}));
+export const OwnerFooter = lazyPart(async () => (await import('./owner/OwnerFooter')).OwnerFooter);
 
 /** Reserves the footer's height while its code loads. */
 export function PageFooter({ children }: { children: ReactNode }) {

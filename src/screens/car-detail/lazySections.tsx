@@ -1,21 +1,23 @@
-import { lazy } from 'react';
+import { lazyPart } from '@/components/layout/lazyPart';
 
 /** Sections further down the page, loaded lazily. */
-export const AiInspectionSection = lazy(async () => ({
-  default: (await import('./ai/AiInspectionSection')).AiInspectionSection,
-}));
-export const CarPhotoThumbnailStrip = lazy(async () => ({
-  default: (await import('./ai/CarPhotoThumbnailStrip')).CarPhotoThumbnailStrip,
-}));
-export const FinanceBanksSection = lazy(async () => ({
-  default: (await import('./finance/FinanceBanksSection')).FinanceBanksSection,
-}));
-export const InsuranceOfferCard = lazy(async () => ({
-  default: (await import('./insurance/InsuranceOfferCard')).InsuranceOfferCard,
-}));
-export const InterestedInCarPopup = lazy(async () => ({
-  default: (await import('./interest/InterestedInCarPopup')).InterestedInCarPopup,
-}));
-export const InspectionBlock = lazy(async () => ({
-  default: (await import('./report/InspectionBlock')).InspectionBlock,
-}));
+export const AiInspectionSection = lazyPart(
+  async () => (await import('./ai/AiInspectionSection')).AiInspectionSection,
+);
+export const CarPhotoThumbnailStrip = lazyPart(
+  async () => (await import('./ai/CarPhotoThumbnailStrip')).CarPhotoThumbnailStrip,
+);
+export const FinanceBanksSection = lazyPart(
+  async () => (await import('./finance/FinanceBanksSection')).FinanceBanksSection,
+);
+export const InsuranceOfferCard = lazyPart(
+  async () => (await import('./insurance/InsuranceOfferCard')).InsuranceOfferCard,
+);
+// Nobody asked for it: if it fails to load, it stays away.
+export const InterestedInCarPopup = lazyPart(
+  async () => (await import('./interest/InterestedInCarPopup')).InterestedInCarPopup,
+  () => null,
+);
+export const InspectionBlock = lazyPart(
+  async () => (await import('./report/InspectionBlock')).InspectionBlock,
+);

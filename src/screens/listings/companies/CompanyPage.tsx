@@ -1,8 +1,9 @@
-import { lazy, Suspense, type ReactNode } from 'react';
+import { Suspense, type ReactNode } from 'react';
 
 import { createStyles, useStrings } from '@/components/base';
 import { ListViewCarCard } from '@/components/cars/ListViewCarCard';
 import { FailedNotice } from '@/components/layout/FailedNotice';
+import { lazyPart } from '@/components/layout/lazyPart';
 import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { Screen } from '@/components/layout/Screen';
 import { ListNotice } from '@/components/lists/ListNotice';
@@ -20,9 +21,9 @@ import { FoldingPage } from '@/components/layout/FoldingPage';
 import { textOf } from '@/data/utils/values';
 import { ProfileContactBar } from './ProfileContactBar';
 
-const PublicProfileAboutTab = lazy(async () => ({
-  default: (await import('./PublicProfileAboutTab')).PublicProfileAboutTab,
-}));
+const PublicProfileAboutTab = lazyPart(
+  async () => (await import('./PublicProfileAboutTab')).PublicProfileAboutTab,
+);
 
 type Props = {
   /** Selects what back clears, with `onLeave`. */
