@@ -59,6 +59,7 @@ const texts: [html: string, expected: string | RegExp][] = [
   ['<p style="position:fixed;top:0;background:url(//x)">a</p>', '<p>a</p>'],
   ['<p style="color:expression(alert(1));color:red">a</p>', '<p style="color:red">a</p>'],
   ['<p constructor="x" __proto__="y">a</p>', '<p>a</p>'],
+  ['<p style="constructor:x">a</p>', '<p>a</p>'],
   ['<form action="//x"><input name=password><button>Sign in</button>a</form>', 'a'],
   // Embeds: only the map, and of it only the address.
   [

@@ -50,7 +50,10 @@ const siteValue = /^([^\\()<>{}@]|(rgb|hsl)a?\([\d\s.,%/]+\))+$/i;
 const siteAttributes: Record<string, RegExp> = {
   'data-list': /^[a-z]+$/,
   frameborder: /^\d$/,
+  loading: /^(eager|lazy)$/i,
+  referrerpolicy: /^[a-z-]+$/i,
   rel: /^[a-z\s]+$/i,
+  sandbox: /^[a-z\s-]+$/i,
   target: /^_blank$/i,
 };
 
@@ -77,7 +80,8 @@ const picture = (value: string) =>
   embeddedPicture.test(value.trim()) ? value.trim() : address(value, pictureSchemes);
 
 const isStyle = (name: string, text: string, isEdited: boolean) =>
-  plainStyles[name]?.test(text) || (isEdited && siteStyle.test(name) && siteValue.test(text));
+  (Object.hasOwn(plainStyles, name) && plainStyles[name].test(text)) ||
+  (isEdited && siteStyle.test(name) && siteValue.test(text));
 
 function styles(value: string, isEdited: boolean) {
   return value
