@@ -102,6 +102,28 @@ test('inspected cars open their reports, and an inspection is booked while packa
   assert.deepEqual(errors, []);
 });
 
+test('a word typed into the description leaves its video and its looks alone', async () => {
+  const { page, errors } = await openApp({ language: 'en' });
+  const about = (word: string) =>
+    `<p style="font-family:Georgia, serif;line-height:2"><b>${word}</b></p>` +
+    '<iframe src="https://video.example/1?a=1&amp;b=2" class="ql-video" allowfullscreen="true"></iframe>';
+  await page.route('**/api/Account/GetDealerPrivateProfile*', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), AboutUs: about('Cars') } });
+  });
+  await openProfile(page);
+  await signInByPhone(page, '790000002');
+  await tab(page, 'Account').click();
+  await button(page, 'Edit: About').click();
+  await page.frameLocator('iframe[title="Start Writing Here"]').getByText('Cars').click();
+  await page.keyboard.press('End');
+  await page.keyboard.type('!');
+  const saving = page.waitForRequest('**/api/Account/UpdateDealerProfile');
+  await button(page, 'Update').click();
+  assert.equal((await saving).postDataJSON().AboutUs, about('Cars!'));
+  assert.deepEqual(errors, []);
+});
+
 test('a profile that lacks most of its parts opens on every tab, and its texts run no scripts', async () => {
   const { page, errors } = await openApp({ language: 'en' });
   const nothing = ['UserAds', 'FavoriteAds', 'BiddingAds', 'UserBiddingAds', 'BiddingCars', 'UserPackages'];
