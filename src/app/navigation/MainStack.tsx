@@ -7,7 +7,9 @@ import { routesWhere } from '@/data/navigation/routes';
 import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
+import { signInRead } from '@/data/utils/savedLogin';
 import { checkInternet } from '@/data/utils/values';
+import { within } from '@/platform/within';
 
 import { firstScreen } from '../start/firstScreen';
 import { followLanguage } from '../start/language';
@@ -20,10 +22,14 @@ async function warnWithoutNetwork() {
   if (!isConnected) showToast(Strings.CHECK_YOUR_INTERNET);
 }
 
+/** A storage that does not answer must not hold Home back. */
+const SIGN_IN_LIMIT = 2000;
+
 /** Home shows its cached responses first, and refreshes them once it has rendered. */
 async function askForHome(userID: number | undefined) {
   const { HomeFirstData } = store.getState().home;
-  if (Object.keys(HomeFirstData ?? {}).length) await firstScreen;
+  const isCached = Object.keys(HomeFirstData ?? {}).length > 0;
+  await (isCached ? firstScreen : within(SIGN_IN_LIMIT, signInRead));
   // If the user has changed meanwhile, it is asked for the new one.
   if (store.getState().login.loginUser?.UserID === userID) loadHome();
 }

@@ -5,6 +5,10 @@ import { readLoginData } from '@/data/store/loginStorage';
 import type { LoginUser } from '@/data/types';
 import { plainOf } from './values';
 
+let tellRead = () => {};
+/** Resolves once the sign-in of the last run has been read. */
+export const signInRead = new Promise<void>((resolve) => (tellRead = resolve));
+
 /** Signs in the user of the last run, if there is one; what cannot be read leaves nobody signed in. */
 export async function restoreSavedUser() {
   const currentUser = () => store.getState().login.loginUser;
@@ -15,6 +19,8 @@ export async function restoreSavedUser() {
     if (text && currentUser() === atStart) store.dispatch(setLoginUser(JSON.parse(text)));
   } catch {
     // Starts signed out.
+  } finally {
+    tellRead();
   }
 }
 
