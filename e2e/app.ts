@@ -101,6 +101,13 @@ export async function openApp({
 /** The cars of the list in front; other tabs have some too. */
 export const listedCars = (page: Page) => page.getByTestId('car').filter({ visible: true });
 
+/** A card's year and make, and in a second line the car's model and trim. */
+export const carName = async (card: Locator) => /^\d{4} .+\n.+/m.exec(await card.innerText())![0];
+
+/** The cards of the cars with that name. */
+export const withName = (cards: Locator, name: string) =>
+  name.split('\n').reduce((found, hasText) => found.filter({ hasText }), cards);
+
 /** Opens the Buy tab and goes past its make chooser to all cars. */
 export async function openBuyList(page: Page) {
   await page.getByTestId('tab-Buy').click();

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp, signInByPhone, type App } from './app';
+import { carName, journeys, openApp, signInByPhone, withName, type App } from './app';
 
 journeys({ APPROVAL_SECONDS: '600' });
 
@@ -72,10 +72,7 @@ test('an ad is sold, offered again and deleted, each time under its status', asy
   const { page, errors } = await openProfile();
   await openTab(page, /^Approved/);
   const card = cards(page).filter({ hasText: 'Deactivate' }).first();
-  const car = await card.getByRole('link').getAttribute('aria-label');
-  const ad = cards(page)
-    .filter({ has: page.getByRole('link', { name: car!, exact: true }) })
-    .first();
+  const ad = withName(cards(page), await carName(card)).first();
 
   // A refusal is told, and the question stays.
   await page.route('**/ChangePostPublishStatus*', (route) => route.fulfill({ status: 500 }), { times: 1 });

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, openApp, signInByPhone, type App, type Language } from './app';
+import { carName, journeys, openApp, signInByPhone, type App, type Language } from './app';
 
 journeys();
 
@@ -85,7 +85,7 @@ for (const language of ['ar', 'en'] as const) {
     const app = await openApp({ language });
     const { page } = app;
     await openDirectory(page, language, 'showrooms');
-    const name = await companies(page).first().getAttribute('aria-label');
+    const name = (await companies(page).first().innerText()).split('\n')[0];
     await companies(page).first().click();
     await cars(page).first().waitFor();
     await page.getByRole('tab', { name: t.about }).click();
@@ -94,7 +94,7 @@ for (const language of ['ar', 'en'] as const) {
     await page.getByRole('button', { name: t.call }).click();
     await signInByPhone(page);
     await page.getByText(t.hours).waitFor();
-    await page.getByRole('heading', { name: name! }).first().waitFor();
+    await page.getByRole('heading', { name }).first().waitFor();
     assert.deepEqual(app.errors, []);
   });
 }
@@ -105,7 +105,7 @@ test('a showroom’s cars are narrowed by a make’s name and shown whole again 
   await openDirectory(page, 'en', 'showrooms');
   await companies(page).first().click();
   await cars(page).first().waitFor();
-  const make = (await cars(page).first().getAttribute('aria-label'))!.split(' ')[1];
+  const make = (await carName(cars(page).first())).split(/\s/)[1];
 
   const find = async (text: string) => {
     await page.getByRole('button', { name: 'Search' }).filter({ visible: true }).click();
@@ -115,8 +115,7 @@ test('a showroom’s cars are narrowed by a make’s name and shown whole again 
   const clearAll = page.getByText('Clear all').filter({ visible: true });
   await find(make);
   await clearAll.waitFor();
-  for (const car of await cars(page).all())
-    assert.match((await car.getAttribute('aria-label'))!, new RegExp(make));
+  for (const car of await cars(page).all()) assert.match(await carName(car), new RegExp(make));
   await clearAll.click();
   await clearAll.waitFor({ state: 'detached' });
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { journeys, openApp, signInByPhone } from './app';
+import { carName, journeys, openApp, signInByPhone, withName } from './app';
 import { button, openProfile, shown, start, tab, toast } from './ownProfile';
 
 journeys();
@@ -52,8 +52,7 @@ test('an ad is sold, offered again and deleted', async () => {
   const { page, sent, errors } = await start('790555222');
   const ads = shown(page, 'own-ad');
   const offered = ads.filter({ hasText: 'Deactivate' });
-  const name = await offered.first().getByRole('link').getAttribute('aria-label');
-  const ad = ads.filter({ has: page.getByRole('link', { name: name!, exact: true }) });
+  const ad = withName(ads, await carName(offered.first()));
   const dialog = page.getByRole('dialog');
 
   await ad.getByRole('button', { name: 'Deactivate' }).click();

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page, Response } from 'playwright-core';
 
-import { journeys, openApp, openBuyList, signInByPhone, type App } from './app';
+import { journeys, openApp, openBuyList, signInByPhone, withName, type App } from './app';
 
 journeys();
 
@@ -17,8 +17,8 @@ async function inView(page: Page) {
       .filter((car) => car.checkVisibility({ visibilityProperty: true }))
       .map((car) => ({
         top: car.getBoundingClientRect().top,
-        // The price follows the name.
-        name: car.getAttribute('aria-label')!.split(', ')[0],
+        // Year and make, then model and trim.
+        name: /^\d{4} .+\n.+/m.exec((car as HTMLElement).innerText)![0],
       }))
       .filter(({ top }) => top > 150 && top < 700)
       .sort((a, b) => a.top - b.top);
@@ -37,7 +37,7 @@ test('typing a make suggests cars; a pick is one search and one pill', async () 
   const pill = page.getByRole('button', { name: 'Remove Makes' });
   await pill.waitFor();
   await cars(page).filter({ hasText: 'Camry' }).first().waitFor();
-  for (const name of await inView(page)) assert.match(name, /Toyota Camry/);
+  for (const name of await inView(page)) assert.match(name, /Toyota\nCamry/);
   assert.equal(app.sent.filter(({ path }) => path.endsWith('getSearchData')).length, 1);
   assert.equal(searches(app).length, 2);
 
@@ -57,7 +57,7 @@ test('sorted cars follow each other page by page, and stand where they were afte
   const note = async (response: Response) => {
     const { ads } = await response.json();
     for (const ad of ads)
-      names.push(`${ad.ModelYearCode} ${ad.CarMake} ${ad.CarModel} ${ad.PriceTitleEN}`.trim());
+      names.push(`${ad.ModelYearCode} ${ad.CarMake}\n${ad.CarModel} ${ad.PriceTitleEN}`.trim());
   };
   const isSearch = (response: Response) => response.url().endsWith('SearchAds');
   await page.getByRole('button', { name: 'Sort by' }).click();
@@ -65,7 +65,7 @@ test('sorted cars follow each other page by page, and stand where they were afte
   const sorted = page.waitForResponse(isSearch);
   await page.getByText('Search', { exact: true }).last().click();
   await note(await sorted);
-  await cars(page).and(page.getByLabel(names[0])).first().waitFor();
+  await withName(cars(page), names[0]).first().waitFor();
   page.on('response', (response) => isSearch(response) && void note(response));
 
   await page.mouse.move(180, 500);
@@ -84,7 +84,7 @@ test('sorted cars follow each other page by page, and stand where they were afte
   await page.waitForLoadState('networkidle');
   const before = await inView(page);
   const asked = searches(app).length;
-  await page.locator(`[data-testid="car"][aria-label^="${before[1]}"]`).first().click();
+  await withName(cars(page), before[1]).first().click();
   await page.getByTestId('car-page').waitFor();
   await page.goBack();
   await page.getByTestId('car-page').waitFor({ state: 'detached' });

@@ -1,4 +1,6 @@
 // The rules that find layout faults in a window. Lengths are in points.
+import { Platform } from 'react-native';
+
 import { areaOf, centreOf, contains, overlapOf, type Box, type Point } from './box';
 import { device } from './device';
 import { isScroller, labelOf, pathOf, shownIn, type NativeView } from './views';
@@ -168,7 +170,15 @@ const stuck: Rule = (view) => {
   return taker && `doesn't scroll, as ${nameOf(taker)} takes the touches`;
 };
 
-const RULES = [collapsed, outsideItsParent, underSystemBar, covered, takesOthersTaps, stuck];
+/** Android reads a filled field by the view that labels it, not by its own label. */
+const nameless: Rule = (view, shown) =>
+  Platform.OS === 'android' &&
+  view.type === 'TextInput' &&
+  !!view.props.value &&
+  !shown.some(({ props }) => props.nativeID && props.nativeID === view.props.accessibilityLabelledBy) &&
+  'is read without its name';
+
+const RULES = [collapsed, outsideItsParent, underSystemBar, covered, takesOthersTaps, stuck, nameless];
 
 export function faultsIn(window: NativeView) {
   const shown = shownIn(window);

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useLocalName } from '@/components/base';
+import { AppText, createStyles, Row, useLocalName, useStrings } from '@/components/base';
 import { cardFrame } from '@/components/styles/cardFrame';
 import { COLORS, grw } from '@/data/constants';
 import type { NotificationItem } from '@/data/types';
@@ -12,13 +12,14 @@ type Props = { item: NotificationItem; onPress: (item: NotificationItem) => void
 export function NotificationCard({ item, onPress }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
+  const strings = useStrings();
   const isRead = isFlagSet(item.IsRead);
   const time = item.CreatedOn ? dayjs(item.CreatedOn).format('DD/MM/YYYY hh:mm:ss A') : '';
   return (
     <Pressable
       role="button"
       testID={`notification-${item.NotificationID}`}
-      aria-label={`${localName(item.TextDataAr, item.TextData)}, ${time}`}
+      aria-label={`${isRead ? '' : `${strings.UNREAD}, `}${localName(item.TextDataAr, item.TextData)}, ${time}`}
       onPress={() => onPress(item)}
       style={({ pressed }) => [styles.card, !isRead && styles.unread, pressed && { opacity: 0.85 }]}
     >

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, useDirection } from '@/components/base';
 import { cardFrame } from '@/components/styles/cardFrame';
 import { COLORS, grw, STATIC_SCREEN_ID, wp, type ScreenID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
@@ -8,7 +8,7 @@ import { askToSignIn } from '@/data/navigation/signInGate';
 import { CarConditionTags } from './CarConditionTags';
 import { CardPicture, HeartButton, isEmptyAd } from './CardParts';
 import { CardPrices } from './CardPrices';
-import { cardName, carFullTitle, carModel, carPrice, carTitle } from './carTexts';
+import { carFullTitle, carModel, carTitle } from './carTexts';
 import { logCarView, openCar } from './openCar';
 import type { CardProps } from './types';
 
@@ -23,7 +23,6 @@ export const narrowCard = () => grw(238);
 /** A car under its picture: as broad as its column among search results, else of one size. */
 export function CarCard({ item, screenID, setFavouriteCar, userData, ...carPage }: CardProps) {
   const styles = useStyles();
-  const strings = useStrings();
   const { isArabic } = useDirection();
   if (isEmptyAd(item)) return null;
   const isRelated = screenID === VIEW_CAR_DETAIL;
@@ -50,11 +49,6 @@ export function CarCard({ item, screenID, setFavouriteCar, userData, ...carPage 
       <Pressable
         onPress={open}
         accessibilityRole="link"
-        accessibilityLabel={cardName(
-          title,
-          isRelated ? '' : carModel(item, isArabic),
-          carPrice(item, strings),
-        )}
         testID="car"
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >

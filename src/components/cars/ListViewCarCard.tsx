@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useDirection } from '@/components/base';
 import { cardFrame } from '@/components/styles/cardFrame';
 import { COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { askToSignIn } from '@/data/navigation/signInGate';
@@ -9,7 +9,7 @@ import type { CarAd } from '@/data/types';
 import { CarConditionTags } from './CarConditionTags';
 import { besidePicture, CardPicture, HeartButton, isEmptyAd } from './CardParts';
 import { CardPrices } from './CardPrices';
-import { cardName, carModel, carPrice, carTitle } from './carTexts';
+import { carModel, carTitle } from './carTexts';
 import { openCar } from './openCar';
 
 type ListViewCarCardProps = {
@@ -26,7 +26,6 @@ const signIn = () => askToSignIn({ name: 'Buy', screenID: STATIC_SCREEN_ID.BUY_S
 /** A car as a wide row, as broad as its column. */
 export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCarCardProps) {
   const styles = useStyles();
-  const strings = useStrings();
   const { isArabic } = useDirection();
   if (isEmptyAd(item)) return null;
   const title = carTitle(item, isArabic);
@@ -35,7 +34,6 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
       <Pressable
         onPress={() => openCar(item, screenID)}
         accessibilityRole="link"
-        accessibilityLabel={cardName(title, carModel(item, isArabic), carPrice(item, strings))}
         testID="car"
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >

@@ -35,10 +35,6 @@ export const carFullTitle = (ad: CarAd, isArabic: boolean) =>
     ? words(carTitle(ad, isArabic), carModel(ad, isArabic))
     : words(ad.ModelYearCode, ad.VehicleFullName);
 
-/** What a screen reader says for a card. */
-export const cardName = (title: string, model: string, price?: string) =>
-  [words(title, model), price].filter(Boolean).join(', ');
-
 /** The distance driven; nothing when it is not known. */
 export function carMileage({ Mileage, MileageUnitTypeID }: CarAd, strings: StringTable) {
   if (Mileage == null || Mileage === '') return undefined;

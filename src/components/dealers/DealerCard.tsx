@@ -5,7 +5,7 @@ import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import type { DirectoryProfile } from '@/data/types';
 import { localName } from '@/data/utils/localName';
-import { isFlagSet, textOf } from '@/data/utils/values';
+import { isFlagSet } from '@/data/utils/values';
 
 import { CompanyFacts } from './CompanyFacts';
 import { openCompany } from './openCompany';
@@ -42,7 +42,6 @@ export function DealerCard({ item, screenID, isInStrip }: DealerCardProps) {
     <Pressable
       onPress={() => openCompany(item, screenID)}
       accessibilityRole="link"
-      accessibilityLabel={textOf(item.CompanyName)}
       testID="company"
       style={({ pressed }) => [
         styles.card,

@@ -1,7 +1,7 @@
 import { useId, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 
-import { AppText, createStyles, useDirection } from '@/components/base';
+import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
 import { COLORS, FONTS, grw } from '@/data/constants';
 
 const FIELD_BORDER = COLORS.GRAY_C3C4;
@@ -65,8 +65,14 @@ export function PlaceholderMark({ top }: { top?: number }) {
   );
 }
 
+/**
+ * Android reads a filled text field by another view's text, not by its own label.
+ * The id must stay: Android crashes when it is taken back.
+ */
+export const labelledBy = (id: string) => Platform.OS === 'android' && { accessibilityLabelledBy: id };
+
 /** The floating label on the field's top border. */
-export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
+export function FieldLabel(props: { id?: string; text?: string; isStarred?: boolean }) {
   const { start } = useDirection();
   const inside = grw(9) - 1;
   return (
@@ -93,7 +99,13 @@ export function FieldLabel(props: { text?: string; isStarred?: boolean }) {
           backgroundColor: COLORS.WHITE,
         }}
       />
-      <AppText size={12} color={COLORS.GRAY} numberOfLines={1} style={{ lineHeight: Math.min(grw(18), 20) }}>
+      <AppText
+        nativeID={props.id}
+        size={12}
+        color={COLORS.GRAY}
+        numberOfLines={1}
+        style={{ lineHeight: Math.min(grw(18), 20) }}
+      >
         {props.isStarred && <Asterisk size={12} />}
         {props.text}
       </AppText>
@@ -119,20 +131,36 @@ export function FieldMessage(props: { children: ReactNode; color?: string; id?: 
 /** An error message, or `true` for a red border without a message. */
 export type FieldError = string | boolean;
 
-/** A field's message, and the accessibility props that link its input to it: ARIA in browsers, a hint on phones. */
-export function useFieldMessage(error?: FieldError, hint?: string) {
+/**
+ * A field's message, and the accessibility props that link its input to it: ARIA in browsers, a hint on phones.
+ * They tell what is wrong, or else that the field is required.
+ */
+export function useFieldMessage(error?: FieldError, hint?: string, required?: boolean) {
   const id = useId();
+  const { MANDATORY } = useStrings();
   const text = hint || (typeof error === 'string' ? error : undefined);
+  const fault = error ? text : undefined;
+  const isMarked = !fault && required;
+  const told = isMarked ? MANDATORY : fault;
   return {
     told: {
-      accessibilityHint: error ? text : undefined,
+      accessibilityHint: told,
       'aria-invalid': !!error,
-      'aria-describedby': error && text ? id : undefined,
+      'aria-describedby': told && id,
     },
-    message: !!text && (
-      <FieldMessage id={id} color={error ? COLORS.RED : COLORS.GRAY}>
-        {text}
-      </FieldMessage>
+    message: (
+      <>
+        {!!text && (
+          <FieldMessage id={isMarked ? undefined : id} color={error ? COLORS.RED : COLORS.GRAY}>
+            {text}
+          </FieldMessage>
+        )}
+        {isMarked && Platform.OS === 'web' && (
+          <View nativeID={id} style={{ display: 'none' }}>
+            <AppText>{MANDATORY}</AppText>
+          </View>
+        )}
+      </>
     ),
   };
 }

@@ -1,4 +1,4 @@
-import { memo, useState, type Ref } from 'react';
+import { memo, useId, useState, type Ref } from 'react';
 import { TextInput, View, type TextInputProps } from 'react-native';
 
 import { COLORS } from '@/data/constants';
@@ -6,6 +6,7 @@ import { COLORS } from '@/data/constants';
 import {
   fieldBorder,
   FieldLabel,
+  labelledBy,
   PlaceholderMark,
   useFieldMessage,
   useFieldStyles,
@@ -32,7 +33,8 @@ export const NotesInput = memo(function NotesInput({
   const s = useFieldStyles();
   const [hasFocus, setFocus] = useState(false);
   const isInside = !hasFocus && !value;
-  const { told, message } = useFieldMessage(error);
+  const { told, message } = useFieldMessage(error, undefined, required);
+  const labelID = useId();
   return (
     <View ref={ref} style={s.frame}>
       <View
@@ -49,6 +51,7 @@ export const NotesInput = memo(function NotesInput({
             props.onBlur?.(event);
           }}
           onFocus={() => setFocus(true)}
+          {...labelledBy(labelID)}
           accessibilityLabel={label}
           {...told}
           allowFontScaling={false}
@@ -67,7 +70,7 @@ export const NotesInput = memo(function NotesInput({
         {isInside ? (
           required && <PlaceholderMark top={14} />
         ) : (
-          <FieldLabel text={label} isStarred={required} />
+          <FieldLabel id={labelID} text={label} isStarred={required} />
         )}
       </View>
       {message}

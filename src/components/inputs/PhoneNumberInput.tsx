@@ -1,4 +1,4 @@
-import { memo, type Ref } from 'react';
+import { memo, useId, type Ref } from 'react';
 import { Image } from 'expo-image';
 import { Pressable, TextInput, View, type TextInputProps } from 'react-native';
 
@@ -13,6 +13,7 @@ import {
   Asterisk,
   fieldBorder,
   FieldLabel,
+  labelledBy,
   leftToRight,
   PlaceholderMark,
   useFieldMessage,
@@ -53,7 +54,8 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
   const styles = useStyles();
   const label = useStrings().PHONE_NUMBER;
   const { hasFocus, text, input } = useTyping('phone', value, props);
-  const { told, message } = useFieldMessage(error);
+  const { told, message } = useFieldMessage(error, undefined, required);
+  const labelID = useId();
   const isInside = !hasFocus && !text;
 
   const content = (
@@ -80,6 +82,7 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
           <TextInput
             {...input}
             {...told}
+            {...labelledBy(labelID)}
             accessibilityLabel={label}
             autoComplete="tel-national"
             onSubmitEditing={props.onSubmitEditing}
@@ -98,7 +101,7 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
           <Icon name="edit" size={18} color={COLORS.GRAY} />
         </View>
       )}
-      {!isInside && <FieldLabel text={label} isStarred={required} />}
+      {!isInside && <FieldLabel id={labelID} text={label} isStarred={required} />}
     </>
   );
 

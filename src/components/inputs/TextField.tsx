@@ -1,4 +1,4 @@
-import { memo, useState, type ReactNode, type Ref } from 'react';
+import { memo, useId, useState, type ReactNode, type Ref } from 'react';
 import {
   Pressable,
   TextInput,
@@ -15,6 +15,7 @@ import { COLORS } from '@/data/constants';
 import {
   fieldBorder,
   FieldLabel,
+  labelledBy,
   leftToRight,
   PlaceholderMark,
   Unit,
@@ -84,7 +85,8 @@ function Field({ ref, label, kind, required, disabled, error, ...props }: FieldP
   const d = useDirection();
   const strings = useStrings();
   const { hasFocus, text, input } = useTyping(kind, props.value ?? '', props);
-  const { told, message } = useFieldMessage(error, props.hint);
+  const { told, message } = useFieldMessage(error, props.hint, required);
+  const labelID = useId();
   const isInside = !hasFocus && !text && props.placeholder === undefined;
 
   const applyLink = props.onApply && !!text && !disabled && (
@@ -103,6 +105,7 @@ function Field({ ref, label, kind, required, disabled, error, ...props }: FieldP
         <TextInput
           {...input}
           {...told}
+          {...labelledBy(labelID)}
           accessibilityLabel={label}
           autoCapitalize={props.autoCapitalize ?? input.autoCapitalize}
           autoComplete={props.autoComplete ?? input.autoComplete}
@@ -134,7 +137,7 @@ function Field({ ref, label, kind, required, disabled, error, ...props }: FieldP
         )}
         <Unit text={props.unit} />
         {!d.isArabic && applyLink}
-        {!isInside && <FieldLabel text={label} isStarred={required} />}
+        {!isInside && <FieldLabel id={labelID} text={label} isStarred={required} />}
       </View>
       {message}
     </View>

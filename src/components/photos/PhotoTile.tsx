@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { Drawn } from '@/components/icons/Drawn';
+import { useFieldMessage } from '@/components/inputs/FieldParts';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { COLORS, grw } from '@/data/constants';
 import type { PhotoSlot } from '@/data/media/photoSlots';
@@ -25,6 +26,7 @@ export function PhotoTile({ slot, color, hasError, onPress }: Props) {
   const label = strings[slot.label];
   // No picture or too large: there is nothing to show or to send again.
   const isRefused = !!photo?.problem && photo.problem !== 'UPLOAD_FAILED';
+  const { told, message } = useFieldMessage(undefined, undefined, slot.isMandatory && !photo);
   const isMissing = hasError && !photo && slot.key !== 'next';
   return (
     <View
@@ -37,6 +39,7 @@ export function PhotoTile({ slot, color, hasError, onPress }: Props) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={photo?.problem ? `${label}. ${strings[photo.problem]}` : label}
+        {...told}
         aria-busy={photo?.state === 'waiting' || photo?.state === 'sending'}
         onPress={onPress}
         style={({ pressed }) => [styles.inside, pressed && styles.pressed]}
@@ -49,6 +52,7 @@ export function PhotoTile({ slot, color, hasError, onPress }: Props) {
           photo.state !== 'stored' &&
           (isRefused ? <Refused photo={photo} /> : <OnItsWay photo={photo} />)}
       </Pressable>
+      {message}
       {photo && (
         <Pressable
           accessibilityRole="button"

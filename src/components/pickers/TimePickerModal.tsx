@@ -31,6 +31,7 @@ export function TimePickerModal({ title, time, onConfirm, onClose }: Props) {
       {/* A clock reads from the left in both languages. */}
       <View style={styles.clock}>
         <Column
+          name={strings.HOUR}
           values={HOURS}
           value={hour % 12 || 12}
           onChange={(chosen) => setClock({ minute, hour: (chosen % 12) + (isAfternoon ? 12 : 0) })}
@@ -38,7 +39,12 @@ export function TimePickerModal({ title, time, onConfirm, onClose }: Props) {
         <AppText size={20} weight="bold">
           :
         </AppText>
-        <Column values={MINUTES} value={minute} onChange={(chosen) => setClock({ hour, minute: chosen })} />
+        <Column
+          name={strings.MINUTE}
+          values={MINUTES}
+          value={minute}
+          onChange={(chosen) => setClock({ hour, minute: chosen })}
+        />
         <View style={styles.halves}>
           {[false, true].map((half) => (
             <Option
@@ -66,9 +72,9 @@ export function TimePickerModal({ title, time, onConfirm, onClose }: Props) {
 const STEP = 44;
 const IN_SIGHT = 5;
 
-type ColumnProps = { values: number[]; value: number; onChange: (value: number) => void };
+type ColumnProps = { name: string; values: number[]; value: number; onChange: (value: number) => void };
 
-function Column({ values, value, onChange }: ColumnProps) {
+function Column({ name, values, value, onChange }: ColumnProps) {
   const styles = useStyles();
   const list = useRef<ScrollView>(null);
   const [first] = useState(() => (values.indexOf(value) - Math.floor(IN_SIGHT / 2)) * STEP);
@@ -85,6 +91,7 @@ function Column({ values, value, onChange }: ColumnProps) {
         <Option
           key={option}
           text={twoDigits(option)}
+          column={name}
           isChosen={option === value}
           onPress={() => onChange(option)}
         />
@@ -93,12 +100,15 @@ function Column({ values, value, onChange }: ColumnProps) {
   );
 }
 
-function Option({ text, isChosen, onPress }: { text: string; isChosen: boolean; onPress: () => void }) {
+type OptionProps = { text: string; column?: string; isChosen: boolean; onPress: () => void };
+
+function Option({ text, column, isChosen, onPress }: OptionProps) {
   const styles = useStyles();
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="radio"
+      accessibilityLabel={column && `${text}, ${column}`}
       aria-checked={isChosen}
       style={({ pressed }) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
     >

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
-import { fieldBorder, plainInput } from '@/components/inputs/FieldParts';
+import { fieldBorder, labelledBy, plainInput } from '@/components/inputs/FieldParts';
 import { COLORS, FONTS, grw } from '@/data/constants';
 import { toLatinDigits } from '@/data/utils/fieldRules';
 
@@ -36,6 +36,7 @@ type Props = {
 export function CodeFields({ code, onChange, label, onSubmit, fault }: Props) {
   const fields = useRef<(TextInput | null)[]>([]);
   const [focused, setFocused] = useState<number>();
+  const labelID = useId();
   const isEmpty = code.every((digit) => !digit);
 
   useEffect(() => {
@@ -52,7 +53,7 @@ export function CodeFields({ code, onChange, label, onSubmit, fault }: Props) {
   const isWrong = (digit: string) => fault === 'code' || (fault === 'gaps' && !digit);
 
   return (
-    <View style={styles.row}>
+    <View nativeID={labelID} role="group" accessibilityLabel={label} style={styles.row}>
       {code.map((digit, index) => (
         <TextInput
           key={index}
@@ -60,6 +61,7 @@ export function CodeFields({ code, onChange, label, onSubmit, fault }: Props) {
             fields.current[index] = field;
           }}
           aria-invalid={isWrong(digit)}
+          {...labelledBy(labelID)}
           accessibilityLabel={`${label} ${index + 1}`}
           allowFontScaling={false}
           autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}

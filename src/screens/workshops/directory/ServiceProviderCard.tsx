@@ -44,7 +44,6 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
         onPress={onPress}
         disabled={!onPress}
         accessibilityRole={onPress && 'link'}
-        accessibilityLabel={name}
         style={({ pressed }) => pressed && styles.pressed}
       >
         {!!cover && (

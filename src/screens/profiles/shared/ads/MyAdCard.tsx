@@ -55,7 +55,6 @@ export function MyAdCard({ ad, list, onAsk }: MyAdProps) {
         onPress={() => openCar(ad, STATIC_SCREEN_ID.PRIVATE_PROFILE_ID, { onRefresh: reload })}
         disabled={isUnderReview}
         accessibilityRole="link"
-        accessibilityLabel={[title, model].filter(Boolean).join(', ')}
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
         <Row align="stretch">

@@ -51,7 +51,6 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
       <Pressable
         onPress={actions[tap]}
         accessibilityRole="link"
-        accessibilityLabel={[title, model].filter(Boolean).join(', ')}
         style={({ pressed }) => pressed && styles.pressed}
       >
         <Row align="stretch">
