@@ -143,11 +143,16 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
         }),
       );
     },
-    /** Moves a photo to another place of the order; the tiles stay where they are. */
+    /** Moves a photo to another place of the order; the tiles and the ad's records stay where they are. */
     move(from: number, to: number) {
       const next = [...rows];
       next.splice(to, 0, ...next.splice(from, 1));
-      show(next.map((row, index) => ({ ...row, place: rows[index].place })));
+      show(
+        next.map((row, index) => {
+          const { place, stored: { AdImageId, PostID } = {} } = rows[index];
+          return { ...row, place, stored: row.stored && { ...row.stored, AdImageId, PostID } };
+        }),
+      );
     },
     /** Retries the uploads that failed because of the connection. */
     retryFailed() {

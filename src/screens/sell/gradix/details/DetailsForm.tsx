@@ -50,7 +50,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
   const next = useRef<'photos' | 'notes'>('photos');
   const form = useForm<ListingForm>({
     initial: () => startListing(store.getState().gradixListing, listing, meta),
-    follow: (change) => followListing(change, meta),
+    follow: (change, before) => followListing(change, meta, before),
     check: (car) => checkListing(car, listing),
     eager: ['price', 'dutyFreePrice', 'vin'],
     onErrors: missingFieldsToast,

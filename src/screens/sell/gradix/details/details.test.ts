@@ -1,9 +1,9 @@
-import { toggleFeature } from '@/components/selling/car/carRules';
+import { chooseCarSpec, toggleFeature } from '@/components/selling/car/carRules';
 import type { GradixDraft } from '@/data/store/gradixListing';
 import { store } from '@/data/store';
 import type { AdMeta, ListingSource } from '@/data/types';
 import type { ListingForm } from '@/data/vehicle/carForm';
-import type { VehicleSeries } from '@/data/vehicle/series';
+import { openSpecs, type VehicleSeries } from '@/data/vehicle/series';
 
 import { listingOf } from '../listing';
 import { completeCar, renewedCar, startListing } from './knownCar';
@@ -23,6 +23,7 @@ const meta: AdMeta = {
     type(1, 'Fuel Type', 'Gasoline'),
     type(3, 'Fuel Type', 'Electric'),
     type(23, 'Body', 'Sedan'),
+    type(24, 'Body', 'Coupe'),
     type(10, 'Transmission Type', 'Automatic'),
   ],
   features: [1, 2, 3, 56].map((FeatureID) => ({ FeatureID, CategoryID: 1 })),
@@ -237,7 +238,7 @@ test('an edited ad comes back as it was', () => {
   expect(start(editOf({ ...ad, AddressEmbededLink: 'k' }, fresh), SHOWROOM).car.place?.LocationName).toBe(
     'Shop',
   );
-  expect(followListing({ isDutyPaid: false }, meta)).toMatchObject({ isBidding: false });
+  expect(followListing({ isDutyPaid: false }, meta, car)).toMatchObject({ isBidding: false });
 });
 
 const series: VehicleSeries = {
@@ -268,4 +269,51 @@ test('the series of a known car keeps what is known and offers the rest', () => 
   ]);
   const alone = completeCar(car, undefined, listing, meta);
   expect(Object.keys(alone)).toEqual(['locked']);
+});
+
+const bodies = ['Sedan', 'Coupe'].map((BodyTypeName) => ({ BodyTypeName, SerialNumber: 1 }));
+const sizes = series.EngineCapacity!;
+const petrol = { ObjectTypeID: 1, TypeName: 'Gasoline' };
+
+test.each<[string, ListingSource, VehicleSeries, (car: ListingForm) => Partial<ListingForm>, string]>([
+  [
+    'a model that the report names unlisted',
+    {},
+    {},
+    () => ({ model: { ModelID: 8 }, ...openSpecs(meta) }),
+    'fuelType engineCapacity bodyType',
+  ],
+  [
+    'a fuel that the report lacks',
+    { FuelTypeID: undefined },
+    { BodyTypes: bodies },
+    (car) => chooseCarSpec(car, { fuelType: petrol }, meta),
+    'engineCapacity bodyType',
+  ],
+  [
+    'an engine of two bodies',
+    {},
+    { BodyTypes: bodies },
+    (car) => chooseCarSpec(car, { capacity: sizes[1] }, meta),
+    'bodyType',
+  ],
+  [
+    'a fuel of two engines',
+    { FuelTypeID: undefined },
+    {},
+    (car) => chooseCarSpec(car, { fuelType: petrol }, meta),
+    'engineCapacity',
+  ],
+])('%s: what the choice empties is asked for and can be chosen', (_, change, more, choose, emptied) => {
+  const { car, listing } = start(ofReport({ InteriorColorID: 4, ...change }));
+  const reported = { ...car, price: '9000', model: { ModelID: 7 } };
+  const known = { ...reported, ...completeCar(reported, { ...series, ...more }, listing, meta) };
+  const choice = choose(known);
+  const chosen = { ...known, ...choice, ...followListing(choice, meta, known) };
+  const wrong = Object.entries(checkListing(chosen, listing)).flatMap(([field, error]) =>
+    error ? field : [],
+  );
+  expect(wrong.join(' ')).toBe(emptied);
+  expect(chosen.locked).toContain('transmission');
+  expect(chosen.locked.filter((field) => wrong.includes(field))).toEqual([]);
 });

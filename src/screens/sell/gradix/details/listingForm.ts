@@ -48,11 +48,24 @@ const REPORTED = [
  * another model.
  */
 export const reportedFields = (car: CarForm, isUsed: boolean): (keyof CarForm)[] =>
-  isUsed ? REPORTED.filter((field) => car[field === 'group' ? 'model' : field]) : [];
+  isUsed ? REPORTED.filter((field) => isFilled(car, field)) : [];
 
-export function followListing(change: Partial<ListingForm>, meta: AdMeta): Partial<ListingForm> {
-  // A duty-free car isn't sold by bids.
-  return { ...followCar(change, meta), ...(change.isDutyPaid === false && { isBidding: false }) };
+const isFilled = (car: CarForm, field: keyof CarForm) => !!car[field === 'group' ? 'model' : field];
+
+export function followListing(
+  change: Partial<ListingForm>,
+  meta: AdMeta,
+  before: ListingForm,
+): Partial<ListingForm> {
+  const car = { ...before, ...change };
+  const locked = car.locked.filter((field) => isFilled(car, field));
+  return {
+    ...followCar(change, meta),
+    // A duty-free car isn't sold by bids.
+    ...(change.isDutyPaid === false && { isBidding: false }),
+    // What a choice empties can be chosen anew.
+    ...(locked.length < car.locked.length && { locked }),
+  };
 }
 
 const MOST_OF_NEW = 500;
@@ -73,7 +86,8 @@ export function checkListing(car: ListingForm, listing: Kind): Errors<ListingFor
     ...errors,
     price: wrongPrice(car.price, !car.isDutyPaid && !listing.isIndividual),
     mileage: wrongMileage(car, listing),
-    engineCapacity: car.locked.includes('engineCapacity') ? undefined : errors.engineCapacity,
+    engineCapacity:
+      car.engineCapacity && car.locked.includes('engineCapacity') ? undefined : errors.engineCapacity,
     exteriorColor: colors ? errors.exteriorColor : undefined,
     interiorColor: colors ? errors.interiorColor : undefined,
     vin: vin ? errors.vin : undefined,

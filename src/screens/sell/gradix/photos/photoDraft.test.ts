@@ -1,7 +1,9 @@
+import { createUploads } from '@/data/media/uploads';
 import { store } from '@/data/store';
 import type { GradixDraft } from '@/data/store/gradixListing';
 
 import { listingOf } from '../listing';
+import { carSlots } from '../photoSlots';
 import { carPhotos, storedPhotos } from './photoDraft';
 
 const draftOf = (change: Partial<GradixDraft>): GradixDraft => ({
@@ -41,4 +43,21 @@ test('an edited AI ad says what each photo shows; the record of its right side s
   const [front, right] = carPhotos(rows, draft, listingOf(draft, 1));
   expect(front).toMatchObject({ AIImageTypeID: 98, AdImageId: 8 });
   expect(right).toMatchObject({ AIImageTypeID: 103, AdImageId: 2, PostID: 7 });
+});
+
+test("an edited ad's photos change places, its records don't", () => {
+  const AdImages = ['f', 'r', 'b'].map((EncryptedName, index) => ({ EncryptedName, AdImageId: index + 1 }));
+  const draft = draftOf({ isPostEdit: true, listedCar: { PostID: 7, AdImages } });
+  const uploads = createUploads();
+  const sent = () =>
+    carPhotos(uploads.rows(), draft, listingOf(draft, 1))
+      .filter(({ imageURI }) => imageURI)
+      .map(({ imageURI, AdImageId }) => `${imageURI} ${AdImageId}`);
+  uploads.restore(storedPhotos(carSlots(draft)), 5);
+  uploads.move(2, 0);
+  expect(sent()).toEqual(['b 1', 'f 2', 'r 3']);
+  const [front, , rear] = storedPhotos(carSlots(draft));
+  uploads.restore([front, { EncryptedName: 'new r', AdImageId: 9 }, rear], 5);
+  uploads.move(1, 2);
+  expect(sent()).toEqual(['f 1', 'b 2', 'new r 3']);
 });

@@ -55,12 +55,15 @@ const slotOf = (photo?: Stored): PhotoSlot => ({
 
 /** What the draft keeps of the car's photos. */
 export function carPhotos(rows: Rows, draft: GradixDraft, { isAI, isEdit, source }: Listing): PhotoSlot[] {
-  const known = new Set(galleryOf(draft).map(({ EncryptedName }) => EncryptedName));
+  const gallery = galleryOf(draft);
+  const names = new Set(gallery.map(({ EncryptedName }) => EncryptedName));
+  const records = new Set(gallery.map(({ AdImageId }) => AdImageId ?? null));
   return byTile(rows, CAR_TILES.length).map((photo, place) => {
     const slot = { ...slotOf(photo), AIImageTypeID: place < CAR_TILES.length ? null : 0 };
     if (isAI) slot.AIImageTypeID = CAR_TYPES[place] ?? 0;
     // The server renews the record of the right side, and makes new ones for the others.
-    if (place === RIGHT && isEdit && photo && !known.has(photo.EncryptedName))
+    const isKnown = !photo || (names.has(photo.EncryptedName) && records.has(slot.AdImageId ?? null));
+    if (place === RIGHT && isEdit && !isKnown)
       return { ...slot, AdImageId: carSlots(draft)[RIGHT].AdImageId, PostID: source?.PostID };
     return slot;
   });
