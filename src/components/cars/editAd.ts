@@ -15,18 +15,21 @@ type Options = {
   /** Overrides the ad's own report number. */
   reportNo?: string | null;
   params?: RouteParams['GradixCarDetail'];
+  /** Takes the place of the failure notice if the ad is another seller's. */
+  showOther?: () => void;
 };
 
 /** Opens an own ad for editing in the flow that created it, unless the user has navigated away meanwhile. */
-export async function editAd(PostID: number, { reportNo, params }: Options = {}) {
+export async function editAd(PostID: number, { reportNo, params, showOther }: Options = {}) {
   const { loginUser } = store.getState().login;
   const from = currentRoute()?.key;
   const answer = await getAdData(PostID, loginUser?.UserID);
   if (currentRoute()?.key !== from) return;
   const seller = answer?.post?.CustomerID;
   // What is saved there would go out as the user's own ad.
-  if (!answer?.post || (seller != null && String(seller) !== String(loginUser?.UserID)))
-    return showToast(Strings.SOMETHING_WENT_WRONG);
+  const isOther = seller != null && String(seller) !== String(loginUser?.UserID);
+  if (isOther && showOther) return showOther();
+  if (!answer?.post || isOther) return showToast(Strings.SOMETHING_WENT_WRONG);
   const { adMetaData = null, post } = answer;
   store.dispatch(clearGradixDraft());
   store.dispatch(saveGradixMetaData(adMetaData));

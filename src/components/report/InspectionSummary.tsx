@@ -16,7 +16,6 @@ import type { InspectionReport, PublicAd, SellerProfile } from '@/data/types';
 import { bookingCar, fullName, openBooking } from './booking';
 import { CarConditionBadge } from './CarConditionBadge';
 import { CarConditionInfoModal } from './CarConditionInfoModal';
-import { carCondition } from './condition';
 import { InspectionInvitation } from './InspectionInvitation';
 
 type InspectionSummaryProps = {
@@ -71,7 +70,7 @@ export function InspectionSummary(props: InspectionSummaryProps) {
       </View>
       {isLoading ? <PhotoOutlines /> : <Photos report={gradixReport} />}
       <Row align="stretch" justify="space-between" style={styles.cards}>
-        {!isLessThan24Hrs && carCondition(ad) && (
+        {!isLessThan24Hrs && (
           <Card title={strings.CAR_CONDITION} onInfo={() => setExplained('condition')}>
             <CarConditionBadge data={ad} isActive={false} />
           </Card>

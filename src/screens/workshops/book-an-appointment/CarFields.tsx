@@ -60,6 +60,7 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
             makes={inspectedMakes(meta)}
             years={years}
             lists={lists}
+            isGroupOptional={kind.isForAd}
             hasLogo
             isLocked={() => isLocked}
             mark={(field) => (!isLocked && emptyMark(field)) || {}}

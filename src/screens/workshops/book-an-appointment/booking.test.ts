@@ -77,6 +77,12 @@ test('another branch or day has other times', () => {
   expect(followBooking({ notes: 'x' })).toEqual({});
 });
 
+test('a promo code is accepted for one car', () => {
+  expect(followBooking({ make: null, year: null, group: null, model: null })).toEqual({ promoPercent: null });
+  expect(followBooking({ year: 2021 })).toEqual({ promoPercent: null });
+  expect(followBooking({ promoPercent: 20 })).toEqual({});
+});
+
 test('the inspector comes to all but showrooms, who alone have the free zone', () => {
   const ids = (kind: keyof typeof kinds) => branchesOf(meta, kinds[kind]).map(({ BranchID }) => BranchID);
   expect([ids('individual'), ids('dealer'), ids('ad')]).toEqual([

@@ -6,7 +6,7 @@ import { appointmentDay } from '@/data/api/services/inspections';
 import { INSPECTION_BRANCH, INSPECTION_PACKAGE, ROLE_IDS } from '@/data/constants';
 import type { PhotoTile } from '@/data/media/photoSlots';
 import type { AppointmentMeta, AppointmentRequest, BookedCar, LoginUser } from '@/data/types';
-import type { VehicleIdentity } from '@/data/vehicle/identity';
+import { noVehicle, type VehicleIdentity } from '@/data/vehicle/identity';
 
 import type { BookingPrice } from './price';
 
@@ -82,9 +82,11 @@ export function firstBooking(
   };
 }
 
-/** Another branch has other times on the same day. */
-export const followBooking = (change: Partial<Booking>): Partial<Booking> =>
-  change.branch !== undefined || change.day !== undefined ? { slot: null } : {};
+/** Another branch has other times on the same day. A promo code is accepted for one car. */
+export const followBooking = (change: Partial<Booking>): Partial<Booking> => ({
+  ...((change.branch !== undefined || change.day !== undefined) && { slot: null }),
+  ...(Object.keys(noVehicle).some((field) => field in change) && { promoPercent: null }),
+});
 
 export function checkBooking(booking: Booking, { isForAd, isIndividual }: BookingKind): Errors<Booking> {
   const { price, mileage, branch, location } = booking;

@@ -32,15 +32,16 @@ export function AdButtons({ ad, list, onAsk }: MyAdProps) {
   const actions = ownAdActions(ad, user?.RoleID, list);
   if (!actions.length) return null;
 
-  async function edit() {
+  const show = () => openCar(ad, STATIC_SCREEN_ID.PRIVATE_PROFILE_ID);
+  async function edit(showOther?: () => void) {
     setOpening(true);
-    await editAd(ad.PostID);
+    await editAd(ad.PostID, { showOther });
     setOpening(false);
   }
   function run(action: Exclude<OwnAdAction, 'boost'>) {
     const isOwn = ad.CustomerID == null || String(ad.CustomerID) === String(user?.UserID);
-    if (action === 'view' && !isOwn) openCar(ad, STATIC_SCREEN_ID.PRIVATE_PROFILE_ID);
-    else if (action === 'view' || action === 'edit') void edit();
+    if (action === 'view') void (isOwn ? edit(show) : show());
+    else if (action === 'edit') void edit();
     else onAsk?.(action, ad);
   }
 
