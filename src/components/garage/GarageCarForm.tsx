@@ -38,6 +38,7 @@ import {
   formOfKnownSeries,
   formOfSeries,
   garageRequest,
+  listedVehicle,
   listsOf,
   type GarageForm,
 } from './garageForm';
@@ -87,7 +88,7 @@ function CarForm({
     check: checkGarage,
     eager: ['vin', 'registrationNumber'],
     onErrors: missingFieldsToast,
-    needs: (): Need[] => [series],
+    needs: (): Need[] => [series, { isLoading: !!carData && lists.isLoading, retry: lists.retry }],
     async send(values, _, formID) {
       const problem = await saveCar(garageRequest(values, carData?.GarageID ?? null), formID);
       if (problem === 'signed out') return;
@@ -107,6 +108,15 @@ function CarForm({
     if (carData && !draft) series.loadSeries(car, (found) => formOfKnownSeries(found, carData, car, options));
   });
   useEffect(() => fill(), []);
+
+  // Another group or model would end the request for the series.
+  const listed =
+    carData && !series.isLoading && !series.hasFailed ? listedVehicle(car, lists.known) : undefined;
+  const isListedOtherwise = !!listed;
+  const rename = useEffectEvent(() => form.set(listed!));
+  useEffect(() => {
+    if (isListedOtherwise) rename();
+  }, [isListedOtherwise]);
 
   const info = (shown: typeof help, label: string) => ({
     icon: <Icon name="info" size={20} color={COLORS.PRIMARY} />,

@@ -9,6 +9,7 @@ import {
   formOfKnownSeries,
   formOfSeries,
   garageRequest,
+  listedVehicle,
   listsOf,
   type GarageForm,
 } from './garageForm';
@@ -127,6 +128,24 @@ test('a kept car fills the form with what its series still offers, and goes back
     GarageID: 7,
   });
   expect(formOfKnownSeries(undefined, kept, first, lists)).toEqual({});
+});
+
+const models = [
+  { ModelID: 1, ModelCode: '200', GroupName: 'C-Class' },
+  { ModelID: 2, ModelCode: '200', GroupName: 'E-Class' },
+];
+const ofMake = { models, VehicleGroups: [{ GroupName: 'C-Class' }, { GroupName: 'E-Class' }] };
+
+test.each([
+  ['a group in capitals', { GroupName: 'E-CLASS', ModelID: 2 }, 'E-Class 2'],
+  ['a model without its number', { GroupName: 'E-Class', ModelID: undefined }, 'E-Class 2'],
+  ['a model with another number', { GroupName: 'E-Class', ModelID: 99 }, 'E-Class 2'],
+  ['a model without its group', { GroupName: null, ModelID: 2 }, undefined],
+  ['a car as it is listed', { GroupName: 'E-Class', ModelID: 2 }, undefined],
+  ['an unlisted model', { GroupName: 'E-Class', ModelCode: '300', ModelID: 3 }, undefined],
+])('%s is found among those of its make', (_, car, expected) => {
+  const found = listedVehicle(formOfCar({ ...kept, ModelCode: '200', ...car }, lists), ofMake);
+  expect(found && `${found.group?.GroupName} ${found.model?.ModelID}`).toBe(expected);
 });
 
 const complete = after(formOfCar({ ...kept, Mileage: 5 }, lists), {

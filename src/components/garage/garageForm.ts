@@ -1,5 +1,5 @@
 import type { Errors } from '@/components/forms/useForm';
-import { seriesMakeName } from '@/data/api/services/workshops';
+import { seriesMakeName, type MakeModels } from '@/data/api/services/workshops';
 import type { FilterOption } from '@/data/filters/types';
 import type { GarageCar, GarageCarRequest } from '@/data/types';
 import { textOf } from '@/data/utils/values';
@@ -68,7 +68,7 @@ export function formOfCar(car: GarageCar, lists: VehicleLists): GarageForm {
     make: MakeID ? { MakeID, MakeName, MakeArabicName } : null,
     year: Number(car.Year) || null,
     group: GroupName ? { GroupName } : null,
-    model: ModelID ? { ModelID, ModelCode, ModelArabicCode } : null,
+    model: ModelID || ModelCode ? { ModelID, ModelCode, ModelArabicCode } : null,
     fuelType: open.fuelTypes.find((type) => Number(type.ObjectTypeID) === Number(car.FuelTypeID)) ?? null,
     mileage: textOf(car.Mileage),
     mileageUnit: car.MileageUnitTypeID || KILOMETRES,
@@ -77,6 +77,25 @@ export function formOfCar(car: GarageCar, lists: VehicleLists): GarageForm {
     plateCode: textOf(car.PlateNumberCode),
     plateNumber: textOf(car.PlateNumber),
   };
+}
+
+/**
+ * The group and the model of a kept car as its make's lists have them; nothing if they are the same. Only their
+ * names are sure, and a group's capitals may differ.
+ */
+export function listedVehicle(
+  { group, model }: VehicleIdentity,
+  { models = [], VehicleGroups = [] }: MakeModels = {},
+): Partial<VehicleIdentity> | undefined {
+  const isOfGroup = ({ GroupName }: FilterOption) =>
+    textOf(GroupName).toLowerCase() === textOf(group?.GroupName).toLowerCase();
+  const named = models.filter((row) => row.ModelCode === model?.ModelCode && (!group || isOfGroup(row)));
+  const listed = {
+    group: group && (VehicleGroups.find(isOfGroup) ?? group),
+    model: named.find(({ ModelID }) => ModelID === model?.ModelID) ?? named[0] ?? model,
+  };
+  const isSame = listed.group?.GroupName === group?.GroupName && listed.model?.ModelID === model?.ModelID;
+  return isSame ? undefined : listed;
 }
 
 type OfSeries = { SerialNumber: number | string };

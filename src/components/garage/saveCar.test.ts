@@ -59,3 +59,12 @@ test('a car that is only looked up takes the place of the last one, and knows ho
   expect(garage().selectedCar).toMatchObject({ GarageID: 5, Year: 2020, payload: { IsShowGarage: true } });
   expect(paths()).not.toContain('GetGarageCars');
 });
+
+test('after a lost answer the car is found whatever the capitals of its VIN', async () => {
+  const added = { ...car, IsShowGarage: true, ModelID: 3, ReportVin: 'JTDKB20U893512409' };
+  const typed = { ...request, ModelID: 3, ReportVin: 'jtdkb20u893512409' };
+  serve((path) => (path.includes('saveGarageInfo') ? 'offline' : { body: { GarageCars: [added] } }));
+  await expect(saveCar(typed)).resolves.toBe('CHECK_YOUR_INTERNET');
+  await expect(saveCar(typed)).resolves.toBeUndefined();
+  expect(garage().selectedCar).toMatchObject({ GarageID: 5 });
+});

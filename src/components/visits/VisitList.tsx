@@ -30,10 +30,12 @@ type Props = {
   caption?: string;
   /** Above the table. */
   children?: ReactNode;
+  /** Writes a visit's day and mileage; they stand as the server writes them unless given. */
+  write?: (visit: VehicleHistoryVisit) => [day: string, mileage: string];
 };
 
 /** The visits of a car to the service centre; one at a time shows what was done. */
-export function VisitList({ car, caption, children }: Props) {
+export function VisitList({ car, caption, children, write }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const [search] = useState(() => createHistory(car));
@@ -66,6 +68,7 @@ export function VisitList({ car, caption, children }: Props) {
       }
       renderCard={({ visit, number }) => {
         const isExpanded = number === expanded;
+        const [day, mileage] = write?.(visit) ?? [textOf(visit.ServiceDate).slice(0, 10), visit.Mileage];
         return (
           <View style={[styles.visit, isExpanded && styles.expanded]}>
             <Row style={styles.row}>
@@ -73,10 +76,10 @@ export function VisitList({ car, caption, children }: Props) {
                 {number}
               </AppText>
               <AppText size={13} align="center" style={styles.cell}>
-                {textOf(visit.ServiceDate).slice(0, 10)}
+                {day}
               </AppText>
               <AppText size={13} align="center" style={styles.cell}>
-                {visit.Mileage}
+                {mileage}
               </AppText>
               <View style={[styles.cell, styles.button]}>
                 <IconButton

@@ -149,8 +149,9 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
       next.splice(to, 0, ...next.splice(from, 1));
       show(
         next.map((row, index) => {
-          const { place, stored: { AdImageId, PostID } = {} } = rows[index];
-          return { ...row, place, stored: row.stored && { ...row.stored, AdImageId, PostID } };
+          const { place, stored } = rows[index];
+          const record = { AdImageId: stored?.AdImageId, PostID: stored?.PostID };
+          return { ...row, place, stored: row.stored && { ...row.stored, ...record } };
         }),
       );
     },

@@ -36,6 +36,13 @@ test.each([
   expect(offered.groups).toHaveLength(groups);
 });
 
+test('strictly, a year without groups offers its models alone', () => {
+  const ofYear = { Models: [x5], GroupNames: [] };
+  expect(offeredVehicles(null, ofMake, ofYear, true)).toEqual({ groups: [], models: [x5] });
+  // Until the year is known, nothing is left out.
+  expect(offeredVehicles(null, ofMake, undefined, true).groups).toHaveLength(2);
+});
+
 test("a year names its own models; the make's stand in where it names none", () => {
   const Models = [{ ModelID: 9, EnglishModelName: 'Nine', ArabicModelName: 'تسعة' }];
   const GroupNames = [{ GroupName: 'X', GroupArabicName: 'اكس' }];

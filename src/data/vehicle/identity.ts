@@ -55,9 +55,14 @@ export function modelsOfYear(ofYear?: SeriesModels, otherwise?: MakeModels): Mak
   return { models, VehicleGroups: ofYear.GroupNames };
 }
 
-function known<Row extends FilterOption>(rows: Row[], field: keyof Row, list: Partial<Row>[] = []) {
+function known<Row extends FilterOption>(
+  rows: Row[],
+  field: keyof Row,
+  list: Partial<Row>[] = [],
+  isStrict?: boolean,
+) {
   const found = rows.filter((row) => list.some((entry) => entry[field] === row[field]));
-  return found.length ? found : rows;
+  return found.length || isStrict ? found : rows;
 }
 
 /** The groups and models to choose from; a year that names none of the make's leaves them all, unless `isStrict`. */
@@ -70,7 +75,7 @@ export function offeredVehicles(
   if (isStrict && ofYear && !ofYear.Models?.length) return { groups: [], models: [] };
   const models = known(ofMake?.models ?? [], 'ModelID', ofYear?.Models);
   return {
-    groups: known(ofMake?.VehicleGroups ?? [], 'GroupName', ofYear?.GroupNames),
+    groups: known(ofMake?.VehicleGroups ?? [], 'GroupName', ofYear?.GroupNames, isStrict && !!ofYear),
     models: group ? models.filter(({ GroupName }) => GroupName === group.GroupName) : models,
   };
 }

@@ -11,7 +11,7 @@ import type {
   GarageSaveAnswer,
   MarketValueEstimate,
 } from '@/data/types';
-import { isEmptyValue, isFlagSet } from '@/data/utils/values';
+import { isEmptyValue, isFlagSet, textOf } from '@/data/utils/values';
 
 type CarID = GarageCar['GarageID'] | undefined;
 
@@ -74,12 +74,14 @@ const save = (car: GarageCarRequest) =>
 
 /** Saves a car. Throws the request's own failure, whose status the form reads. */
 export async function saveGarageCar(car: GarageCarRequest, formID?: FormID) {
-  const identity = car.GarageID || car.ReportVin;
+  // The server may write a VIN in capitals.
+  const vinOf = ({ ReportVin }: Pick<GarageCar, 'ReportVin'>) => textOf(ReportVin).toUpperCase();
+  const identity = car.GarageID || vinOf(car);
   const { garageCars: before } = store.getState().parts;
-  const isAdded = ({ GarageID, ReportVin, ModelID }: GarageCar) =>
-    (ReportVin || null) === (car.ReportVin || null) &&
-    ModelID === car.ModelID &&
-    !before.some((known) => isSameCar(known.GarageID, GarageID));
+  const isAdded = (added: GarageCar) =>
+    vinOf(added) === vinOf(car) &&
+    added.ModelID === car.ModelID &&
+    !before.some((known) => isSameCar(known.GarageID, added.GarageID));
   const { data, error, isEarlier } = await sendOnce<GarageCarRequest, GarageSaveAnswer | null>({
     key: identity ? `car ${identity}` : undefined,
     formID,
