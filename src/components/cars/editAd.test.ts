@@ -5,12 +5,15 @@ import { setLoginUser } from '@/data/store/login';
 
 import { editAd } from './editAd';
 
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
 test.each([
-  ["another seller's ad is shown, not edited", 3, 1],
-  ["the user's own is edited", 2, 0],
-])('%s', async (_, CustomerID, times) => {
+  ["another seller's ad is shown, not edited", { body: { post: { PostID: 7, CustomerID: 3 } } }, 1],
+  ['so is one that the server keeps back', { status: 403, body: {} }, 1],
+  ["the user's own is edited", { body: { post: { PostID: 7, CustomerID: 2 } } }, 0],
+])('%s', async (_, answer, times) => {
   store.dispatch(setLoginUser({ UserID: 2 }));
-  serve(() => ({ body: { post: { PostID: 7, CustomerID } } }));
+  serve(() => answer);
   const showOther = jest.fn();
   await editAd(7, { showOther });
   expect(showOther).toHaveBeenCalledTimes(times);

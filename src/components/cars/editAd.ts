@@ -1,3 +1,4 @@
+import { isRefusal } from '@/data/api/answers';
 import { getAdData } from '@/data/api/services/ads';
 import { currentRoute, openAnew, type RouteParams } from '@/data/navigation';
 import { store } from '@/data/store';
@@ -23,11 +24,11 @@ type Options = {
 export async function editAd(PostID: number, { reportNo, params, showOther }: Options = {}) {
   const { loginUser } = store.getState().login;
   const from = currentRoute()?.key;
-  const answer = await getAdData(PostID, loginUser?.UserID);
+  const { data: answer, error } = await getAdData(PostID, loginUser?.UserID);
   if (currentRoute()?.key !== from) return;
   const seller = answer?.post?.CustomerID;
   // What is saved there would go out as the user's own ad.
-  const isOther = seller != null && String(seller) !== String(loginUser?.UserID);
+  const isOther = isRefusal(error) || (seller != null && String(seller) !== String(loginUser?.UserID));
   if (isOther && showOther) return showOther();
   if (!answer?.post || isOther) return showToast(Strings.SOMETHING_WENT_WRONG);
   const { adMetaData = null, post } = answer;

@@ -1,7 +1,7 @@
 import { apiClient, inspectionApiClient, type RequestFailure } from '@/data/api/clients';
 import { AD_META, POST_RECORD } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing } from '@/data/api/answers';
+import { answerOrNothing, apiCall } from '@/data/api/answers';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
 import type { AdMeta, PackageSliderData, PostRecord } from '@/data/types';
@@ -9,7 +9,7 @@ import type { AdMeta, PackageSliderData, PostRecord } from '@/data/types';
 type Id = number | string | null | undefined;
 
 export const getAdData = (PostID: Id, ViewerID: Id) =>
-  answerOrNothing<{ post: PostRecord; adMetaData?: AdMeta }>('getAdData', () =>
+  apiCall<{ post: PostRecord; adMetaData?: AdMeta }>(() =>
     apiClient.get(withQuery('api/Post/GetAdData', { PostID, ViewerID }), {
       shape: { post: POST_RECORD, adMetaData: AD_META },
     }),
