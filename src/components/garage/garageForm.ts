@@ -89,7 +89,8 @@ export function listedVehicle(
 ): Partial<VehicleIdentity> | undefined {
   const isOfGroup = ({ GroupName }: FilterOption) =>
     textOf(GroupName).toLowerCase() === textOf(group?.GroupName).toLowerCase();
-  const named = models.filter((row) => row.ModelCode === model?.ModelCode && (!group || isOfGroup(row)));
+  const name = model?.ModelCode;
+  const named = models.filter((row) => name && row.ModelCode === name && (!group || isOfGroup(row)));
   const listed = {
     group: group && (VehicleGroups.find(isOfGroup) ?? group),
     model: named.find(({ ModelID }) => ModelID === model?.ModelID) ?? named[0] ?? model,
