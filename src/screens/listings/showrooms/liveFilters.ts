@@ -1,6 +1,14 @@
 import type { SearchSuggestion } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID } from '@/data/constants';
-import { changeSearch, isChecked, listsOf, resetFilters, withCheck, type FilterOption } from '@/data/filters';
+import {
+  changeSearch,
+  getFilters,
+  isChecked,
+  listsOf,
+  noModels,
+  withCheck,
+  type FilterOption,
+} from '@/data/filters';
 
 function checkHits(list: FilterOption[] = [], key: 'MakeID' | 'ModelID', hits: SearchSuggestion[]) {
   const ids = new Set(hits.map((hit) => hit[key]));
@@ -8,8 +16,8 @@ function checkHits(list: FilterOption[] = [], key: 'MakeID' | 'ModelID', hits: S
 }
 
 /**
- * Replaces the showroom's filters with the makes and models that a text matched. False when none of them is
- * in the lists.
+ * Filters by the makes and models that a text matched, in place of the chosen ones and of prices, driving range
+ * and types. False when none of them is in the lists.
  */
 export function filterByHits(hits: SearchSuggestion[]) {
   const own = listsOf(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
@@ -17,7 +25,15 @@ export function filterByHits(hits: SearchSuggestion[]) {
   const all = listsOf(STATIC_SCREEN_ID.BUY_SCREEN).makes;
   const makes = checkHits(all?.length ? all : own.makes, 'MakeID', hits);
   const models = checkHits(own.models, 'ModelID', hits);
-  resetFilters(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
-  changeSearch({ makes, models });
+  changeSearch({
+    ...noModels(getFilters().search),
+    MinPrice: null,
+    MaxPrice: null,
+    MinRange: null,
+    MaxRange: null,
+    objectTypes: [],
+    makes,
+    models,
+  });
   return [...makes, ...models].some(isChecked);
 }
