@@ -10,7 +10,7 @@ import { CarConditionTags } from './CarConditionTags';
 import { besidePicture, CardPicture, HeartButton, isEmptyAd } from './CardParts';
 import { CardPrices } from './CardPrices';
 import { carModel, carTitle } from './carTexts';
-import { openCar } from './openCar';
+import { logCarView, openCar } from './openCar';
 
 type ListViewCarCardProps = {
   /** An empty record draws nothing. */
@@ -21,7 +21,9 @@ type ListViewCarCardProps = {
   setFavouriteCar?: (ad: CarAd) => void;
 };
 
-const signIn = () => askToSignIn({ name: 'Buy', screenID: STATIC_SCREEN_ID.BUY_SCREEN });
+const { BUY_SCREEN, FREEZONE } = STATIC_SCREEN_ID;
+
+const signIn = () => askToSignIn({ name: 'Buy', screenID: BUY_SCREEN });
 
 /** A car as a wide row, as broad as its column. */
 export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCarCardProps) {
@@ -29,10 +31,16 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
   const { isArabic } = useDirection();
   if (isEmptyAd(item)) return null;
   const title = carTitle(item, isArabic);
+
+  function open() {
+    openCar(item, screenID);
+    if (screenID === BUY_SCREEN || screenID === FREEZONE) logCarView(item, screenID);
+  }
+
   return (
     <View style={styles.card}>
       <Pressable
-        onPress={() => openCar(item, screenID)}
+        onPress={open}
         accessibilityRole="link"
         testID="car"
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
