@@ -26,3 +26,12 @@ test.each([
   expect(search().makes.map(({ MakeID }) => MakeID)).toEqual([1]);
   expect(search().models.map(({ ModelID }) => ModelID)).toEqual(models);
 });
+
+test('a make that the list lacks is filtered by all the same', () => {
+  setLists(FREEZONE, { makes: [{ MakeID: 2 }], models: [{ ModelID: 13 }] });
+  const makes = [{ MakeID: 1, IsChecked: true }];
+  pickSuggestion(suggestion, FREEZONE);
+  expect(search()).toMatchObject({ makes, models: [] });
+  pickAll([suggestion], FREEZONE);
+  expect(search()).toMatchObject({ makes, models: [{ ModelID: 13, IsChecked: false }] });
+});

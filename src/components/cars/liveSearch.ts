@@ -1,6 +1,6 @@
 import type { SearchSuggestion } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { askForBrands, changeSearch, listsOf, withCheck, type FilterOption } from '@/data/filters';
+import { askForBrands, changeSearch, isChecked, listsOf, withCheck, type FilterOption } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
 import { textOf } from '@/data/utils/values';
 
@@ -36,10 +36,8 @@ export function pickSuggestion(suggestion: Suggestion, screenID: ScreenID) {
     Boolean(ModelID) &&
     (screenID !== STATIC_SCREEN_ID.FREEZONE || models.some((model) => model.ModelID === ModelID));
   changeSearch({
-    // Until the lists have loaded, the suggestion's own data is enough.
-    makes: makes?.length
-      ? makes.filter((make) => make.MakeID === MakeID).map((make) => ({ ...make, IsChecked: true }))
-      : [{ IsChecked: true, MakeID }],
+    // The list may lack the make, or not have loaded yet.
+    makes: [{ ...makes?.find((make) => make.MakeID === MakeID), IsChecked: true, MakeID }],
     models: hasModel ? [{ IsChecked: true, MakeID, ModelArabicCode, ModelCode, ModelID }] : [],
   });
   showResults(screenID);
@@ -55,6 +53,11 @@ export function pickAll(suggestions: Suggestion[], screenID: ScreenID) {
       ? list.map((entry) => withCheck(entry, ids.has(entry[id])))
       : [...ids].map((value) => ({ [id]: value, IsChecked: true }));
   };
-  changeSearch({ makes: check(makes, 'MakeID'), models: check(models, 'ModelID') });
+  const known = check(makes, 'MakeID');
+  changeSearch({
+    // A list without any of the makes would filter nothing out.
+    makes: known.some(isChecked) ? known : check([], 'MakeID'),
+    models: check(models, 'ModelID'),
+  });
   showResults(screenID);
 }
