@@ -93,7 +93,8 @@ function rowsOfMake(
     ...modelRows(lists, makeID).map((member): CheckRow => ({
       key: member.key,
       name: localName(isArabic, member.name.arabic, member.name.english),
-      isChecked: member.models.every((model) => chosen.models.has(String(model.ModelID))),
+      isChecked:
+        member.models.length > 0 && member.models.every((model) => chosen.models.has(String(model.ModelID))),
       level: member.level,
       isBold: member.isFamily,
       onPress() {

@@ -65,6 +65,14 @@ test('the brand picker keeps ticked models while the user searches for the next 
   expect(chosen(getFilters().search.models, 'ModelID')).toEqual([10]);
 });
 
+test('a group without any model is not ticked', async () => {
+  const group = { MakeID: 1, GroupName: 'Sport' };
+  setLists(BUY_SCREEN, { ...meta(), VehicleGroups: [group], FirstMainModels: [group] });
+  show(<BrandPickerSheet isVisible onCross={jest.fn()} searchHandler={jest.fn()} />);
+  await press('Kia', 'checkbox');
+  expect(screen.getByRole('checkbox', { name: 'Sport' })).not.toBeChecked();
+});
+
 test('a pill goes with its filter, or all at once, and the list searches each time', async () => {
   changeSearch({ IsAccountLabelVerified: true, makes: [{ MakeID: 1, IsChecked: true }] });
   const onRefresh = jest.fn();
