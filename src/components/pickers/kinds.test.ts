@@ -38,6 +38,12 @@ test('full, past and closed times cannot be chosen', () => {
   expect(isUnavailable({}, PICKER_ID.MAKE)).toBe(false);
 });
 
+test('an option without a name in the app’s language shows its other one', () => {
+  const model = { ModelCode: 'C', ModelArabicCode: null, GroupName: 'C-Class', MainModelEnglishName: 'C' };
+  expect(makes.map((make) => optionText(make, PICKER_ID.MAKE, true))).toEqual(['تويوتا', 'كيا', 'Opel']);
+  expect(seriesOf(model, PICKER_ID.MODEL, true).heading).toBe('C');
+});
+
 test('only the main model of a series carries its heading', () => {
   const main = { ModelCode: 'C', ModelArabicCode: 'سي', GroupName: 'C-Class', MainModelEnglishName: 'C' };
   const sub = { ModelCode: 'C 200', GroupName: 'C-Class', MainModelEnglishName: null };

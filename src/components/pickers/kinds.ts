@@ -1,6 +1,7 @@
 import { PICKER_ID, type PickerID } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
 import { toLatinDigits } from '@/data/utils/fieldRules';
+import { localName, type ServerText } from '@/data/utils/localName';
 import { formatTime, groupThousands, textOf } from '@/data/utils/values';
 
 /** The fields depend on the kind; editor colours are bare texts. */
@@ -123,6 +124,9 @@ export function isUnavailable(option: OptionRecord, id: PickerID) {
 /** Keeps "09:00 AM" in this order inside Arabic text. */
 const leftToRight = (time?: string) => (time ? `\u2066${time}\u2069` : '');
 
+const nameOf = (option: OptionRecord, [arabic, english]: string[], isArabic: boolean) =>
+  textOf(localName(isArabic, option[arabic] as ServerText, option[english] as ServerText));
+
 /** What the row of an option says. */
 export function optionText(option: OptionRecord, id: PickerID, isArabic: boolean): string {
   const time = option.AppointmentTime as string | undefined;
@@ -137,7 +141,7 @@ export function optionText(option: OptionRecord, id: PickerID, isArabic: boolean
       return [leftToRight(formatTime(time)), textOf(option.hour)].filter(Boolean).join(' ');
   }
   const { name } = kindOf(id);
-  const value = name ? textOf(option[name[isArabic ? 0 : 1]]) : '';
+  const value = name ? nameOf(option, name, isArabic) : '';
   return id === PICKER_ID.MIN_PRICE || id === PICKER_ID.MAX_PRICE ? groupThousands(value) : value;
 }
 
@@ -147,11 +151,12 @@ export function optionText(option: OptionRecord, id: PickerID, isArabic: boolean
  */
 export function seriesOf(option: OptionRecord, id: PickerID, isArabic: boolean) {
   if (kindOf(id).look !== 'series') return {};
-  const [arabic, english] =
+  const names =
     id === PICKER_ID.MODEL ? ['ModelArabicCode', 'ModelCode'] : ['ArabicModelName', 'EnglishModelName'];
-  const isMain = option.GroupName && option[english] && option.MainModelEnglishName === option[english];
+  const english = option[names[1]];
+  const isMain = option.GroupName && english && option.MainModelEnglishName === english;
   return {
-    heading: isMain ? textOf(option[isArabic ? arabic : english]) : undefined,
+    heading: isMain ? nameOf(option, names, isArabic) : undefined,
     isSubModel: Boolean(option.GroupName && !option.MainModelEnglishName),
   };
 }
