@@ -9,6 +9,8 @@ const day = (IsOpened: number, StartTime: string | null, EndTime: string | null)
 test.each([
   [day(1, '09:00', '17:30'), '09:00 am  - 05:30 pm'],
   [day(1, '00:00', '12:05'), '12:00 am  - 12:05 pm'],
+  [day(1, '9:00 AM', '05:30 PM'), '09:00 am  - 05:30 pm'],
+  [day(1, '12:00 am', '12:05PM'), '12:00 am  - 12:05 pm'],
   [day(1, '09:00', null), '-'],
   [day(0, '09:00', '17:00'), 'عطلة'],
 ])('opening hours %#', (hours, expected) => expect(openingHours(hours, tables.arabic)).toBe(expected));
