@@ -5,7 +5,7 @@ import { english } from '@/data/store/localization';
 import { logout, setLoginUser } from '@/data/store/login';
 import { shareText } from '@/platform/share';
 
-import { createLink, getMapLink, onShare, onShareProfile, writeEmail } from './share';
+import { callNumber, createLink, getMapLink, onShare, onShareProfile, writeEmail } from './share';
 
 jest.mock('@/platform/share', () => ({ shareText: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -41,6 +41,12 @@ test('an address that nothing opens is no error', async () => {
   writeEmail('a@b.c', opener);
   await Promise.resolve();
   expect(opener).toHaveBeenCalledWith('mailto:a@b.c?subject=Query');
+});
+
+test('a missing number is not dialled', () => {
+  const opener = jest.fn();
+  for (const number of [undefined, null, '', '0790000001']) callNumber(number, opener);
+  expect(opener.mock.calls).toEqual([['tel:0790000001']]);
 });
 
 test('events say who the user is', async () => {

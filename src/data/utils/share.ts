@@ -47,7 +47,9 @@ async function open(url: string, opener: Opener) {
   }
 }
 
-export const callNumber = (number: Text, opener: Opener = openUrl) => void open(`tel:${number}`, opener);
+export function callNumber(number: Text, opener: Opener = openUrl) {
+  if (textOf(number)) void open(`tel:${number}`, opener);
+}
 
 export const openWhatsApp = (number: Text, opener: Opener = openUrl) =>
   void open(`${WHATSAPP_CHAT_URL}${number}`, opener);

@@ -58,7 +58,8 @@ test('only missing values and their texts are empty', () => {
 
 test('an ad shows either its price or the call for it', () => {
   expect(showsPrice({ Price: 5000, IsBidPost: 0 })).toBe(true);
-  expect(showsPrice({ Price: 5000, IsBidPost: 1 })).toBe(false);
+  expect(showsPrice({ Price: 5000, IsBidPost: 1 })).toBe(true);
+  expect(showsPrice({ Price: 5000, IsBidPost: true })).toBe(false);
   expect(showsCallForPrice({ Price: 0, PriceOnRoad: 0 }, 1)).toBe(true);
   expect(showsCallForPrice({ Price: 0, PriceOnRoad: 0 }, 2)).toBe(false);
   expect(showsCallForPrice({ Price: 5000, IsPriceHidden: 1 }, 2)).toBe(true);

@@ -95,9 +95,10 @@ const isBelow1 = (price?: number | null) => Number(price ?? 0) < 1;
 export const ageInYears = (ad: { ModelYearCode: number | string }) =>
   new Date().getFullYear() - Number(ad.ModelYearCode);
 
-export const showsPrice = (ad: Ad) => isAbove0(ad?.Price) && !isFlagSet(ad?.IsBidPost);
+// Only true hides the prices, not 1.
+export const showsPrice = (ad: Ad) => isAbove0(ad?.Price) && ad?.IsBidPost !== true;
 export const showsOnRoadPrice = (ad: Ad) => isAbove0(ad?.PriceOnRoad);
-export const showsFinancePrice = (ad: Ad) => isAbove0(ad?.FinancePrice) && !isFlagSet(ad?.IsBidPost);
+export const showsFinancePrice = (ad: Ad) => isAbove0(ad?.FinancePrice) && ad?.IsBidPost !== true;
 
 /** Place 1 is the car's page, place 2 a car card. */
 export function showsCallForPrice(ad: Ad, place: number) {

@@ -14,6 +14,7 @@ test.each([
   ['eleven years', { age: 11, Price: 9000 }, false, false],
   ['no price', { age: 1, Price: 0 }, false, false],
   ['a bid', { age: 1, Price: 9000, IsBidPost: true }, false, false],
+  ['a bid as a number', { age: 1, Price: 9000, IsBidPost: 1 }, false, false],
 ])('finance and insurance for %s', (_, { age, ...fields }, financed, insured) => {
   const car = ad({ ModelYearCode: year - age, ...fields });
   expect([isFinanced(car), isInsured(car)]).toEqual([financed, insured]);

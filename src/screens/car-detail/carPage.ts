@@ -54,8 +54,9 @@ const FINANCED_UP_TO = 7;
 const INSURED_UP_TO = 10;
 /** In years. */
 export const carAge = (ad: PublicAd) => ageInYears({ ModelYearCode: ad.ModelYearCode ?? 0 });
-export const isFinanced = (ad: PublicAd) => showsPrice(ad) && carAge(ad) <= FINANCED_UP_TO;
-export const isInsured = (ad: PublicAd) => showsPrice(ad) && carAge(ad) <= INSURED_UP_TO;
+const hasFixedPrice = (ad: PublicAd) => showsPrice(ad) && !isFlagSet(ad.IsBidPost);
+export const isFinanced = (ad: PublicAd) => hasFixedPrice(ad) && carAge(ad) <= FINANCED_UP_TO;
+export const isInsured = (ad: PublicAd) => hasFixedPrice(ad) && carAge(ad) <= INSURED_UP_TO;
 
 const FREE_ZONE_CITY = 'Zarqa-freezone';
 export const hasLicenceFees = (ad: PublicAd, report: InspectionReport | null) =>
