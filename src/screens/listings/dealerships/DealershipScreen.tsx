@@ -74,7 +74,7 @@ function Dealership({ route }: Props) {
         profileImage: profile?.EncryptedName ?? item.ListingMobileProfileImageEncryptedName,
         totalAds: item.TotalAds || ads.length,
         baseURL: SHARE_ICON_URL.DEALERSHIP,
-        slug: known.ProfileSlug,
+        slug: known.ProfileSlug || slug,
       }}
       tabs={[
         tab(ALL, strings.ALL),

@@ -66,7 +66,7 @@ function Showroom({ route }: Props) {
         totalAds: count ?? item.TotalAds,
         IsAccountLabelVerified: known.IsAccountLabelVerified,
         baseURL: SHARE_ICON_URL.SHOWROOM,
-        slug: known.ProfileSlug,
+        slug: known.ProfileSlug || slug,
       }}
       tabs={[
         { tabId: CARS, name: strings.SHOWROOM_CARS, count },
