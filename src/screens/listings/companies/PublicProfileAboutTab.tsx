@@ -27,9 +27,11 @@ export function PublicProfileAboutTab({ profile, endRoom, ...folding }: Props) {
       <AboutSection title={strings.ABOUT}>
         <ExpandableHtmlText html={AboutUs} />
       </AboutSection>
-      <AboutSection title={strings.WORKING_HOURS}>
-        <OpeningDays days={OfficeHours} />
-      </AboutSection>
+      {OfficeHours.length > 0 && (
+        <AboutSection title={strings.WORKING_HOURS}>
+          <OpeningDays days={OfficeHours} />
+        </AboutSection>
+      )}
       <AboutSection title={strings.LOCATION}>
         {Locations.map((place, index) => (
           <Place key={place.UserLocationID ?? index} place={place} />

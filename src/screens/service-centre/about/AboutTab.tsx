@@ -40,7 +40,7 @@ export function AboutTab({ centre }: Props) {
           </AppText>
         </AboutSection>
       )}
-      {WorkShopHours && (
+      {!!WorkShopHours?.length && (
         <AboutSection title={strings.WORKING_HOURS}>
           <OpeningDays days={WorkShopHours} />
         </AboutSection>

@@ -1,7 +1,6 @@
 import { createStyles, useIsArabic, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
-import { RecordNotFoundText } from '@/components/layout/RecordNotFoundText';
 import { Screen } from '@/components/layout/Screen';
 import { ProviderPlace } from '@/components/location/ProviderPlace';
 import { AboutSection } from '@/components/profile/AboutSection';
@@ -26,7 +25,8 @@ export function RoadAssistanceDetailScreen({ route }: ScreenProps<'RoadAssistanc
   const { answer, isLoading, retry } = useAnswerFor(String(AssistanceID), () =>
     loadRoadAssistance(AssistanceID),
   );
-  const item = answer?.AssistanceID ? answer : detailItem;
+  // A failure may come as a normal response, without a provider.
+  const item = answer && providerName(answer, 'roadHelp', isArabic) ? answer : detailItem;
   const name = providerName(item, 'roadHelp', isArabic);
   const { RoadAssistanceServices: services, WorkingHours: days } = item;
   return (
@@ -64,7 +64,6 @@ export function RoadAssistanceDetailScreen({ route }: ScreenProps<'RoadAssistanc
             </AboutSection>
           )}
           {!isLoading && !answer && <FailedNotice onRetry={retry} />}
-          {services?.length === 0 && <RecordNotFoundText />}
         </>
       )}
     </Screen>

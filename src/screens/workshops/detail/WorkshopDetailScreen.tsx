@@ -42,7 +42,7 @@ export function WorkshopDetailScreen({ route }: ScreenProps<'WorkshopDetail'>) {
         entries={named(item.WorkShopServices, isArabic)}
         baseURL={API.API_URL}
       />
-      {item.WorkShopHours && (
+      {!!item.WorkShopHours?.length && (
         <AboutSection title={strings.WORKING_HOURS}>
           <OpeningDays days={item.WorkShopHours} />
         </AboutSection>
