@@ -6,7 +6,7 @@ type Page = { name: string };
 function setUp(total = 3) {
   const asked: { page: number; answer: (value: Page | null | undefined) => Promise<void> }[] = [];
   const shown: string[] = [];
-  const filters = { key: 'all' };
+  const filters: { key: string; follows?: string } = { key: 'all' };
   const search = createPagedSearch<Page>({
     key: () => filters.key,
     load: (page) =>
@@ -22,6 +22,7 @@ function setUp(total = 3) {
     show(answer, page) {
       if (page === 1) shown.length = 0;
       shown.push(answer.name);
+      filters.key = filters.follows ?? filters.key;
       return page;
     },
     hasMore: (pages) => pages < total,
@@ -54,6 +55,20 @@ test('an answer for filters that were changed meanwhile is dropped', async () =>
   await asked[1].answer({ name: 'red cars' });
   await asked[0].answer({ name: 'all cars' });
   expect(shown).toEqual(['red cars']);
+});
+
+test('a list whose answer changes its own filters goes on with the next page', async () => {
+  const { search, asked, filters, shown } = setUp();
+  filters.key = 'German';
+  filters.follows = 'type 2';
+  void search.search();
+  await asked[0].answer({ name: 'first' });
+  void search.next();
+  expect(search.getState()).toEqual({ phase: 'more', isShown: true });
+  await asked[1].answer({ name: 'second' });
+  await search.follow();
+  expect(asked).toHaveLength(2);
+  expect(shown).toEqual(['first', 'second']);
 });
 
 test.each([

@@ -27,6 +27,7 @@ export function createPagedSearch<Answer extends object>(source: PagedSource<Ans
   const listeners = new Set<() => void>();
   let turn = 0;
   let pages = 0;
+  let isOutdated = false;
   let loadedKey: string | undefined;
   const heldKey = source.heldKey ?? (() => loadedKey);
   let askedKey = keyNow();
@@ -46,9 +47,14 @@ export function createPagedSearch<Answer extends object>(source: PagedSource<Ans
     const answer = await source.load(page, !isSame);
     if (mine !== turn) return;
     // A captive portal responds with an HTML page of its own.
+    const kept = isSame && !isOutdated ? pages : 0;
+    if (page === 1) isOutdated = false;
     if (answer && typeof answer === 'object') {
-      pages = source.show(answer, page, isSame ? pages : 0, key);
-      loadedKey = key;
+      const isCurrent = keyNow() === key;
+      pages = source.show(answer, page, kept, key);
+      // An answer may change the query itself; it is still its list.
+      if (isCurrent) askedKey = keyNow();
+      loadedKey = askedKey;
       return set({ phase: 'idle', isShown: true });
     }
     const failed = page > 1 ? 'more' : isSame ? 'refresh' : answer === null ? 'missing' : 'list';
@@ -62,6 +68,8 @@ export function createPagedSearch<Answer extends object>(source: PagedSource<Ans
       return () => void listeners.delete(listener);
     },
     search: () => load(1),
+    /** The next search keeps none of the pages. */
+    outdate: () => void (isOutdated = true),
     /** Searches if the current query differs from the one that is shown or loading. */
     async follow() {
       const isLacking = state.phase === 'idle' && state.failed !== 'missing' && heldKey() !== askedKey;

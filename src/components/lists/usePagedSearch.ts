@@ -48,7 +48,10 @@ export function usePagedSearch(search: PagedSearch, { renewOn = [], followOn = [
 
   return {
     ...state,
-    refresh: () => setAsked((count) => count + 1),
+    refresh() {
+      search.outdate();
+      setAsked((count) => count + 1);
+    },
     next() {
       // A covered list has no height, so its end seems near. Checked here, so that leaving re-renders no
       // list.

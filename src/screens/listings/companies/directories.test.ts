@@ -1,4 +1,8 @@
-import { renewFirstPage } from './directories';
+import { serve } from '@/testing/fakeServer';
+
+import { store } from '@/data/store';
+
+import { renewFirstPage, showroomSearch } from './directories';
 
 describe('a directory searched again', () => {
   const companies = (...slugs: string[]) => slugs.map((ProfileSlug) => ({ ProfileSlug }));
@@ -13,4 +17,16 @@ describe('a directory searched again', () => {
       companies(...expected),
     ),
   );
+});
+
+test('a refresh renews all pages, a return only the first', async () => {
+  serve(() => ({ body: { dealers: [{ ProfileSlug: 'a' }], UserCount: 30, PostBanner: [] } }));
+  const count = () => store.getState().showrooms.companies.length;
+  await showroomSearch.search();
+  await showroomSearch.next();
+  await showroomSearch.search();
+  expect(count()).toBe(2);
+  showroomSearch.outdate();
+  await showroomSearch.search();
+  expect(count()).toBe(1);
 });
