@@ -196,6 +196,10 @@ test.each<[Partial<SearchPayload>, string[]]>([
   [{ MinPrice: 0 }, []],
   [{ MinPrice: 0, MaxPrice: 5000 }, ['0-5000']],
   [{ MaxPrice: 5000, MonthlyPayment: 150 }, ['Monthly payment 150', '5000']],
+  [{ MinRange: 300, MaxRange: 450 }, ['Driving range 300-450 Km']],
+  [{ MinRange: null, MaxRange: 300 }, ['Driving range 0-300 Km']],
+  [{ MinRange: 450, MaxRange: null }, ['Driving range 450+ Km']],
+  [{ MinRange: null, MaxRange: null }, []],
 ])('the pills of %j go one by one', (bounds, names) => {
   changeSearch(bounds);
   expect(pillNames()).toEqual(names);

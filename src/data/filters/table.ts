@@ -94,6 +94,22 @@ const prices = fromRange({
   },
 });
 
+/** The driving range is chosen among the electric cars on Home; here it is only shown and removed. */
+const withRange = (fuel: Filter): Filter => ({
+  ...fuel,
+  pills(filters, screenID) {
+    const { MinRange, MaxRange } = filters.search;
+    const bounds = MaxRange ? `${MinRange ?? 0}-${MaxRange}` : `${MinRange}+`;
+    const range = {
+      key: 'range',
+      place: 11,
+      name: `${Strings.DRIVING_RANGE} ${bounds} ${Strings.KM}`,
+      without: { MinRange: null, MaxRange: null },
+    };
+    return [...fuel.pills(filters, screenID), ...(MinRange || MaxRange ? [range] : [])];
+  },
+});
+
 const table = <Name extends string>(rows: Record<Name, Filter>) => rows;
 
 /**
@@ -251,17 +267,19 @@ export const FILTERS = table({
         changeSearch({ Areas: allValues.map((AreaID) => ({ AreaID, IsChecked: true })) }),
     },
   },
-  fuel: fromServer({
-    ...TYPE,
-    screens: CARS,
-    name: 'FUEL',
-    heading: 'FUEL',
-    field: 'objectTypes',
-    kind: 'Fuel Type',
-    pill: 'FUEL',
-    place: 11,
-    link: 'FuelTypes',
-  }),
+  fuel: withRange(
+    fromServer({
+      ...TYPE,
+      screens: CARS,
+      name: 'FUEL',
+      heading: 'FUEL',
+      field: 'objectTypes',
+      kind: 'Fuel Type',
+      pill: 'FUEL',
+      place: 11,
+      link: 'FuelTypes',
+    }),
+  ),
   body: fromServer({
     ...TYPE,
     screens: CARS,

@@ -302,6 +302,7 @@ export const arabic: Record<keyof typeof english, string> = {
   DO_NOT_HAVE_AN_ACCOUNT: 'ليس لديك حساب؟',
   DO_YOU_WANT_TO_EXIT: 'هل تريد الخروج؟',
   DRAFT: 'مسودة',
+  DRIVING_RANGE: 'مسافة القيادة',
   DUTY_FREE: 'غير مجمركة',
   DUTY_FREE_PRICE: 'السعر بدون جمرك',
   DUTY_PAID: 'مجمركة',

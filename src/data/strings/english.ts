@@ -302,6 +302,7 @@ export const english = {
   DO_NOT_HAVE_AN_ACCOUNT: "Don't have an account?",
   DO_YOU_WANT_TO_EXIT: 'Do you want to exit?',
   DRAFT: 'Draft',
+  DRIVING_RANGE: 'Driving range',
   DUTY_FREE: 'Duty free',
   DUTY_FREE_PRICE: 'Duty free price',
   DUTY_PAID: 'Duty paid',
