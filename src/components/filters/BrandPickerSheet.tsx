@@ -21,7 +21,7 @@ import { useAppSelector } from '@/data/store/hooks';
 import { groupThousands, isFlagSet } from '@/data/utils/values';
 
 import { Makes } from './Makes';
-import { useBuyMeta } from './useBuyMeta';
+import { useFilterLists } from './useFilterLists';
 
 type BrandPickerSheetProps = {
   isVisible: boolean;
@@ -102,7 +102,7 @@ function useBrands() {
 function BrandList({ typed }: { typed: string }) {
   const strings = useStrings();
   const makes = useBrands();
-  const { isLoading, hasFailed, retry } = useBuyMeta();
+  const { isLoading, hasFailed, retry } = useFilterLists(BUY);
 
   function selectMake(make: FilterOption) {
     toggleMake(BUY, make.MakeID);

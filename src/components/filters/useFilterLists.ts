@@ -1,18 +1,28 @@
 import { useEffect, useState } from 'react';
 
-import { loadBuyMeta } from '@/data/api/services/home';
-import { STATIC_SCREEN_ID } from '@/data/constants';
+import { loadBuyMeta, loadFreeZoneMeta, loadShowroomMeta } from '@/data/api/services/home';
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { listsOf, useFilters } from '@/data/filters';
 
-/** Loads the Buy list's filter options if Home couldn't; callers find them loading, or can retry. */
-export function useBuyMeta(isNeeded = true) {
+const { BUY_SCREEN, HOMEPAGE, FREEZONE, SH_PUBLIC_PROFILE } = STATIC_SCREEN_ID;
+
+const LOADERS: Partial<Record<ScreenID, () => Promise<void>>> = {
+  [BUY_SCREEN]: loadBuyMeta,
+  [HOMEPAGE]: loadBuyMeta,
+  [FREEZONE]: loadFreeZoneMeta,
+  [SH_PUBLIC_PROFILE]: () => loadShowroomMeta(),
+};
+
+/** Loads the filter options of a list of cars if that failed before; callers find them loading, or can retry. */
+export function useFilterLists(screenID?: ScreenID) {
+  const load = screenID && LOADERS[screenID];
   // The cache from the last start lacks the other lists.
-  const hasLists = useFilters((filters) => !!listsOf(STATIC_SCREEN_ID.BUY_SCREEN, filters).objectTypes);
-  const isMissing = isNeeded && !hasLists;
+  const hasLists = useFilters((filters) => !!listsOf(screenID, filters).objectTypes);
+  const isMissing = !!load && !hasLists;
   const [hasAnswer, setAnswered] = useState(false);
   useEffect(() => {
-    if (isMissing && !hasAnswer) void loadBuyMeta().then(() => setAnswered(true));
-  }, [isMissing, hasAnswer]);
+    if (isMissing && !hasAnswer) void load().then(() => setAnswered(true));
+  }, [isMissing, hasAnswer, load]);
   return {
     isLoading: isMissing && !hasAnswer,
     hasFailed: hasAnswer && isMissing,

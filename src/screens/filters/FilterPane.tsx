@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { AppText, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ServiceTypeList } from '@/components/filters/ServiceTypeList';
-import { useBuyMeta } from '@/components/filters/useBuyMeta';
+import { useFilterLists } from '@/components/filters/useFilterLists';
 import { FailedNotice } from '@/components/layout/FailedNotice';
-import { COLORS, grw, STATIC_SCREEN_ID } from '@/data/constants';
+import { COLORS, grw } from '@/data/constants';
 import { FILTERS, sectionHeading, sectionName, useChoices, type Filter } from '@/data/filters';
 
 import { PlaceSection, PlugSection } from './sections/BranchSections';
@@ -35,9 +35,7 @@ export function FilterPane({ name, screenID }: SectionProps) {
   const strings = useStrings();
   const { choices } = useChoices(name, screenID);
   const Section = LOOKS[FILTERS[name].look];
-  const { isLoading, hasFailed, retry } = useBuyMeta(
-    screenID === STATIC_SCREEN_ID.BUY_SCREEN || screenID === STATIC_SCREEN_ID.HOMEPAGE,
-  );
+  const { isLoading, hasFailed, retry } = useFilterLists(screenID);
   return (
     <View
       role="tabpanel"

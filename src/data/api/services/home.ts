@@ -2,8 +2,8 @@ import { apiClient, type RequestFailure } from '@/data/api/clients';
 import { AD_META, FILTER_LISTS, HOME_FIRST, HOME_PAGE, listsNamed } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
 import { answerOrNothing, logFailure } from '@/data/api/answers';
-import { STATIC_SCREEN_ID } from '@/data/constants/ids';
-import { setLists } from '@/data/filters/state';
+import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
+import { forgetLists, setLists } from '@/data/filters/state';
 import { MODEL_TREE_LISTS, type FilterLists } from '@/data/filters/types';
 import { replace } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
@@ -81,6 +81,37 @@ async function requestBuyMeta() {
 
 /** Loads the filter lists of the Buy list and the home page; concurrent calls share one request. */
 export const loadBuyMeta = () => (buyMeta ??= requestBuyMeta());
+
+/** The showroom whose cars the filters are made for. */
+let showroom: string | undefined;
+export const hasFiltersOf = (slug: string) => showroom === slug;
+
+const partMeta = new Map<string, Promise<void>>();
+onUserLeft(() => {
+  showroom = undefined;
+  partMeta.clear();
+});
+
+/** The filter lists of a part of the market; concurrent calls share one request. */
+function loadPartMeta(screenID: ScreenID, screenName: string, isWanted = () => true) {
+  async function request() {
+    const meta = await getMobileScreenMeta(store.getState().login.loginUser?.UserID ?? 0, screenName);
+    partMeta.delete(screenName);
+    if (meta && isWanted()) setLists(screenID, meta);
+  }
+  const running = partMeta.get(screenName) ?? request();
+  partMeta.set(screenName, running);
+  return running;
+}
+
+export const loadFreeZoneMeta = () => loadPartMeta(STATIC_SCREEN_ID.FREEZONE, 'FreeZone');
+
+/** What a showroom's cars can be filtered by; without a slug, those of the showroom that was asked for last. */
+export function loadShowroomMeta(slug = showroom ?? '') {
+  if (showroom !== slug) forgetLists(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
+  showroom = slug;
+  return loadPartMeta(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE, `ShowroomScreen?${slug}`, () => hasFiltersOf(slug));
+}
 
 type ListingMeta = FilterLists & { SlidersData?: SliderItem[] };
 

@@ -3,6 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useDirection, useStrings } from '@/components/base';
 import { cityOf } from '@/components/dealers/DealerCard';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
+import { hasFiltersOf, loadShowroomMeta } from '@/data/api/services/home';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { forgetAside, setAside, useFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
@@ -13,7 +14,7 @@ import { setShowroomPage } from '@/data/store/showroomPage';
 
 import { CompanyPage } from '../companies/CompanyPage';
 import { useOwnAnswer } from '../companies/useOwnAnswer';
-import { createShowroomCars, hasFiltersOf, leaveShowroom, loadShowroomFilters } from './showroomCars';
+import { createShowroomCars, leaveShowroom } from './showroomCars';
 import { ShowroomSearch } from './ShowroomSearch';
 
 const CARS = 1;
@@ -101,6 +102,6 @@ function useShowroomFilters(slug: string) {
   useEffect(() => {
     if (!inFront || (isLoaded.current && hasFiltersOf(slug))) return;
     isLoaded.current = true;
-    void loadShowroomFilters(slug);
+    void loadShowroomMeta(slug);
   }, [inFront, slug]);
 }

@@ -1,13 +1,11 @@
 import { createPagedSearch } from '@/components/lists/pagedSearch';
-import { getMobileScreenMeta } from '@/data/api/services/home';
 import { getShowroomPublicProfile, searchIdLists } from '@/data/api/services/search';
-import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
-import { forgetLists, getFilters, setLists, takeBack } from '@/data/filters';
+import { ROLE_IDS } from '@/data/constants';
+import { getFilters, takeBack } from '@/data/filters';
 import { store } from '@/data/store';
 import { appendShowroomAds, setShowroomPage } from '@/data/store/showroomPage';
 import { signedInUser } from '@/data/store/signedInUser';
 import type { PublicProfile } from '@/data/types';
-import { onUserLeft } from '@/data/userLeft';
 
 import { loadListingLists } from '../companies/listingLists';
 import { orMissing } from '../companies/orMissing';
@@ -33,20 +31,6 @@ export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
     },
     hasMore: (pages) => (store.getState().showroomPage.AdsCount ?? 0) > PAGE * pages,
   });
-
-/** The showroom whose cars the filters are made for. */
-let shown: string | undefined;
-onUserLeft(() => (shown = undefined));
-export const hasFiltersOf = (slug: string) => shown === slug;
-
-/** What this showroom's cars can be filtered by. */
-export async function loadShowroomFilters(slug: string) {
-  if (shown !== slug) forgetLists(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
-  shown = slug;
-  const userID = store.getState().login.loginUser?.UserID ?? 0;
-  const meta = await getMobileScreenMeta(userID, `ShowroomScreen?${slug}`);
-  if (meta && hasFiltersOf(slug)) setLists(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE, meta);
-}
 
 /** The lists below keep the search that they had. */
 export function leaveShowroom() {
