@@ -4,29 +4,35 @@ import { useLocalName, useStrings } from '@/components/base';
 import { CheckList, type CheckRow } from '@/components/filters/CheckList';
 import { API, STATIC_SCREEN_ID } from '@/data/constants';
 import { checkedIds, listsOf, toggleArea, togglePlug, useChoices, useFilters } from '@/data/filters';
+import { createRecord } from '@/data/utils/record';
 
 import type { SectionProps } from './types';
+
+type Opened = Record<string, boolean | undefined>;
 
 type Branches = SectionProps & {
   /** The rows below a choice; without it choices have none. */
   rowsOf?: (id: string) => CheckRow[];
   isBold?: boolean;
+  opened: Opened;
+  setOpened: (opened: Opened) => void;
+  /** Sub-choices neither expand nor collapse the choice that they tick. */
+  isFirm?: boolean;
 };
 
 /** Choices with sub-choices: a chosen one stays expanded until its caret collapses it. */
-function BranchSection({ name, screenID, rowsOf, isBold }: Branches) {
+function BranchSection({ name, screenID, rowsOf, isBold, opened, setOpened, isFirm = false }: Branches) {
   const strings = useStrings();
   const { choices, isAll, choose, chooseAll } = useChoices(name, screenID);
-  const [opened, setOpened] = useState<Record<string, boolean | undefined>>({});
   const rows = choices.flatMap(({ id, name: label, isChosen }): CheckRow[] => {
-    const isOpen = Boolean(rowsOf) && (opened[id] ?? isChosen);
+    const isOpen = Boolean(rowsOf) && (opened[id] ?? (isChosen && !isFirm));
     const row = {
       key: id,
       name: label,
       isBold,
       isChecked: isChosen,
       onPress() {
-        setOpened({ ...opened, [id]: undefined });
+        setOpened({ ...opened, [id]: isFirm ? !isChosen : undefined });
         choose(id);
       },
       caret: rowsOf && { isOpen, onPress: () => setOpened({ ...opened, [id]: !isOpen }) },
@@ -41,6 +47,7 @@ function BranchSection({ name, screenID, rowsOf, isBold }: Branches) {
 /** Cities; on the workshop list each opens into its areas. */
 export function PlaceSection(props: SectionProps) {
   const localName = useLocalName();
+  const [opened, setOpened] = useState<Opened>({});
   const { Areas = [] } = useFilters((filters) => listsOf(props.screenID, filters));
   const chosen = checkedIds(
     useFilters(({ search }) => search.Areas),
@@ -55,13 +62,22 @@ export function PlaceSection(props: SectionProps) {
       onPress: () => toggleArea(area),
     }));
   return (
-    <BranchSection {...props} rowsOf={props.screenID === STATIC_SCREEN_ID.WORKSHOP ? areasOf : undefined} />
+    <BranchSection
+      {...props}
+      rowsOf={props.screenID === STATIC_SCREEN_ID.WORKSHOP ? areasOf : undefined}
+      opened={opened}
+      setOpened={setOpened}
+    />
   );
 }
+
+/** Charging types stay expanded or collapsed until the app is closed. */
+const plugTypes = createRecord<Opened>({});
 
 /** Charging types, each with its plugs. */
 export function PlugSection(props: SectionProps) {
   const localName = useLocalName();
+  const opened = plugTypes.use((now) => now);
   const { ChargingSubTypes = [] } = useFilters((filters) => listsOf(props.screenID, filters));
   const chosen = checkedIds(
     useFilters(({ search }) => search.ChargingSubTypes),
@@ -77,5 +93,7 @@ export function PlugSection(props: SectionProps) {
       isChecked: chosen.has(String(plug.TypeID)),
       onPress: () => togglePlug(plug),
     }));
-  return <BranchSection {...props} rowsOf={plugsOf} isBold />;
+  return (
+    <BranchSection {...props} rowsOf={plugsOf} isBold opened={opened} setOpened={plugTypes.change} isFirm />
+  );
 }
