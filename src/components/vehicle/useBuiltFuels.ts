@@ -10,11 +10,16 @@ import { tellSeriesFailure } from './useSeries';
 type Car = VehicleIdentity & { fuelType: FilterOption | null };
 type CarForm = { values: Car; set: (change: { fuelType: FilterOption }) => void };
 
-/** The fuels the chosen model was built with, or all if its series is unknown. For a form's `needs`. */
-export function useBuiltFuels({ values, set }: CarForm, all: FilterOption[]) {
+/**
+ * The fuels the chosen model was built with, or all if its series is unknown. For a form's `needs`. `isHeld`:
+ * the car is not complete yet.
+ */
+export function useBuiltFuels({ values, set }: CarForm, all: FilterOption[], isHeld = false) {
   const { make, year, group, model, fuelType } = values;
   const { answer, ...need } = useAnswerFor(
-    make && year && model ? [make.MakeID, year, group?.GroupName, model.ModelID].join() : undefined,
+    make && year && model && !isHeld
+      ? [make.MakeID, year, group?.GroupName, model.ModelID].join()
+      : undefined,
     () => getSeriesOf(values),
   );
   const built = all.filter(({ TypeName }) => answer?.EngineTypes?.some((type) => type.TypeName === TypeName));
@@ -26,5 +31,11 @@ export function useBuiltFuels({ values, set }: CarForm, all: FilterOption[]) {
   });
   useEffect(() => settle(), [answer, need.hasFailed]);
 
-  return { ...need, fills: ['fuelType'] as const, fuelTypes, series: answer };
+  return {
+    ...need,
+    isLoading: isHeld || need.isLoading,
+    fills: ['fuelType'] as const,
+    fuelTypes,
+    series: answer,
+  };
 }

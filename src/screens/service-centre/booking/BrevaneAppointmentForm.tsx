@@ -34,6 +34,8 @@ import {
 import { NewCarFields, NewCarNumbers } from './NewCarFields';
 import { ServiceFields, TimeFields } from './ServiceFields';
 import { useBuiltFuels } from '@/components/vehicle/useBuiltFuels';
+import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import { useBookedModel } from './useBookedModel';
 import { useServiceSlots } from './useServiceSlots';
 
 export type AppointmentFormProps = Opening & {
@@ -95,7 +97,8 @@ export function BrevaneAppointmentForm({
   });
   useFollowed<ServiceBooking>(form, appointment ? {} : customerOf(user), { user });
   const { values, set } = form;
-  const fuels = useBuiltFuels(form, fuelTypes);
+  const lists = useVehicleLists(values);
+  const fuels = useBuiltFuels(form, fuelTypes, useBookedModel(form, lists));
   const times = useServiceSlots(form, appointment?.AppointmentSlotID);
 
   return (
@@ -112,7 +115,7 @@ export function BrevaneAppointmentForm({
           <AboutSection title={strings.VEHICLE_INFORMATION}>
             <View>
               {values.isNewCar ? (
-                <NewCarFields form={form} />
+                <NewCarFields form={form} lists={lists} />
               ) : (
                 car && (
                   <View style={styles.car}>

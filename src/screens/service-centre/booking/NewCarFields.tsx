@@ -1,21 +1,18 @@
 import { useStrings } from '@/components/base';
 import type { Form } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
-import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
+import type { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { useAppSelector } from '@/data/store/hooks';
 
 import type { ServiceBooking } from './booking';
-import { useBookedModel } from './useBookedModel';
 
 type Props = { form: Form<ServiceBooking> };
 
 /** The fields for a car that the centre doesn't know. */
-export function NewCarFields({ form }: Props) {
+export function NewCarFields({ form, lists }: Props & { lists: ReturnType<typeof useVehicleLists> }) {
   const { makesData, years } = useAppSelector((state) => state.meta);
   const strings = useStrings();
-  const lists = useVehicleLists(form.values);
-  useBookedModel(form, lists.known);
   return (
     <VehicleFields
       value={form.values}
