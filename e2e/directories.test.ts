@@ -103,7 +103,10 @@ test('a showroom’s cars are narrowed by a make’s name and shown whole again 
   const app = await openApp({ language: 'en' });
   const { page } = app;
   await openDirectory(page, 'en', 'showrooms');
+  const profile = page.waitForResponse(/GetShowroomPublicProfile/);
   await companies(page).first().click();
+  const sold = (await (await profile).json()).UserAds.map((ad: { CarMake: string }) => ad.CarMake);
+  const lacking = ['Toyota', 'Kia', 'BMW', 'Lexus'].find((name) => !sold.includes(name))!;
   await cars(page).first().waitFor();
   const make = (await carName(cars(page).first())).split(/\s/)[1];
 
@@ -123,6 +126,13 @@ test('a showroom’s cars are narrowed by a make’s name and shown whole again 
   await page.getByText('Record not found').waitFor();
   await cars(page).nth(1).waitFor();
   assert.equal(await page.getByPlaceholder('Search').inputValue(), 'no such car');
+
+  await page.getByText('Record not found').waitFor({ state: 'detached' });
+  await page.getByPlaceholder('Search').fill(lacking);
+  await page.keyboard.press('Enter');
+  await page.getByText('Record not found').waitFor();
+  await cars(page).nth(1).waitFor();
+  assert.equal(await page.getByPlaceholder('Search').inputValue(), lacking);
 });
 
 test('a directory loads its next page at the end, and keeps what it has without a network', async () => {
@@ -141,9 +151,21 @@ test('a directory loads its next page at the end, and keeps what it has without 
   await retry.click();
   await again;
   await retry.waitFor({ state: 'detached' });
-  const pages = searches(app, 'SearchDealers').map((body) => body.PageNumber);
-  assert.deepEqual(pages.slice(0, 3), [1, 2, 2]);
+  const pages = () => searches(app, 'SearchDealers').map((body) => body.PageNumber);
+  assert.deepEqual(pages().slice(0, 3), [1, 2, 2]);
   assert.ok(await companies(page).first().isVisible());
+
+  // A refresh renews the next page too.
+  const before = pages().length;
+  const renewed = page.waitForResponse('**/SearchDealers');
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await renewed;
+  await companies(page).first().hover();
+  for (let turn = 0; turn < 60 && pages().length < before + 2; turn++) {
+    await page.mouse.wheel(0, 800);
+    await page.waitForTimeout(50);
+  }
+  assert.deepEqual(pages().slice(before, before + 2), [1, 2]);
 });
 
 test('a banner of the showrooms narrows the list that it stands on', async () => {
