@@ -16,8 +16,11 @@ const LOADERS: Partial<Record<ScreenID, () => Promise<void>>> = {
 /** Loads the filter options of a list of cars if that failed before; callers find them loading, or can retry. */
 export function useFilterLists(screenID?: ScreenID) {
   const load = screenID && LOADERS[screenID];
-  // The cache from the last start lacks the other lists.
-  const hasLists = useFilters((filters) => !!listsOf(screenID, filters).objectTypes);
+  const hasLists = useFilters((filters) => {
+    const lists = listsOf(screenID, filters);
+    // The Buy list's cache from the last start lacks the other lists.
+    return load === loadBuyMeta ? !!lists.objectTypes : Object.keys(lists).length > 0;
+  });
   const isMissing = !!load && !hasLists;
   const [hasAnswer, setAnswered] = useState(false);
   useEffect(() => {

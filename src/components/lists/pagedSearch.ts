@@ -46,9 +46,9 @@ export function createPagedSearch<Answer extends object>(source: PagedSource<Ans
     set({ phase: page > 1 ? 'more' : isSame ? 'refreshing' : 'searching', isShown: isSame });
     const answer = await source.load(page, !isSame);
     if (mine !== turn) return;
-    // A captive portal responds with an HTML page of its own.
     const kept = isSame && !isOutdated ? pages : 0;
     if (page === 1) isOutdated = false;
+    // A captive portal responds with an HTML page of its own.
     if (answer && typeof answer === 'object') {
       const isCurrent = keyNow() === key;
       pages = source.show(answer, page, kept, key);

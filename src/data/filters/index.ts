@@ -11,7 +11,6 @@ export {
   changeSearch,
   followFilters,
   forgetAside,
-  forgetLists,
   getFilters,
   listsOf,
   rememberSection,

@@ -59,7 +59,7 @@ test.each([
 ] as const)('the lists of %s that failed to load are asked for again', async (_, list, load, name) => {
   serve(() => ({ status: 500 }));
   await load();
-  serve(() => ({ body: { makes: [{ MakeID: 1, MakeName: 'Kia' }], objectTypes: [] } }));
+  serve(() => ({ body: { makes: [{ MakeID: 1, MakeName: 'Kia' }] } }));
   open('makes', STATIC_SCREEN_ID[list]);
   await act(settled);
   expect(screen.getByRole('checkbox', { name: 'Kia' })).toBeTruthy();
