@@ -127,10 +127,12 @@ test('a showroom’s cars are narrowed by a make’s name and shown whole again 
   await cars(page).nth(1).waitFor();
   assert.equal(await page.getByPlaceholder('Search').inputValue(), 'no such car');
 
-  await page.getByText('Record not found').waitFor({ state: 'detached' });
+  // The emptied list may say so too, until all cars are back.
+  const notFound = page.getByText('Record not found').first();
+  await notFound.waitFor({ state: 'detached' });
   await page.getByPlaceholder('Search').fill(lacking);
   await page.keyboard.press('Enter');
-  await page.getByText('Record not found').waitFor();
+  await notFound.waitFor();
   await cars(page).nth(1).waitFor();
   assert.equal(await page.getByPlaceholder('Search').inputValue(), lacking);
 });
