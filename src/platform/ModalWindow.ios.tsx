@@ -1,5 +1,5 @@
 import { useEffect, type Context } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { pressBack } from './hardwareBack';
@@ -8,6 +8,12 @@ import { useIsSystemScreenOpen } from './systemScreen';
 
 // React Native's types lack it.
 const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<null> };
+
+/** The page's own gestures, such as a swipe back, are not asked about a finger that moves in the dialog. */
+function keepFromPage(event: GestureResponderEvent) {
+  event.stopPropagation();
+  return false;
+}
 
 /**
  * An overlay, not a `Modal`: iOS can't show two modals beside each other or open one while another
@@ -23,7 +29,12 @@ export function ModalWindow({ onBack, isBackPassing, isHidden, label, children }
     // As in a `Modal`: neither touches nor lists inside belong to the page that renders the dialog. iOS
     // scrolls nothing inside the view that takes a touch, so that view is outside: the overlay's content
     // hangs in the system's window.
-    <View onStartShouldSetResponder={() => true} style={styles.outside}>
+    <View
+      onStartShouldSetResponder={() => true}
+      onMoveShouldSetResponder={keepFromPage}
+      onResponderTerminationRequest={() => false}
+      style={styles.outside}
+    >
       <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isShown}>
         <View
           // The native views inside stay as they are: a playing video, the editor's text, a scroll position.

@@ -50,50 +50,52 @@ export function PaybackDurationSlider(props: PaybackDurationSliderProps) {
     return () => movement.stop();
   }, [year, length, place]);
 
-  const drag = useDrag((x) => choose(yearAt(x - grw(THUMB / 2), width, length)));
+  const { drag, tap } = useDrag((x) => choose(yearAt(x - grw(THUMB / 2), width, length)));
   const marks = marksOf(length, transferTypeID);
   const left = place.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
-    <View
-      {...drag}
-      {...onKeys((step) => choose(year + step))}
-      testID="payback-slider"
-      accessible
-      accessibilityRole="adjustable"
-      accessibilityLabel={strings.PAYBACK_DURATION}
-      aria-valuemin={1}
-      aria-valuemax={length}
-      aria-valuenow={Math.min(year, length)}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        choose(year + (nativeEvent.actionName === 'increment' ? 1 : -1))
-      }
-      style={styles.touch}
-    >
-      <View style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <View style={styles.line} />
-        <Animated.View style={[styles.line, styles.passed, { width: left }]} />
-        {marks.map((mark) => (
-          <View
-            key={mark}
-            style={[styles.mark, { left: `${shareOf(mark, length) * 100}%`, borderColor: color }]}
-          />
-        ))}
-        <Animated.View style={[styles.thumb, { left, backgroundColor: color }]} />
-      </View>
-      <View style={styles.years} aria-hidden>
-        {marks.map((mark) => (
-          <AppText
-            key={mark}
-            size={13}
-            weight={mark === year ? 'extraBold' : 'regular'}
-            color={mark === year ? COLORS.BLACK : COLORS.GRAY}
-            align="center"
-            style={[styles.year, { left: `${shareOf(mark, length) * 100}%` }]}
-          >
-            {mark}
-          </AppText>
-        ))}
+    <View {...drag}>
+      <View
+        {...tap}
+        {...onKeys((step) => choose(year + step))}
+        testID="payback-slider"
+        accessible
+        accessibilityRole="adjustable"
+        accessibilityLabel={strings.PAYBACK_DURATION}
+        aria-valuemin={1}
+        aria-valuemax={length}
+        aria-valuenow={Math.min(year, length)}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          choose(year + (nativeEvent.actionName === 'increment' ? 1 : -1))
+        }
+        style={styles.touch}
+      >
+        <View style={styles.track} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+          <View style={styles.line} />
+          <Animated.View style={[styles.line, styles.passed, { width: left }]} />
+          {marks.map((mark) => (
+            <View
+              key={mark}
+              style={[styles.mark, { left: `${shareOf(mark, length) * 100}%`, borderColor: color }]}
+            />
+          ))}
+          <Animated.View style={[styles.thumb, { left, backgroundColor: color }]} />
+        </View>
+        <View style={styles.years} aria-hidden>
+          {marks.map((mark) => (
+            <AppText
+              key={mark}
+              size={13}
+              weight={mark === year ? 'extraBold' : 'regular'}
+              color={mark === year ? COLORS.BLACK : COLORS.GRAY}
+              align="center"
+              style={[styles.year, { left: `${shareOf(mark, length) * 100}%` }]}
+            >
+              {mark}
+            </AppText>
+          ))}
+        </View>
       </View>
     </View>
   );
@@ -110,28 +112,38 @@ const onKeys = (change: (step: 1 | -1) => void) => ({
   },
 });
 
-/** Follows a finger that moves sideways, and jumps to a tap; up and down still scrolls. */
-function useDrag(onPlace: (x: number) => void): ViewProps {
-  const touch = useRef({ from: 0, pageX: 0, pageY: 0, isDragged: false });
+/**
+ * Follows a finger that moves sideways, and jumps to a tap; up and down still scrolls. Android's lists stop
+ * scrolling only when a view takes the touch: so `drag`, for a view around that with `tap`, takes it over.
+ */
+function useDrag(onPlace: (x: number) => void): Record<'drag' | 'tap', ViewProps> {
+  const touch = useRef({ from: 0, pageX: 0, pageY: 0, isHeld: false });
   const moved = ({ pageX, pageY }: NativeTouchEvent) => [
     pageX - touch.current.pageX,
     pageY - touch.current.pageY,
   ];
   return {
-    onStartShouldSetResponder: () => true,
-    onResponderGrant({ nativeEvent: { locationX, pageX, pageY } }) {
-      touch.current = { from: locationX, pageX, pageY, isDragged: false };
+    drag: {
+      onMoveShouldSetResponder({ nativeEvent }) {
+        const [dx, dy] = moved(nativeEvent);
+        return touch.current.isHeld && Math.abs(dx) > 4 && Math.abs(dx) > Math.abs(dy);
+      },
+      // `true` keeps the lists around it from scrolling.
+      onResponderGrant: () => true,
+      onResponderMove: ({ nativeEvent }) => onPlace(touch.current.from + moved(nativeEvent)[0]),
+      onResponderTerminationRequest: () => false,
     },
-    onResponderMove({ nativeEvent }) {
-      const [dx, dy] = moved(nativeEvent);
-      if (Math.abs(dx) > 4 && Math.abs(dx) > Math.abs(dy)) touch.current.isDragged = true;
-      if (touch.current.isDragged) onPlace(touch.current.from + dx);
+    tap: {
+      onStartShouldSetResponder: () => true,
+      onResponderGrant({ nativeEvent: { locationX, pageX, pageY } }) {
+        touch.current = { from: locationX, pageX, pageY, isHeld: true };
+      },
+      onResponderRelease({ nativeEvent }) {
+        touch.current.isHeld = false;
+        if (Math.hypot(...moved(nativeEvent)) < 10) onPlace(touch.current.from);
+      },
+      onResponderTerminate: () => void (touch.current.isHeld = false),
     },
-    onResponderRelease({ nativeEvent }) {
-      const [dx, dy] = moved(nativeEvent);
-      if (!touch.current.isDragged && Math.hypot(dx, dy) < 10) onPlace(touch.current.from);
-    },
-    onResponderTerminationRequest: () => !touch.current.isDragged,
   };
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { PanResponder, Pressable, View } from 'react-native';
+import { PanResponder, Platform, Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useFrame, useIsIdle, useStrings } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -116,7 +116,13 @@ class Swipe {
   private lockedUntil = 0;
 
   readonly handlers = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > SWIPE,
+    onMoveShouldSetPanResponder(event, { dx, dy }) {
+      // The page's swipe back needs less travel.
+      event.stopPropagation();
+      return Math.hypot(dx, dy) > SWIPE;
+    },
+    // Browsers ask it when the page scrolls.
+    onPanResponderTerminationRequest: () => Platform.OS !== 'ios',
     onPanResponderMove: (_, { dx }) => {
       if (Math.abs(dx) <= SIDEWAYS || Date.now() < this.lockedUntil) return;
       this.lockedUntil = Date.now() + LOCK;

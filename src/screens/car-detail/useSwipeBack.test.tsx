@@ -1,0 +1,51 @@
+import { drag, draw } from '@/testing/touch';
+
+import { Dimensions, Pressable, View } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { PaybackDurationSlider } from '@/components/finance/PaybackDurationSlider';
+import { goBack } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setAdChain } from '@/data/store/navigation';
+import type { CarAd } from '@/data/types';
+import { ModalWindow } from '@/platform/ModalWindow';
+
+import { CarImageGallery } from './gallery/CarImageGallery';
+import { useSwipeBack } from './useSwipeBack';
+
+jest.mock('@/data/navigation', () => ({ ...jest.requireActual('@/data/navigation'), goBack: jest.fn() }));
+
+function Page() {
+  return (
+    <View testID="page" {...useSwipeBack()}>
+      <PaybackDurationSlider length={8} sendYear={() => {}} />
+      <CarImageGallery carImages={[{ EncryptedName: 'a' }, { EncryptedName: 'b' }]} />
+      <ModalWindow label="Dialog" onBack={() => {}}>
+        <View testID="dialog">
+          <Pressable testID="button" />
+        </View>
+      </ModalWindow>
+    </View>
+  );
+}
+
+test.each([
+  ['a swipe', 'page', [60, 130], 1],
+  ['a swipe that turns round', 'page', [60, 200, 130], 0],
+  ['a drag of the finance slider', 'payback-slider', [60, 130], 0],
+  ['a drag of a photo', 'car-photos', [60, 130], 0],
+  ['a drag that has turned the photo', 'car-photos', [60, 130, 200, 260], 0],
+  ['a swipe over a dialog', 'dialog', [60, 130], 0],
+  ["a swipe over a dialog's button", 'button', [60, 130], 0],
+])('%s to the right', async (_, place, path, times) => {
+  jest.mocked(goBack).mockClear();
+  Dimensions.set({ window: { width: 375, height: 812, scale: 1, fontScale: 1 } });
+  store.dispatch(setAdChain([{} as CarAd]));
+  await draw(
+    <Provider store={store}>
+      <Page />
+    </Provider>,
+  );
+  await drag(place, ...path.map((x): [number, number] => [x, 2]));
+  expect(goBack).toHaveBeenCalledTimes(times);
+});
