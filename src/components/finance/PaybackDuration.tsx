@@ -21,13 +21,13 @@ export function PaybackDuration({ label, years, ...slider }: Props) {
         <AppText size={14} weight="bold">
           {label}
         </AppText>
-        <AppText size={14}>{' ( '}</AppText>
-        <AppText size={14}>{strings.SELECT_DURATION_YEARS}</AppText>
-        <AppText size={14}>-</AppText>
-        <AppText size={16} weight="extraBold" color={accent} testID="payback-years">
-          {years}
+        <AppText size={14}>
+          {` ( ${strings.SELECT_DURATION_YEARS}-`}
+          <AppText size={16} weight="extraBold" color={accent} testID="payback-years">
+            {years}
+          </AppText>
+          {' ) '}
         </AppText>
-        <AppText size={14}>{' ) '}</AppText>
       </Row>
       <PaybackDurationSlider {...slider} />
     </View>
