@@ -5,6 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 
 import { LookProvider } from '@/components/base';
+import { PickerCover } from '@/components/feedback/PickerCover';
 import { ToastHost } from '@/components/feedback/ToastHost';
 import { SideInsets } from '@/components/layout/useSafeArea';
 import { startApi } from '@/data/api/start';
@@ -75,6 +76,7 @@ export function AppRoot() {
                 <MainStack />
               </NavigationContainer>
               <ToastHost />
+              <PickerCover />
             </LookProvider>
           )}
         </Provider>

@@ -1,6 +1,6 @@
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
-import { withSystemScreen } from './systemScreen';
+import { withPicker } from './systemScreen';
 
 export type PickedFile = {
   /** Path on a phone, blob address in a browser. */
@@ -35,16 +35,14 @@ const picked = ({ uri, mimeType, fileName, fileSize }: ImagePickerAsset): Picked
 export async function takePhoto(options: ImagePickerOptions): Promise<PickedFile | null> {
   const { launchCameraAsync, requestCameraPermissionsAsync } = await images();
   if (!(await requestCameraPermissionsAsync()).granted) throw new Error('The camera is not allowed');
-  const { assets } = await withSystemScreen(() => launchCameraAsync({ ...options, mediaTypes: ['images'] }));
+  const { assets } = await withPicker(() => launchCameraAsync({ ...options, mediaTypes: ['images'] }));
   return assets?.[0] ? picked(assets[0]) : null;
 }
 
 /** In the order chosen; null when the user closes the gallery. */
 export async function choosePhotos(options: ImagePickerOptions): Promise<PickedFile[] | null> {
   const { launchImageLibraryAsync } = await images();
-  const { assets } = await withSystemScreen(() =>
-    launchImageLibraryAsync({ ...options, mediaTypes: ['images'] }),
-  );
+  const { assets } = await withPicker(() => launchImageLibraryAsync({ ...options, mediaTypes: ['images'] }));
   return assets?.length ? assets.map(picked) : null;
 }
 
@@ -58,7 +56,7 @@ const DOCUMENT_TYPES = [
 
 export async function chooseDocument(): Promise<PickedFile | null> {
   const { getDocumentAsync } = await documents();
-  const { assets } = await withSystemScreen(() => getDocumentAsync({ type: DOCUMENT_TYPES, base64: false }));
+  const { assets } = await withPicker(() => getDocumentAsync({ type: DOCUMENT_TYPES, base64: false }));
   if (!assets?.[0]) return null;
   const { uri, mimeType, name, size } = assets[0];
   return { path: uri, mime: mimeType ?? '', name, size };

@@ -7,6 +7,7 @@ import { useSyncExternalStore } from 'react';
 const OPENING = 1000;
 
 let openedAt: number | undefined;
+let isPicker = false;
 const listeners = new Set<() => void>();
 
 function set(time: number | undefined) {
@@ -26,6 +27,12 @@ export function withSystemScreen<Result>(open: () => Promise<Result>) {
   return new Promise<Result>((resolve) => resolve(open())).finally(reportClosed);
 }
 
+/** For a system screen whose call settles later than it closes: what was chosen in it is copied first. */
+export function withPicker<Result>(open: () => Promise<Result>) {
+  isPicker = true;
+  return withSystemScreen(open).finally(() => (isPicker = false));
+}
+
 /**
  * A touch only reaches the app when no system screen is open. Some close without telling:
  * the share sheet does when the chosen app is cancelled.
@@ -40,3 +47,6 @@ function subscribe(listener: () => void) {
 }
 
 export const useIsSystemScreenOpen = () => useSyncExternalStore(subscribe, () => openedAt !== undefined);
+
+export const useIsPickerOpen = () =>
+  useSyncExternalStore(subscribe, () => openedAt !== undefined && isPicker);

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { Platform, Pressable, StyleSheet } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
@@ -30,20 +30,33 @@ export function ImageUploadSheet({
 }: ImageUploadSheetProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const [isPreparing, setPreparing] = useState(false);
+  const [step, setStep] = useState<'picking' | 'preparing'>();
+  const closings = useRef(0);
 
   async function choose(origin: PhotoOrigin) {
-    const files = await chooseFiles(origin, uploadCount, () => setPreparing(true));
-    setPreparing(false);
+    const before = closings.current;
+    const isClosed = () => closings.current !== before;
+    // A phone's picker copies the photos after it has closed; a browser's may close without telling.
+    if (Platform.OS !== 'web') setStep('picking');
+    const files = await chooseFiles(origin, uploadCount, () => !isClosed() && setStep('preparing'));
+    if (isClosed()) return;
+    setStep(undefined);
     if (!files) return;
     onClose();
     onChoose(files);
   }
 
+  function close() {
+    // The way out if the system never tells that its picker has closed.
+    if (step) closings.current++;
+    setStep(undefined);
+    onClose();
+  }
+
   const row = (origin: PhotoOrigin, icon: IconName, text: string) => (
     <Pressable
       accessibilityRole="button"
-      disabled={isPreparing}
+      disabled={!!step}
       onPress={() => void choose(origin)}
       style={({ pressed }) => pressed && styles.pressed}
     >
@@ -58,8 +71,9 @@ export function ImageUploadSheet({
   return (
     <ModalFrame
       isVisible={isVisible}
-      onClose={onClose}
-      isLoading={isPreparing}
+      onClose={close}
+      isLoading={step === 'preparing'}
+      closeOnBackdrop={!step}
       position="bottom"
       title={strings.UPLOAD_IMAGE}
     >
@@ -67,7 +81,7 @@ export function ImageUploadSheet({
       {isUploadFile
         ? row('file', 'upload', strings.UPLOAD_FILE)
         : row('gallery', 'image', strings.UPLOAD_FROM_GALLERY)}
-      {isPreparing && <LoadingIndicator style={[StyleSheet.absoluteFill, styles.cover]} />}
+      {!!step && <LoadingIndicator style={[StyleSheet.absoluteFill, styles.cover]} />}
     </ModalFrame>
   );
 }

@@ -1,8 +1,12 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
 import { requests, serve } from '@/testing/fakeServer';
 import { settled } from '@/testing/settled';
 
 import { uploadFile } from './uploader';
 import { createUploads } from './uploads';
+import { useUploads } from './useUploads';
 
 const base64 = (beginning: string) => btoa(beginning.padEnd(40, 'x'));
 const photo = (name: string) => ({ name, path: name, base64: base64('\xff\xd8\xff') });
@@ -69,6 +73,25 @@ test('a removed photo makes way for the next, a paused one goes again', async ()
   await settled();
   expect(uploads.rows()[0].stored?.EncryptedName).toBe('stored/b');
 });
+
+test.each(['before', 'after'])(
+  'an upload that a locked phone cut off goes again, whether that shows %s the phone is unlocked',
+  async (time) => {
+    let cutOff!: () => void;
+    serve(() => new Promise((resolve) => (cutOff = () => resolve('offline'))));
+    const { result } = renderHook(() => useUploads());
+    await act(async () => result.current.add([photo('a')]));
+    await act(settled);
+    serve(() => answer('a'));
+    const unlock = () => jest.mocked(AppState.addEventListener).mock.lastCall![1]('active');
+    for (const happen of time === 'before' ? [cutOff, unlock] : [unlock, cutOff])
+      await act(async () => {
+        happen();
+        await settled();
+      });
+    expect(result.current.stored).toEqual([{ EncryptedName: 'stored/a' }]);
+  },
+);
 
 test('tiles keep their places while photos are moved, replaced and removed', async () => {
   let isBroken = false;

@@ -52,7 +52,7 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
 
   let rows: UploadRow[] = [];
   let isPaused = false;
-  let sending: { key: string; request: AbortController } | undefined;
+  let sending: { key: string; request: AbortController; mayBeCutOff?: boolean } | undefined;
   let lastKey = 0;
   const sources = new Map<string, UploadSource>();
   const listeners = new Set<() => void>();
@@ -104,10 +104,13 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
       sources.delete(key);
       change(key, { state: 'stored', progress: 1, stored });
     } catch (error) {
+      const { problem } = error as UploadError;
       // Aborted by `pause`: it is sent again later.
       if (request.signal.aborted) {
         if (sources.has(key)) change(key, { state: 'waiting', progress: 0 });
-      } else change(key, { state: 'failed', problem: (error as UploadError).problem });
+      } else if (problem === 'UPLOAD_FAILED' && sending.mayBeCutOff) {
+        change(key, { state: 'waiting', progress: 0 });
+      } else change(key, { state: 'failed', problem });
     }
     sending = undefined;
     void sendNext();
@@ -155,8 +158,9 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
         }),
       );
     },
-    /** Retries the uploads that failed because of the connection. */
+    /** Retries the uploads that failed because of the connection, also one whose failure is still to come. */
     retryFailed() {
+      if (sending) sending.mayBeCutOff = true;
       rows.filter(({ problem }) => problem === 'UPLOAD_FAILED').forEach((row) => row.retry());
     },
     pause() {

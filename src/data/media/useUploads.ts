@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 
 import { onConnected } from '@/platform/network';
 
@@ -28,8 +29,13 @@ export function useUploads({ initial = [], places, uploads: kept, ...options }: 
   useEffect(() => {
     uploads.resume();
     const forget = onConnected(uploads.retryFailed);
+    // A locked phone cuts connections off.
+    const states = AppState.addEventListener('change', (state) => {
+      if (state === 'active') uploads.retryFailed();
+    });
     return () => {
       forget();
+      states.remove();
       if (!kept) uploads.pause();
     };
   }, [uploads, kept]);
