@@ -15,6 +15,7 @@ import {
   setLists,
   toggleMake,
   useFilters,
+  type FilterLists,
   type FilterOption,
 } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
@@ -89,10 +90,19 @@ function Brands({ typed }: { typed: string }) {
   return hasTime ? <BrandList typed={typed} /> : <View style={{ flex: 1 }} />;
 }
 
+/** The makes and models that other pages have cached. */
+function useCachedBrands(): FilterLists {
+  const last = useAppSelector((state) => state.home.brandPickerArray);
+  const makes = useAppSelector((state) => state.home.HomeFirstData?.makes);
+  const models = useAppSelector((state) => state.meta.models);
+  // Without their families the models stand alone.
+  return last.makes?.length ? last : { makes, models, IndependentModels: models };
+}
+
 /** Uses the cached makes until the server responds. */
 function useBrands() {
   const { makes } = useFilters((filters) => listsOf(BUY, filters));
-  const last = useAppSelector((state) => state.home.brandPickerArray);
+  const last = useCachedBrands();
   useEffect(() => {
     if (!makes && last.makes?.length) setLists(BUY, last);
   }, [makes, last]);

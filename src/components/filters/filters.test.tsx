@@ -3,11 +3,22 @@ import { Provider } from 'react-redux';
 
 import { getServiceCities } from '@/data/api/services/workshops';
 import { STATIC_SCREEN_ID } from '@/data/constants';
-import { changeSearch, getFilters, pillsOf, resetFilters, setLists, type FilterOption } from '@/data/filters';
+import {
+  changeSearch,
+  forgetLists,
+  getFilters,
+  pillsOf,
+  resetFilters,
+  setLists,
+  type FilterOption,
+} from '@/data/filters';
 import { store } from '@/data/store';
-import { updateFinder } from '@/data/store/home';
+import { setHomeFirst, updateFinder } from '@/data/store/home';
 import { english } from '@/data/store/localization';
+import { setMobileMeta } from '@/data/store/meta';
 import { setLanguage } from '@/data/strings';
+import type { MobileMeta } from '@/data/types';
+import { serve } from '@/testing/fakeServer';
 import { settled } from '@/testing/settled';
 
 import { BrandPickerSheet } from './BrandPickerSheet';
@@ -71,6 +82,20 @@ test('a group without any model is not ticked', async () => {
   show(<BrandPickerSheet isVisible onCross={jest.fn()} searchHandler={jest.fn()} />);
   await press('Kia', 'checkbox');
   expect(screen.getByRole('checkbox', { name: 'Sport' })).not.toBeChecked();
+});
+
+test('offline, the brand picker offers the makes and models that other pages have cached', async () => {
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  serve(() => 'offline');
+  forgetLists(BUY_SCREEN);
+  const { makes, models } = meta();
+  store.dispatch(updateFinder({ brandPickerArray: {} }));
+  store.dispatch(setHomeFirst({ makes }));
+  store.dispatch(setMobileMeta({ models } as MobileMeta));
+  show(<BrandPickerSheet isVisible onCross={jest.fn()} searchHandler={jest.fn()} />);
+  await press('Kia', 'checkbox');
+  await press('Rio', 'checkbox');
+  expect(chosen(getFilters().search.models, 'ModelID')).toEqual([10]);
 });
 
 test('a pill goes with its filter, or all at once, and the list searches each time', async () => {

@@ -100,6 +100,27 @@ test('a burst of actions writes once, only what changed, of long lists the first
   expect(next.store.getState().carResults.ads).toHaveLength(15);
 });
 
+test("the brand picker's lists are not written; those that an earlier version wrote are still read", async () => {
+  const brands = (MakeID: number) => ({ makes: [{ MakeID }] });
+  const stored = JSON.stringify({ own: { carFinderTotalCount: 4, brandPickerArray: brands(5) } });
+  await AsyncStorage.setItem('root/homeReducer', stored);
+  const first = launch();
+  await restored(first);
+  expect(first.store.getState().home.brandPickerArray).toEqual(brands(5));
+  first.store.dispatch({ type: 'home/updateFinder', payload: { brandPickerArray: brands(6) } });
+  await afterWrites();
+  expect(await AsyncStorage.getItem('root/homeReducer')).not.toContain('MakeID');
+
+  jest.clearAllMocks();
+  first.store.dispatch({ type: 'home/updateFinder', payload: { brandPickerArray: brands(7) } });
+  await afterWrites();
+  expect(writes()).toEqual([]);
+  const next = launch();
+  await restored(next);
+  const { home } = next.store.getState();
+  expect([home.carFinderTotalCount, home.brandPickerArray]).toEqual([4, []]);
+});
+
 test('an answer that repeats the stored one is not written again', async () => {
   const first = launch();
   await restored(first);

@@ -23,8 +23,12 @@ const deviceKey = (name: SliceName) => `root/${STORED_AS[name]}`;
 const LONG_LISTS = ['ads', 'freeZoneAds'];
 const KEPT = 15;
 
+/** Every start would read and write it, though it mostly repeats other persisted lists. */
+const NOT_PERSISTED = 'brandPickerArray';
+
 function toText(slice: object) {
-  const own = Object.entries(slice).map(([field, value]) =>
+  const fields = Object.entries(slice).filter(([field]) => field !== NOT_PERSISTED);
+  const own = fields.map(([field, value]) =>
     LONG_LISTS.includes(field) && Array.isArray(value) ? [field, value.slice(0, KEPT)] : [field, value],
   );
   return JSON.stringify({ own: Object.fromEntries(own) });
