@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import WebPage from './WebPage';
@@ -23,4 +23,15 @@ test.each([
   await new Promise(process.nextTick);
   expect(load.mock.calls[0][0]).toBe(place === 'in the page');
   expect(open.mock.calls).toEqual(place === 'outside' ? [[url]] : []);
+});
+
+test.each([
+  ['changes its address by script', ['onLoadStart', 'onLoad', 'onLoadStart'], 1],
+  ['fails on Android and is asked for again', ['onLoadStart', 'onLoad', 'onError', 'onLoadStart'], 2],
+  ['is redirected', ['onLoadStart', 'onLoadStart', 'onLoad'], 2],
+])('a page that %s', (_, events, starts) => {
+  const onLoadStart = jest.fn();
+  render(<WebPage source={{ uri: 'https://cars.example' }} title="Page" onLoadStart={onLoadStart} />);
+  for (const event of events) act(() => screen.getByLabelText('Page').props[event]?.());
+  expect(onLoadStart).toHaveBeenCalledTimes(starts);
 });

@@ -19,6 +19,7 @@ export type WebPageProps = {
   /** What screen readers call the page. */
   title: string;
   isScrollable?: boolean;
+  /** Not called again once the address has loaded. */
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
   onError?: () => void;
@@ -35,6 +36,8 @@ const HANDLED_HERE = ['http://*', 'https://*', ...APP_SCHEMES.map((scheme) => `$
 /** A page of the web inside the app. */
 export default function WebPage({ ref, source, title, isScrollable = true, ...props }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const address = 'uri' in source ? source.uri : source.html;
+  const loaded = useRef<string>(undefined);
   useImperativeHandle(ref, () => ({
     measure: () =>
       view.current?.injectJavaScript(
@@ -62,9 +65,17 @@ export default function WebPage({ ref, source, title, isScrollable = true, ...pr
       contentMode="recommended"
       hideKeyboardAccessoryView
       keyboardDisplayRequiresUserAction={false}
-      onLoadStart={props.onLoadStart}
+      onLoadStart={() => {
+        // A page that changes its address by script reports a start without an end.
+        if (loaded.current !== address) props.onLoadStart?.();
+      }}
+      onLoad={() => void (loaded.current = address)}
       onLoadEnd={props.onLoadEnd}
-      onError={props.onError}
+      onError={() => {
+        // On Android a failed load has reported its end first.
+        loaded.current = undefined;
+        props.onError?.();
+      }}
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
       onShouldStartLoadWithRequest={({ navigationType, url }) => {
         if (isForOtherApp(url)) {
