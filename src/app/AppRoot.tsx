@@ -21,6 +21,7 @@ import { within } from '@/platform/within';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedApp } from './FailedApp';
 import { MainStack } from './navigation/MainStack';
+import { SplashPage } from './splash/SplashPage';
 import { startMeta } from './start/meta';
 import { onContainerReady, onScreenChange } from './start/screenTracking';
 
@@ -65,7 +66,7 @@ export function AppRoot() {
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         <SideInsets />
         <Provider store={store}>
-          {isReady && (
+          {isReady ? (
             <LookProvider>
               <NavigationContainer
                 ref={navigationRef}
@@ -78,6 +79,8 @@ export function AppRoot() {
               <ToastHost />
               <PickerCover />
             </LookProvider>
+          ) : (
+            <SplashPage />
           )}
         </Provider>
       </SafeAreaProvider>
