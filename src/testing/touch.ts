@@ -4,12 +4,13 @@ import { act, type ReactElement } from 'react';
  * For tests of touches: React Native's own renderer, which decides what control a finger moves. Import it before
  * anything that draws.
  */
+jest.unmock('react-native/Libraries/Components/ScrollView/ScrollView');
 jest.unmock('react-native/Libraries/Text/Text');
 jest.mock('react-native/Libraries/Renderer/shims/ReactNativeViewConfigRegistry', () => {
   const { default: base } = jest.requireActual('react-native/Libraries/NativeComponent/BaseViewConfig');
   return {
     customBubblingEventTypes: base.bubblingEventTypes,
-    customDirectEventTypes: base.directEventTypes,
+    customDirectEventTypes: { ...base.directEventTypes, topScroll: { registrationName: 'onScroll' } },
     register: (name: string) => name,
     get: (uiViewClassName: string) => ({
       uiViewClassName,
@@ -79,8 +80,9 @@ afterEach(() => draw(null));
 let now = 1;
 
 /**
- * A finger that starts on a view and passes these places, counted from its start. Returns what held the touch at
- * the end, and whether that kept Android's lists from scrolling.
+ * A finger that starts on a view and passes these places, counted from its start; as on a phone, a scroller has
+ * begun to move by the second place. Returns what held the touch at the end, and whether that kept Android's
+ * lists from scrolling.
  */
 export async function drag(testID: string, ...places: [x: number, y: number][]) {
   const { handle, tag: target } = allViews().find(({ props }) => props?.testID === testID)!;
@@ -91,7 +93,10 @@ export async function drag(testID: string, ...places: [x: number, y: number][]) 
     return act(async () => dispatch(handle, event, { ...finger, touches, changedTouches: [finger] }));
   };
   await touch('topTouchStart', [0, 0]);
-  for (const place of places) await touch('topTouchMove', place);
+  for (const place of places) {
+    await touch('topTouchMove', place);
+    await act(async () => dispatch(handle, 'topScroll', { target }));
+  }
   const holder = responder;
   await touch('topTouchEnd', places.at(-1) ?? [0, 0]);
   return holder;

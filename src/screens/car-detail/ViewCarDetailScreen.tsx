@@ -143,12 +143,13 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
           )}
         </View>
       ) : (
-        <View style={styles.page} {...swipeBack}>
+        <View style={styles.page} {...swipeBack.page}>
           <StepLinks {...(isWhole && { toPrevious: page.toPrevious, toNext: page.toNext })} />
           <ScrollView
             key={slug}
             ref={scroller}
             {...keyboardScroll}
+            {...swipeBack.scroller}
             bounces={false}
             overScrollMode="never"
             scrollEventThrottle={64}

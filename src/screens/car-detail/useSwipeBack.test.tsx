@@ -1,6 +1,6 @@
 import { drag, draw } from '@/testing/touch';
 
-import { Dimensions, Pressable, View } from 'react-native';
+import { Dimensions, Pressable, ScrollView, View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { PaybackDurationSlider } from '@/components/finance/PaybackDurationSlider';
@@ -16,10 +16,13 @@ import { useSwipeBack } from './useSwipeBack';
 jest.mock('@/data/navigation', () => ({ ...jest.requireActual('@/data/navigation'), goBack: jest.fn() }));
 
 function Page() {
+  const { page, scroller } = useSwipeBack();
   return (
-    <View testID="page" {...useSwipeBack()}>
+    <View testID="page" {...page}>
+      <ScrollView testID="text" {...scroller} />
       <PaybackDurationSlider length={8} sendYear={() => {}} />
       <CarImageGallery carImages={[{ EncryptedName: 'a' }, { EncryptedName: 'b' }]} />
+      <ScrollView horizontal testID="strip" />
       <ModalWindow label="Dialog" onBack={() => {}}>
         <View testID="dialog">
           <Pressable testID="button" />
@@ -32,9 +35,12 @@ function Page() {
 test.each([
   ['a swipe', 'page', [60, 130], 1],
   ['a swipe that turns round', 'page', [60, 200, 130], 0],
+  ['a swipe that scrolls the page a little', 'text', [60, 130, 140], 1],
+  ['a scroll of the page that turns round', 'text', [60, 130, 200, 140], 0],
   ['a drag of the finance slider', 'payback-slider', [60, 130], 0],
   ['a drag of a photo', 'car-photos', [60, 130], 0],
   ['a drag that has turned the photo', 'car-photos', [60, 130, 200, 260], 0],
+  ['a quick scroll of a strip', 'strip', [60, 130], 0],
   ['a swipe over a dialog', 'dialog', [60, 130], 0],
   ["a swipe over a dialog's button", 'button', [60, 130], 0],
 ])('%s to the right', async (_, place, path, times) => {

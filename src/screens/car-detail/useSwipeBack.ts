@@ -10,21 +10,43 @@ const SLACK = 10;
 
 const isBackwards = (dx: number, dy: number) => dx > TRAVEL && dx > 2 * Math.abs(dy);
 
-/** iPhones have no back button: a swipe to the right anywhere on the page leads to the car before. */
-export function useSwipeBack() {
-  const [pan] = useState(() => {
-    let farthest = 0;
-    return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        isBackwards(dx, dy) && store.getState().navigation.adChain.length > 0,
-      // Called before the control below is asked, which may keep the touch.
-      onPanResponderGrant: () => void (farthest = 0),
-      onPanResponderMove: (_, { dx }) => void (farthest = Math.max(farthest, dx)),
-      onPanResponderRelease: (_, { dx }) => {
-        const hasTurnedRound = farthest - dx > SLACK;
-        if (!hasTurnedRound) goBack();
-      },
-    });
+function createSwipe() {
+  let wasBackwards = false;
+  let isSwipe = false;
+  let farthest = 0;
+  function follow(dx: number) {
+    farthest = Math.max(farthest, dx);
+    // The finger has turned round.
+    if (farthest - dx > SLACK) isSwipe = false;
+  }
+  const end = () => void (isSwipe && goBack());
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponderCapture: () => (wasBackwards = isSwipe = false),
+    onMoveShouldSetPanResponder(_, { dx, dy }) {
+      follow(dx);
+      // A strip that scrolls takes the touch only after its first move, which may be a long one.
+      const isSecond = wasBackwards;
+      wasBackwards = isBackwards(dx, dy);
+      return isSecond && wasBackwards && store.getState().navigation.adChain.length > 0;
+    },
+    // Called before the control that has the touch is asked: if that keeps it, `end` is not called.
+    onPanResponderGrant() {
+      isSwipe = true;
+      farthest = 0;
+    },
+    onPanResponderMove: (_, { dx }) => follow(dx),
+    onPanResponderRelease: end,
   });
-  return Platform.OS === 'ios' ? pan.panHandlers : undefined;
+  return {
+    page: panHandlers,
+    /** For the page's own scroller: a swipe that is not quite level moves it a little, and it keeps the touch. */
+    scroller: { onResponderRelease: end },
+  };
+}
+
+/** iPhones have no back button: a swipe to the right anywhere on the page leads to the car before. */
+export function useSwipeBack(): Partial<ReturnType<typeof createSwipe>> {
+  const [swipe] = useState(createSwipe);
+  return Platform.OS === 'ios' ? swipe : {};
 }
