@@ -11,6 +11,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useWasEver } from '@/components/base';
 import { COLORS } from '@/data/constants';
+import { isOverFloor } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { isTab } from '@/data/navigation/routes';
 import { AppSession } from '@/data/session';
@@ -42,11 +43,15 @@ function TabPage({ isFront, children }: { isFront: boolean; children: ReactNode 
   );
 }
 
-/** The tabs side by side, with their bar. Back leads to the first one. */
+/**
+ * The tabs side by side, with their bar. Back leads to the first one; from tabs over what a link or push message
+ * came upon, it leads there.
+ */
 function TabsView({ tabs, ...props }: TabsProps) {
+  const [backBehavior] = useState(() => (isOverFloor() ? ('none' as const) : ('firstRoute' as const)));
   const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, {
     ...props,
-    backBehavior: 'firstRoute',
+    backBehavior,
   });
   const focused = state.routes[state.index];
   // Part of the pages' keys, so that every tab remounts for the next user.

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { COLORS } from '@/data/constants';
+import { isOverFloor } from '@/data/navigation';
 
 import { ScreenFrame } from './ScreenFrame';
 
@@ -9,7 +10,7 @@ const Stack = createNativeStackNavigator();
 export type StackProps = {
   screens: Record<string, React.ComponentType<any>>;
   initialParams?: object;
-  /** Routes that the back swipe does not leave. */
+  /** Routes that the back swipe does not leave, unless a link or push message came over a page. */
   fixed?: string[];
 };
 
@@ -31,7 +32,7 @@ export function StackOf({ screens, initialParams, fixed = [] }: StackProps) {
           name={name}
           component={component}
           initialParams={initialParams}
-          options={{ gestureEnabled: !fixed.includes(name) }}
+          options={() => ({ gestureEnabled: !fixed.includes(name) || isOverFloor() })}
         />
       ))}
     </Stack.Navigator>

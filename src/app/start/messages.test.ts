@@ -54,7 +54,7 @@ test('it opens at once when its answer comes after the splash', async () => {
   service.openingMessage.mockResolvedValue(message('late'));
   openMessages();
   await settled();
-  expect(openPayload).toHaveBeenCalledWith(message('late').data, { isInFront: false });
+  expect(openPayload).toHaveBeenCalledWith(message('late').data);
 });
 
 test('a tapped notification opens once, also when the service names it as the last one later', async () => {
@@ -64,5 +64,5 @@ test('a tapped notification opens once, also when the service names it as the la
   service.openingMessage.mockResolvedValue(message('tapped'));
   openMessages();
   await settled();
-  expect(jest.mocked(openPayload).mock.calls).toEqual([[message('tapped').data, { isInFront: true }]]);
+  expect(jest.mocked(openPayload).mock.calls).toEqual([[message('tapped').data]]);
 });

@@ -9,14 +9,14 @@ const opened = new Set<string>();
 
 const isStarting = () => !currentRoute() || currentRoute()?.name === 'Splash';
 
-function open({ id, data }: PushMessage, isInFront: boolean) {
+function open({ id, data }: PushMessage) {
   if (opened.has(id)) return;
   opened.add(id);
   const payload = data as PushPayload | undefined;
   if (!payload) return;
   // The splash opens it when it has decided where to go.
   if (isStarting()) AppSession.getInstance().notification = payload;
-  else openPayload(payload, { isInFront });
+  else openPayload(payload);
 }
 
 let stopShowing: (() => void) | undefined;
@@ -35,7 +35,7 @@ export function openMessages() {
   const stop = push.onOpen(open);
   void push
     .openingMessage()
-    .then((message) => message && open(message, false))
+    .then((message) => message && open(message))
     .catch(() => {});
   return stop;
 }

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { analytics, logScreenView } from '@/data/analytics';
 import { forgetEndedUser } from '@/data/api/services/account';
 import { currentRoute, navigationRef } from '@/data/navigation';
+import { returnDrafts } from '@/data/navigation/drafts';
 import { routeOf } from '@/data/navigation/routes';
 import { forgetTargetOfClosedSignIn } from '@/data/navigation/signInGate';
 import { createLink } from '@/data/utils/share';
@@ -37,6 +38,7 @@ export function onContainerReady() {
 export function onScreenChange() {
   const open = navigationRef.getRootState()?.routes ?? [];
   forgetTargetOfClosedSignIn(open);
+  returnDrafts(open);
   if (open.length === 1) forgetEndedUser();
   const route = currentRoute();
   if (!route) return;

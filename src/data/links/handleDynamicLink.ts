@@ -12,7 +12,7 @@ import {
   type ScreenID,
 } from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
-import { currentRoute, navigate, push } from '@/data/navigation';
+import { currentRoute, navigate, openFloor, push } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { setArticleTag } from '@/data/store/articleTag';
@@ -34,9 +34,9 @@ import {
   queryOf,
 } from './address';
 import type { ListRoute } from './listFilters';
-import { applySliderLink, openPlainList } from './openList';
+import { applySliderLink, openPlainList, type LinkOrigin } from './openList';
 
-type Context = { link: string; adChain: CarAd[]; isInApp: boolean };
+type Context = { link: string; adChain: CarAd[]; from: LinkOrigin };
 type Row = [keyword: string, open: (context: Context) => unknown];
 
 const isShowroom = () => store.getState().login.loginUser?.RoleID === ROLE_IDS.SHOWROOM;
@@ -47,22 +47,21 @@ const inPath = (link: string, keyword: string) => beforeQuery(link)?.split(keywo
 const slugIn = (link: string, keyword: string) => decodeText(inPath(link, keyword));
 
 /** Opens a list with the filters of the link's query, or without any. */
-function extractParams(link: string, route: ListRoute, screenID: ScreenID, isInApp?: boolean) {
+function extractParams(link: string, route: ListRoute, screenID: ScreenID, from: LinkOrigin) {
   const query = queryOf(link);
-  if (!query) return openPlainList(route, isInApp);
-  return applySliderLink(mergePairs(parseQuery(query)), route, screenID, isInApp);
+  if (!query) return openPlainList(route, from);
+  return applySliderLink(mergePairs(parseQuery(query)), route, screenID, from);
 }
 
 const list =
   (route: ListRoute, screenID: ScreenID) =>
-  ({ link, isInApp }: Context) =>
-    extractParams(link, route, screenID, isInApp);
+  ({ link, from }: Context) =>
+    extractParams(link, route, screenID, from);
 
-/** Preselects the tag that a query begins with. */
+/** Preselects the tag that a query begins with; shared links also name the site's language. */
 export function storeArticleTag(query: string) {
-  if (!query) return;
-  const [tag] = parseQuery(query);
-  store.dispatch(setArticleTag({ pillID: tag?.values?.[0] ?? '', pillSEOTag: null }));
+  const tag = parseQuery(query).find(({ name }) => name !== 'lan');
+  if (tag) store.dispatch(setArticleTag({ pillID: tag.values?.[0] ?? '', pillSEOTag: null }));
 }
 
 function carNewsDeepLinkingTags(link: string) {
@@ -101,7 +100,7 @@ const openArticle =
     push(route, { item: { ArticleHashCode: slugIn(link, keyword) } });
 
 function openFinanceForm({ link }: Context) {
-  const params = { bankID: queryOf(link).split('BankID=')[1] };
+  const params = { bankID: queryOf(link).split('BankID=')[1]?.split('&')[0] };
   if (isSignedIn()) push('FinanceCustomerInformation', params);
   else askToSignIn({ name: 'FinanceCustomerInformation', params, screenID: STATIC_SCREEN_ID.FINANCING });
 }
@@ -139,7 +138,7 @@ function openReport({ link }: Context) {
   store.dispatch(setGradixReportDeepLinking(report));
   if (isShowroom()) return push('GradixReport', report);
   if (isSignedIn()) return push('GradixReport');
-  askToSignIn({ name: 'GradixReport', params: report });
+  askToSignIn({ name: 'GradixReport', params: report, why: null });
 }
 
 /** Keywords of the site's links; the first that a link contains decides, so the order matters. */
@@ -243,28 +242,30 @@ const ROWS: Row[] = [
 /** These links put the tabs under their screen in the stack. */
 const SEARCHES = ['search-cars', 'showroom-search-result', 'freezone-cars', 'road-assistance-listing'];
 
+const openHome = () => openFloor(() => navigate('Home'));
+
 async function openForeignLink(link: string) {
   try {
-    if (isOwnWebLink(link)) return navigate('BottomTabs');
-    if (link.startsWith('about://')) return navigate('Home');
+    if (isOwnWebLink(link)) return openFloor(() => navigate('BottomTabs'));
+    if (link.startsWith('about://')) return openHome();
     await openUrl(/^[a-z][a-z\d+.-]*:/i.test(link) ? link : `https://${link}`);
   } catch {
-    navigate('Home');
+    openHome();
   }
 }
 
 function openSiteLink(context: Context) {
-  const { link, isInApp } = context;
+  const { link, from } = context;
   resetFilters();
   if (link.includes('https://wa')) {
     return openWhatsApp(CONTACT_TARV.WHATSAPP_CUSTOMER_SUPPORT, openUrl);
   }
-  if (!isInApp && !SEARCHES.some((word) => link.includes(word))) {
+  if (from === 'start' && !SEARCHES.some((word) => link.includes(word))) {
     push('BottomTabs');
     push('BottomTabs');
   }
   const row = ROWS.find(([keyword]) => link.includes(keyword));
-  return row ? row[1](context) : navigate('Home');
+  return row ? openFloor(() => row[1](context)) : openHome();
 }
 
 /**
@@ -282,7 +283,8 @@ export async function handleDynamicLink(
     else if (isSiteLink(link)) {
       const address = link.split('#')[0];
       if (isStartLink) await within(SOON, askAhead(link));
-      await openSiteLink({ link: address, adChain: adChain ?? [], isInApp });
+      const from = isInApp ? 'app' : isStartLink ? 'start' : 'outside';
+      await openSiteLink({ link: address, adChain: adChain ?? [], from });
     } else await openForeignLink(link);
   } catch (error) {
     logFailure('handleDynamicLink', { message: (error as Error).message });

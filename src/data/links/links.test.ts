@@ -2,7 +2,7 @@ import { apiClient } from '@/data/api/clients';
 import * as home from '@/data/api/services/home';
 import { API, STATIC_SCREEN_ID } from '@/data/constants';
 import { changeSearch, getFilters, listsOf, pillsOf } from '@/data/filters';
-import { currentRoute, navigate, push, replace } from '@/data/navigation';
+import { currentRoute, navigate, push } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setLinkLoading } from '@/data/store/links';
 import { logout, setLoginUser } from '@/data/store/login';
@@ -16,7 +16,7 @@ import { linkOrigin } from './address';
 jest.mock('@/data/navigation', () => ({
   navigate: jest.fn(),
   push: jest.fn(),
-  replace: jest.fn(),
+  openFloor: (open: () => unknown) => open(),
   currentRoute: jest.fn(),
 }));
 jest.mock('@/platform/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
@@ -27,7 +27,7 @@ const moves: unknown[][] = [];
 /** How the app moved: the way, the route and its parameters. */
 function record() {
   moves.length = 0;
-  for (const [way, move] of Object.entries({ navigate, push, replace })) {
+  for (const [way, move] of Object.entries({ navigate, push })) {
     jest.mocked(move).mockImplementation((...args: unknown[]) => {
       moves.push([way, ...args]);
     });
@@ -79,7 +79,7 @@ test.each<[string, ...unknown[][]]>([
     'dealer-search-result/d',
     ['push', 'Dealership', { obj: { item: { ProfileSlug: 'd', TotalAds: null, deepLink: true } } }],
   ],
-  ['search-cars', ['replace', 'Buy', { filterLink: true }]],
+  ['search-cars', ['navigate', 'Buy', { filterLink: true }]],
   ['freezone-cars', ['push', 'FreeZone']],
   ['car-news-list?Tag=7,8', ['push', 'Articles']],
   ['car-finance', ['push', 'Finance']],
@@ -109,7 +109,7 @@ test.each<[string, ...unknown[][]]>([
   ['Gradix-inspection', ['push', 'GradixWorkshop', { deepLink: true, obj: { ProfileSlug: 'inspection' } }]],
   ['something-else', ['navigate', 'Home']],
   // The first keyword decides, wherever it stands.
-  ['search-cars?parts=1', ['replace', 'Buy', { filterLink: true, deepLink: true }]],
+  ['search-cars?parts=1', ['navigate', 'Buy', { filterLink: true, deepLink: true }]],
   ['workshop/spare-parts', ['navigate', 'AuthStack']],
   // Requests encode the names of pages themselves; a mark within a page is no part of its name.
   ['public/car-news/%D8%AE%D8%A8%D8%B1#end', ['push', 'ArticleDetail', { item: { ArticleHashCode: 'خبر' } }]],
@@ -146,10 +146,10 @@ test('a guest is brought back to the link after the sign-in', async () => {
   });
 });
 
-test('a link from outside finds the tabs below its screen', async () => {
+test('a link that starts the app finds the tabs below its screen', async () => {
   const tabs = ['push', 'BottomTabs'];
-  await handleDynamicLink(`${site}check-warranty`);
-  await handleDynamicLink(`${site}freezone-cars`);
+  await handleDynamicLink(`${site}check-warranty`, true);
+  await handleDynamicLink(`${site}freezone-cars`, true);
   expect(moves).toEqual([tabs, tabs, ['push', 'ServiceCenter'], tabs, ['push', 'FreeZone']]);
 });
 
@@ -216,7 +216,7 @@ describe('list filters', () => {
     expect(payload).toMatchObject({ MinYear: 2015, MaxPrice: null, MinPrice: null });
     expect(pillsOf(getFilters()).map((pill) => pill.key)).toEqual(['makes', 'exteriorColors', 'MinYear']);
     expect(listsOf(STATIC_SCREEN_ID.BUY_SCREEN).makes).toHaveLength(3);
-    expect(moves).toEqual([['replace', 'Buy', { filterLink: true, deepLink: true }]]);
+    expect(moves).toEqual([['navigate', 'Buy', { filterLink: true, deepLink: true }]]);
   });
 
   test('thousands of values are dealt with at once', async () => {

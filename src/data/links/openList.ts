@@ -1,34 +1,45 @@
 import { logFailure } from '@/data/api/answers';
 import type { ScreenID } from '@/data/constants';
 import { changeSearch, followFilters } from '@/data/filters';
-import { navigate, push, replace } from '@/data/navigation';
+import { currentRoute, navigate, openFloor, push } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setCheckDeepLinking, setLinkLoading, setScreenMetaLink } from '@/data/store/links';
 
 import type { FilterEntry } from './address';
 import { applyEntries, mergeObjectTypes, type ListRoute } from './listFilters';
 
+/** Where a link comes from: it started the app, opened the running app, or was tapped inside it. */
+export type LinkOrigin = 'start' | 'outside' | 'app';
+
 let latest = 0;
 
-/** Presets the filters and then opens the list, unless another one was asked for meanwhile. */
+/**
+ * Presets the filters and then opens the list, unless another one was asked for meanwhile. After a tap in the
+ * app, the user may also have gone on to another page.
+ */
 async function openWithFilters(
   entries: FilterEntry[],
   screenID: ScreenID,
   route: ListRoute,
   open: (has: (name: string) => boolean) => void,
-  isLink: boolean,
+  from: LinkOrigin | 'banner',
 ) {
   const turn = ++latest;
+  const isTapped = from === 'app' || from === 'banner';
+  const page = currentRoute()?.key;
+  const isWanted = () => turn === latest && (!isTapped || currentRoute()?.key === page);
   try {
     store.dispatch(setCheckDeepLinking(true));
     store.dispatch(setScreenMetaLink(true));
     const merged = mergeObjectTypes(entries);
     if (!merged.length) return;
-    const isApplied = await applyEntries(merged, { route, screenID, isLink }, () => turn === latest);
+    const isApplied = await applyEntries(merged, { route, screenID, isLink: from !== 'banner' }, isWanted);
     if (!isApplied) return;
     if (route === 'FreeZone') changeSearch({ isCustomPage: false });
     followFilters();
-    open((name) => entries.some((entry) => entry.name === name));
+    const openIt = () => open((name) => entries.some((entry) => entry.name === name));
+    if (from === 'banner') openIt();
+    else openFloor(openIt);
   } catch (error) {
     logFailure('openWithFilters', error);
   } finally {
@@ -51,12 +62,12 @@ export const applySliderFilters = (entries: FilterEntry[], screenID: ScreenID, r
         navigate(route, { filters: true, openStation: has('open'), sliderNav: true });
       else navigate('Buy', { filterLink: true, deepLink: true });
     },
-    false,
+    'banner',
   );
 
-/** For an external link, the tabs go right under its list in the stack. */
-function pushBase(isInApp?: boolean) {
-  if (!isInApp) push('BottomTabs');
+/** For a link that starts the app, the tabs go right under its list in the stack. */
+function pushBase(from: LinkOrigin) {
+  if (from === 'start') push('BottomTabs');
 }
 
 /** Opens a list with a link's filters. */
@@ -64,7 +75,7 @@ export const applySliderLink = (
   entries: FilterEntry[],
   route: ListRoute,
   screenID: ScreenID,
-  isInApp?: boolean,
+  from: LinkOrigin,
 ) =>
   openWithFilters(
     entries,
@@ -74,17 +85,17 @@ export const applySliderLink = (
       if (route === 'Workshops') return push(route, { filters: true });
       if (route === 'ChargingStations')
         return push(route, { filters: true, openStation: has('open'), IsNearMe: has('nearMe') });
-      if (route === 'Buy') return replace('Buy', { filterLink: true, deepLink: true });
-      pushBase(isInApp);
+      if (route === 'Buy') return navigate('Buy', { filterLink: true, deepLink: true });
+      pushBase(from);
       if (route === 'RoadAssistance') push(route, { filters: true, openStation: has('open') });
       else push(route, { deepLink: true });
     },
-    true,
+    from,
   );
 
 /** Opens a list without filters, as a link does. */
-export function openPlainList(route: ListRoute, isInApp?: boolean) {
-  if (route === 'Buy') return replace('Buy', { filterLink: true });
-  if (route === 'FreeZone' || route === 'ShowRoom') pushBase(isInApp);
+export function openPlainList(route: ListRoute, from: LinkOrigin) {
+  if (route === 'Buy') return navigate('Buy', { filterLink: true });
+  if (route === 'FreeZone' || route === 'ShowRoom') pushBase(from);
   push(route);
 }

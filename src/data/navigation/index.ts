@@ -5,7 +5,8 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
-import { isTab, type RouteName, type RouteParams, type TabName } from './routes';
+import { takeDrafts } from './drafts';
+import { isSignIn, isTab, type RouteName, type RouteParams, type TabName } from './routes';
 
 export type { RouteName, RouteParams, ScreenProps, TabName } from './routes';
 
@@ -36,6 +37,48 @@ const inTabs = (screen: TabName, params?: object) => ({ name: 'BottomTabs', para
 const targetOf = (name: RouteName, params?: object) =>
   isTab(name) ? inTabs(name, params) : { name, params };
 
+type Route = { name: string; key?: string; params?: object };
+
+const openRoutes = (): readonly Route[] =>
+  navigationRef.isReady() ? navigationRef.getRootState()!.routes : [];
+
+/**
+ * Keys of the pages that links and push messages have opened over others. Only going back leads below the
+ * newest of them: a page further down belongs to something else that the user was doing.
+ */
+const floors = new Set<string>();
+/** The place of the one that is being opened. */
+let opening: number | undefined;
+
+/** Where the newest floor begins in the main stack, with the tabs right below it; 0 if only tabs are below. */
+function floorOf(routes: readonly Route[]) {
+  let place = opening ?? routes.findLastIndex(({ key }) => key && floors.has(key));
+  if (routes[place - 1]?.name === 'BottomTabs') place -= 1;
+  return routes.slice(0, Math.max(place, 0)).some(({ name }) => name !== 'BottomTabs') ? place : 0;
+}
+
+const markFloor = (place: number) => void floors.add(openRoutes()[place].key!);
+
+/** Runs what a link or push message opens: it comes over the page in front and closes nothing. */
+export function openFloor<Result>(open: () => Result): Result {
+  const before = openRoutes();
+  const page = before.findLast(({ name }) => !isSignIn(name));
+  const keepDrafts = takeDrafts();
+  opening = before.length;
+  try {
+    return open();
+  } finally {
+    opening = undefined;
+    const after = openRoutes();
+    // The tabs in front may only have turned, and a sign-in that is open already serves the link too.
+    if (after !== before) markFloor(Math.min(before.length, after.length - 1));
+    if (page?.key && page.name !== 'BottomTabs' && after.length > before.length) keepDrafts(page.key);
+  }
+}
+
+/** Whether back leads from here to what was open before a link or push message. */
+export const isOverFloor = () => floorOf(openRoutes()) > 0;
+
 /**
  * Returns to the open screen of that name, closing those above it, or opens it.
  * Tabs open by their bare name from anywhere. Does nothing before the container is ready.
@@ -43,8 +86,14 @@ const targetOf = (name: RouteName, params?: object) =>
 export function navigate<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
   const target = targetOf(name, params);
-  if (isOnSplash()) leaveSplash(target.name, target.params);
-  else navigationRef.dispatch(CommonActions.navigate(target.name, target.params, { pop: true }));
+  if (isOnSplash()) return leaveSplash(target.name, target.params);
+  const routes = openRoutes();
+  const floor = floorOf(routes);
+  const isIn = (part: readonly Route[]) => part.some((route) => route.name === target.name);
+  const isBelow = isIn(routes.slice(0, floor)) && !isIn(routes.slice(floor));
+  // Tabs close what is above them, here down to the floor.
+  if (isBelow && target.name === 'BottomTabs') return void putAboveFloor(() => [target]);
+  navigationRef.dispatch(CommonActions.navigate(target.name, target.params, { pop: !isBelow }));
 }
 
 /** Opens one more screen of that name over the current one; a tab opens as `navigate` does. */
@@ -61,7 +110,9 @@ export function replace<Name extends RouteName>(...[name, params]: Args<Name>) {
   const state = navigationRef.getRootState()!;
   const target = targetOf(name, params);
   const action = StackActions.replace(target.name, target.params);
-  navigationRef.dispatch({ ...action, source: state.routes[state.index].key, target: state.key });
+  const { key } = state.routes[state.index];
+  navigationRef.dispatch({ ...action, source: key, target: state.key });
+  if (floors.has(key)) markFloor(state.index);
 }
 
 /** Replaces the focused screen, in the innermost stack that has a route of that name. */
@@ -71,7 +122,8 @@ export function replaceTop<Name extends RouteName>(...[name, params]: Args<Name>
 
 /** Replaces the focused screen, or goes back to the target if that is open already. */
 export function openInstead<Name extends RouteName>(...[name, params]: Args<Name>) {
-  const isOpen = navigationRef.getRootState()?.routes.some((route) => route.name === name);
+  const routes = openRoutes();
+  const isOpen = routes.slice(floorOf(routes)).some((route) => route.name === name);
   const inFront = currentRoute()?.name ?? '';
   const open = isOpen || isTab(name) || isTab(inFront) ? navigate : replace;
   open(name, params as never);
@@ -85,8 +137,6 @@ export function goBack() {
   else navigate('Home');
 }
 
-type Route = { name: string; params?: object };
-
 /** Removes the screens from `first` on, and the one that opened them unless it is the tabs; adds the target. */
 export function routesAfterFlow(routes: Route[], first: RouteName, target: Route): Route[] {
   const start = routes.findIndex(({ name }) => name === first);
@@ -99,15 +149,16 @@ export function routesAfterFlow(routes: Route[], first: RouteName, target: Route
 /** Closes the multi-step flow that began with `first` and opens its result. */
 export function finishFlow<Name extends RouteName>(first: RouteName, ...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
-  putRoutes((routes) => routesAfterFlow(routes, first, { name, params }));
+  putAboveFloor((routes) => routesAfterFlow(routes, first, { name, params }));
 }
 
 /** Opens a new instance of a screen; an open one is closed first, with all screens above it. */
 export function openAnew<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
-  const isOpen = navigationRef.getRootState()!.routes.some((route) => route.name === name);
+  const open = openRoutes();
+  const isOpen = open.slice(floorOf(open)).some((route) => route.name === name);
   if (!isOpen) return void navigationRef.dispatch(StackActions.push(name, params));
-  putRoutes((routes) => [
+  putAboveFloor((routes) => [
     ...routes.slice(
       0,
       routes.findIndex((route) => route.name === name),
@@ -126,9 +177,19 @@ export function putRoutes(change: (routes: Route[]) => Route[]) {
   });
 }
 
-/** Pops screens off the main stack, even while a nested stack has the focus. */
-export function popRoot(count = 1) {
-  if (!navigationRef.isReady()) return;
-  const state = navigationRef.getRootState()!;
-  if (state.routes.length > 1) navigationRef.dispatch({ ...StackActions.pop(count), target: state.key });
+/**
+ * The same for what lies above the newest floor, which `change` sees as pages over the tabs. Returns whether
+ * any of it is left.
+ */
+export function putAboveFloor(change: (routes: Route[]) => Route[]) {
+  const floor = floorOf(openRoutes());
+  const tabs = { name: 'BottomTabs' };
+  putRoutes((routes) => {
+    const above = routes.slice(floor);
+    if (!floor || above[0]?.name === 'BottomTabs') return [...routes.slice(0, floor), ...change(above)];
+    return [...routes.slice(0, floor), ...change([tabs, ...above]).filter((route) => route !== tabs)];
+  });
+  const isLeft = openRoutes().length > floor;
+  if (floor && isLeft) markFloor(floor);
+  return isLeft;
 }

@@ -7,13 +7,16 @@ import { act, render } from '@testing-library/react-native';
 import { signOutUser } from '@/data/api/services/account';
 
 import { openPayload } from './openPayload';
+import { leaveSignIn } from './signIn';
 import {
   currentRoute,
+  finishFlow,
   goBack,
   navigate,
   navigationRef,
   openAnew,
-  popRoot,
+  openFloor,
+  openInstead,
   push,
   replace,
   type RouteName,
@@ -37,7 +40,14 @@ const AuthStack = () => (
   </Auth.Navigator>
 );
 
-const screens = { Splash: Nothing, BottomTabs, AuthStack, Finance: Nothing, ViewCarDetail: Nothing };
+const screens = {
+  Splash: Nothing,
+  BottomTabs,
+  AuthStack,
+  Finance: Nothing,
+  ViewCarDetail: Nothing,
+  ContactUs: Nothing,
+};
 
 beforeEach(() => {
   render(
@@ -90,14 +100,12 @@ describe('over the tabs', () => {
     expect(currentRoute()?.name).toBe('Buy');
   });
 
-  test('replace and popRoot act on the main stack from inside a nested one', () => {
+  test('replace acts on the main stack from inside a nested one', () => {
     does(() => push('Finance'));
     does(() => navigate('AuthStack'));
     does(() => replace('ViewCarDetail'));
     expect(names()).toEqual(['BottomTabs', 'Finance', 'ViewCarDetail']);
-    does(() => popRoot(9));
-    expect(names()).toEqual(['BottomTabs']);
-    does(goBack);
+    for (let times = 0; times < 3; times += 1) does(goBack);
     expect(names()).toEqual(['BottomTabs']);
   });
 });
@@ -113,29 +121,13 @@ describe('a push message', () => {
     screens.forEach((name) => does(() => push(name as 'Finance')));
   };
 
-  test.each([
-    ['opened from outside over its open screen closes all others first', false, ['BottomTabs', 'Finance']],
-    ['tapped in the app stacks its screen', true, ['BottomTabs', 'Finance', 'ViewCarDetail', 'Finance']],
-  ])('%s', (_, isInFront, routes) => {
-    open('Finance', 'ViewCarDetail');
-    does(() => openPayload(message('Finance'), { isInFront }));
-    expect(names()).toEqual(routes);
-  });
-
-  test('tapped in the app takes the place of an equal screen on top', () => {
+  test.each(['push', 'navigate'])('by %s opens its screen over an equal one, and knows the tabs', (way) => {
     open('ViewCarDetail');
-    does(() =>
-      openPayload(message('ViewCarDetail', 'push', '{"item":{"PostSlug":"a"}}'), { isInFront: true }),
-    );
-    expect(names()).toEqual(['BottomTabs', 'ViewCarDetail']);
+    does(() => openPayload(message('ViewCarDetail', way, '{"item":{"PostSlug":"a"}}')));
+    expect(names()).toEqual(['BottomTabs', 'ViewCarDetail', 'ViewCarDetail']);
     expect(currentRoute()?.params).toEqual({ item: { PostSlug: 'a' } });
-  });
-
-  test('returns to the open screen when it navigates, and knows the tabs', () => {
-    open('Finance', 'ViewCarDetail');
-    does(() => openPayload(message('Finance', 'navigate')));
-    expect(names()).toEqual(['BottomTabs', 'Finance']);
-    does(() => openPayload(message('Buy', 'navigate')));
+    does(() => openPayload(message('Buy', way)));
+    expect(names()).toEqual(['BottomTabs', 'ViewCarDetail', 'ViewCarDetail', 'BottomTabs']);
     expect(currentRoute()?.name).toBe('Buy');
   });
 
@@ -149,6 +141,72 @@ describe('a push message', () => {
     open('ViewCarDetail');
     does(() => openPayload(payload));
     expect(names()).toEqual(['BottomTabs', 'ViewCarDetail']);
+  });
+});
+
+describe('what a link has opened over a form', () => {
+  const link = (...[name, params]: [name: RouteName, params?: object]) =>
+    openFloor(() => push(name as 'Finance', params as undefined));
+  const signIn = () => openFloor(() => navigate('AuthStack'));
+  const form = ['BottomTabs', 'Finance', 'ViewCarDetail'];
+
+  test.each<[string, (() => void)[], string[]]>([
+    ['opens its own screens', [() => link('ContactUs'), () => navigate('Finance')], ['ContactUs', 'Finance']],
+    [
+      'returns to them',
+      [() => link('Finance'), () => navigate('ContactUs'), () => navigate('Finance')],
+      ['Finance'],
+    ],
+    ['has its own tabs', [() => link('ContactUs'), () => navigate('Buy')], ['BottomTabs']],
+    ['keeps them', [() => link('Buy'), () => push('ContactUs'), () => navigate('More')], ['BottomTabs']],
+    [
+      'stays apart when it is replaced',
+      [() => link('ContactUs'), () => replace('AuthStack'), () => navigate('Finance')],
+      ['AuthStack', 'Finance'],
+    ],
+    ['gives way to another screen', [() => link('ContactUs'), () => openInstead('Finance')], ['Finance']],
+    [
+      'opens a screen anew',
+      [() => link('Finance'), () => push('ContactUs'), () => openAnew('Finance')],
+      ['Finance'],
+    ],
+    [
+      'ends its flow',
+      [() => link('Finance'), () => push('ContactUs'), () => finishFlow('Finance', 'ContactUs')],
+      ['ContactUs'],
+    ],
+    ['goes on after a sign-in', [signIn, () => leaveSignIn({ to: 'back', name: 'Finance' })], ['Finance']],
+    [
+      'goes on after a sign-in that was open already',
+      [() => navigate('AuthStack'), signIn, () => leaveSignIn({ to: 'back', name: 'Finance' })],
+      ['Finance'],
+    ],
+    [
+      'closes a sign-in that it came over',
+      [() => navigate('AuthStack'), () => link('ContactUs'), () => leaveSignIn({ to: 'back' })],
+      ['ContactUs'],
+    ],
+    [
+      'leads to the tabs after a sign-in',
+      [() => link('ContactUs'), () => navigate('AuthStack'), () => leaveSignIn({ to: 'replace' })],
+      ['BottomTabs'],
+    ],
+  ])('%s', (_, steps, above) => {
+    does(() => replace('BottomTabs'));
+    for (const name of ['Finance', 'ViewCarDetail'] as const) does(() => push(name as 'Finance'));
+    const below = navigationRef.getRootState()!.routes;
+    steps.forEach(does);
+    expect(names()).toEqual([...form, ...above]);
+    expect(navigationRef.getRootState()!.routes.slice(0, 3)).toEqual(below);
+  });
+
+  test('is forgotten once it is closed', () => {
+    does(() => replace('BottomTabs'));
+    for (const name of ['Finance', 'ViewCarDetail'] as const) does(() => push(name as 'Finance'));
+    does(() => link('ContactUs'));
+    does(goBack);
+    does(() => navigate('Finance'));
+    expect(names()).toEqual(['BottomTabs', 'Finance']);
   });
 });
 

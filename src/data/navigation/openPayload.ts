@@ -1,6 +1,6 @@
 import type { PushPayload } from '@/data/types';
 
-import { navigate, navigationRef, popRoot, push, replace, type RouteName } from '.';
+import { navigationRef, openFloor, push, type RouteName } from '.';
 import { isTab } from './routes';
 
 const isRecord = (value: unknown): value is object =>
@@ -19,20 +19,10 @@ function targetOf({ screenName, dataObj }: PushPayload) {
   }
 }
 
-/**
- * Opens the screen that a push message names. Tapped while the app is in the foreground, it replaces a top
- * screen of the same name. Tapped from outside, it first returns to the tabs if such a screen is open.
- */
-export function openPayload(payload: PushPayload, { isInFront = false } = {}) {
+/** Opens the screen that a push message names, over what is open. */
+export function openPayload(payload: PushPayload) {
   if (!navigationRef.isReady()) return;
   const target = targetOf(payload);
-  if (!target) return;
-  const { name, params } = target;
-  if (payload.navAction === 'navigate') navigate(name, params);
-  if (payload.navAction !== 'push') return;
-
-  const open = navigationRef.getRootState()!.routes.map((route) => route.name as RouteName);
-  if (isInFront && open[open.length - 1] === name) return replace(name, params);
-  if (!isInFront && open.includes(name)) popRoot(Infinity);
-  push(name, params);
+  const isOpened = payload.navAction === 'navigate' || payload.navAction === 'push';
+  if (target && isOpened) openFloor(() => push(target.name, target.params));
 }

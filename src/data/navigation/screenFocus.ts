@@ -8,7 +8,9 @@ export function useIsScreenInFront() {
   const navigation = useContext(NavigationContext);
   return useSyncExternalStore(
     (changed) => {
-      const stop = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
+      // A tab that is left as soon as it comes back to the front gets no `blur`.
+      const events = ['focus', 'blur', 'state'] as const;
+      const stop = events.map((event) => navigation?.addListener(event, changed));
       return () => stop.forEach((end) => end?.());
     },
     () => navigation?.isFocused() ?? true,

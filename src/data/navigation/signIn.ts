@@ -1,4 +1,4 @@
-import { navigate, navigationRef, putRoutes, type RouteName } from '.';
+import { navigate, navigationRef, openFloor, putAboveFloor, putRoutes, type RouteName } from '.';
 import { isSignIn, isTab } from './routes';
 
 /** Where a finished sign-in leads. */
@@ -44,11 +44,20 @@ export function closePagesUnderSignIn() {
   ]);
 }
 
+const isSignInOpen = () => navigationRef.getRootState()!.routes.some(({ name }) => isSignIn(name));
+
 /** Closes all sign-in screens and opens the target. */
 export function leaveSignIn(move: SignInMove) {
   if (!navigationRef.isReady()) return;
   // The user closed the sign-in while the profile was loading, and stays where they went.
-  if (!navigationRef.getRootState()!.routes.some(({ name }) => isSignIn(name))) return;
-  putRoutes((routes) => routesAfterSignIn(routes, move));
-  if (move.to === 'back' && move.name && !move.thenReplace) navigate(move.name, move.params as undefined);
+  if (!isSignInOpen()) return;
+  const isLeft = putAboveFloor((routes) => routesAfterSignIn(routes, move));
+  // Those below what a link has opened are over too.
+  if (isSignInOpen()) putRoutes((routes) => routes.filter(({ name }) => !isSignIn(name)));
+  const { to, name, params, thenReplace } = move;
+  if (to !== 'back' || !name || thenReplace) return;
+  const goOn = () => navigate(name, params as undefined);
+  // The sign-in itself was what the link had opened.
+  if (isLeft) goOn();
+  else openFloor(goOn);
 }

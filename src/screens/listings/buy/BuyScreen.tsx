@@ -3,12 +3,15 @@ import { Platform } from 'react-native';
 import { useStrings } from '@/components/base';
 import { Screen } from '@/components/layout/Screen';
 import { STATIC_SCREEN_ID } from '@/data/constants';
-import type { ScreenProps } from '@/data/navigation';
+import { isOverFloor, type ScreenProps } from '@/data/navigation';
 
 import { CarSearchList } from '../results/CarSearchList';
 
-/** Guards against leaving a search by accident; a browser's back is never blocked. */
-const stay = Platform.OS === 'web' ? undefined : () => {};
+/**
+ * Guards against leaving a search by accident; the way back to what a link or push message came over is free,
+ * and a browser's back is never blocked.
+ */
+const stay = Platform.OS === 'web' ? undefined : (leave: () => void) => void (isOverFloor() && leave());
 
 export function BuyScreen({ route }: ScreenProps<'Buy'>) {
   const strings = useStrings();

@@ -1,0 +1,87 @@
+import { serve } from '@/testing/fakeServer';
+
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { API } from '@/data/constants';
+import { handleDynamicLink } from '@/data/links';
+import { currentRoute, goBack, navigate, navigationRef } from '@/data/navigation';
+import { openPayload } from '@/data/navigation/openPayload';
+import { store } from '@/data/store';
+import { settled } from '@/testing/settled';
+import * as hardwareBack from '@/platform/hardwareBack';
+
+import { mainScreens, preloadScreen } from './screens';
+import { StackOf } from './stack';
+
+jest.mock('@/platform/idle', () => ({ whenIdle: async () => {} }));
+
+function Form() {
+  const [text, setText] = useState('');
+  return <TextInput testID="form" value={text} onChangeText={setText} />;
+}
+
+const { Splash, TutorialStack, ...others } = mainScreens;
+
+const does = async (step: () => unknown) => {
+  await act(async () => void step());
+  await act(settled);
+};
+
+/** The tabs that would take a press of the device's back button. */
+const listening = new Set<string | undefined>();
+
+beforeAll(async () => {
+  for (const name of ['Home', 'Buy', 'Offers', 'ViewCarDetail'] as const) await preloadScreen(name);
+}, 300_000);
+
+beforeEach(async () => {
+  serve(() => ({ body: null }));
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.spyOn(hardwareBack, 'onHardwareBack').mockImplementation(() => {
+    const tab = currentRoute()?.name;
+    listening.add(tab);
+    return () => void listening.delete(tab);
+  });
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <StackOf screens={{ ...others, ContactUs: Form }} fixed={['BottomTabs']} />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(settled);
+});
+
+const link = (path: string) => () => handleDynamicLink(API.UI_URL + path);
+const push = (screenName: string, dataObj?: string) => () =>
+  openPayload({ navAction: 'push', screenName, dataObj });
+
+test('a tab that is left as soon as it is back in front leaves the back button to the next', async () => {
+  await does(() => navigate('Buy'));
+  // Without its article, the page leads on to the Offers tab.
+  await does(push('OfferDetailPage'));
+  expect(currentRoute()?.name).toBe('Offers');
+  expect([...listening]).toEqual(['Offers']);
+});
+
+test.each([
+  ["a car's link", link('search/view-car-details/a-car'), 'ViewCarDetail'],
+  ['a search link', link('search-cars?Make=1'), 'Buy'],
+  ['a link to a tab', link('hot-offer-list'), 'Offers'],
+  ['a push message', push('ContactUs'), 'ContactUs'],
+  ['a push message without its data', push('ViewCarDetail'), 'Buy'],
+])('back from %s finds the form that was being filled in', async (_, open, shown) => {
+  await does(() => navigate('ContactUs'));
+  fireEvent.changeText(screen.getByTestId('form'), 'half a sentence');
+  const form = currentRoute()?.key;
+  await does(open);
+  expect(currentRoute()).toMatchObject({ name: shown });
+  expect(currentRoute()?.key).not.toBe(form);
+  await does(goBack);
+  expect(currentRoute()?.key).toBe(form);
+  expect(screen.getByTestId('form').props.value).toBe('half a sentence');
+});
