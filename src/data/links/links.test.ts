@@ -4,9 +4,12 @@ import { API, STATIC_SCREEN_ID } from '@/data/constants';
 import { changeSearch, getFilters, listsOf, pillsOf } from '@/data/filters';
 import { currentRoute, navigate, push } from '@/data/navigation';
 import { store } from '@/data/store';
+import { clearArticleTag } from '@/data/store/articleTag';
 import { setLinkLoading } from '@/data/store/links';
 import { logout, setLoginUser } from '@/data/store/login';
 import { setMobileMeta } from '@/data/store/meta';
+import { Strings } from '@/data/strings';
+import { getToast } from '@/data/toast';
 import { openUrl } from '@/platform/openUrl';
 import { settled } from '@/testing/settled';
 
@@ -137,6 +140,29 @@ test('signed-in users and showrooms reach their own screens', async () => {
   ]);
 });
 
+test('shared links name the language besides', async () => {
+  signIn(1);
+  await tapInApp('financing?BankID=4&lan=en');
+  expect(moves).toEqual([['push', 'FinanceCustomerInformation', { bankID: '4' }]]);
+  const tagOf = async (query: string) => {
+    store.dispatch(clearArticleTag());
+    await tapInApp(`car-news-list${query}`);
+    return store.getState().articleTag.tag?.pillID;
+  };
+  expect(await tagOf('?lan=en')).toBeUndefined();
+  expect(await tagOf('?lan=en&Tag=7')).toBe('7');
+});
+
+test('a guest learns why a link asks for the sign-in, but not from the link to a report', async () => {
+  jest.useFakeTimers();
+  for (const path of ['sell-post/private1', 'parts']) {
+    await tapInApp(path);
+    jest.advanceTimersByTime(200);
+    expect(getToast()?.text).toBe(path === 'parts' ? Strings.PLEASE_LOGIN_TO_CONTINUE : undefined);
+  }
+  jest.useRealTimers();
+});
+
 test('a guest is brought back to the link after the sign-in', async () => {
   await tapInApp('my-cars');
   expect(store.getState().navigation).toMatchObject({
@@ -258,6 +284,21 @@ describe('list filters', () => {
     const second = handleDynamicLink(`${site}search-cars?Make=1`, false, [], true);
     await Promise.all([first, second]);
     expect(moves.map(([, route]) => route)).toEqual(['Buy']);
+  });
+
+  test.each<[string, () => unknown, number]>([
+    ['a banner', () => onSliderPress({ MobileScreenName: 'Buy', MobileFilterName: '?Make=1' }), 0],
+    ['a link tapped in the app', () => tapInApp('search-cars?Make=1'), 0],
+    ['a link from outside', () => handleDynamicLink(`${site}search-cars?Make=1`), 1],
+  ])('once the user has gone on, the list of %s opens %s times', async (_, open, times) => {
+    jest.mocked(currentRoute).mockReturnValue({ name: 'Home', key: 'home' });
+    void open();
+    jest.mocked(currentRoute).mockReturnValue({ name: 'ContactUs', key: 'form' });
+    await settled();
+    jest.mocked(currentRoute).mockReset();
+    expect(moves).toHaveLength(times);
+    expect(getFilters().search.makes).toHaveLength(times);
+    expect(isLoading()).toBe(false);
   });
 
   test('a failed list request opens the list without the choices that need it', async () => {

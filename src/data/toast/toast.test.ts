@@ -1,4 +1,5 @@
 import { Strings } from '@/data/strings';
+import { chooseLanguage } from '@/data/utils/chooseLanguage';
 
 import { explainFailures, getToast, missingFieldsToast, showToast, subscribeToast } from '.';
 
@@ -61,6 +62,13 @@ test('a new toast takes the place of one that could be read, a repeated one only
   jest.advanceTimersByTime(2500);
   expect(shown()).toBeUndefined();
   stop();
+});
+
+test('a toast in the old language goes with a change of language', () => {
+  missingFieldsToast();
+  expect(shown()).toBe(Strings.ENTER_MISSING_FIELDS);
+  chooseLanguage(false);
+  expect(shown()).toBeUndefined();
 });
 
 test('the reason for all failures is not replaced by what each of them says', () => {
