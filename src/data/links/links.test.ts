@@ -154,13 +154,13 @@ test('shared links name the language besides', async () => {
 });
 
 test('a guest learns why a link asks for the sign-in, but not from the link to a report', async () => {
-  jest.useFakeTimers();
+  const texts: unknown[] = [];
   for (const path of ['sell-post/private1', 'parts']) {
     await tapInApp(path);
-    jest.advanceTimersByTime(200);
-    expect(getToast()?.text).toBe(path === 'parts' ? Strings.PLEASE_LOGIN_TO_CONTINUE : undefined);
+    await new Promise((resolve) => setTimeout(resolve, 250));
+    texts.push(getToast()?.text);
   }
-  jest.useRealTimers();
+  expect(texts).toEqual([undefined, Strings.PLEASE_LOGIN_TO_CONTINUE]);
 });
 
 test('a guest is brought back to the link after the sign-in', async () => {
@@ -286,11 +286,11 @@ describe('list filters', () => {
     expect(moves.map(([, route]) => route)).toEqual(['Buy']);
   });
 
-  test.each<[string, () => unknown, number]>([
-    ['a banner', () => onSliderPress({ MobileScreenName: 'Buy', MobileFilterName: '?Make=1' }), 0],
-    ['a link tapped in the app', () => tapInApp('search-cars?Make=1'), 0],
-    ['a link from outside', () => handleDynamicLink(`${site}search-cars?Make=1`), 1],
-  ])('once the user has gone on, the list of %s opens %s times', async (_, open, times) => {
+  test.each<[string, number, () => unknown]>([
+    ['a banner', 0, () => onSliderPress({ MobileScreenName: 'Buy', MobileFilterName: '?Make=1' })],
+    ['a link tapped in the app', 0, () => tapInApp('search-cars?Make=1')],
+    ['a link from outside', 1, () => handleDynamicLink(`${site}search-cars?Make=1`)],
+  ])('once the user has gone on, the list of %s opens %s times', async (_, times, open) => {
     jest.mocked(currentRoute).mockReturnValue({ name: 'Home', key: 'home' });
     void open();
     jest.mocked(currentRoute).mockReturnValue({ name: 'ContactUs', key: 'form' });
