@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, listedCars, openApp } from './app';
+import { journeys, listedCars, openApp, signInByPhone } from './app';
 
 journeys();
 
@@ -75,5 +75,50 @@ test('links in an article open their screens over it, and other sites beside the
   const [other] = await Promise.all([context.waitForEvent('page'), page.getByText('Elsewhere').click()]);
   assert.equal(await other.evaluate(() => window.opener), null);
   await page.getByRole('heading', { name: 'Links' }).waitFor();
+  assert.deepEqual(errors, []);
+});
+
+test('a second report link lists its own car, and back finds the first as it was left', async () => {
+  const { page, url, sent, errors } = await openApp({ language: 'en', path: '/sell-post/car820001' });
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  const price = page.getByRole('textbox', { name: 'Price', exact: true }).filter({ visible: true });
+  await signInByPhone(page, '790000002');
+  await button('Next').click();
+  await price.fill('17350');
+
+  // In the running app the second link comes in an article, which a push message opens.
+  await page.route('**/GetArticle?*', (route) =>
+    route.fulfill({
+      json: { article: { ArticleID: 1, ContentEn: `<a href="${url}/sell-post/car820012">Report</a>` } },
+    }),
+  );
+  const data = {
+    navAction: 'push',
+    screenName: 'ArticleDetail',
+    dataObj: '{"item":{"ArticleHashCode":"a"}}',
+  };
+  await page.evaluate(
+    (message) => void window.dispatchEvent(new CustomEvent('push', { detail: { kind: 'press', message } })),
+    { id: 'article', data },
+  );
+  await page.getByText('Report', { exact: true }).filter({ visible: true }).click();
+  await button('Next').click();
+  await price.waitFor();
+  assert.equal(await price.inputValue(), '');
+  await price.fill('9200');
+  const publish = async () => {
+    for (const name of ['Next', 'Continue', 'Next', 'Publish', 'Save']) await button(name).click();
+    for (const state of ['visible', 'hidden'] as const)
+      await page.getByText('Ad posted successfully').waitFor({ state });
+    const { GradixSerialNumber, ReportVin, Price } = sent.findLast(({ path }) =>
+      path.endsWith('SaveAd'),
+    )!.body;
+    return [GradixSerialNumber, ReportVin, Price];
+  };
+  assert.deepEqual(await publish(), ['820012', 'KMHL14JA8LA000002', 9200]);
+  await page.goBack();
+  await price.waitFor();
+  assert.equal(await price.inputValue(), '17350');
+  assert.deepEqual(await publish(), ['820001', 'JTNB11HK5K3000001', 17350]);
   assert.deepEqual(errors, []);
 });

@@ -11,9 +11,12 @@ import { handleDynamicLink } from '@/data/links';
 import { currentRoute, goBack, navigate, navigationRef } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { store } from '@/data/store';
+import { clearGradixDraft, isListingBegun, saveGradixReportNoAndVin } from '@/data/store/gradixListing';
 import { settled } from '@/testing/settled';
 import * as hardwareBack from '@/platform/hardwareBack';
 
+import { onScreenChange } from '../start/screenTracking';
+import { needing } from './needing';
 import { mainScreens, preloadScreen } from './screens';
 import { StackOf } from './stack';
 
@@ -25,6 +28,15 @@ function Form() {
 }
 
 const { Splash, TutorialStack, ...others } = mainScreens;
+const stack = {
+  ...others,
+  ContactUs: Form,
+  GradixCarDetail: needing(
+    () => isListingBegun(store.getState().gradixListing),
+    'Sell',
+    Object.assign(Form, { preload: async () => {} }),
+  ),
+};
 
 const does = async (step: () => unknown) => {
   await act(async () => void step());
@@ -48,8 +60,8 @@ beforeEach(async () => {
   });
   render(
     <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <StackOf screens={{ ...others, ContactUs: Form }} fixed={['BottomTabs']} />
+      <NavigationContainer ref={navigationRef} onStateChange={onScreenChange}>
+        <StackOf screens={stack} fixed={['BottomTabs']} />
       </NavigationContainer>
     </Provider>,
   );
@@ -84,4 +96,16 @@ test.each([
   await does(goBack);
   expect(currentRoute()?.key).toBe(form);
   expect(screen.getByTestId('form').props.value).toBe('half a sentence');
+});
+
+test('an ad in progress is found again behind one that was begun over it', async () => {
+  store.dispatch(saveGradixReportNoAndVin({ vin: 'FIRST', gradixReportNo: '1' }));
+  await does(() => navigate('GradixCarDetail'));
+  fireEvent.changeText(screen.getByTestId('form'), 'the first');
+  await does(link('check-warranty'));
+  await does(() => store.dispatch(clearGradixDraft()));
+  await does(goBack);
+  expect(currentRoute()?.name).toBe('GradixCarDetail');
+  expect(screen.getByTestId('form').props.value).toBe('the first');
+  expect(store.getState().gradixListing.vin).toBe('FIRST');
 });
