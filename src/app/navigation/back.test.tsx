@@ -72,8 +72,19 @@ const link = (path: string) => () => handleDynamicLink(API.UI_URL + path);
 const push = (screenName: string, dataObj?: string) => () =>
   openPayload({ navAction: 'push', screenName, dataObj });
 
+/** Whether a swipe from the edge leaves the page in front. */
+const canSwipe = () => {
+  const { key } = navigationRef.getRootState()!.routes.at(-1)!;
+  const page = screen.root.find(
+    ({ props }: { props: Record<string, unknown> }) => props.screenId === key && 'gestureEnabled' in props,
+    { deep: false },
+  );
+  return page.props.gestureEnabled;
+};
+
 test('a tab that is left as soon as it is back in front leaves the back button to the next', async () => {
   await does(() => navigate('Buy'));
+  expect(canSwipe()).toBe(false);
   // Without its article, the page leads on to the Offers tab.
   await does(push('OfferDetailPage'));
   expect(currentRoute()?.name).toBe('Offers');
@@ -93,6 +104,8 @@ test.each([
   await does(open);
   expect(currentRoute()).toMatchObject({ name: shown });
   expect(currentRoute()?.key).not.toBe(form);
+  // iPhones have no other way out of tabs.
+  expect(canSwipe()).toBe(true);
   await does(goBack);
   expect(currentRoute()?.key).toBe(form);
   expect(screen.getByTestId('form').props.value).toBe('half a sentence');

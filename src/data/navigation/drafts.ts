@@ -1,23 +1,38 @@
+import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { store } from '@/data/store';
 import { updateEcoDraft } from '@/data/store/ecoListing';
 import { updateGradixDraft } from '@/data/store/gradixListing';
 import { setGradixReportDeepLinking } from '@/data/store/links';
+import { setCurrentScreen } from '@/data/store/navigation';
 
 type Drafts = ReturnType<typeof draftsNow>;
 
 /** What the steps of an ad share. What is opened over them may begin another ad. */
 function draftsNow() {
-  const { gradixListing, ecoListing, links } = store.getState();
-  return { gradix: gradixListing, eco: ecoListing.draft, report: links.gradixReportDeepLinking };
+  const { gradixListing, ecoListing, links, navigation } = store.getState();
+  return {
+    gradix: gradixListing,
+    eco: ecoListing.draft,
+    report: links.gradixReportDeepLinking,
+    waiting: isProfileWaiting() ? navigation : undefined,
+  };
 }
 
 /** By the page that was covered. */
 const covered = new Map<string, Drafts>();
 
+/** The own profile waits for the way back from what it has opened. */
+const isProfileWaiting = () =>
+  store.getState().navigation.currentScreenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PROFILE;
+
 /** To be called before something opens over a page; what it returns, once that is open. */
 export function takeDrafts() {
   const drafts = draftsNow();
-  return (page: string) => void covered.set(page, drafts);
+  return (page: string) => {
+    covered.set(page, drafts);
+    if (isProfileWaiting())
+      store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
+  };
 }
 
 /** Gives a page that is back in front the drafts that it was left with. */
@@ -31,4 +46,5 @@ export function returnDrafts(open: readonly { key: string }[]) {
   store.dispatch(updateGradixDraft({ ...drafts.gradix, refreshCount }));
   store.dispatch(updateEcoDraft(drafts.eco));
   store.dispatch(setGradixReportDeepLinking(drafts.report));
+  if (drafts.waiting) store.dispatch(setCurrentScreen(drafts.waiting));
 }

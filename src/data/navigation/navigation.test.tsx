@@ -129,6 +129,8 @@ describe('a push message', () => {
     does(() => openPayload(message('Buy', way)));
     expect(names()).toEqual(['BottomTabs', 'ViewCarDetail', 'ViewCarDetail', 'BottomTabs']);
     expect(currentRoute()?.name).toBe('Buy');
+    does(() => openPayload(message('BottomTabs', 'navigate')));
+    expect(names()).toHaveLength(4);
   });
 
   test.each([

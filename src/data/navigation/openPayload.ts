@@ -1,6 +1,6 @@
 import type { PushPayload } from '@/data/types';
 
-import { navigationRef, openFloor, push, type RouteName } from '.';
+import { navigate, navigationRef, openFloor, push, type RouteName } from '.';
 import { isTab } from './routes';
 
 const isRecord = (value: unknown): value is object =>
@@ -24,5 +24,7 @@ export function openPayload(payload: PushPayload) {
   if (!navigationRef.isReady()) return;
   const target = targetOf(payload);
   const isOpened = payload.navAction === 'navigate' || payload.navAction === 'push';
-  if (target && isOpened) openFloor(() => push(target.name, target.params));
+  if (!target || !isOpened) return;
+  const open = target.name === 'BottomTabs' ? navigate : push;
+  openFloor(() => open(target.name, target.params));
 }
