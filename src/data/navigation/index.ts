@@ -70,9 +70,10 @@ export function openFloor<Result>(open: () => Result): Result {
   } finally {
     opening = undefined;
     const after = openRoutes();
-    // The tabs in front may only have turned, and a sign-in that is open already serves the link too.
-    if (after !== before) markFloor(Math.min(before.length, after.length - 1));
-    if (page?.key && page.name !== 'BottomTabs' && after.length > before.length) keepDrafts(page.key);
+    const isNew = after.length > before.length;
+    // A sign-in that is open already serves the link too.
+    if (isNew || isSignIn(after.at(-1)?.name ?? '')) markFloor(Math.min(before.length, after.length - 1));
+    if (isNew && page?.key && page.name !== 'BottomTabs') keepDrafts(page.key);
   }
 }
 
