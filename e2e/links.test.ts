@@ -101,7 +101,7 @@ test('a second report link lists its own car, and back finds the first as it was
     (message) => void window.dispatchEvent(new CustomEvent('push', { detail: { kind: 'press', message } })),
     { id: 'article', data },
   );
-  await page.getByText('Report', { exact: true }).filter({ visible: true }).click();
+  await inFront(page, 'Report').click();
   await button('Next').click();
   await price.waitFor();
   assert.equal(await price.inputValue(), '');
@@ -117,7 +117,8 @@ test('a second report link lists its own car, and back finds the first as it was
   };
   assert.deepEqual(await publish(), ['820012', 'KMHL14JA8LA000002', 9200]);
   await page.goBack();
-  await price.waitFor();
+  await inFront(page, 'Report').waitFor();
+  await page.goBack();
   assert.equal(await price.inputValue(), '17350');
   assert.deepEqual(await publish(), ['820001', 'JTNB11HK5K3000001', 17350]);
   assert.deepEqual(errors, []);
