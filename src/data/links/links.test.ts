@@ -9,7 +9,7 @@ import { setLinkLoading } from '@/data/store/links';
 import { logout, setLoginUser } from '@/data/store/login';
 import { setMobileMeta } from '@/data/store/meta';
 import { Strings } from '@/data/strings';
-import { getToast } from '@/data/toast';
+import * as toast from '@/data/toast';
 import { openUrl } from '@/platform/openUrl';
 import { settled } from '@/testing/settled';
 
@@ -154,13 +154,11 @@ test('shared links name the language besides', async () => {
 });
 
 test('a guest learns why a link asks for the sign-in, but not from the link to a report', async () => {
-  const texts: unknown[] = [];
-  for (const path of ['sell-post/private1', 'parts']) {
-    await tapInApp(path);
-    await new Promise((resolve) => setTimeout(resolve, 250));
-    texts.push(getToast()?.text);
-  }
-  expect(texts).toEqual([undefined, Strings.PLEASE_LOGIN_TO_CONTINUE]);
+  const say = jest.spyOn(toast, 'showToast');
+  await tapInApp('sell-post/private1');
+  expect(say).not.toHaveBeenCalled();
+  await tapInApp('parts');
+  expect(say).toHaveBeenCalledWith(Strings.PLEASE_LOGIN_TO_CONTINUE);
 });
 
 test('a guest is brought back to the link after the sign-in', async () => {
