@@ -45,14 +45,30 @@ function takePhotos() {
   return { car, covers, licence, isCurrent };
 }
 
-let photos: ReturnType<typeof takePhotos> | undefined;
+type Photos = ReturnType<typeof takePhotos>;
+const uploadsOf = ({ car, covers, licence }: Photos) => [car, covers, licence];
+
+/** Of each listing: the user may return to one that a link has interrupted. */
+let begun: Photos[] = [];
 onUserLeft(() => {
-  if (photos) [photos.car, photos.covers, photos.licence].forEach((one) => one.pause());
-  photos = undefined;
+  begun.flatMap(uploadsOf).forEach((one) => one.pause());
+  begun = [];
 });
 
-export const listingPhotos = () => (photos?.isCurrent() ? photos : (photos = takePhotos()));
+function currentPhotos() {
+  const current = begun.findLast((one) => one.isCurrent());
+  if (current) uploadsOf(current).forEach((one) => one.resume());
+  return current;
+}
+
+export function listingPhotos() {
+  const current = currentPhotos() ?? takePhotos();
+  if (!begun.includes(current)) begun.push(current);
+  return current;
+}
 
 /** All photos sent with the listing; none before the photos step was opened. */
-export const listingPhotoRows = () =>
-  photos?.isCurrent() ? [photos.car, photos.covers, photos.licence].flatMap((one) => one.rows()) : [];
+export function listingPhotoRows() {
+  const current = currentPhotos();
+  return current ? uploadsOf(current).flatMap((one) => one.rows()) : [];
+}
