@@ -44,8 +44,8 @@ function TabPage({ isFront, children }: { isFront: boolean; children: ReactNode 
 }
 
 /**
- * The tabs side by side, with their bar. Back leads to the first one; from tabs over what a link or push message
- * came upon, it leads there.
+ * The tabs side by side, with their bar. Back leads to the first one. Where a link or push message has brought
+ * the tabs over a page, it leads to that page.
  */
 function TabsView({ tabs, ...props }: TabsProps) {
   const [backBehavior] = useState(() => (isOverFloor() ? ('none' as const) : ('firstRoute' as const)));

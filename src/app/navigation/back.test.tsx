@@ -44,7 +44,8 @@ const does = async (step: () => unknown) => {
 };
 
 /** The tabs that would take a press of the device's back button. */
-const listening = new Set<string | undefined>();
+const listening = new Map<string | undefined, () => boolean>();
+const pressBack = () => [...listening.values()].some((handler) => handler()) || goBack();
 
 beforeAll(async () => {
   for (const name of ['Home', 'Buy', 'Offers', 'ViewCarDetail'] as const) await preloadScreen(name);
@@ -53,9 +54,9 @@ beforeAll(async () => {
 beforeEach(async () => {
   serve(() => ({ body: null }));
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  jest.spyOn(hardwareBack, 'onHardwareBack').mockImplementation(() => {
+  jest.spyOn(hardwareBack, 'onHardwareBack').mockImplementation((handler) => {
     const tab = currentRoute()?.name;
-    listening.add(tab);
+    listening.set(tab, handler);
     return () => void listening.delete(tab);
   });
   render(
@@ -88,7 +89,7 @@ test('a tab that is left as soon as it is back in front leaves the back button t
   // Without its article, the page leads on to the Offers tab.
   await does(push('OfferDetailPage'));
   expect(currentRoute()?.name).toBe('Offers');
-  expect([...listening]).toEqual(['Offers']);
+  expect([...listening.keys()]).toEqual(['Offers']);
 });
 
 test.each([
@@ -106,7 +107,7 @@ test.each([
   expect(currentRoute()?.key).not.toBe(form);
   // iPhones have no other way out of tabs.
   expect(canSwipe()).toBe(true);
-  await does(goBack);
+  await does(pressBack);
   expect(currentRoute()?.key).toBe(form);
   expect(screen.getByTestId('form').props.value).toBe('half a sentence');
 });

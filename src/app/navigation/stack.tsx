@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator();
 export type StackProps = {
   screens: Record<string, React.ComponentType<any>>;
   initialParams?: object;
-  /** Routes that the back swipe does not leave, unless a link or push message came over a page. */
+  /** Routes that the back swipe leaves only where a link or push message has brought them over a page. */
   fixed?: string[];
 };
 

@@ -8,8 +8,8 @@ import { isOverFloor, type ScreenProps } from '@/data/navigation';
 import { CarSearchList } from '../results/CarSearchList';
 
 /**
- * Guards against leaving a search by accident; the way back to what a link or push message came over is free,
- * and a browser's back is never blocked.
+ * Guards against leaving a search by accident. A browser's back is never blocked, nor the way back to the page
+ * that a link or push message came over.
  */
 const stay = Platform.OS === 'web' ? undefined : (leave: () => void) => void (isOverFloor() && leave());
 
