@@ -3,15 +3,8 @@ import { Provider } from 'react-redux';
 
 import { getServiceCities } from '@/data/api/services/workshops';
 import { STATIC_SCREEN_ID } from '@/data/constants';
-import {
-  changeSearch,
-  forgetLists,
-  getFilters,
-  pillsOf,
-  resetFilters,
-  setLists,
-  type FilterOption,
-} from '@/data/filters';
+import { changeSearch, getFilters, pillsOf, resetFilters, setLists, type FilterOption } from '@/data/filters';
+import { forgetLists } from '@/data/filters/state';
 import { store } from '@/data/store';
 import { setHomeFirst, updateFinder } from '@/data/store/home';
 import { english } from '@/data/store/localization';
