@@ -74,16 +74,14 @@ test('the start runs in its order and ends on the tabs, signed in again', async 
     'links',
     'start link',
     'messages',
-    'home 0',
-    'home first',
     'openings',
     'opening message',
     'meta',
     // The user is back.
-    'home 7',
-    'home first',
     'openings',
     'opening message',
+    'home 7',
+    'home first',
   ]);
   expect(store.getState().login.loginUser).toEqual(user);
   expect(store.getState().carResults.BuyGridView).toBe(false);
