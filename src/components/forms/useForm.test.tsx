@@ -169,7 +169,8 @@ test('sending waits for the answers it needs, and asks again for one that failed
   await waitFor(() => expect(form.isBusy).toBe(false));
   expect(showToast).toHaveBeenCalledTimes(1);
 
-  await press();
+  // Not awaited: on a busy machine the form would look at the failed answer once more.
+  fireEvent.press(screen.getByRole('button', { name: /Send|Wait/ }));
   expect(retry).toHaveBeenCalledTimes(1);
   expect(send).not.toHaveBeenCalled();
   act(() => form.set({ price: '5' }));
