@@ -201,6 +201,11 @@ test.each(['failed', 'loading'])(
     await waitFor(() => expect(send).toHaveBeenCalledTimes(1));
     expect(request).toHaveBeenCalledTimes(2);
     expect(showToast).not.toHaveBeenCalled();
+
+    // The network may be back by the next press.
+    await press();
+    await waitFor(() => expect(send).toHaveBeenCalledTimes(2));
+    expect(request).toHaveBeenCalledTimes(3);
   },
 );
 

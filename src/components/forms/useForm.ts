@@ -32,17 +32,14 @@ export type Need<Values = any> = {
   isRefused?: boolean;
   /** Set by `optional`. */
   isOptional?: boolean;
+  isRetried?: boolean;
   retry: () => void;
   /** Fields that it fills: they may be empty until then. */
   fills?: readonly (keyof Values)[];
 };
 
-/** A need that the form can do without: it is asked for again once, and then no longer waited for. */
-export const optional = (need: Need & { isRetried: boolean }): Need => ({
-  ...need,
-  isOptional: true,
-  hasFailed: need.hasFailed && !need.isRetried,
-});
+/** A need that the form can do without: each submit asks for it again once, and then no longer waits for it. */
+export const optional = (need: Need & { isRetried: boolean }): Need => ({ ...need, isOptional: true });
 
 export type FormOptions<Values extends object> = FormRules<Values> & {
   /** Read once, on mount. Pass a saved draft here. */
@@ -161,10 +158,11 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     next(form.get().values);
   }, [form, next, isInFront]);
 
-  function submit() {
+  function submit(hasWaited: boolean) {
     if (form.get().isBusy) return;
     const wrong: Errors<Values> = check?.(form.get().values) ?? {};
-    const missing = (needs?.() ?? []).filter(isMissing);
+    const isGivenUp = (need: Need) => hasWaited && need.isOptional && need.isRetried;
+    const missing = (needs?.() ?? []).filter((need) => isMissing(need) && !isGivenUp(need));
     const isFilledLater = (field: keyof Values) => missing.some(({ fills }) => fills?.includes(field));
     const fields = Object.keys(wrong) as (keyof Values)[];
     if (fields.some((field) => wrong[field] && !isFilledLater(field))) {
@@ -182,7 +180,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     if (missing.some((need) => need.isLoading)) return;
     form.update({ isBusy: false, isWaiting: false });
     if (missing.some((need) => !need.isOptional)) showToast(Strings.CHECK_YOUR_INTERNET);
-    else submit();
+    else submit(true);
   });
   useEffect(() => {
     if (!isWaiting) return;
@@ -209,7 +207,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     /** The errors that are currently shown. */
     errors,
     isBusy,
-    submit,
+    submit: () => submit(false),
     run: (action: Action<Values>) => void run(action),
     /** See above. Several can run at once, also inside an action. */
     ask: form.ask,
