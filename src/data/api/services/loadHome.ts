@@ -2,6 +2,7 @@ import { store } from '@/data/store';
 import { homeFirstEnded, homePageEnded, homeRequested } from '@/data/store/home';
 import { signedInUser } from '@/data/store/signedInUser';
 import { onUserLeft } from '@/data/userLeft';
+import { countTurnedHearts, withHeartSince } from '@/data/utils/favourites';
 
 import { getHomeFirst, getHomePage } from './home';
 
@@ -10,9 +11,12 @@ const currentID = () => store.getState().login.loginUser?.UserID ?? 0;
 async function loadHomePage() {
   store.dispatch(homeRequested('home'));
   const userID = currentID();
+  const hearts = countTurnedHearts();
   const answer = await getHomePage(userID);
   // Another user's is on its way.
-  if (userID === currentID()) store.dispatch(homePageEnded(answer));
+  if (userID !== currentID()) return;
+  const ads = answer?.ads?.map((ad) => withHeartSince(hearts, ad));
+  store.dispatch(homePageEnded(ads ? { ...answer, ads } : answer));
 }
 
 export async function loadHomeFirst() {

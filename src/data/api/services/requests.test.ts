@@ -7,12 +7,14 @@ import { store } from '@/data/store';
 import { logout, setLoginUser } from '@/data/store/login';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
+import { markEverywhere } from '@/data/utils/favourites';
 import { storage } from '@/platform/storage';
+import { settled } from '@/testing/settled';
 
 import { getGradixCarDetail } from './ads';
 import { getAdMeta, getMobileMeta, leaveSplash } from './home';
 import { appointmentDay } from './inspections';
-import { loadHomeFirst } from './loadHome';
+import { loadHome, loadHomeFirst } from './loadHome';
 import { getMobileNotification } from './notifications';
 import { getFinanceBanksDetail, getVehicleSeries, getVehicleSeriesModels } from './workshops';
 
@@ -62,6 +64,17 @@ test('the home data of a user without a token are those of a guest', async () =>
   await loadHomeFirst();
   expect(paths()).toEqual(['api/Post/getHomeFirstData?CustomerID=0']);
   expect(store.getState().home.carFinderTotalCount).toBe(12);
+});
+
+test("a heart that turns while the home page's cars are on their way stays turned", async () => {
+  serve((path) => {
+    if (path.includes('GetHomePageData')) markEverywhere(2, true);
+    return { body: { ads: [{ PostID: 1 }, { PostID: 2, FavouritePostID: null }] } };
+  });
+  loadHome();
+  await settled();
+  const hearts = store.getState().home.homeData?.ads?.map(({ FavouritePostID }) => FavouritePostID ?? null);
+  expect(hearts).toEqual([null, 2]);
 });
 
 test('failed start requests leave the lists and reject nothing', async () => {
