@@ -93,6 +93,16 @@ test.each(['before', 'after'])(
   },
 );
 
+test("a photo that is still on its way passes an ad's photos without taking their records", () => {
+  serve(() => new Promise(() => {}));
+  const uploads = createUploads();
+  uploads.restore([1, 2].map((AdImageId) => ({ EncryptedName: `stored/${AdImageId}`, AdImageId })));
+  uploads.add([photo('new')]);
+  uploads.move(2, 1);
+  uploads.move(1, 0);
+  expect(uploads.rows().map(({ stored }) => stored?.AdImageId)).toEqual([undefined, 1, 2]);
+});
+
 test('tiles keep their places while photos are moved, replaced and removed', async () => {
   let isBroken = false;
   serve(() => (isBroken ? 'offline' : answer(requests[requests.length - 1].body[0].OriginalName)));

@@ -148,14 +148,18 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
     },
     /** Moves a photo to another place of the order; the tiles and the ad's records stay where they are. */
     move(from: number, to: number) {
+      // A photo that isn't uploaded yet has no record to leave.
+      const records = rows.flatMap(({ stored }) =>
+        stored ? { AdImageId: stored.AdImageId, PostID: stored.PostID } : [],
+      );
       const next = [...rows];
       next.splice(to, 0, ...next.splice(from, 1));
       show(
-        next.map((row, index) => {
-          const { place, stored } = rows[index];
-          const record = { AdImageId: stored?.AdImageId, PostID: stored?.PostID };
-          return { ...row, place, stored: row.stored && { ...row.stored, ...record } };
-        }),
+        next.map((row, index) => ({
+          ...row,
+          place: rows[index].place,
+          stored: row.stored && { ...row.stored, ...records.shift() },
+        })),
       );
     },
     /** Retries the uploads that failed because of the connection, also one whose failure is still to come. */
