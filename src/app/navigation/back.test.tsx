@@ -96,6 +96,7 @@ test.each([
   ["a car's link", link('search/view-car-details/a-car'), 'ViewCarDetail'],
   ['a search link', link('search-cars?Make=1'), 'Buy'],
   ['a link to a tab', link('hot-offer-list'), 'Offers'],
+  ['a link to Home', link(''), 'Home'],
   ['a push message', push('ContactUs'), 'ContactUs'],
   ['a push message without its data', push('ViewCarDetail'), 'Buy'],
 ])('back from %s finds the form that was being filled in', async (_, open, shown) => {

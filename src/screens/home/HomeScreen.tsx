@@ -9,6 +9,7 @@ import { Screen } from '@/components/layout/Screen';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw, STATIC_SCREEN_ID } from '@/data/constants';
 import { resetFilters } from '@/data/filters';
+import { isOverFloor } from '@/data/navigation';
 
 import { HomeDialogs, type OpenDialog } from './HomeDialogs';
 import { PageSections, type SectionsRef } from './sections/PageSections';
@@ -62,7 +63,8 @@ export function HomeScreen() {
 
   return (
     <Screen
-      onBack={() => setDialog('exit')}
+      // Below tabs that a link has opened, there is a page to return to.
+      onBack={(leave) => (isOverFloor() ? leave() : setDialog('exit'))}
       header={
         <View style={{ paddingTop: top }}>
           <SearchHeaderBar screenID={STATIC_SCREEN_ID.HOMEPAGE} hasBell hasFilterIcon isAlerted={false} />
