@@ -5,7 +5,7 @@ import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { ListField } from '@/components/forms/ListField';
 import { useForm } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
-import { Asterisk, FieldMessage } from '@/components/inputs/FieldParts';
+import { Asterisk, useFieldMessage } from '@/components/inputs/FieldParts';
 import { CachedImage } from '@/components/media/CachedImage';
 import { useVehicleLists } from '@/components/vehicle/useVehicleLists';
 import { tellEarlierEntry } from '@/data/api/tellEarlier';
@@ -77,6 +77,7 @@ type PhotoProps = {
 function PhotoBox({ ref, value, onChange, error }: PhotoProps) {
   const styles = useStyles();
   const strings = useStrings();
+  const { told, message } = useFieldMessage(error, undefined, !value);
   const { ask, isSending, sheet } = useUpload({
     store: async (file) => onChange((await uploadFile(file)).EncryptedName),
   });
@@ -87,6 +88,7 @@ function PhotoBox({ ref, value, onChange, error }: PhotoProps) {
         disabled={isSending}
         accessibilityRole="button"
         accessibilityLabel={strings.ADD_MODEL_PHOTO}
+        {...told}
         aria-busy={isSending}
         style={({ pressed }) => [
           styles.photo,
@@ -109,7 +111,7 @@ function PhotoBox({ ref, value, onChange, error }: PhotoProps) {
           </>
         )}
       </Pressable>
-      {error && <FieldMessage>{error}</FieldMessage>}
+      {message}
       {sheet}
     </View>
   );
