@@ -105,7 +105,7 @@ test('inspected cars open their reports, and an inspection is booked while packa
 test('a word typed into the description leaves its video and its looks alone', async () => {
   const { page, errors } = await openApp({ language: 'en' });
   const about = (word: string) =>
-    `<p style="font-family:Georgia, serif;line-height:2"><b>${word}</b></p>` +
+    `<p style="font-family:Georgia, serif;line-height:2;width:900px"><b>${word}</b></p>` +
     '<iframe src="https://video.example/1?a=1&amp;b=2" class="ql-video" allowfullscreen="true"></iframe>';
   await page.route('**/api/Account/GetDealerPrivateProfile*', async (route) => {
     const response = await route.fetch();
@@ -115,7 +115,9 @@ test('a word typed into the description leaves its video and its looks alone', a
   await signInByPhone(page, '790000002');
   await tab(page, 'Account').click();
   await button(page, 'Edit: About').click();
-  await page.frameLocator('iframe[title="Start Writing Here"]').getByText('Cars').click();
+  const editor = page.frameLocator('iframe[title="Start Writing Here"]');
+  await editor.getByText('Cars').click();
+  assert.ok(await editor.locator('html').evaluate((html) => html.scrollWidth <= html.clientWidth));
   await page.keyboard.press('End');
   await page.keyboard.type('!');
   const saving = page.waitForRequest('**/api/Account/UpdateDealerProfile');

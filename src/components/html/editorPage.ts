@@ -49,8 +49,10 @@ export const editorPage = (html: string, isRightToLeft: boolean, placeholder: st
   ${cssRules('', Object.fromEntries(Object.entries(editorClasses(isRightToLeft)).map(([name, style]) => [`.${name}`, style])))}
   /* Bold by weight too: that is what tells the browser that it is on, and other typefaces how to draw it. */
   b, strong { font-weight: 700; font-synthesis-weight: none }
-  img { max-width: 100%; height: auto }
-  iframe[data-src] { max-width: 100%; border: 0; pointer-events: none;
+  /* The text keeps the web site's widths, but phones would shrink a page that is wider than the screen. */
+  #text * { max-width: 100% }
+  img { height: auto }
+  iframe[data-src] { border: 0; pointer-events: none;
     background: ${COLORS.LINE} url("data:image/svg+xml,${PLAY}") center no-repeat }
   ${EDITOR_FONT_SIZES.map(({ editorSize, pixelSize }) => `font[size="${editorSize}"] { font-size: ${pixelSize}px }`).join(' ')}
 </style>
