@@ -105,6 +105,7 @@ describe.each([
   // As the web site's editor writes it.
   test.each([
     '<iframe src="https://video.example/embed/1?a=1&amp;b=2" class="ql-video" frameborder="0" allowfullscreen="true"></iframe>',
+    '<iframe src="https://a.example/" sandbox=""></iframe>',
     '<p style="font-family:&quot;Times New Roman&quot;, serif;line-height:1.5;margin:0 0 1em">a</p>',
     '<img src="https://a.example/b.png" style="width:120px;float:left">',
     '<ol><li data-list="bullet">a</li></ol>',

@@ -53,7 +53,7 @@ const siteAttributes: Record<string, RegExp> = {
   loading: /^(eager|lazy)$/i,
   referrerpolicy: /^[a-z-]+$/i,
   rel: /^[a-z\s]+$/i,
-  sandbox: /^[a-z\s-]+$/i,
+  sandbox: /^[a-z\s-]*$/i,
   target: /^_blank$/i,
 };
 
@@ -132,7 +132,8 @@ function element(source: HtmlElement, isEdited: boolean): string {
   const { tag, attributes, children } = modern(source);
   const kept = Object.entries(attributes)
     .map(([name, value]) => [name, attribute(tag, name, value, isEdited)])
-    .filter(([, value]) => value)
+    // An empty one forbids everything.
+    .filter(([name, value]) => value || (name === 'sandbox' && value === ''))
     .map(([name, value]) => ` ${name}="${escape(value!)}"`)
     .join('');
   if (tag === 'iframe' && isEdited) {
