@@ -55,4 +55,16 @@ describe('while an iPhone copies the chosen photos', () => {
     await copied();
     expect(onChoose).toHaveBeenCalledTimes(1);
   });
+
+  test('photos that are dropped leave the next gallery in front when their copies are done', async () => {
+    const finishFirst = finish;
+    touchLater();
+    fireEvent.press(screen.getByLabelText(Strings.CLOSE));
+    await choose();
+    await act(async () => finishFirst({ assets: [{ uri: 'a.jpg' }] }));
+    expect(screen.queryByLabelText(Strings.CLOSE)).toBeNull();
+    expect(isWaiting()).toBe(true);
+    await copied();
+    expect(isWaiting()).toBe(false);
+  });
 });
