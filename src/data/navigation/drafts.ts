@@ -1,7 +1,7 @@
 import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { store } from '@/data/store';
 import { updateEcoDraft } from '@/data/store/ecoListing';
-import { updateGradixDraft } from '@/data/store/gradixListing';
+import { isListingBegun, updateGradixDraft } from '@/data/store/gradixListing';
 import { setGradixReportDeepLinking } from '@/data/store/links';
 import { setCurrentScreen } from '@/data/store/navigation';
 
@@ -20,6 +20,13 @@ function draftsNow() {
 
 /** By the page that was covered. */
 const covered = new Map<string, Drafts>();
+
+/** A covered listing goes on, say with its photos, until another one is begun. */
+store.subscribe(() => {
+  const { gradixListing: now } = store.getState();
+  for (const drafts of covered.values())
+    if (isListingBegun(now) && now.listingNumber === drafts.gradix.listingNumber) drafts.gradix = now;
+});
 
 /** The own profile waits for the way back from what it has opened. */
 const isProfileWaiting = () =>

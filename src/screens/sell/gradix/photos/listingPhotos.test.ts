@@ -1,6 +1,8 @@
 import { uploadFile } from '@/data/media/uploader';
+import { returnDrafts, takeDrafts } from '@/data/navigation/drafts';
 import { store } from '@/data/store';
-import { updateGradixDraft } from '@/data/store/gradixListing';
+import { clearGradixDraft, saveGradixReportNoAndVin, updateGradixDraft } from '@/data/store/gradixListing';
+import { settled } from '@/testing/settled';
 
 import { listingPhotoRows, listingPhotos } from './listingPhotos';
 
@@ -30,4 +32,32 @@ test('photos of an interrupted listing go on when the user returns to it', async
   expect(listingPhotoRows()).toHaveLength(2);
   await new Promise(process.nextTick);
   expect(car.rows().map(({ state }) => state)).toContain('sending');
+});
+
+test.each([
+  ['by a page', () => {}],
+  [
+    'by another listing',
+    () => {
+      store.dispatch(clearGradixDraft());
+      store.dispatch(saveGradixReportNoAndVin({ vin: 'OTHER', gradixReportNo: '2' }));
+    },
+  ],
+])('photos that arrive while their listing is covered %s belong to it', async (_, begin) => {
+  const arrive: ((photo: never) => void)[] = [];
+  jest.mocked(uploadFile).mockImplementation(() => new Promise((done) => arrive.push(done)));
+  store.dispatch(clearGradixDraft());
+  store.dispatch(saveGradixReportNoAndVin({ vin: 'FIRST', gradixReportNo: '1' }));
+  listingPhotos().car.add([{ path: 'a' }, { path: 'b' }] as never);
+  takeDrafts()('photos step');
+  arrive[0]({ EncryptedName: 'a' } as never);
+  await settled();
+  begin();
+  arrive[1]({ EncryptedName: 'b' } as never);
+  await settled();
+
+  returnDrafts([{ key: 'photos step' }]);
+  const { vin, carPhotos } = store.getState().gradixListing;
+  expect([vin, listingPhotoRows().length]).toEqual(['FIRST', 2]);
+  expect(carPhotos?.flatMap(({ imageURI }) => imageURI ?? [])).toEqual(['a', 'b']);
 });

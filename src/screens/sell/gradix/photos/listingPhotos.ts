@@ -42,7 +42,7 @@ function takePhotos() {
     written = draftNow().carPhotos;
   }
   all.forEach((one) => one.subscribe(keep));
-  return { car, covers, licence, isCurrent };
+  return { car, covers, licence, isCurrent, keep };
 }
 
 type Photos = ReturnType<typeof takePhotos>;
@@ -55,11 +55,18 @@ onUserLeft(() => {
   begun = [];
 });
 
-function currentPhotos() {
-  const current = begun.findLast((one) => one.isCurrent());
-  if (current) uploadsOf(current).forEach((one) => one.resume());
-  return current;
-}
+const currentPhotos = () => begun.findLast((one) => one.isCurrent());
+
+let latest: Photos | undefined;
+store.subscribe(() => {
+  const current = currentPhotos();
+  if (current === latest) return;
+  latest = current;
+  if (!current) return;
+  uploadsOf(current).forEach((one) => one.resume());
+  // One may have arrived after the interruption.
+  current.keep();
+});
 
 export function listingPhotos() {
   const current = currentPhotos() ?? takePhotos();
