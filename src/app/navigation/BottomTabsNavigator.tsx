@@ -92,14 +92,17 @@ function TabsView({ tabs, ...props }: TabsProps) {
 
 const Tabs = createNavigatorFactory(TabsView)();
 
-/** A push message that came while the app started is opened over the tabs, once for each time they open. */
+/**
+ * A push message that came while the app started is opened over the tabs, once for each time they open. Tabs over
+ * what a link has covered are no start.
+ */
 function useKeptMessage() {
   const last = useRef<object | null>(null);
   useEffect(() => {
     const { notification } = AppSession.getInstance();
     const isNew = notification !== last.current;
     last.current = notification;
-    if (!notification || !isNew) return;
+    if (!notification || !isNew || isOverFloor()) return;
     const isOpened = notification.navAction === 'navigate' || notification.navAction === 'push';
     if (isOpened) openPayload({ ...notification, navAction: 'navigate' });
   });

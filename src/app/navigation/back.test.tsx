@@ -10,6 +10,7 @@ import { API } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';
 import { currentRoute, goBack, navigate, navigationRef } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
+import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { clearGradixDraft, isListingBegun, saveGradixReportNoAndVin } from '@/data/store/gradixListing';
 import { settled } from '@/testing/settled';
@@ -123,4 +124,14 @@ test('an ad in progress is found again behind one that was begun over it', async
   expect(currentRoute()?.name).toBe('GradixCarDetail');
   expect(screen.getByTestId('form').props.value).toBe('the first');
   expect(store.getState().gradixListing.vin).toBe('FIRST');
+});
+
+test('the message that started the app does not open again when Home opens over a page', async () => {
+  AppSession.getInstance().notification = { navAction: 'push', screenName: 'ContactUs' };
+  await does(() => navigate('BottomTabs'));
+  expect(currentRoute()?.name).toBe('ContactUs');
+  await does(link('check-warranty'));
+  await does(() => navigate('Home'));
+  expect(currentRoute()?.name).toBe('Home');
+  AppSession.getInstance().notification = null;
 });
