@@ -65,14 +65,18 @@ export function openFloor<Result>(open: () => Result): Result {
   const page = before.findLast(({ name }) => !isSignIn(name));
   const keepDrafts = takeDrafts();
   opening = before.length;
+  let isLater = false;
   try {
-    return open();
+    const result = open();
+    isLater = result instanceof Promise;
+    return result;
   } finally {
     opening = undefined;
     const after = openRoutes();
     const isNew = after.length > before.length;
-    // A sign-in that is open already serves the link too.
-    if (isNew || isSignIn(after.at(-1)?.name ?? '')) markFloor(Math.min(before.length, after.length - 1));
+    // A sign-in that is open already serves the link too. A list that is still loading needs none.
+    const isAsked = !isLater && isSignIn(after.at(-1)?.name ?? '');
+    if (isNew || isAsked) markFloor(Math.min(before.length, after.length - 1));
     if (isNew && page?.key && page.name !== 'BottomTabs') keepDrafts(page.key);
   }
 }

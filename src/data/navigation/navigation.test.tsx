@@ -179,9 +179,23 @@ describe('what a link has opened over a form', () => {
     ],
     ['goes on after a sign-in', [signIn, () => leaveSignIn({ to: 'back', name: 'Finance' })], ['Finance']],
     [
+      'goes on over a page of the same name',
+      [signIn, () => leaveSignIn({ to: 'back', name: 'ViewCarDetail' })],
+      ['ViewCarDetail'],
+    ],
+    [
       'goes on after a sign-in that was open already',
       [() => navigate('AuthStack'), signIn, () => leaveSignIn({ to: 'back', name: 'Finance' })],
       ['Finance'],
+    ],
+    [
+      'leaves an open sign-in as it is while its list loads',
+      [
+        () => navigate('AuthStack'),
+        () => void openFloor(async () => {}),
+        () => leaveSignIn({ to: 'back', name: 'ViewCarDetail' }),
+      ],
+      [],
     ],
     [
       'closes a sign-in that it came over',

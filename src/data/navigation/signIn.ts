@@ -1,4 +1,4 @@
-import { navigate, navigationRef, openFloor, putAboveFloor, putRoutes, type RouteName } from '.';
+import { navigate, navigationRef, openFloor, push, putAboveFloor, putRoutes, type RouteName } from '.';
 import { isSignIn, isTab } from './routes';
 
 /** Where a finished sign-in leads. */
@@ -56,8 +56,7 @@ export function leaveSignIn(move: SignInMove) {
   if (isSignInOpen()) putRoutes((routes) => routes.filter(({ name }) => !isSignIn(name)));
   const { to, name, params, thenReplace } = move;
   if (to !== 'back' || !name || thenReplace) return;
-  const goOn = () => navigate(name, params as undefined);
   // The sign-in itself was what the link had opened.
-  if (isLeft) goOn();
-  else openFloor(goOn);
+  if (isLeft) navigate(name, params as undefined);
+  else openFloor(() => push(name, params as undefined));
 }
