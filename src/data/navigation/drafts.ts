@@ -7,12 +7,17 @@ import { setCurrentScreen } from '@/data/store/navigation';
 
 type Drafts = ReturnType<typeof draftsNow>;
 
+const others: (() => () => void)[] = [];
+/** For a draft outside the store: `take` returns what gives it back. */
+export const keepDraft = (take: () => () => void) => void others.push(take);
+
 /** What the steps of an ad share. What is opened over them may begin another ad. */
 function draftsNow() {
   const { gradixListing, ecoListing, links, navigation } = store.getState();
   return {
     gradix: gradixListing,
     eco: ecoListing.draft,
+    giveBack: others.map((take) => take()),
     report: links.gradixReportDeepLinking,
     waiting: isProfileWaiting() ? navigation : undefined,
   };
@@ -52,6 +57,7 @@ export function returnDrafts(open: readonly { key: string }[]) {
   const { refreshCount } = store.getState().gradixListing;
   store.dispatch(updateGradixDraft({ ...drafts.gradix, refreshCount }));
   store.dispatch(updateEcoDraft(drafts.eco));
+  drafts.giveBack.forEach((give) => give());
   store.dispatch(setGradixReportDeepLinking(drafts.report));
   if (drafts.waiting) store.dispatch(setCurrentScreen(drafts.waiting));
 }

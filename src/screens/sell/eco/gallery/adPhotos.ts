@@ -1,4 +1,5 @@
 import { createUploads } from '@/data/media/uploads';
+import { keepDraft } from '@/data/navigation/drafts';
 import type { FreeAdPhotos } from '@/data/types';
 import { onUserLeft } from '@/data/userLeft';
 
@@ -23,3 +24,14 @@ export function forgetPhotos() {
   photos = newPhotos();
 }
 onUserLeft(forgetPhotos);
+
+keepDraft(() => {
+  const kept = photos;
+  return () => {
+    if (photos === kept) return;
+    forgetPhotos();
+    photos = kept;
+    photos.car.resume();
+    photos.licence.resume();
+  };
+});
