@@ -11,6 +11,7 @@ import { signInRead } from '@/data/utils/savedLogin';
 import { checkInternet } from '@/data/utils/values';
 import { within } from '@/platform/within';
 
+import { RESTORE_LIMIT } from '../splash/startSteps';
 import { firstScreen } from '../start/firstScreen';
 import { followLanguage } from '../start/language';
 import { openMessages, showMessages } from '../start/messages';
@@ -22,14 +23,11 @@ async function warnWithoutNetwork() {
   if (!isConnected) showToast(Strings.CHECK_YOUR_INTERNET);
 }
 
-/** A storage that does not answer must not hold Home back. */
-const SIGN_IN_LIMIT = 2000;
-
 /** Home shows its cached responses first, and refreshes them once it has rendered. */
 async function askForHome(userID: number | undefined) {
   const { HomeFirstData } = store.getState().home;
   const isCached = Object.keys(HomeFirstData ?? {}).length > 0;
-  await (isCached ? firstScreen : within(SIGN_IN_LIMIT, signInRead));
+  await (isCached ? firstScreen : within(RESTORE_LIMIT, signInRead));
   // If the user has changed meanwhile, it is asked for the new one.
   if (store.getState().login.loginUser?.UserID === userID) loadHome();
 }

@@ -10,7 +10,7 @@ import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
 
 /** A storage that does not answer must not hold the app back. */
-const RESTORE_LIMIT = 2000;
+export const RESTORE_LIMIT = 2000;
 
 const readLogin = () => within(RESTORE_LIMIT, restoreSignIn());
 const readLink = () => startLink(API.UI_URL).catch(() => null);
