@@ -129,11 +129,9 @@ test('a sign-in can be left while the server is silent, and its late answer chan
   assert.deepEqual(errors, []);
 });
 
-test('a browser whose storage opens late leaves the sign-in that it first showed', async () => {
-  const { page, url, errors } = await openApp({ language: 'en', path: '/my-cars' });
-  await signInByPhone(page);
-  await page.getByText('Log in successfully').waitFor();
-  await page.addInitScript(() => {
+/** From its next load on, the page's secure storage opens only after five seconds. */
+const delayStorage = (page: Page) =>
+  page.addInitScript(() => {
     const open = IDBFactory.prototype.open;
     IDBFactory.prototype.open = function (...names) {
       const late = {} as { result: IDBDatabase; onsuccess?: () => void };
@@ -147,9 +145,25 @@ test('a browser whose storage opens late leaves the sign-in that it first showed
       return late as unknown as IDBOpenDBRequest;
     };
   });
+
+test('a browser whose storage opens late leaves the sign-in that it first showed', async () => {
+  const { page, url, errors } = await openApp({ language: 'en', path: '/my-cars' });
+  await signInByPhone(page);
+  await page.getByText('Log in successfully').waitFor();
+  await delayStorage(page);
   await page.goto(`${url}/my-cars`);
   await loginForm(page).waitFor();
   await page.getByRole('heading', { name: 'My Car' }).filter({ visible: true }).waitFor();
   assert.equal(await loginForm(page).count(), 0);
   assert.deepEqual(errors, []);
+});
+
+test('an ad that only its owner may see is there once a late storage names the owner', async () => {
+  const { page, url } = await openApp({ language: 'en', path: '/my-cars' });
+  await signInByPhone(page);
+  await page.getByText('Log in successfully').waitFor();
+  await delayStorage(page);
+  await page.goto(`${url}/search/view-car-details/tesla-model-3-2020-910004`);
+  await page.getByText('Record not found').waitFor();
+  await page.getByTestId('seller').waitFor();
 });

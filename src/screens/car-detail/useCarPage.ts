@@ -122,9 +122,10 @@ export function useCarPage(params: Params = {}) {
     // Another user has other favourites.
     else if (asked.current && asked.current.viewerID !== viewerID) void ask(asked.current.place).then(show);
   });
+  // A stored sign-in can be read late: some ads are only for their owner.
   useEffect(() => {
     if (inFront) onShown();
-  }, [inFront, item]);
+  }, [inFront, item, viewerID]);
 
   // Ignore responses after unmount.
   useEffect(() => () => void turns.current++, []);
