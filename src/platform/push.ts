@@ -31,9 +31,6 @@ const toMessage = ({ identifier, content, trigger }: Notification['request']): P
   data: trigger && 'payload' in trigger && trigger.payload ? ownData(trigger.payload) : content.data,
 });
 
-/** Those that this process showed, by their ids. */
-const shown = new Set<string>();
-
 async function show({ notification, data }: Pick<PushMessage, 'notification' | 'data'>) {
   const push = await library();
   await push.setNotificationChannelAsync(CHANNEL, {
@@ -51,8 +48,7 @@ async function show({ notification, data }: Pick<PushMessage, 'notification' | '
     data,
     categoryIdentifier: CATEGORY,
   };
-  const id = await push.scheduleNotificationAsync({ content, trigger: { channelId: CHANNEL } });
-  shown.add(id);
+  await push.scheduleNotificationAsync({ content, trigger: { channelId: CHANNEL } });
 }
 
 async function changeBadge(by: number) {
@@ -107,8 +103,7 @@ export const push: PushService = {
       push.addNotificationResponseReceivedListener((response) => {
         const { request } = response.notification;
         if (response.actionIdentifier === MARK_AS_READ) void markAsRead(response);
-        else if (response.actionIdentifier === push.DEFAULT_ACTION_IDENTIFIER)
-          listener(toMessage(request), shown.has(request.identifier));
+        else if (response.actionIdentifier === push.DEFAULT_ACTION_IDENTIFIER) listener(toMessage(request));
       }),
     ),
   async openingMessage() {

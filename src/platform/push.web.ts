@@ -27,8 +27,7 @@ function onPlayed(listener: (kind: Kind, message: PushMessage) => void) {
 
 export const push: PushService = {
   onMessage: (listener) => onPlayed((kind, message) => kind === 'message' && listener(message)),
-  onOpen: (listener) =>
-    onPlayed((kind, message) => kind !== 'message' && listener(message, kind === 'press')),
+  onOpen: (listener) => onPlayed((kind, message) => kind !== 'message' && listener(message)),
   openingMessage: async () => (isDemo && (window as { openingPush?: PushMessage }).openingPush) || null,
   async show(message) {
     if (isDemo) window.dispatchEvent(new CustomEvent('push-shown', { detail: message }));

@@ -8,8 +8,8 @@ export type PushMessage = {
 export type PushService = {
   /** Messages that arrive while the app is in front. */
   onMessage(listener: (message: PushMessage) => void): () => void;
-  /** Taps on a notification; `shownInFront`: on one that the app itself showed while in front. */
-  onOpen(listener: (message: PushMessage, shownInFront: boolean) => void): () => void;
+  /** Taps on a notification. */
+  onOpen(listener: (message: PushMessage) => void): () => void;
   /** The message whose notification started the app; the same one at every call. */
   openingMessage(): Promise<PushMessage | null>;
   show(message: PushMessage): Promise<void>;

@@ -60,7 +60,7 @@ test('it opens at once when its answer comes after the splash', async () => {
 test('a tapped notification opens once, also when the service names it as the last one later', async () => {
   openMessages();
   const [tap] = service.onOpen.mock.calls[0];
-  tap(message('tapped'), true);
+  tap(message('tapped'));
   service.openingMessage.mockResolvedValue(message('tapped'));
   openMessages();
   await settled();
