@@ -15,13 +15,16 @@ import { useSwipeBack } from './useSwipeBack';
 
 jest.mock('@/data/navigation', () => ({ ...jest.requireActual('@/data/navigation'), goBack: jest.fn() }));
 
-function Page() {
+function Page({ isScrolled }: { isScrolled: boolean }) {
   const { page, scroller } = useSwipeBack();
+  const photos = <CarImageGallery carImages={[{ EncryptedName: 'a' }, { EncryptedName: 'b' }]} />;
   return (
     <View testID="page" {...page}>
-      <ScrollView testID="text" {...scroller} />
+      <ScrollView testID="text" {...scroller}>
+        {isScrolled && photos}
+      </ScrollView>
       <PaybackDurationSlider length={8} sendYear={() => {}} />
-      <CarImageGallery carImages={[{ EncryptedName: 'a' }, { EncryptedName: 'b' }]} />
+      {!isScrolled && photos}
       <ScrollView horizontal testID="strip" />
       <ModalWindow label="Dialog" onBack={() => {}}>
         <View testID="dialog">
@@ -32,7 +35,7 @@ function Page() {
   );
 }
 
-test.each([
+test.each<[string, string, number[], number, isScrolled?: boolean]>([
   ['a swipe', 'page', [60, 130], 1],
   ['a swipe that turns round', 'page', [60, 200, 130], 0],
   ['a swipe that scrolls the page a little', 'text', [60, 130, 140], 1],
@@ -40,16 +43,17 @@ test.each([
   ['a drag of the finance slider', 'payback-slider', [60, 130], 0],
   ['a drag of a photo', 'car-photos', [60, 130], 0],
   ['a drag that has turned the photo', 'car-photos', [60, 130, 200, 260], 0],
+  ['a drag of a photo that scrolls the page a little', 'car-photos', [60, 130, 140], 0, true],
   ['a quick scroll of a strip', 'strip', [60, 130], 0],
   ['a swipe over a dialog', 'dialog', [60, 130], 0],
   ["a swipe over a dialog's button", 'button', [60, 130], 0],
-])('%s to the right', async (_, place, path, times) => {
+])('%s to the right', async (_, place, path, times, isScrolled = false) => {
   jest.mocked(goBack).mockClear();
   Dimensions.set({ window: { width: 375, height: 812, scale: 1, fontScale: 1 } });
   store.dispatch(setAdChain([{} as CarAd]));
   await draw(
     <Provider store={store}>
-      <Page />
+      <Page isScrolled={isScrolled} />
     </Provider>,
   );
   await drag(place, ...path.map((x): [number, number] => [x, 2]));

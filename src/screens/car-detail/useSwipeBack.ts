@@ -14,6 +14,8 @@ function createSwipe() {
   let wasBackwards = false;
   let isSwipe = false;
   let farthest = 0;
+  /** Moves of which a control below, such as photos, has kept the page from hearing. */
+  let kept = 0;
   function follow(dx: number) {
     farthest = Math.max(farthest, dx);
     // The finger has turned round.
@@ -22,8 +24,18 @@ function createSwipe() {
   const end = () => void (isSwipe && goBack());
 
   const { panHandlers } = PanResponder.create({
-    onStartShouldSetPanResponderCapture: () => (wasBackwards = isSwipe = false),
+    onStartShouldSetPanResponderCapture() {
+      kept = 0;
+      return (wasBackwards = isSwipe = false);
+    },
+    onMoveShouldSetPanResponderCapture() {
+      kept += 1;
+      return false;
+    },
     onMoveShouldSetPanResponder(_, { dx, dy }) {
+      kept -= 1;
+      // The page's scroller may have taken the touch from that control since.
+      if (kept > 0) return false;
       follow(dx);
       // A strip that scrolls takes the touch only after its first move, which may be a long one.
       const isSecond = wasBackwards;
