@@ -124,8 +124,10 @@ function useDrag(onPlace: (x: number) => void): Record<'drag' | 'tap', ViewProps
   ];
   return {
     drag: {
-      onMoveShouldSetResponder({ nativeEvent }) {
-        const [dx, dy] = moved(nativeEvent);
+      onMoveShouldSetResponder(event) {
+        // Keeps the page's swipe back off.
+        event.stopPropagation();
+        const [dx, dy] = moved(event.nativeEvent);
         return touch.current.isHeld && Math.abs(dx) > 4 && Math.abs(dx) > Math.abs(dy);
       },
       // `true` keeps the lists around it from scrolling.

@@ -17,14 +17,18 @@ jest.mock('@/data/navigation', () => ({ ...jest.requireActual('@/data/navigation
 
 function Page({ isScrolled }: { isScrolled: boolean }) {
   const { page, scroller } = useSwipeBack();
-  const photos = <CarImageGallery carImages={[{ EncryptedName: 'a' }, { EncryptedName: 'b' }]} />;
+  const controls = (
+    <>
+      <PaybackDurationSlider length={8} sendYear={() => {}} />
+      <CarImageGallery carImages={[{ EncryptedName: 'a' }, { EncryptedName: 'b' }]} />
+    </>
+  );
   return (
     <View testID="page" {...page}>
       <ScrollView testID="text" {...scroller}>
-        {isScrolled && photos}
+        {isScrolled && controls}
       </ScrollView>
-      <PaybackDurationSlider length={8} sendYear={() => {}} />
-      {!isScrolled && photos}
+      {!isScrolled && controls}
       <ScrollView horizontal testID="strip" />
       <ModalWindow label="Dialog" onBack={() => {}}>
         <View testID="dialog">
@@ -43,6 +47,7 @@ test.each<[string, string, number[], number, isScrolled?: boolean]>([
   ['a drag of the finance slider', 'payback-slider', [60, 130], 0],
   ['a drag of a photo', 'car-photos', [60, 130], 0],
   ['a drag that has turned the photo', 'car-photos', [60, 130, 200, 260], 0],
+  ['a drag of the finance slider that scrolls the page first', 'payback-slider', [3, 60, 130, 140], 0, true],
   ['a drag of a photo that scrolls the page a little', 'car-photos', [60, 130, 140], 0, true],
   ['a quick scroll of a strip', 'strip', [60, 130], 0],
   ['a swipe over a dialog', 'dialog', [60, 130], 0],

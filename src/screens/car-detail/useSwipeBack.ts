@@ -14,7 +14,7 @@ function createSwipe() {
   let wasBackwards = false;
   let isSwipe = false;
   let farthest = 0;
-  /** Moves of which a control below, such as photos, has kept the page from hearing. */
+  /** Moves that a control below has kept for itself. */
   let kept = 0;
   function follow(dx: number) {
     farthest = Math.max(farthest, dx);
