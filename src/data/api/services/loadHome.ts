@@ -8,15 +8,20 @@ import { getHomeFirst, getHomePage } from './home';
 
 const currentID = () => store.getState().login.loginUser?.UserID ?? 0;
 
-async function loadHomePage() {
-  store.dispatch(homeRequested('home'));
+/** Home's page with the hearts turned meanwhile; false if another user has come, whose page is on its way. */
+export async function getCurrentHomePage(onFailure?: Parameters<typeof getHomePage>[1]) {
   const userID = currentID();
   const hearts = countTurnedHearts();
-  const answer = await getHomePage(userID);
-  // Another user's is on its way.
-  if (userID !== currentID()) return;
+  const answer = await getHomePage(userID, onFailure);
+  if (userID !== currentID()) return false;
   const ads = answer?.ads?.map((ad) => withHeartSince(hearts, ad));
-  store.dispatch(homePageEnded(ads ? { ...answer, ads } : answer));
+  return ads ? { ...answer, ads } : answer;
+}
+
+async function loadHomePage() {
+  store.dispatch(homeRequested('home'));
+  const answer = await getCurrentHomePage();
+  if (answer !== false) store.dispatch(homePageEnded(answer));
 }
 
 export async function loadHomeFirst() {

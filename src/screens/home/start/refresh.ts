@@ -1,4 +1,5 @@
-import { getHomeFirst, getHomePage } from '@/data/api/services/home';
+import { getHomeFirst } from '@/data/api/services/home';
+import { getCurrentHomePage } from '@/data/api/services/loadHome';
 import { store } from '@/data/store';
 import { homeRefreshFailed, setHomeFirst, setHomePage } from '@/data/store/home';
 import { Strings } from '@/data/strings';
@@ -12,8 +13,8 @@ async function refreshFirst(userID: number) {
   if (answer) store.dispatch(setHomeFirst(answer));
 }
 
-async function refreshPage(userID: number) {
-  const answer = await getHomePage(userID, (failure) => store.dispatch(homeRefreshFailed(failure)));
+async function refreshPage() {
+  const answer = await getCurrentHomePage((failure) => store.dispatch(homeRefreshFailed(failure)));
   if (answer) store.dispatch(setHomePage(answer));
 }
 
@@ -23,5 +24,5 @@ export async function refreshHome() {
   const userID = store.getState().login.loginUser?.UserID ?? 0;
   countNotifications();
   void refreshFirst(userID);
-  void refreshPage(userID);
+  void refreshPage();
 }
