@@ -6,7 +6,9 @@ import { Provider } from 'react-redux';
 import { loadFreeZoneMeta, loadShowroomMeta } from '@/data/api/services/home';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { setLists, type FilterName } from '@/data/filters';
+import { forgetLists } from '@/data/filters/state';
 import { store } from '@/data/store';
+import { setMobileMeta } from '@/data/store/meta';
 import { chooseLanguage } from '@/data/utils/chooseLanguage';
 import { settled } from '@/testing/settled';
 
@@ -66,4 +68,15 @@ test.each([
   expect(paths().map(decodeURIComponent)).toEqual([
     `api/Post/GetMobileScreenMeta?UserID=0&ScreenName=${name}`,
   ]);
+});
+
+test('the free zone’s cars are sorted and narrowed by year also without its lists', async () => {
+  forgetLists(STATIC_SCREEN_ID.FREEZONE);
+  store.dispatch(setMobileMeta({ years: [{ YearCode: 2020 }] }));
+  serve(() => ({ status: 500 }));
+  open('sort', STATIC_SCREEN_ID.FREEZONE);
+  expect(screen.getByRole('checkbox', { name: 'Date: Newest' })).toBeTruthy();
+  open('year', STATIC_SCREEN_ID.FREEZONE);
+  await act(settled);
+  expect(screen.getByRole('button', { name: 'From' })).toBeTruthy();
 });

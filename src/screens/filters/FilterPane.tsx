@@ -8,6 +8,7 @@ import { useFilterLists } from '@/components/filters/useFilterLists';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { COLORS, grw } from '@/data/constants';
 import { FILTERS, sectionHeading, sectionName, useChoices, type Filter } from '@/data/filters';
+import { useAppSelector } from '@/data/store/hooks';
 
 import { PlaceSection, PlugSection } from './sections/BranchSections';
 import { ListSection, ScoreSection } from './sections/ListSection';
@@ -36,6 +37,9 @@ export function FilterPane({ name, screenID }: SectionProps) {
   const { choices } = useChoices(name, screenID);
   const Section = LOOKS[FILTERS[name].look];
   const { isLoading, hasFailed, retry } = useFilterLists(screenID);
+  const hasYears = useAppSelector((state) => !!state.meta.years?.length);
+  // Orders and pairs need no lists, and all lists of cars share the years.
+  const isReady = choices.length > 1 || (hasYears && FILTERS[name].look === 'years');
   return (
     <View
       role="tabpanel"
@@ -50,9 +54,9 @@ export function FilterPane({ name, screenID }: SectionProps) {
       >
         {strings[sectionHeading(name, screenID)]}
       </AppText>
-      {isLoading ? (
+      {isLoading && !isReady ? (
         <LoadingIndicator style={{ flex: 1 }} />
-      ) : hasFailed && choices.length < 2 ? (
+      ) : hasFailed && !isReady ? (
         <FailedNotice onRetry={retry} />
       ) : (
         <Section key={name} name={name} screenID={screenID} />
