@@ -117,7 +117,8 @@ export function useCarPage(params: Params = {}) {
 
   const onShown = useEffectEvent(() => {
     const slug = item?.PostSlug;
-    if (!slug) return;
+    // A pending step goes on.
+    if (!slug || page.stepping) return;
     if (!page.isStep) void ask({ slug, base: slug, index: 1 }).then(show);
     // Another user has other favourites.
     else if (asked.current && asked.current.viewerID !== viewerID) void ask(asked.current.place).then(show);

@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { paths, serve } from '@/testing/fakeServer';
+import { settled } from '@/testing/settled';
+
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import { navigate, type RouteParams } from '@/data/navigation';
+import { store } from '@/data/store';
+import { setLoginUser } from '@/data/store/login';
+
+import { useCarPage } from './useCarPage';
+
+jest.mock('@/data/navigation', () => ({
+  ...jest.requireActual('@/data/navigation'),
+  currentRoute: () => ({ name: 'ViewCarDetail' }),
+  navigate: jest.fn(),
+}));
+
+test('a step to the next car goes on while a stored sign-in is read, and is then asked for the user', async () => {
+  let answerStep = () => {};
+  const held = new Promise<void>((resolve) => (answerStep = resolve));
+  serve(async (path) => {
+    if (path.includes('?PostSlug=a&')) return { body: { PostID: 1, PostSlug: 'a', NextPostSlug: 'b' } };
+    await held;
+    return { body: { PostID: 2, PostSlug: 'b' } };
+  });
+  const initialProps: RouteParams['ViewCarDetail'] = { item: { PostSlug: 'a' } };
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { result, rerender } = renderHook(useCarPage, { initialProps, wrapper });
+  await act(settled);
+
+  await act(async () => void result.current.toNext!());
+  await act(async () => void store.dispatch(setLoginUser({ UserID: 7 })));
+  await act(async () => {
+    answerStep();
+    await settled();
+  });
+  rerender(jest.mocked(navigate).mock.lastCall![1] as typeof initialProps);
+  await act(settled);
+  expect(result.current).toMatchObject({ isStepping: false, ad: { PostID: 2 } });
+  expect(paths().map((path) => /\?PostSlug=(.)&ViewerID=(\w+)/.exec(path)!.slice(1).join())).toEqual([
+    'a,null',
+    'b,null',
+    'b,7',
+  ]);
+});
