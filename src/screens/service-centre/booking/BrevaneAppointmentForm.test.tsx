@@ -15,6 +15,7 @@ test.each([
   ['of its group', { GroupName: 'C-Class' }, {}, 'C-Class'],
   ['without a group', { GroupName: null }, {}, 'null'],
   ['of an unknown group', {}, { status: 500 }, 'null'],
+  ['of a make without models', {}, { body: null }, 'null'],
 ])('a booked model %s asks for its series once', async (_, group, failure, asked) => {
   store.dispatch(setMobileMeta({ makes: [{ MakeID: 28, MakeName: 'Mercedes' }] }));
   const body = { models: [{ ModelID: 7, ModelCode: 'C 200', ...group }], VehicleGroups: [] };

@@ -13,7 +13,7 @@ type BookingForm = { values: ServiceBooking; set: (change: Partial<ServiceBookin
  */
 export function useBookedModel(
   { values, set }: BookingForm,
-  { known, hasFailed }: Pick<ReturnType<typeof useVehicleLists>, 'known' | 'hasFailed'>,
+  { known, isLoading }: Pick<ReturnType<typeof useVehicleLists>, 'known' | 'isLoading'>,
 ) {
   const { make, model, group } = values;
   const found = known && model && !group ? vehicleOfModel(model.ModelID, known) : undefined;
@@ -23,5 +23,5 @@ export function useBookedModel(
   useEffect(() => complete(), [known]);
   // Only a booked model comes without its group's name.
   const isBooked = !!make && !!model && !group && model.GroupName === undefined;
-  return isBooked && (known ? !!found?.group : !hasFailed);
+  return isBooked && (known ? !!found?.group : isLoading);
 }
