@@ -53,6 +53,7 @@ test.each<[string, object, number]>([
   ['for a cheap car', { FinancingAmount: '4999' }, 400],
   ['without the first payment', { BankID: 1, PayBackDuration: 7 }, 400],
   ['with the first payment', { BankID: 1, PayBackDuration: 7, FirstPayment: '1000' }, 200],
+  ['without having seen the terms', { BankID: 1, FirstPayment: '1000' }, 200],
   ['for too many years', { SalaryTransferTypeID: 58, FirstPayment: '2000' }, 400],
   ['without a name', { FamilyName: ' ' }, 400],
   ['for a client without a birthday', { IsClient: true, DateOfBirth: null, NationalityID: null }, 200],

@@ -48,7 +48,8 @@ export function checkBankApplication(fields: Fields) {
       firstPayment < price &&
       (!offer?.FirstPaymentPercentageMin ||
         (share >= offer.FirstPaymentPercentageMin && share <= offer.FirstPaymentPercentageMax)),
-    PayBackDuration: Number.isInteger(years) && years >= 1 && years <= (type === 7 || type === 2 ? 7 : 8),
+    // Safwa bank's seven years are part of its terms, which the app may not have got.
+    PayBackDuration: Number.isInteger(years) && years >= 1 && years <= (type === 2 ? 7 : 8),
     FirstName: isText(fields.FirstName),
     FatherName: isText(fields.FatherName),
     FamilyName: isText(fields.FamilyName),
