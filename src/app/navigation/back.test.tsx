@@ -6,13 +6,16 @@ import { useState } from 'react';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { dropGarageCar } from '@/data/api/services/garage';
 import { API } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';
 import { currentRoute, goBack, navigate, navigationRef } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
+import { setComparisonData, type CarPick } from '@/data/store/comparison';
 import { clearGradixDraft, isListingBegun, saveGradixReportNoAndVin } from '@/data/store/gradixListing';
+import { setPartsData } from '@/data/store/parts';
 import { settled } from '@/testing/settled';
 import * as hardwareBack from '@/platform/hardwareBack';
 
@@ -124,6 +127,35 @@ test('an ad in progress is found again behind one that was begun over it', async
   expect(currentRoute()?.name).toBe('GradixCarDetail');
   expect(screen.getByTestId('form').props.value).toBe('the first');
   expect(store.getState().gradixListing.vin).toBe('FIRST');
+});
+
+test('what the screens share is as a page left it, whatever was chosen over it', async () => {
+  const session = AppSession.getInstance();
+  const choose = (GarageID: number) => {
+    const car = { selectedYear: GarageID } as CarPick;
+    store.dispatch(setComparisonData({ firstCar: car, secondCar: car }));
+    store.dispatch(setPartsData({ selectedCar: { GarageID }, tyreParts: [{ Code: `${GarageID}` }] }));
+    session.setFinanceFormData({ income: GarageID });
+  };
+  const chosen = () => {
+    const { comparison, parts } = store.getState();
+    const { firstCar, secondCar } = comparison;
+    return [firstCar, secondCar, parts.selectedCar, parts.tyreParts, session.financeFormData];
+  };
+  store.dispatch(setPartsData({ garageCars: [{ GarageID: 1 }, { GarageID: 2 }] }));
+  choose(2);
+  const left = chosen();
+  await does(() => navigate('ContactUs'));
+  await does(link('car-comparison'));
+  choose(1);
+  await does(goBack);
+  expect(chosen()).toEqual(left);
+
+  // A car that is gone from the garage isn't selected again.
+  await does(link('check-warranty'));
+  await does(() => dropGarageCar(2));
+  await does(goBack);
+  expect(store.getState().parts.selectedCar).toBeNull();
 });
 
 test('the message that started the app does not open again when Home opens over a page', async () => {

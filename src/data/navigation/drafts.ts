@@ -1,24 +1,30 @@
 import { STATIC_SCREEN_ID } from '@/data/constants/ids';
+import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
+import { setComparisonData } from '@/data/store/comparison';
 import { updateEcoDraft } from '@/data/store/ecoListing';
 import { isListingBegun, updateGradixDraft } from '@/data/store/gradixListing';
 import { setGradixReportDeepLinking } from '@/data/store/links';
 import { setCurrentScreen } from '@/data/store/navigation';
+import { setPartsData } from '@/data/store/parts';
 
 type Drafts = ReturnType<typeof draftsNow>;
 
 const others: (() => () => void)[] = [];
-/** For a draft outside the store: `take` returns what gives it back. */
+/** For a draft that isn't just put back into the store: `take` returns what gives it back. */
 export const keepDraft = (take: () => () => void) => void others.push(take);
 
-/** What the steps of an ad share. What is opened over them may begin another ad. */
+/** What screens share, such as the steps of an ad. What is opened over them may begin another one. */
 function draftsNow() {
-  const { gradixListing, ecoListing, links, navigation } = store.getState();
+  const { gradixListing, ecoListing, links, navigation, comparison, parts } = store.getState();
   return {
     gradix: gradixListing,
     eco: ecoListing.draft,
     giveBack: others.map((take) => take()),
     report: links.gradixReportDeepLinking,
+    compared: { firstCar: comparison.firstCar, secondCar: comparison.secondCar },
+    tyres: parts.tyreParts,
+    application: AppSession.getInstance().financeFormData,
     waiting: isProfileWaiting() ? navigation : undefined,
   };
 }
@@ -59,5 +65,8 @@ export function returnDrafts(open: readonly { key: string }[]) {
   store.dispatch(updateEcoDraft(drafts.eco));
   drafts.giveBack.forEach((give) => give());
   store.dispatch(setGradixReportDeepLinking(drafts.report));
+  store.dispatch(setComparisonData(drafts.compared));
+  store.dispatch(setPartsData({ tyreParts: drafts.tyres }));
+  AppSession.getInstance().setFinanceFormData(drafts.application);
   if (drafts.waiting) store.dispatch(setCurrentScreen(drafts.waiting));
 }

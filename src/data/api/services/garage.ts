@@ -2,6 +2,7 @@ import { answerOrThrow, apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce, type FormID } from '@/data/api/sendOnce';
+import { keepDraft } from '@/data/navigation/drafts';
 import { store } from '@/data/store';
 import { setPartsData } from '@/data/store/parts';
 import type {
@@ -25,6 +26,14 @@ export const isSameCar = (a: CarID, b: CarID) => a !== undefined && String(a) ==
 export function setSelectedCar(car: GarageCar | null | undefined) {
   if (!isEmptyValue(car)) store.dispatch(setPartsData({ selectedCar: car }));
 }
+
+keepDraft(() => {
+  const { selectedCar } = store.getState().parts;
+  return () => {
+    const { garageCars } = store.getState().parts;
+    setSelectedCar(garageCars.find(({ GarageID }) => isSameCar(GarageID, selectedCar?.GarageID)));
+  };
+});
 
 /** Replaces a car with the server's version of it, or appends it if it is new. */
 export function putGarageCar(car: GarageCar) {
