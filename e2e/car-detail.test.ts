@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { journeys, listedCars, openApp, openBuyList, signInByPhone, type App } from './app';
+import { hold, journeys, listedCars, openApp, openBuyList, signInByPhone, type App } from './app';
 
 journeys();
 
@@ -120,6 +120,21 @@ test('steps to the next cars and back repeat their requests, and a late answer s
   await (await late).finished();
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))));
   assert.equal(await adID(page).innerText(), other);
+
+  // Or after a push message has opened another car over the page.
+  const letGo = await hold(page, '**/GetPublicAd?*AdNavigationIndex=2*');
+  await page.getByRole('button', { name: 'Next car' }).click();
+  const dataObj = JSON.stringify({ item: { PostSlug: a } });
+  await page.evaluate(
+    (message) => void window.dispatchEvent(new CustomEvent('push', { detail: { kind: 'press', message } })),
+    { id: 'car', data: { navAction: 'push', screenName: 'ViewCarDetail', dataObj } },
+  );
+  await adID(page).filter({ hasText: first }).waitFor();
+  const lateStep = page.waitForResponse('**/GetPublicAd?*AdNavigationIndex=2*');
+  letGo();
+  await (await lateStep).finished();
+  await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))));
+  assert.equal(await adID(page).innerText(), first);
 });
 
 test('a link opens its car; an ad that is gone says so, a failing server can be asked again', async () => {

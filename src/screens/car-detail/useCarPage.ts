@@ -135,11 +135,12 @@ export function useCarPage(params: Params = {}) {
     const { length } = bases;
     const base = length ? bases[length - 1] : slug;
     setPage((now) => ({ ...now, stepping: { bases, answer: turns.current + 1 } }));
+    const from = currentRoute()?.key;
     const answer = await ask({ slug, base, index: length + 1 });
     if (!answer) return;
     if (typeof answer === 'string') showToast(Strings.SOMETHING_WENT_WRONG);
     // A late response must not close a screen that was opened over the page.
-    if (typeof answer === 'string' || currentRoute()?.name !== 'ViewCarDetail') {
+    if (typeof answer === 'string' || currentRoute()?.key !== from) {
       return setPage((now) => ({ ...now, stepping: undefined }));
     }
     remember(answer);

@@ -54,11 +54,11 @@ export function CarComparisonScreen() {
     const { firstCar, secondCar } = store.getState().comparison;
     if (!validComparison(firstCar) || !validComparison(secondCar)) return showToast(strings.SELECT_TWO_CARS);
     setBusy(true);
+    const from = currentRoute()?.key;
     const featuresArray = await compareChosen();
     setBusy(false);
     // The screen may have been left meanwhile.
-    if (featuresArray && currentRoute()?.name === 'CarComparison')
-      navigate('ComparisonList', { featuresArray });
+    if (featuresArray && currentRoute()?.key === from) navigate('ComparisonList', { featuresArray });
   }
 
   return (

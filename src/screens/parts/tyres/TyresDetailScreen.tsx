@@ -70,6 +70,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
       return missingFieldsToast();
     }
     setSearching(true);
+    const from = currentRoute()?.key;
     try {
       const answer = await getTyresListingData({
         TireWidth: width.TireWidth,
@@ -77,7 +78,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
         TireDiameter: diameter.TireDiameter,
       });
       // Navigate only if the user is still on this screen.
-      if (answer && currentRoute()?.name === 'TyresDetail') {
+      if (answer && currentRoute()?.key === from) {
         const { IsShowCart, PartPopup = null } = answer;
         navigate('TyresListing', { category, IsShowCart, PartPopup });
       }
