@@ -122,19 +122,33 @@ test('steps to the next cars and back repeat their requests, and a late answer s
   assert.equal(await adID(page).innerText(), other);
 
   // Or after a push message has opened another car over the page.
+  const openOver = async (id: string) => {
+    const dataObj = JSON.stringify({ item: { PostSlug: a } });
+    await page.evaluate(
+      (message) => void window.dispatchEvent(new CustomEvent('push', { detail: { kind: 'press', message } })),
+      { id, data: { navAction: 'push', screenName: 'ViewCarDetail', dataObj } },
+    );
+    await adID(page).filter({ hasText: first }).waitFor();
+  };
   const letGo = await hold(page, '**/GetPublicAd?*AdNavigationIndex=2*');
   await page.getByRole('button', { name: 'Next car' }).click();
-  const dataObj = JSON.stringify({ item: { PostSlug: a } });
-  await page.evaluate(
-    (message) => void window.dispatchEvent(new CustomEvent('push', { detail: { kind: 'press', message } })),
-    { id: 'car', data: { navAction: 'push', screenName: 'ViewCarDetail', dataObj } },
-  );
-  await adID(page).filter({ hasText: first }).waitFor();
+  await openOver('once');
   const lateStep = page.waitForResponse('**/GetPublicAd?*AdNavigationIndex=2*');
   letGo();
   await (await lateStep).finished();
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))));
   assert.equal(await adID(page).innerText(), first);
+
+  // Who is back on the page by then still gets to the next car.
+  await back(page);
+  await adID(page).filter({ hasText: other }).waitFor();
+  const goOn = await hold(page, '**/GetPublicAd?*AdNavigationIndex=2*');
+  await page.getByRole('button', { name: 'Next car' }).click();
+  await openOver('again');
+  await back(page);
+  await page.getByTestId('car-page').nth(1).waitFor({ state: 'detached' });
+  goOn();
+  await adID(page).filter({ hasNotText: other }).waitFor();
 });
 
 test('a link opens its car; an ad that is gone says so, a failing server can be asked again', async () => {

@@ -117,7 +117,7 @@ export function useCarPage(params: Params = {}) {
 
   const onShown = useEffectEvent(() => {
     const slug = item?.PostSlug;
-    // A pending step goes on.
+    // A pending step goes on: a newer request would drop its answer.
     if (!slug || page.stepping) return;
     if (!page.isStep) void ask({ slug, base: slug, index: 1 }).then(show);
     // Another user has other favourites.
