@@ -103,15 +103,26 @@ export function setAside() {
   const { search, both } = getFilters();
   aside ??= { search, both };
 }
-/** Restores the saved search, or clears the filters if none was saved. */
+/** Open pages with their own filters: a link may open one over another. */
+let pages = 0;
+/** The same for as long as such a page is open; returns what ends it. */
+export function keepAside() {
+  setAside();
+  pages += 1;
+  return () => {
+    pages -= 1;
+    if (!pages) forgetAside();
+  };
+}
+/** Restores the saved search, or clears the filters if none was saved or a page below still has its own. */
 export function takeBack() {
-  if (!aside) return resetFilters();
+  if (!aside || pages > 1) return resetFilters();
   filters.change(aside);
   aside = undefined;
   followFilters();
 }
 /** Discards the saved search, when the page is closed other than by going back. */
-export const forgetAside = () => void (aside = undefined);
+const forgetAside = () => void (aside = undefined);
 onUserLeft(forgetAside);
 
 export const lastSection = (screenID: ScreenID) => getFilters().sections[ownerOf(screenID)];

@@ -7,6 +7,7 @@ import {
   FILTERS,
   getFilters,
   joinIds,
+  keepAside,
   pillsOf,
   removePill,
   resetFilters,
@@ -291,4 +292,16 @@ test('a page with filters of its own leaves the search below as it was', () => {
   expect(getFilters().search).toEqual(before);
   takeBack();
   expect(getFilters().search.MinYear).toBeNull();
+});
+
+test('nor does such a page get that search when one that a link opened over it is left', () => {
+  changeSearch({ MinYear: 2018 });
+  const closeLower = keepAside();
+  const closeUpper = keepAside();
+  takeBack();
+  expect(getFilters().search.MinYear).toBeNull();
+  closeUpper();
+  takeBack();
+  expect(getFilters().search.MinYear).toBe(2018);
+  closeLower();
 });

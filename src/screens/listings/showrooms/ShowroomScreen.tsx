@@ -5,7 +5,7 @@ import { cityOf } from '@/components/dealers/DealerCard';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { hasFiltersOf, loadShowroomMeta } from '@/data/api/services/home';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { forgetAside, setAside, useFilters } from '@/data/filters';
+import { keepAside, useFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
@@ -24,10 +24,7 @@ type Props = ScreenProps<'ShowroomScreen'>;
 
 /** Remounts when it is opened again for another showroom. */
 export function ShowroomScreen({ route }: Props) {
-  useLayoutEffect(() => {
-    setAside();
-    return forgetAside;
-  }, []);
+  useLayoutEffect(keepAside, []);
   return <Showroom key={route.params.obj.item.ProfileSlug} route={route} />;
 }
 
