@@ -27,6 +27,7 @@ export function setSelectedCar(car: GarageCar | null | undefined) {
   if (!isEmptyValue(car)) store.dispatch(setPartsData({ selectedCar: car }));
 }
 
+/** Body parts are chosen for one car, which My Car forgets when it opens. */
 keepDraft(() => {
   const { selectedCar } = store.getState().parts;
   return () => {
