@@ -14,7 +14,10 @@ import { ListingStep } from '../ListingStep';
 
 /** The car of a new listing, and the first step of every edit. */
 export function GradixCarDetailsScreen({ route }: ScreenProps<'GradixCarDetail'>) {
-  const meta = useAppSelector((state) => state.gradixListing.adMeta);
+  const loaded = useAppSelector((state) => state.gradixListing.adMeta);
+  // The form stays when a listing that is begun over it gets no lists.
+  const [meta, setMeta] = useState(loaded);
+  if (!meta && loaded) setMeta(loaded);
   return meta ? (
     <DetailsForm meta={meta} isForUpdate={!!route.params?.isForUpdateReport} />
   ) : (

@@ -3,7 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { isRefusal } from '@/data/api/answers';
 import { useAfterSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { saveGradixCarPhotos, setFormerAd } from '@/data/store/gradixListing';
+import { isListingBegun, saveGradixCarPhotos, setFormerAd } from '@/data/store/gradixListing';
+import { useAppSelector } from '@/data/store/hooks';
 
 import { listingOf } from '../listing';
 import { startingPhotos } from '../photoSlots';
@@ -26,9 +27,15 @@ export function useStart() {
   const [attempt, setAttempt] = useState(1);
   const [phase, setPhase] = useState<'loading' | 'failed' | 'done'>('loading');
   const given = useRef<ReturnType<typeof givePhotos>>(null);
+  const [number] = useState(() => draftNow().listingNumber);
+  // Not while the draft is that of a listing that was begun over this one.
+  const isCurrent = useAppSelector(
+    ({ gradixListing: now }) => isListingBegun(now) && now.listingNumber === number,
+  );
   useEffect(() => {
+    if (!isCurrent || phase !== 'loading') return;
     let isGone = false;
-    if (attempt === 1) given.current = givePhotos();
+    if (!given.current) given.current = givePhotos();
     void findEarlierAd(draftNow()).then(({ data: earlier, error }) => {
       if (isGone) return;
       const { isPostEdit, listedCar, carPhotos } = draftNow();
@@ -40,7 +47,7 @@ export function useStart() {
       setPhase(error && !isRefusal(error) && attempt === 1 ? 'failed' : 'done');
     });
     return () => void (isGone = true);
-  }, [attempt]);
+  }, [attempt, isCurrent, phase]);
 
   function retry() {
     if (phase !== 'failed') return;

@@ -1,0 +1,69 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
+import { Provider } from 'react-redux';
+
+import type { ScreenProps } from '@/data/navigation';
+import { store } from '@/data/store';
+import {
+  clearGradixDraft,
+  saveGradixMetaData,
+  saveGradixReportNoAndVin,
+  updateGradixDraft,
+} from '@/data/store/gradixListing';
+import { setLoginUser } from '@/data/store/login';
+import { serve } from '@/testing/fakeServer';
+import { settled } from '@/testing/settled';
+
+import { GradixCarDetailsScreen } from './details/GradixCarDetailsScreen';
+import { useStart } from './details/useStart';
+
+jest.mock('./details/DetailsForm', () => ({ DetailsForm: MockForm }));
+
+function MockForm() {
+  useStart();
+  return <TextInput testID="price" />;
+}
+
+const draftNow = () => store.getState().gradixListing;
+
+function begin(vin: string) {
+  store.dispatch(clearGradixDraft());
+  store.dispatch(saveGradixReportNoAndVin({ vin, gradixReportNo: vin }));
+}
+
+/** What it returns answers the requests that are waiting. */
+function holdAnswers(body: object) {
+  const waiting: (() => void)[] = [];
+  serve(() => new Promise((resolve) => waiting.push(() => resolve({ body }))));
+  return () =>
+    act(async () => {
+      waiting.splice(0).forEach((answer) => answer());
+      await settled();
+    });
+}
+
+beforeEach(() => void store.dispatch(setLoginUser({ UserID: 2, RoleID: 2, access_token: 'token' })));
+
+test('a listing begun over another one leaves its form alone, and does not take its earlier ad', async () => {
+  const answer = holdAnswers({ PostID: 70 });
+  store.dispatch(saveGradixMetaData({}));
+  begin('FIRST');
+  const props = { route: {} } as ScreenProps<'GradixCarDetail'>;
+  render(<GradixCarDetailsScreen {...props} />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  const form = screen.getByTestId('price');
+  const first = draftNow();
+
+  await act(async () => {
+    begin('OTHER');
+    store.dispatch(saveGradixMetaData(null));
+  });
+  await answer();
+  expect(draftNow()).toMatchObject({ vin: 'OTHER', formerAd: null });
+  expect(screen.queryByTestId('price')).toBe(form);
+
+  await act(async () => void store.dispatch(updateGradixDraft(first)));
+  await answer();
+  expect(draftNow()).toMatchObject({ vin: 'FIRST', formerAd: { PostID: 70 } });
+});
