@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -11,12 +11,18 @@ import {
   updateGradixDraft,
 } from '@/data/store/gradixListing';
 import { setLoginUser } from '@/data/store/login';
+import { Strings } from '@/data/strings';
 import { serve } from '@/testing/fakeServer';
 import { settled } from '@/testing/settled';
 
 import { GradixCarDetailsScreen } from './details/GradixCarDetailsScreen';
 import { useStart } from './details/useStart';
+import { LinkedReport } from './entry/LinkedReport';
+import type { EntryMeta } from './entry/useEntryMeta';
 
+let mockIsInFront = true;
+jest.mock('@/data/navigation/screenFocus', () => ({ useIsScreenInFront: () => mockIsInFront }));
+jest.mock('./entry/GradixReportSummaryView', () => ({ GradixReportSummaryView: () => null }));
 jest.mock('./details/DetailsForm', () => ({ DetailsForm: MockForm }));
 
 function MockForm() {
@@ -66,4 +72,22 @@ test('a listing begun over another one leaves its form alone, and does not take 
   await act(async () => void store.dispatch(updateGradixDraft(first)));
   await answer();
   expect(draftNow()).toMatchObject({ vin: 'FIRST', formerAd: { PostID: 70 } });
+});
+
+test('the car of a linked report stays out of a listing that is begun over it', async () => {
+  const answer = holdAnswers({});
+  const GradixReportData = { GradixReportObj: { VIN: 'FIRST', SerialNumber: '1' } };
+  const entry = { meta: { GradixReportData }, ready: async () => {} } as unknown as EntryMeta;
+  const page = () => (
+    <Provider store={store}>
+      <LinkedReport entry={entry} overlay={null} />
+    </Provider>
+  );
+  render(page());
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: Strings.NEXT })));
+  mockIsInFront = false;
+  screen.rerender(page());
+  begin('OTHER');
+  await answer();
+  expect(draftNow()).toMatchObject({ vin: 'OTHER', listedCar: null });
 });

@@ -12,6 +12,7 @@ import { EntryStep } from './EntryStep';
 import { GradixReportSummaryView } from './GradixReportSummaryView';
 import { startListing } from './startListing';
 import type { EntryMeta } from './useEntryMeta';
+import { useStopOnLeave } from './useStopOnLeave';
 
 type Props = { entry: EntryMeta; overlay: ReactNode };
 
@@ -30,6 +31,7 @@ export function LinkedReport({ entry: { meta, ready }, overlay }: Props) {
       await startListing({ ...start, car: car as PostRecord }, signal);
     },
   });
+  useStopOnLeave(next);
   return (
     <EntryStep
       name="SUMMARY"

@@ -13,7 +13,6 @@ import { openBooking } from '@/components/report/booking';
 import { TermsAgreementRow } from '@/components/terms/TermsAgreementRow';
 import { API, COLORS, grw, ROLE_IDS } from '@/data/constants';
 import { navigate, type ScreenProps } from '@/data/navigation';
-import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { useAppSelector } from '@/data/store/hooks';
 import { tables } from '@/data/strings';
 
@@ -22,6 +21,7 @@ import { carNamed, checkEntry, followEntry, isFilled, readLink, type ReportEntry
 import { findReportByCode } from './requests';
 import { startListing } from './startListing';
 import type { EntryMeta } from './useEntryMeta';
+import { useStopOnLeave } from './useStopOnLeave';
 
 type Props = {
   params: ScreenProps<'GradixReport'>['route']['params'];
@@ -67,12 +67,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
   });
   useEffect(() => chooseCondition(params?.IsUsed), [params?.IsUsed]);
 
-  // A user who has left meanwhile must not be navigated back.
-  const isInFront = useIsScreenInFront();
-  const stop = useEffectEvent(() => form.stop());
-  useEffect(() => {
-    if (!isInFront) stop();
-  }, [isInFront]);
+  useStopOnLeave(form);
 
   const { isPending: isReading, track } = usePending();
   function paste(link: string) {
