@@ -1,3 +1,5 @@
+import { renderHook } from '@testing-library/react-native';
+
 import { chooseCarSpec, toggleFeature } from '@/components/selling/car/carRules';
 import type { GradixDraft } from '@/data/store/gradixListing';
 import { store } from '@/data/store';
@@ -7,6 +9,7 @@ import { openSpecs, type VehicleSeries } from '@/data/vehicle/series';
 
 import { listingOf } from '../listing';
 import { completeCar, renewedCar, startListing } from './knownCar';
+import { useKnownModel } from './useKnownModel';
 import { checkListing, followListing, shownFields } from './listingForm';
 
 const type = (ObjectTypeID: number, ObjectName: string, TypeName: string) => ({
@@ -269,6 +272,22 @@ test('the series of a known car keeps what is known and offers the rest', () => 
   ]);
   const alone = completeCar(car, undefined, listing, meta);
   expect(Object.keys(alone)).toEqual(['locked']);
+});
+
+test('the fields of a report stay locked when its models arrive after another listing was begun', () => {
+  const { car, listing } = start(ofReport());
+  const form = { values: { ...car, soughtModelID: 7 }, set: jest.fn(), ask: jest.fn() };
+  const loaded = jest.fn();
+  const { rerender } = renderHook(
+    (props: { listing: typeof listing; lists: object }) =>
+      useKnownModel(form as never, props.listing, meta, props.lists as never, (_, settle) =>
+        loaded(settle(undefined)),
+      ),
+    { initialProps: { listing, lists: {} } },
+  );
+  const known = { models: [{ ModelID: 7 }], VehicleGroups: [] };
+  rerender({ listing: { ...listing, isUsed: false }, lists: { known } });
+  expect(loaded.mock.lastCall[0].locked).toContain('model');
 });
 
 const bodies = ['Sedan', 'Coupe'].map((BodyTypeName) => ({ BodyTypeName, SerialNumber: 1 }));
