@@ -48,7 +48,8 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
       return (now) => {
         // Don't advance if the form was edited during the request.
         if (now !== car) return;
-        store.dispatch(updateEcoDraft({ car }));
+        const { WhatsAppNumber } = meta;
+        store.dispatch(updateEcoDraft({ car, account: { WhatsAppNumber } }));
         const { photos } = store.getState().ecoListing.draft;
         const hasPhotos = photos && hasRequiredPhotos(photos) && isListWhole(photos);
         navigate(next.current === 3 && hasPhotos ? 'EcoOptionsForm' : 'EcoGalleryForm');

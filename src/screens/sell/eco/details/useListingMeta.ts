@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { loadListingMeta } from '@/components/selling/loadListingMeta';
 import { store } from '@/data/store';
-import { clearEcoDraft, updateEcoDraft } from '@/data/store/ecoListing';
+import { clearEcoDraft } from '@/data/store/ecoListing';
 import type { AdMeta } from '@/data/types';
 
 import { forgetPhotos } from '../gallery/adPhotos';
@@ -11,13 +11,7 @@ import { forgetPhotos } from '../gallery/adPhotos';
 export function useListingMeta() {
   const [meta, setMeta] = useState<AdMeta | 'failed'>();
 
-  function receive(answer?: AdMeta) {
-    if (!answer) return setMeta('failed');
-    const { WhatsAppNumber } = answer;
-    store.dispatch(updateEcoDraft({ account: { WhatsAppNumber } }));
-    setMeta(answer);
-  }
-  const load = () => void loadListingMeta().then(receive);
+  const load = () => void loadListingMeta().then((answer) => setMeta(answer ?? 'failed'));
 
   const start = useEffectEvent(() => {
     store.dispatch(clearEcoDraft());
