@@ -80,3 +80,16 @@ test('the free zone’s cars are sorted and narrowed by year also without its li
   await act(settled);
   expect(screen.getByRole('button', { name: 'From' })).toBeTruthy();
 });
+
+test('the makes that the Buy list knows from other pages wait for the families of their models', async () => {
+  const makes = [
+    { MakeID: 1, MakeName: 'Kia' },
+    { MakeID: 2, MakeName: 'BMW' },
+  ];
+  setLists(STATIC_SCREEN_ID.BUY_SCREEN, { makes });
+  serve(() => ({ body: { makes, objectTypes: [] } }));
+  open('makes', STATIC_SCREEN_ID.BUY_SCREEN);
+  expect(screen.queryByRole('checkbox', { name: 'Kia' })).toBeNull();
+  await act(settled);
+  expect(screen.getByRole('checkbox', { name: 'Kia' })).toBeTruthy();
+});

@@ -38,7 +38,7 @@ export function FilterPane({ name, screenID }: SectionProps) {
   const Section = LOOKS[FILTERS[name].look];
   const { isLoading, hasFailed, retry } = useFilterLists(screenID);
   const hasYears = useAppSelector((state) => !!state.meta.years?.length);
-  // Orders and pairs need no lists, and all lists of cars share the years.
+  // Orders and pairs need no lists, and all lists of cars share the years. Cached makes may lack their families.
   const isReady = choices.length > 1 || (hasYears && FILTERS[name].look === 'years');
   return (
     <View
@@ -54,7 +54,7 @@ export function FilterPane({ name, screenID }: SectionProps) {
       >
         {strings[sectionHeading(name, screenID)]}
       </AppText>
-      {isLoading && !isReady ? (
+      {isLoading && (!isReady || name === 'makes') ? (
         <LoadingIndicator style={{ flex: 1 }} />
       ) : hasFailed && !isReady ? (
         <FailedNotice onRetry={retry} />
