@@ -74,10 +74,13 @@ test('a listing begun over another one leaves its form alone, and does not take 
   expect(draftNow()).toMatchObject({ vin: 'FIRST', formerAd: { PostID: 70 } });
 });
 
-test('the car of a linked report stays out of a listing that is begun over it', async () => {
+test.each(['check', 'lists'])('late %s of a linked report change no later listing', async (late) => {
+  mockIsInFront = true;
   const answer = holdAnswers({});
+  let bringLists = () => {};
+  const lists = late === 'lists' && new Promise<void>((done) => (bringLists = done));
   const GradixReportData = { GradixReportObj: { VIN: 'FIRST', SerialNumber: '1' } };
-  const entry = { meta: { GradixReportData }, ready: async () => {} } as unknown as EntryMeta;
+  const entry = { meta: { GradixReportData }, ready: () => lists } as unknown as EntryMeta;
   const page = () => (
     <Provider store={store}>
       <LinkedReport entry={entry} overlay={null} />
@@ -88,6 +91,7 @@ test('the car of a linked report stays out of a listing that is begun over it', 
   mockIsInFront = false;
   screen.rerender(page());
   begin('OTHER');
+  bringLists();
   await answer();
   expect(draftNow()).toMatchObject({ vin: 'OTHER', listedCar: null });
 });

@@ -28,7 +28,7 @@ export function LinkedReport({ entry: { meta, ready }, overlay }: Props) {
       await ready();
       const { VIN, SerialNumber } = report ?? {};
       const start = { vin: VIN ?? '', reportNo: SerialNumber ?? '', isUsed: true };
-      await startListing({ ...start, car: car as PostRecord }, signal);
+      if (!signal.aborted) await startListing({ ...start, car: car as PostRecord }, signal);
     },
   });
   useStopOnLeave(next);
