@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
-import type { ScreenProps } from '@/data/navigation';
+import { navigationRef, type ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import {
   clearGradixDraft,
@@ -18,6 +18,7 @@ import { settled } from '@/testing/settled';
 import { GradixCarDetailsScreen } from './details/GradixCarDetailsScreen';
 import { useStart } from './details/useStart';
 import { LinkedReport } from './entry/LinkedReport';
+import { startListing } from './entry/startListing';
 import type { EntryMeta } from './entry/useEntryMeta';
 
 let mockIsInFront = true;
@@ -50,14 +51,18 @@ function holdAnswers(body: object) {
 
 beforeEach(() => void store.dispatch(setLoginUser({ UserID: 2, RoleID: 2, access_token: 'token' })));
 
-test('a listing begun over another one leaves its form alone, and does not take its earlier ad', async () => {
-  const answer = holdAnswers({ PostID: 70 });
-  store.dispatch(saveGradixMetaData({}));
-  begin('FIRST');
+function openDetails() {
   const props = { route: {} } as ScreenProps<'GradixCarDetail'>;
   render(<GradixCarDetailsScreen {...props} />, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
+}
+
+test('a listing begun over another one leaves its form alone, and does not take its earlier ad', async () => {
+  const answer = holdAnswers({ PostID: 70 });
+  store.dispatch(saveGradixMetaData({}));
+  begin('FIRST');
+  openDetails();
   const form = screen.getByTestId('price');
   const first = draftNow();
 
@@ -72,6 +77,20 @@ test('a listing begun over another one leaves its form alone, and does not take 
   await act(async () => void store.dispatch(updateGradixDraft(first)));
   await answer();
   expect(draftNow()).toMatchObject({ vin: 'FIRST', formerAd: { PostID: 70 } });
+});
+
+test('a second tap on the first step, as the details open, does not begin the listing anew', async () => {
+  const answer = holdAnswers({ PostID: 70 });
+  store.dispatch(saveGradixMetaData({}));
+  begin('FIRST');
+  openDetails();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'details', name: 'GradixCarDetail' });
+  const { signal } = new AbortController();
+  await act(async () => void startListing({ vin: 'FIRST', reportNo: 'FIRST', isUsed: true }, signal));
+  await answer();
+  expect(draftNow().formerAd).toEqual({ PostID: 70 });
+  jest.restoreAllMocks();
 });
 
 test.each(['check', 'lists'])('late %s of a linked report change no later listing', async (late) => {

@@ -2,7 +2,7 @@ import { checkListing } from '@/components/selling/car/vinRefusal';
 import { isUnauthorized } from '@/data/api/answers';
 import { getGradixCarDetail } from '@/data/api/services/ads';
 import { ROLE_IDS } from '@/data/constants';
-import { navigate } from '@/data/navigation';
+import { currentRoute, navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import {
@@ -45,6 +45,8 @@ async function putCar({ vin, reportNo, isUsed, car }: Start, signal: AbortSignal
 
 /** Asks whether the car may be listed, finds it, and opens its details. */
 export async function startListing(start: Start, signal: AbortSignal) {
+  // A second tap may still arrive here while the details open.
+  if (currentRoute()?.name === 'GradixCarDetail') return;
   if (!isSignedIn()) return askToSignIn({ name: 'GradixReport' });
   const { vin, reportNo, isUsed, car } = start;
   store.dispatch(saveGradixReportNoAndVin({ vin, gradixReportNo: reportNo, isCarConditionUsed: isUsed }));
