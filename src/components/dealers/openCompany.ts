@@ -1,11 +1,11 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { changeSearch, resetFilters, setAside } from '@/data/filters';
-import { navigate } from '@/data/navigation';
+import { currentRoute, navigate } from '@/data/navigation';
 import type { DirectoryProfile } from '@/data/types';
 
 /** A showroom's page searches with the filters: it starts with none but its own slug. */
 function readyShowroomFilters(ProfileSlug: string) {
-  setAside();
+  setAside(currentRoute()?.key ?? '');
   resetFilters(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
   changeSearch({ ProfileSlug });
 }

@@ -96,34 +96,25 @@ export function resetFilters(screenID?: ScreenID) {
   followFilters();
 }
 
-let aside: Pick<Filters, 'search' | 'both'> | undefined;
+/** The search below each open page with its own filters. A link may open another page or a list over one. */
+const aside = new Map<string, Pick<Filters, 'search' | 'both'>>();
 
-/** Saves the search before a page with its own filters opens. Of nested pages only the first saves. */
-export function setAside() {
+/** Saves the search before a page with its own filters opens; one that is open already keeps what it has. */
+export function setAside(page: string) {
   const { search, both } = getFilters();
-  aside ??= { search, both };
+  if (!aside.has(page)) aside.set(page, { search, both });
 }
-/** Open pages with their own filters: a link may open one over another. */
-let pages = 0;
-/** The same for as long as such a page is open; returns what ends it. */
-export function keepAside() {
-  setAside();
-  pages += 1;
-  return () => {
-    pages -= 1;
-    if (!pages) forgetAside();
-  };
-}
-/** Restores the saved search, or clears the filters if none was saved or a page below still has its own. */
-export function takeBack() {
-  if (!aside || pages > 1) return resetFilters();
-  filters.change(aside);
-  aside = undefined;
+/** Restores the search saved for the page, or clears the filters if there is none. */
+export function takeBack(page: string) {
+  const saved = aside.get(page);
+  if (!saved) return resetFilters();
+  filters.change(saved);
+  aside.delete(page);
   followFilters();
 }
 /** Discards the saved search, when the page is closed other than by going back. */
-const forgetAside = () => void (aside = undefined);
-onUserLeft(forgetAside);
+export const forgetAside = (page: string) => void aside.delete(page);
+onUserLeft(() => aside.clear());
 
 export const lastSection = (screenID: ScreenID) => getFilters().sections[ownerOf(screenID)];
 export const rememberSection = (screenID: ScreenID, section: string) =>

@@ -7,7 +7,6 @@ import {
   FILTERS,
   getFilters,
   joinIds,
-  keepAside,
   pillsOf,
   removePill,
   resetFilters,
@@ -283,25 +282,25 @@ test('each list has its sections and titles', () => {
 test('a page with filters of its own leaves the search below as it was', () => {
   changeSearch({ MinYear: 2018 });
   const before = getFilters().search;
-  setAside();
+  setAside('page');
   resetFilters(SH_PUBLIC_PROFILE);
   // It leads to another such page.
-  setAside();
+  setAside('page');
   changeSearch({ MinYear: 2022 });
-  takeBack();
+  takeBack('page');
   expect(getFilters().search).toEqual(before);
-  takeBack();
+  takeBack('page');
   expect(getFilters().search.MinYear).toBeNull();
 });
 
-test('nor does such a page get that search when one that a link opened over it is left', () => {
+test('each such page gives back its own search, also one below a list that a link opened', () => {
   changeSearch({ MinYear: 2018 });
-  const closeLower = keepAside();
-  const closeUpper = keepAside();
-  takeBack();
-  expect(getFilters().search.MinYear).toBeNull();
-  closeUpper();
-  takeBack();
+  setAside('lower');
+  changeSearch({ MinYear: 2020 });
+  setAside('upper');
+  changeSearch({ MinYear: 2022 });
+  takeBack('upper');
+  expect(getFilters().search.MinYear).toBe(2020);
+  takeBack('lower');
   expect(getFilters().search.MinYear).toBe(2018);
-  closeLower();
 });

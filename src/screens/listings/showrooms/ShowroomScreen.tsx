@@ -5,7 +5,7 @@ import { cityOf } from '@/components/dealers/DealerCard';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { hasFiltersOf, loadShowroomMeta } from '@/data/api/services/home';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { keepAside, useFilters } from '@/data/filters';
+import { forgetAside, setAside, useFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
@@ -24,7 +24,11 @@ type Props = ScreenProps<'ShowroomScreen'>;
 
 /** Remounts when it is opened again for another showroom. */
 export function ShowroomScreen({ route }: Props) {
-  useLayoutEffect(keepAside, []);
+  const { key } = route;
+  useLayoutEffect(() => {
+    setAside(key);
+    return () => forgetAside(key);
+  }, [key]);
   return <Showroom key={route.params.obj.item.ProfileSlug} route={route} />;
 }
 
@@ -53,7 +57,7 @@ function Showroom({ route }: Props) {
   return (
     <CompanyPage
       backID={STATIC_SCREEN_ID.SH_PUBLIC_PROFILE}
-      onLeave={leaveShowroom}
+      onLeave={() => leaveShowroom(route.key)}
       screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN}
       screenName="ShowRoom"
       header={{

@@ -33,7 +33,7 @@ export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
   });
 
 /** The lists below keep the search that they had. */
-export function leaveShowroom() {
+export function leaveShowroom(page: string) {
   void loadListingLists(ROLE_IDS.SHOWROOM);
-  takeBack();
+  takeBack(page);
 }
