@@ -35,6 +35,7 @@ const { Splash, TutorialStack, ...others } = mainScreens;
 const stack = {
   ...others,
   ContactUs: Form,
+  BodyParts: Form,
   GradixCarDetail: needing(
     () => isListingBegun(store.getState().gradixListing),
     'Sell',
@@ -145,13 +146,23 @@ test('what the screens share is as a page left it, whatever was chosen over it',
   store.dispatch(setPartsData({ garageCars: [{ GarageID: 1 }, { GarageID: 2 }] }));
   choose(2);
   const left = chosen();
-  await does(() => navigate('ContactUs'));
+  await does(() => navigate('BodyParts'));
   await does(link('car-comparison'));
   choose(1);
   await does(goBack);
   expect(chosen()).toEqual(left);
 
+  // Where no body parts are being chosen for it, the car may change.
+  await does(goBack);
+  await does(() => navigate('ContactUs'));
+  await does(link('check-warranty'));
+  choose(1);
+  await does(goBack);
+  expect(store.getState().parts.selectedCar).toEqual({ GarageID: 1 });
+
   // A car that is gone from the garage isn't selected again.
+  choose(2);
+  await does(() => navigate('BodyParts'));
   await does(link('check-warranty'));
   await does(() => dropGarageCar(2));
   await does(goBack);

@@ -2,6 +2,7 @@ import { answerOrThrow, apiCall } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
 import { sendOnce, type FormID } from '@/data/api/sendOnce';
+import { navigationRef } from '@/data/navigation';
 import { keepDraft } from '@/data/navigation/drafts';
 import { store } from '@/data/store';
 import { setPartsData } from '@/data/store/parts';
@@ -27,10 +28,12 @@ export function setSelectedCar(car: GarageCar | null | undefined) {
   if (!isEmptyValue(car)) store.dispatch(setPartsData({ selectedCar: car }));
 }
 
-/** Body parts are chosen for one car, which My Car forgets when it opens. */
+/** Body parts are chosen for one car, which My Car forgets when it opens. Elsewhere the last choice goes on. */
 keepDraft(() => {
   const { selectedCar } = store.getState().parts;
+  const isBound = navigationRef.getRootState()?.routes.some(({ name }) => name === 'BodyParts');
   return () => {
+    if (!isBound) return;
     const { garageCars } = store.getState().parts;
     setSelectedCar(garageCars.find(({ GarageID }) => isSameCar(GarageID, selectedCar?.GarageID)));
   };
