@@ -45,7 +45,10 @@ export type App = {
   endSignIn: () => Promise<unknown>;
 };
 
-/** Collapsing headers move for a frame after a scroll: a click waits until they have settled. */
+/**
+ * Collapsing headers move for a frame after a scroll: a click waits until they have settled. If the page has
+ * changed meanwhile, the click itself scrolls, and what it presses slips away: it is pressed again.
+ */
 function clickAfterScrolling(page: Page) {
   const locators: Locator = Object.getPrototypeOf(page.locator('html'));
   if (Object.hasOwn(locators, 'scrolls')) return;
@@ -57,7 +60,21 @@ function clickAfterScrolling(page: Page) {
         // Re-rendered meanwhile: the click locates the element again.
         if (!error.message.includes('not attached')) throw error;
       });
+      const press = await this.evaluateHandle(
+        (element) => {
+          const state = { element, isDone: false };
+          element.addEventListener('click', () => (state.isDone = true), { capture: true, once: true });
+          return state;
+        },
+        undefined,
+        { timeout: options?.timeout },
+      );
       await click.call(this, options);
+      const hasSlipped = await press
+        .evaluate(({ element, isDone }) => element.isConnected && !isDone)
+        // The click has left the page.
+        .catch(() => false);
+      if (hasSlipped) await click.call(this, options);
     },
   });
 }
