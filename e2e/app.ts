@@ -79,6 +79,16 @@ function clickAfterScrolling(page: Page) {
   });
 }
 
+/**
+ * A page that is covered or left stays drawn under the one in front for a frame, on a busy machine for long.
+ * Users don't see it: neither do the journeys, or its texts and buttons would be there twice.
+ */
+function showOnlyFront() {
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync('[data-page][aria-hidden=true] { visibility: hidden !important }');
+  document.adoptedStyleSheets.push(sheet);
+}
+
 const record = (request: Request) => ({
   path: request.url().slice(server.url.length),
   body: request.postData()?.startsWith('{') ? request.postDataJSON() : request.postData(),
@@ -100,6 +110,7 @@ export async function openApp({
       localStorage.setItem('tutorialBit', 'true');
       localStorage.setItem('root/localization', JSON.stringify({ own: { isArabic }, same: {} }));
     }, language === 'ar');
+  await context.addInitScript(showOnlyFront);
   const page = await context.newPage();
   clickAfterScrolling(page);
   let headers = {};

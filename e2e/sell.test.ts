@@ -182,7 +182,7 @@ test('a showroom sells a car duty free', async () => {
   await page.getByTestId('tab-Sell').click();
   await button(page, 'Continue').click();
   await signInByPhone(page, '790000002');
-  await page.getByTestId('car-status-2').click();
+  await page.getByTestId('car-status-2').filter({ visible: true }).click();
   await button(page, 'Next').click();
   await page.getByRole('radio', { name: 'Duty free' }).click();
   await button(page, 'Next').click();

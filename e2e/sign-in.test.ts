@@ -154,7 +154,7 @@ test('a browser whose storage opens late leaves the sign-in that it first showed
   await page.goto(`${url}/my-cars`);
   await loginForm(page).waitFor();
   await page.getByRole('heading', { name: 'My Car' }).filter({ visible: true }).waitFor();
-  assert.equal(await loginForm(page).count(), 0);
+  await loginForm(page).waitFor({ state: 'detached' });
   assert.deepEqual(errors, []);
 });
 
