@@ -6,6 +6,7 @@ import { useState } from 'react';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { dropGarageCar } from '@/data/api/services/garage';
 import { API } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';
@@ -26,15 +27,24 @@ import { StackOf } from './stack';
 
 jest.mock('@/platform/idle', () => ({ whenIdle: async () => {} }));
 
-function Form() {
+function Form({ name = 'form' }) {
   const [text, setText] = useState('');
-  return <TextInput testID="form" value={text} onChangeText={setText} />;
+  return <TextInput testID={name} value={text} onChangeText={setText} />;
 }
+
+const FormWithDialog = () => (
+  <>
+    <Form />
+    <ModalFrame isVisible label="Dialog">
+      <Form name="dialog" />
+    </ModalFrame>
+  </>
+);
 
 const { Splash, TutorialStack, ...others } = mainScreens;
 const stack = {
   ...others,
-  ContactUs: Form,
+  ContactUs: FormWithDialog,
   BodyParts: Form,
   GradixCarDetail: needing(
     () => isListingBegun(store.getState().gradixListing),
@@ -106,16 +116,20 @@ test.each([
   ['a push message without its data', push('ViewCarDetail'), 'Buy'],
 ])('back from %s finds the form that was being filled in', async (_, open, shown) => {
   await does(() => navigate('ContactUs'));
-  fireEvent.changeText(screen.getByTestId('form'), 'half a sentence');
+  for (const name of ['form', 'dialog'])
+    fireEvent.changeText(screen.getByTestId(name), `half a sentence in the ${name}`);
   const form = currentRoute()?.key;
   await does(open);
   expect(currentRoute()).toMatchObject({ name: shown });
   expect(currentRoute()?.key).not.toBe(form);
+  // Hidden dialogs fade out first.
+  await act(() => new Promise((done) => setTimeout(done, 200)));
   // iPhones have no other way out of tabs.
   expect(canSwipe()).toBe(true);
   await does(pressBack);
   expect(currentRoute()?.key).toBe(form);
-  expect(screen.getByTestId('form').props.value).toBe('half a sentence');
+  for (const name of ['form', 'dialog'])
+    expect(screen.getByTestId(name).props.value).toBe(`half a sentence in the ${name}`);
 });
 
 test('an ad in progress is found again behind one that was begun over it', async () => {

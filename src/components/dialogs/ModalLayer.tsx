@@ -13,8 +13,7 @@ import { useFrame } from '@/components/base';
 import { ToastHost } from '@/components/feedback/ToastHost';
 import { BarRefresh } from '@/components/layout/RefreshButton';
 import { COLORS } from '@/data/constants';
-import { useIsScreenInFront } from '@/data/navigation/screenFocus';
-import { isSigningIn } from '@/data/navigation/signIn';
+import { useIsScreenInFront, useIsScreenLeft } from '@/data/navigation/screenFocus';
 import { KeyboardSpace } from '@/platform/KeyboardSpace';
 import { ModalWindow } from '@/platform/ModalWindow';
 
@@ -76,7 +75,8 @@ function usePresence(isVisible: boolean) {
 
 /**
  * The base of all dialogs, sheets and menus: a backdrop and content over the app. It only shows while its
- * screen is in front. Under a sign-in it stays mounted but hidden, so a form in it keeps its values.
+ * screen is in front. Until that is left (see `useIsScreenLeft`) it stays mounted but hidden, so a form in it
+ * keeps its values.
  */
 export const ModalLayer = onceOpened(function ModalLayer({
   isVisible: isOpen = false,
@@ -96,7 +96,8 @@ export const ModalLayer = onceOpened(function ModalLayer({
   const { isDrawn, progress } = usePresence(isVisible);
   const frame = useFrame();
   useOpenLayer(isDrawn);
-  const isKept = isOpen && !isInFront && isSigningIn();
+  const isLeft = useIsScreenLeft();
+  const isKept = isOpen && !isInFront && !isLeft;
   if (!isDrawn && !isKept) return null;
 
   const close = () => {

@@ -6,6 +6,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { COLORS } from '@/data/constants';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { reportSystemScreen } from '@/platform/systemScreen';
 
 type Props = { uri: string; style?: StyleProp<ViewStyle> };
@@ -19,8 +20,9 @@ export function VideoPlayerView({ uri, style }: Props) {
     created.muted = true;
     created.volume = 0;
   });
+  const isInFront = useIsScreenInFront();
   // Browsers only play what is on the page.
-  useEffect(() => player.play(), [player]);
+  useEffect(() => (isInFront ? player.play() : player.pause()), [player, isInFront]);
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const [isFullScreen, setFullScreen] = useState(false);
   useEffect(() => (isFullScreen ? reportSystemScreen() : undefined), [isFullScreen]);

@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  findFocusedRoute,
   StackActions,
   type ParamListBase,
 } from '@react-navigation/native';
@@ -83,6 +84,16 @@ export function openFloor<Result>(open: () => Result): Result {
 
 /** Whether back leads from here to what was open before a link or push message. */
 export const isOverFloor = () => floorOf(openRoutes()) > 0;
+
+/** Whether a link or push message has opened its page right over that screen. */
+export function isUnderFloor(screen?: string) {
+  const routes = openRoutes();
+  return routes.some(
+    (_, place) =>
+      floors.has(routes[place + 1]?.key ?? '') &&
+      findFocusedRoute({ routes: [routes[place]] })?.key === screen,
+  );
+}
 
 /**
  * Returns to the open screen of that name, closing those above it, or opens it.

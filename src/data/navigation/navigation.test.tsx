@@ -7,6 +7,7 @@ import { act, render } from '@testing-library/react-native';
 import { signOutUser } from '@/data/api/services/account';
 
 import { openPayload } from './openPayload';
+import { useIsScreenLeft } from './screenFocus';
 import { leaveSignIn } from './signIn';
 import {
   currentRoute,
@@ -26,11 +27,16 @@ const Stack = createNativeStackNavigator();
 const Tabs = createNativeStackNavigator();
 const Auth = createNativeStackNavigator();
 const Nothing = () => null;
+const isHomeLeft = jest.fn();
+const Home = () => {
+  isHomeLeft(useIsScreenLeft());
+  return null;
+};
 
 const BottomTabs = () => (
   <Tabs.Navigator>
-    {['Home', 'Buy', 'More'].map((name) => (
-      <Tabs.Screen key={name} name={name} component={Nothing} />
+    {Object.entries({ Home, Buy: Nothing, More: Nothing }).map(([name, component]) => (
+      <Tabs.Screen key={name} name={name} component={component} />
     ))}
   </Tabs.Navigator>
 );
@@ -224,6 +230,19 @@ describe('what a link has opened over a form', () => {
     does(() => navigate('Finance'));
     expect(names()).toEqual(['BottomTabs', 'Finance']);
   });
+});
+
+test.each<[string, boolean, (() => void)[]]>([
+  ['a sign-in', false, [() => navigate('AuthStack')]],
+  ['a link', false, [() => openFloor(() => push('Finance'))]],
+  ['what a link leads on to', false, [() => openFloor(() => push('Finance')), () => push('ContactUs')]],
+  ['another tab, after a link', true, [() => openFloor(() => push('Finance')), () => navigate('Buy')]],
+  ['another screen', true, [() => push('Finance')]],
+  ['another screen and a link', true, [() => push('Finance'), () => openFloor(() => push('ContactUs'))]],
+])('with %s in front, a screen is left for good: %s', (_, isLeft, steps) => {
+  does(() => navigate('Home'));
+  steps.forEach(does);
+  expect(isHomeLeft).toHaveBeenLastCalledWith(isLeft);
 });
 
 test('a screen opened anew closes the one of its name that was left open', () => {

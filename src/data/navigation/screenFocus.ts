@@ -1,6 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
+import { isUnderFloor, navigationRef } from '.';
 import { isSigningIn } from './signIn';
 
 /** Whether the screen around the component is the one in front; true where there is no navigator. */
@@ -18,8 +19,23 @@ export function useIsScreenInFront() {
   );
 }
 
-/** Whether another screen has the focus. A sign-in doesn't count, since it leads back here. */
-export const useIsScreenLeft = () => !useIsScreenInFront() && !isSigningIn();
+const followRoutes = (changed: () => void) => navigationRef.addListener('state', changed);
+
+/**
+ * Whether another screen has the focus. A sign-in doesn't count, nor what a link or push message has opened,
+ * since both lead back here.
+ */
+export function useIsScreenLeft() {
+  const screen = useContext(NavigationRouteContext)?.key;
+  const isInFront = useIsScreenInFront();
+  // Going on to another tab ends it, which changes no focus here.
+  const isCovered = useSyncExternalStore(
+    followRoutes,
+    () => isUnderFloor(screen),
+    () => false,
+  );
+  return !isInFront && !isCovered && !isSigningIn();
+}
 
 /** Calls `onPress` at each press of the component's own tab, also when that is open already. */
 export function useTabPress(onPress: () => void) {
