@@ -3,10 +3,11 @@ import { serve } from '@/testing/fakeServer';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { TextInput } from 'react-native';
+import { TextInput, View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
+import { GalleryLayer } from '@/components/media/GalleryLayer';
 import { dropGarageCar } from '@/data/api/services/garage';
 import { API } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';
@@ -45,6 +46,11 @@ const { Splash, TutorialStack, ...others } = mainScreens;
 const stack = {
   ...others,
   ContactUs: FormWithDialog,
+  ArticleDetail: () => (
+    <GalleryLayer isVisible label="Videos" testID="gallery" onClose={() => {}}>
+      <View testID="video" />
+    </GalleryLayer>
+  ),
   BodyParts: Form,
   GradixCarDetail: needing(
     () => isListingBegun(store.getState().gradixListing),
@@ -130,6 +136,14 @@ test.each([
   expect(currentRoute()?.key).toBe(form);
   for (const name of ['form', 'dialog'])
     expect(screen.getByTestId(name).props.value).toBe(`half a sentence in the ${name}`);
+});
+
+test('a video stops when a push message opens its page over it', async () => {
+  await does(() => navigate('ArticleDetail'));
+  screen.getByTestId('video');
+  await does(push('ContactUs'));
+  await act(() => new Promise((done) => setTimeout(done, 200)));
+  expect(screen.queryAllByTestId('video', { includeHiddenElements: true })).toHaveLength(0);
 });
 
 test('an ad in progress is found again behind one that was begun over it', async () => {

@@ -6,7 +6,6 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { COLORS } from '@/data/constants';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
-import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { reportSystemScreen } from '@/platform/systemScreen';
 
 type Props = { uri: string; style?: StyleProp<ViewStyle> };
@@ -20,9 +19,8 @@ export function VideoPlayerView({ uri, style }: Props) {
     created.muted = true;
     created.volume = 0;
   });
-  const isInFront = useIsScreenInFront();
   // Browsers only play what is on the page.
-  useEffect(() => (isInFront ? player.play() : player.pause()), [player, isInFront]);
+  useEffect(() => player.play(), [player]);
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const [isFullScreen, setFullScreen] = useState(false);
   useEffect(() => (isFullScreen ? reportSystemScreen() : undefined), [isFullScreen]);
