@@ -15,6 +15,7 @@ import { useShownTab } from '@/components/profile/useShownTab';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { SERVICE_CENTRE_TAB, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
+import { useIsScreenLeft } from '@/data/navigation/screenFocus';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 import { showToast } from '@/data/toast';
@@ -53,7 +54,9 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
 
   const [open, setOpen] = useState<Window>({});
   const close = () => setOpen({});
-  const visits = useVisits(close);
+  const visits = useVisits();
+  // Close the dialog on leaving, so that the user comes back to the page.
+  if (useIsScreenLeft() && Object.keys(open).length) close();
 
   const centre = useAnswerFor(slug ?? undefined, () => loadCentre(slug, user?.UserID), user?.UserID);
   const [lists] = useState(() => ({ cars: createCars(), appointments: createAppointments() }));

@@ -1,19 +1,12 @@
 import { useState } from 'react';
 
-import { useIsScreenInFront, useIsScreenLeft } from '@/data/navigation/screenFocus';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { isSigningIn } from '@/data/navigation/signIn';
 
-/**
- * Counts the visits to the screen, but none after a sign-in; `onLeave` runs when the user navigates away,
- * unless a link or push message did it.
- */
-export function useVisits(onLeave: () => void) {
-  const isLeft = useIsScreenLeft();
+/** Counts the visits to the screen. A sign-in over it doesn't end one. */
+export function useVisits() {
   const isAway = !useIsScreenInFront() && !isSigningIn();
-  const [known, setKnown] = useState({ isLeft, isAway, visits: 1 });
-  if (known.isLeft !== isLeft || known.isAway !== isAway) {
-    setKnown({ isLeft, isAway, visits: known.visits + Number(known.isAway && !isAway) });
-    if (isLeft && !known.isLeft) onLeave();
-  }
+  const [known, setKnown] = useState({ isAway, visits: 1 });
+  if (known.isAway !== isAway) setKnown({ isAway, visits: known.visits + Number(!isAway) });
   return known.visits;
 }
