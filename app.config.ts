@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import {
+  AndroidConfig,
   WarningAggregator,
   withAndroidManifest,
   withAndroidStyles,
@@ -92,6 +93,30 @@ const withAndroidIntents: ConfigPlugin = (config) =>
     addLine(file, `if (${isOld}) intent = Intent(Intent.ACTION_MAIN)`, /^ *super\.onCreate\(/m);
     return activity;
   });
+
+/**
+ * Android creates the activity anew when the phone's language, font size or display size changes. For the first
+ * two there is no need: the app has a language of its own, and its texts don't follow the font size
+ * (`allowFontScaling={false}`). The display size has to: text that is drawn already would keep its size.
+ */
+const withAndroidChanges: ConfigPlugin = (config) => {
+  const kept = withAndroidManifest(config, (manifest) => {
+    const { $ } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
+    const known = $['android:configChanges']?.split('|') ?? [];
+    const changes = new Set([...known, 'locale', 'layoutDirection', 'fontScale']);
+    $['android:configChanges'] = [...changes].join('|');
+    return manifest;
+  });
+  return withMainActivity(kept, (activity) => {
+    // Expo ends the old activity's app only after the new one's has started: navigation and pickers would fail.
+    addLine(
+      activity.modResults,
+      'override fun onDestroy() { super.onDestroy(); reactDelegate?.onHostDestroy() }',
+      /^ *override fun onCreate\(/m,
+    );
+    return activity;
+  });
+};
 
 const LAUNCH = /^ *let delegate = ReactNativeDelegate\(\)/m;
 
@@ -212,4 +237,6 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withIosPush(withLeftToRight(withAndroidIntents(withAndroidDetails(config))));
+export default withIosPush(
+  withLeftToRight(withAndroidChanges(withAndroidIntents(withAndroidDetails(config)))),
+);

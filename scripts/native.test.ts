@@ -81,6 +81,11 @@ test('the projects for phones open the sites, ask for no more than the app uses 
   expect(read(`${sources}MainActivity.kt`)).toMatch(
     /setIntent\(intent\); super\.onNewIntent\(.*savedInstanceState != null .* intent = Intent\(.*super\.onCreate\(/s,
   );
+  // One that is created anew finds the old one's app ended.
+  expect(read(`${sources}MainActivity.kt`)).toMatch(
+    /onDestroy\(\) \{ super\.onDestroy\(\); .*onHostDestroy\(\) \}/,
+  );
+  expect(manifest).toMatch(/configChanges="[^"]*orientation[^"]*\|locale\|layoutDirection\|fontScale"/);
   expect(read(`${sources}MainApplication.kt`)).toMatch(/allowRTL\(this, false\).*loadReactNative\(this\)/s);
   expect(read('ios/Tarv/Tarv.entitlements').match(/applinks:[^<]*/g)).toEqual([
     'applinks:cars.example',

@@ -4,7 +4,7 @@ import { constants, createContext, Script } from 'node:vm';
 import { openRequests } from '../phone/network';
 import { labelOf } from '../phone/views';
 import { emit, errors, expoModules, reactModules, registerCallable } from './nativeModules';
-import { inFront, renderer, tellLayout, touch } from './screen';
+import { inFront, renderer, showSurface, tellLayout, touch } from './screen';
 
 /** The app's clock moves on by this much a round, and stands still while the server answers. */
 const TICK = 100;
@@ -88,9 +88,22 @@ async function settle() {
   expectNoErrors();
 }
 
+function runOn(rootTag: number, phone: any) {
+  showSurface(rootTag);
+  phone.RN$AppRegistry.runApplication('main', { rootTag, initialProps: {} }, 1);
+}
+
 export async function start(phone: any) {
   expectNoErrors();
-  phone.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {} }, 1);
+  runOn(1, phone);
+  await settle();
+}
+
+/** Android may create the activity anew in the same process, and end the old one's app late. */
+export async function startAgain(phone: any) {
+  runOn(11, phone);
+  await jest.advanceTimersByTimeAsync(TICK);
+  phone.RN$stopSurface(1);
   await settle();
 }
 

@@ -3,11 +3,12 @@ import { Platform } from 'react-native';
 
 import { startYoga } from '../phone/layout';
 import { startDemoServer, stopDemoServer } from '../phone/network';
-import { load, pressBackButton, see, start, tap } from './app';
+import { load, pressBackButton, see, start, startAgain, tap } from './app';
 import { buildBundle } from './bundle';
 
 /** A package names it for browsers. */
 const BROWSERS_ONLY = ['Image'];
+const FIRST_STEPS = ['English', 'tutorial-next', 'tutorial-skip'];
 const TABS = { Offers: 'Latest offers', Sell: 'Continue', More: 'Contact us', Buy: 'See all cars' };
 
 // A first run compiles the whole app, and the machine may be busy.
@@ -25,7 +26,7 @@ afterAll(stopDemoServer);
 
 test('a release starts and opens its tabs, a car, a form and a dialog', async () => {
   await start(phone);
-  for (const button of ['English', 'tutorial-next', 'tutorial-skip']) await tap(button);
+  for (const button of FIRST_STEPS) await tap(button);
   see('What are you looking for?');
   for (const [tab, content] of Object.entries(TABS)) {
     await tap(`tab-${tab}`);
@@ -45,6 +46,12 @@ test('a release starts and opens its tabs, a car, a form and a dialog', async ()
   see('Kia');
   await tap('header-back');
   see('tab-More');
+});
+
+test('started again before it has ended, a release opens its pages', async () => {
+  await startAgain(phone);
+  for (const button of [...FIRST_STEPS, 'tab-More', 'Insurance']) await tap(button);
+  see('Send request');
 });
 
 test('a release declares all variables that it uses', () => {

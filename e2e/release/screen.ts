@@ -12,6 +12,7 @@ type Measured = (...sizes: number[]) => void;
 
 const windowWith = (children: Node[]): Node => ({ name: 'App', props: {}, handle: {}, children });
 let root = windowWith([]);
+let surface = 0;
 let windows: NativeView[] | undefined;
 let dispatch: (handle: object, event: string, values: object) => void;
 
@@ -102,6 +103,9 @@ const clone = (node: Node, props: object | null, children: Node[]): Node => ({
   children,
 });
 
+/** What the app draws elsewhere stays unseen. */
+export const showSurface = (tag: number) => void (surface = tag);
+
 export const renderer = {
   createNode: (_tag: number, name: string, _root: number, props: object | null, handle: object): Node => ({
     name,
@@ -115,7 +119,8 @@ export const renderer = {
   appendChild: (node: Node, child: Node) => void node.children.push(child),
   createChildSet: () => [],
   appendChildToSet: (children: Node[], child: Node) => void children.push(child),
-  completeRoot(_root: number, children: Node[]) {
+  completeRoot(tag: number, children: Node[]) {
+    if (tag !== surface) return;
     root = windowWith(children);
     windows = undefined;
   },

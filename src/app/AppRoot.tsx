@@ -69,7 +69,10 @@ export function AppRoot() {
           {isReady ? (
             <LookProvider>
               <NavigationContainer
-                ref={navigationRef}
+                ref={(container) => {
+                  // Android may unmount an earlier container after this one is there.
+                  if (container) navigationRef.current = container;
+                }}
                 documentTitle={{ enabled: false }}
                 onReady={onContainerReady}
                 onStateChange={onScreenChange}
