@@ -103,6 +103,24 @@ test("a photo that is still on its way passes an ad's photos without taking thei
   expect(uploads.rows().map(({ stored }) => stored?.AdImageId)).toEqual([undefined, 1, 2]);
 });
 
+test("an inspection's photos are rearranged among an ad's without taking its records", () => {
+  const uploads = createUploads();
+  uploads.restore([
+    { EncryptedName: 'inspected', IsGradixImage: true, AdImageId: null },
+    { EncryptedName: 'a', AdImageId: 1, PostID: 7 },
+    { EncryptedName: 'b', AdImageId: 2, PostID: 0 },
+  ]);
+  const before = uploads.rows()[0].uri;
+  uploads.move(0, 2);
+  uploads.move(0, 1);
+  expect(uploads.rows()[2].uri).toBe(before);
+  expect(uploads.rows().map(({ stored }) => stored)).toEqual([
+    { EncryptedName: 'b', AdImageId: 1, PostID: 7 },
+    { EncryptedName: 'a', AdImageId: 2, PostID: 0 },
+    { EncryptedName: 'inspected', IsGradixImage: true, AdImageId: null },
+  ]);
+});
+
 test('tiles keep their places while photos are moved, replaced and removed', async () => {
   let isBroken = false;
   serve(() => (isBroken ? 'offline' : answer(requests[requests.length - 1].body[0].OriginalName)));

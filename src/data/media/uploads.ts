@@ -148,9 +148,9 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
     },
     /** Moves a photo to another place of the order; the tiles and the ad's records stay where they are. */
     move(from: number, to: number) {
-      // A photo that isn't uploaded yet has no record to leave.
+      // A photo without a record takes none: one of an inspection would be looked for in the ads' storage.
       const records = rows.flatMap(({ stored }) =>
-        stored ? { AdImageId: stored.AdImageId, PostID: stored.PostID } : [],
+        stored?.AdImageId ? { AdImageId: stored.AdImageId, PostID: stored.PostID } : [],
       );
       const next = [...rows];
       next.splice(to, 0, ...next.splice(from, 1));
@@ -158,7 +158,7 @@ export function createUploads(options: Omit<UploadOptions, 'signal' | 'onProgres
         next.map((row, index) => ({
           ...row,
           place: rows[index].place,
-          stored: row.stored && { ...row.stored, ...records.shift() },
+          stored: row.stored?.AdImageId ? { ...row.stored, ...records.shift() } : row.stored,
         })),
       );
     },

@@ -60,4 +60,7 @@ test("an edited ad's photos change places, its records don't", () => {
   uploads.restore([front, { EncryptedName: 'new r', AdImageId: 9 }, rear], 5);
   uploads.move(1, 2);
   expect(sent()).toEqual(['f 1', 'b 2', 'new r 3']);
+  uploads.restore([{ EncryptedName: 'new f' }, { EncryptedName: 'r', AdImageId: 2 }], 5);
+  uploads.move(0, 1);
+  expect(sent()).toEqual(['r 2', 'new f null']);
 });

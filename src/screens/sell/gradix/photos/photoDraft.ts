@@ -58,13 +58,16 @@ export function carPhotos(rows: Rows, draft: GradixDraft, { isAI, isEdit, source
   const gallery = galleryOf(draft);
   const names = new Set(gallery.map(({ EncryptedName }) => EncryptedName));
   const records = new Set(gallery.map(({ AdImageId }) => AdImageId ?? null));
+  const { AdImageId } = carSlots(draft)[RIGHT];
+  const hasMoved =
+    !!AdImageId && rows.some(({ place, stored }) => place !== RIGHT && stored?.AdImageId === AdImageId);
   return byTile(rows, CAR_TILES.length).map((photo, place) => {
     const slot = { ...slotOf(photo), AIImageTypeID: place < CAR_TILES.length ? null : 0 };
     if (isAI) slot.AIImageTypeID = CAR_TYPES[place] ?? 0;
     // The server renews the record of the right side, and makes new ones for the others.
     const isKnown = names.has(slot.imageURI ?? '') && records.has(slot.AdImageId ?? null);
-    if (place === RIGHT && isEdit && photo && !isKnown)
-      return { ...slot, AdImageId: carSlots(draft)[RIGHT].AdImageId, PostID: source?.PostID };
+    if (place === RIGHT && isEdit && photo && !isKnown && !hasMoved)
+      return { ...slot, AdImageId, PostID: source?.PostID };
     return slot;
   });
 }
