@@ -186,6 +186,7 @@ test('from the menu any car gets its price; a new price asks anew', async () => 
   const { page } = app;
   await page.getByTestId('tab-More').click();
   await page.getByText('Insurance', { exact: true }).filter({ visible: true }).click();
+  await page.getByTestId('banners').filter({ visible: true }).waitFor();
   await field(page, 'Car price').fill('٢٠٠٠٠');
   await button(page, 'Calculate').click();
   await page.getByText('please enter missing fields').waitFor();

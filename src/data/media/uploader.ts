@@ -125,7 +125,8 @@ export async function uploadFile(source: UploadSource, options: UploadOptions = 
     const waiting = { signal, onProgress, patience: PATIENCE };
     const { data } = await SERVICES[service](content, waiting, certificateType);
     const stored = Array.isArray(data) ? data[0] : data;
-    const EncryptedName = stored?.EncryptedName ?? stored?.CommercialImageEncryptedName;
+    const EncryptedName =
+      stored?.EncryptedName || stored?.CommercialImageEncryptedName || stored?.LicenceImageEncryptedName;
     if (!EncryptedName) throw new Error('The server kept nothing');
     return { ...stored, EncryptedName };
   } catch (error) {

@@ -4,7 +4,7 @@ import { withQuery } from '@/data/api/query';
 import { answerOrNothing, apiCall } from '@/data/api/answers';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
-import type { AdMeta, PackageSliderData, PostRecord } from '@/data/types';
+import type { AdMeta, PackageSliderData, PostRecord, SliderItem } from '@/data/types';
 
 type Id = number | string | null | undefined;
 
@@ -15,13 +15,19 @@ export const getAdData = (PostID: Id, ViewerID: Id) =>
     }),
   );
 
+type PackageAnswer = Omit<PackageSliderData, 'SlidersData'> & {
+  SlidersData?: SliderItem | SliderItem[] | null;
+};
+
 /** 1: the pro package; 2: the other packages. */
-export const fetchPackagesSliderData = (TypeID: number) =>
-  answerOrNothing<PackageSliderData>('fetchPackagesSliderData', () =>
+export async function fetchPackagesSliderData(TypeID: number): Promise<PackageSliderData | undefined> {
+  const answer = await answerOrNothing<PackageAnswer>('fetchPackagesSliderData', () =>
     apiClient.get(withQuery('api/Post/GetEcoProSliders', { TypeID }), {
-      shape: { SlidersData: {}, TarvProSliders: [{}] },
+      shape: { SlidersData: 'any', TarvProSliders: [{}] },
     }),
   );
+  return answer && { ...answer, SlidersData: [answer.SlidersData].flat()[0] ?? null };
+}
 
 // Inspection service
 

@@ -7,7 +7,7 @@ import { setLoginUser } from '@/data/store/login';
 import { showToast } from '@/data/toast';
 import type { PrivateProfile } from '@/data/types';
 
-import { loadOwnProfile, saveProfile } from './ownProfile';
+import { loadOwnProfile, saveDocument, saveProfile } from './ownProfile';
 
 jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/secureStore', () => ({ secureStore: { setItem: jest.fn(), getItem: jest.fn() } }));
@@ -70,4 +70,10 @@ test('a private person is saved by another request, without a company', async ()
   await saveProfile({ FirstName: 'Ahmad' });
   expect(requests[0].url).toContain('UpdateUserProfile');
   expect(requests[0].body).not.toHaveProperty('CompanyName');
+});
+
+test('the server names a licence alone; the text for the other document is empty', async () => {
+  serve(() => ({ body: { CommercialImageEncryptedName: '', LicenceImageEncryptedName: 'papers/1.pdf' } }));
+  await saveDocument('LicenceImage', { name: 'licence.pdf', base64: btoa('%PDF-1'.padEnd(40)) });
+  expect(profile()).toMatchObject({ LicenceImageEncryptedName: 'papers/1.pdf', LicenceImageEXT: 'pdf' });
 });

@@ -11,7 +11,7 @@ import { markEverywhere } from '@/data/utils/favourites';
 import { storage } from '@/platform/storage';
 import { settled } from '@/testing/settled';
 
-import { getGradixCarDetail } from './ads';
+import { fetchPackagesSliderData, getGradixCarDetail } from './ads';
 import { getAdMeta, getMobileMeta, leaveSplash } from './home';
 import { appointmentDay } from './inspections';
 import { loadHome, loadHomeFirst } from './loadHome';
@@ -99,6 +99,15 @@ test.each([
   serve(() => answer);
   await getGradixCarDetail({ gradixReportNo: 'A', vinNumber: 'V' });
   expect(jest.mocked(showToast).mock.calls).toEqual([[text()]]);
+});
+
+test.each([
+  [{ SliderSpeed: 5 }, { SliderSpeed: 5 }],
+  [[{ SliderSpeed: 5 }, { SliderSpeed: 9 }], { SliderSpeed: 5 }],
+  [[], null],
+])("a package's banner, answered %j", async (SlidersData, banner) => {
+  serve(() => ({ body: { SlidersData } }));
+  expect(await fetchPackagesSliderData(2)).toEqual({ SlidersData: banner });
 });
 
 describe('the end of the splash', () => {

@@ -13,6 +13,6 @@ type InsuranceMeta = {
 export const getInsuranceMeta = () =>
   answerOrThrow<InsuranceMeta>('GetInsurancePricingMeta', () =>
     apiClient.get('api/Post/GetInsurancePricingMeta', {
-      shape: { makes: [{}], objectTypes: [{}], SlidersData: [{}] },
+      shape: { makes: [{}], objectTypes: [{}], SlidersData: ['any'] },
     }),
   );
