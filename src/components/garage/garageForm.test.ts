@@ -91,12 +91,6 @@ test('capacities that read the same belong to different bodies, each with its en
   expect(say(after(first, chooseGarageSpec(first, { bodyType: wagon })))).toBe('Gasoline 1600 Wagon W16');
 });
 
-test('a series may name its body in short', () => {
-  const pickup = { ObjectTypeID: 30, TypeName: 'Pickup truck' };
-  const short = { EngineTypes: [], BodyTypes: [{ BodyTypeName: 'pickup', SerialNumber: 1 }] };
-  expect(formOfSeries(short, listsOf([petrol], [sedan, pickup])).bodyType).toMatchObject(pickup);
-});
-
 const kept = {
   GarageID: 7,
   MakeID: 28,
@@ -128,6 +122,27 @@ test('a kept car fills the form with what its series still offers, and goes back
     GarageID: 7,
   });
   expect(formOfKnownSeries(undefined, kept, first, lists)).toEqual({});
+});
+
+test('a series may name its body in short: all that fit can be chosen', () => {
+  const [single, double] = ['Single cab pickup', 'Double cab pickup'].map((TypeName, index) => ({
+    ObjectTypeID: 30 + index,
+    TypeName,
+  }));
+  const market = listsOf([petrol, hybrid], [sedan, single, double]);
+  const short = { EngineTypes: [], BodyTypes: [{ BodyTypeName: 'pickup', SerialNumber: 2 }] };
+  const car = after(open, formOfSeries(short, market));
+  expect(car.bodyTypes).toMatchObject([single, double]);
+  expect(car.bodyType).toMatchObject(single);
+  expect(after(car, chooseGarageSpec(car, { bodyType: double })).bodyType).toBe(double);
+
+  // A kept car's record doesn't say which of them it has.
+  const bodyOf = (bodies: (typeof single)[]) => {
+    const lists = listsOf([petrol, hybrid], bodies);
+    return formOfKnownSeries(short, kept, formOfCar(kept, lists), lists).bodyType;
+  };
+  expect(bodyOf([sedan, single, double])).toBeNull();
+  expect(bodyOf([sedan, double])).toMatchObject(double);
 });
 
 const models = [

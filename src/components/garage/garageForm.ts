@@ -116,45 +116,52 @@ function withEngines(specs: VehicleSpecs, engineCodes: EngineCode[], before: Eng
   };
 }
 
-/** Series may name a body in short: "Pickup" is the list's "Pickup truck". */
+const plain = (name: unknown) => textOf(name).trim().toLowerCase();
+
+/** Series may name a body in short: "Pickup" is the list's "Single cab pickup" and "Double cab pickup". */
+function bodiesNamed(name: string, lists: VehicleLists) {
+  const all = openSpecs(lists).bodyTypes.filter(({ TypeName }) => plain(TypeName).includes(plain(name)));
+  return { all, exact: all.find(({ TypeName }) => plain(TypeName) === plain(name)) };
+}
+
 function withFullBodyNames(series: VehicleSeries, lists: VehicleLists): VehicleSeries {
-  const names = openSpecs(lists).bodyTypes.map(({ TypeName }) => textOf(TypeName));
-  const fullName = (short: string) => {
-    const plain = textOf(short).trim().toLowerCase();
-    const fitting = names.filter((name) => name.toLowerCase().includes(plain));
-    return fitting.find((name) => name.toLowerCase() === plain) ?? fitting[0] ?? short;
-  };
-  return {
-    ...series,
-    BodyTypes: series.BodyTypes?.map((row) => ({ ...row, BodyTypeName: fullName(row.BodyTypeName) })),
-  };
+  const rows = series.BodyTypes?.flatMap((row) => {
+    const { all } = bodiesNamed(row.BodyTypeName, lists);
+    return all.length ? all.map(({ TypeName }) => ({ ...row, BodyTypeName: textOf(TypeName) })) : row;
+  });
+  return { ...series, BodyTypes: rows };
 }
 
 /** The fields that the chosen model's series determines; without a series all stay open. */
 export function formOfSeries(series: VehicleSeries | undefined, lists: VehicleLists) {
   const specs = series ? specsOfSeries(withFullBodyNames(series, lists), lists) : openSpecs(lists);
+  if (series?.BodyTypes?.length === 1) {
+    const { all, exact } = bodiesNamed(series.BodyTypes[0].BodyTypeName, lists);
+    specs.bodyType = exact ?? all[0] ?? null;
+  }
   return withEngines(specs, engineCodesOf(specs), null);
 }
 
 /** Fuel, engine and body of a kept car, found by the number of its series. */
 export function formOfKnownSeries(
-  answer: VehicleSeries | undefined,
+  series: VehicleSeries | undefined,
   { SeriesID }: GarageCar,
   { fuelType }: GarageForm,
   lists: VehicleLists,
 ): Partial<GarageForm> {
-  if (!answer) return {};
-  const series = withFullBodyNames(answer, lists);
+  if (!series) return {};
   const isOwn = isOf(SeriesID);
-  const body = textOf(series.BodyTypes?.find(isOwn)?.BodyTypeName).trim().toLowerCase();
+  const body = series.BodyTypes?.find(isOwn);
+  const { all = [], exact } = body ? bodiesNamed(body.BodyTypeName, lists) : {};
   const known = {
     fuelType,
-    bodyType:
-      openSpecs(lists).bodyTypes.find(({ TypeName }) => textOf(TypeName).toLowerCase() === body) ?? null,
+    // Where several fit, the car's record doesn't say which it is.
+    bodyType: exact ?? (all.length === 1 ? all[0] : null),
     engineCapacity: textOf(series.EngineCapacity?.find(isOwn)?.EngineCapacityName),
   };
   const engineCodes = series.EngineCodes?.filter(isOwn) ?? [];
-  return withEngines(specsOfKnownCar(series, known, lists), engineCodes, engineCodes[0]);
+  const specs = specsOfKnownCar(withFullBodyNames(series, lists), known, lists);
+  return withEngines(specs, engineCodes, engineCodes[0]);
 }
 
 export function chooseGarageSpec(car: GarageForm, choice: SpecChoice): Partial<GarageForm> {
