@@ -33,5 +33,5 @@ export function useKnownModel(
     if (soughtModelID && ofMake) find(ofMake);
   }, [soughtModelID, ofMake]);
 
-  return !!soughtModelID && lists.isLoading;
+  return !!soughtModelID && (lists.isLoading || !!ofMake);
 }
