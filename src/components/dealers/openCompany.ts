@@ -1,13 +1,12 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { changeSearch, resetFilters, setAside } from '@/data/filters';
+import { resetFilters, setAside } from '@/data/filters';
 import { currentRoute, navigate } from '@/data/navigation';
 import type { DirectoryProfile } from '@/data/types';
 
-/** A showroom's page searches with the filters: it starts with none but its own slug. */
-function readyShowroomFilters(ProfileSlug: string) {
+/** A showroom's page searches with the filters: it starts with none. */
+function readyShowroomFilters() {
   setAside(currentRoute()?.key ?? '');
   resetFilters(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
-  changeSearch({ ProfileSlug });
 }
 
 /** Opens the public page of a dealership or showroom; `screenID` tells which of them it is. */
@@ -16,5 +15,5 @@ export function openCompany(item: DirectoryProfile, screenID: ScreenID) {
   if (screenID === STATIC_SCREEN_ID.DEALERSHIP_SCREEN) navigate('DealershipScreen', params);
   if (screenID !== STATIC_SCREEN_ID.SHOWROOM_SCREEN) return;
   navigate('ShowroomScreen', params);
-  readyShowroomFilters(item.ProfileSlug);
+  readyShowroomFilters();
 }

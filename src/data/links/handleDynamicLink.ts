@@ -256,7 +256,9 @@ async function openForeignLink(link: string) {
 
 function openSiteLink(context: Context) {
   const { link, from } = context;
-  resetFilters();
+  const row = ROWS.find(([keyword]) => link.includes(keyword));
+  // A car opens over the list below, which keeps its filters.
+  if (row?.[1] !== openCar) resetFilters();
   if (link.includes('https://wa')) {
     return openWhatsApp(CONTACT_TARV.WHATSAPP_CUSTOMER_SUPPORT, openUrl);
   }
@@ -264,7 +266,6 @@ function openSiteLink(context: Context) {
     push('BottomTabs');
     push('BottomTabs');
   }
-  const row = ROWS.find(([keyword]) => link.includes(keyword));
   return row ? openFloor(() => row[1](context)) : openHome();
 }
 

@@ -178,6 +178,15 @@ test('a link that starts the app finds the tabs below its screen', async () => {
 });
 
 test.each([
+  ['view-car-details/a-car', 9000],
+  ['car-finance', null],
+])('the list below %s', async (path, MaxPrice) => {
+  changeSearch({ MaxPrice: 9000 });
+  await tapInApp(path);
+  expect(getFilters().search.MaxPrice).toBe(MaxPrice);
+});
+
+test.each([
   ['https://www.shop.example/a', 'https://shop.example'],
   ['shop.example?a=/b', 'https://shop.example'],
   ['tarvapp://', 'tarvapp://'],
