@@ -6,10 +6,11 @@ import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { openCar } from '@/components/cars/openCar';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { GalleryLayer } from '@/components/media/GalleryLayer';
 import { dropGarageCar } from '@/data/api/services/garage';
-import { API } from '@/data/constants';
+import { API, STATIC_SCREEN_ID } from '@/data/constants';
 import { handleDynamicLink } from '@/data/links';
 import { currentRoute, goBack, navigate, navigationRef } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
@@ -18,6 +19,7 @@ import { store } from '@/data/store';
 import { setComparisonData, type CarPick } from '@/data/store/comparison';
 import { clearGradixDraft, isListingBegun, saveGradixReportNoAndVin } from '@/data/store/gradixListing';
 import { setPartsData } from '@/data/store/parts';
+import type { CarAd } from '@/data/types';
 import { settled } from '@/testing/settled';
 import * as hardwareBack from '@/platform/hardwareBack';
 
@@ -136,6 +138,27 @@ test.each([
   expect(currentRoute()?.key).toBe(form);
   for (const name of ['form', 'dialog'])
     expect(screen.getByTestId(name).props.value).toBe(`half a sentence in the ${name}`);
+});
+
+test('one press leads back from the cars that links and messages have opened, one after the other', async () => {
+  await does(() => navigate('ContactUs'));
+  const form = currentRoute()?.key;
+  await does(link('search/view-car-details/a'));
+  // From there to another one.
+  await does(() => openCar({ PostID: 2, PostSlug: 'b' } as CarAd, STATIC_SCREEN_ID.VIEW_CAR_DETAIL));
+  await does(push('ViewCarDetail', '{"item":{"PostSlug":"c"}}'));
+  expect(store.getState().navigation.adChain).toEqual([]);
+  await does(link('search/view-car-details/d'));
+  expect(currentRoute()?.params).toMatchObject({ item: { PostSlug: 'd' } });
+  await does(pressBack);
+  expect(currentRoute()?.key).toBe(form);
+
+  // A link on the page itself leads back to it.
+  await does(link('search/view-car-details/a'));
+  const page = currentRoute()?.key;
+  await does(() => handleDynamicLink(`${API.UI_URL}search/view-car-details/b`, false, [], true));
+  await does(pressBack);
+  expect(currentRoute()).toMatchObject({ key: page, params: { item: { PostSlug: 'a' } } });
 });
 
 test('a video stops when a push message opens its page over it', async () => {

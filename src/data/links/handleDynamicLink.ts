@@ -266,7 +266,7 @@ function openSiteLink(context: Context) {
     push('BottomTabs');
     push('BottomTabs');
   }
-  return row ? openFloor(() => row[1](context)) : openHome();
+  return row ? openFloor(() => row[1](context), from === 'app') : openHome();
 }
 
 /**

@@ -6,8 +6,10 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
+import { startAdChain } from '@/data/utils/adChain';
+
 import { takeDrafts } from './drafts';
-import { isSignIn, isTab, type RouteName, type RouteParams, type TabName } from './routes';
+import { isSignIn, isTab, routeOf, type RouteName, type RouteParams, type TabName } from './routes';
 
 export type { RouteName, RouteParams, ScreenProps, TabName } from './routes';
 
@@ -50,6 +52,8 @@ const openRoutes = (): readonly Route[] =>
 const floors = new Set<string>();
 /** The place of the one that is being opened. */
 let opening: number | undefined;
+/** Whether the page in front was opened that way too, and gives way. */
+let givesWay = false;
 
 /** Where the newest floor begins in the main stack, with the tabs right below it; 0 if only tabs are below. */
 function floorOf(routes: readonly Route[]) {
@@ -60,12 +64,17 @@ function floorOf(routes: readonly Route[]) {
 
 const markFloor = (place: number) => void floors.add(openRoutes()[place].key!);
 
-/** Runs what a link or push message opens: it comes over the page in front and closes nothing. */
-export function openFloor<Result>(open: () => Result): Result {
+/**
+ * Runs what a link or push message opens: it comes over the page in front and closes nothing. Only an ad or a
+ * company that was opened this way gives its page to the next one, as pages would pile up with each message; not
+ * to a link that stands on that page.
+ */
+export function openFloor<Result>(open: () => Result, isOnPage = false): Result {
   const before = openRoutes();
   const page = before.findLast(({ name }) => !isSignIn(name));
   const keepDrafts = takeDrafts();
   opening = before.length;
+  givesWay = !isOnPage && floors.has(before.at(-1)?.key ?? '');
   let isLater = false;
   try {
     const result = open();
@@ -73,6 +82,7 @@ export function openFloor<Result>(open: () => Result): Result {
     return result;
   } finally {
     opening = undefined;
+    givesWay = false;
     const after = openRoutes();
     const isNew = after.length > before.length;
     // A sign-in that is open already serves the link too. A list that is still loading needs none.
@@ -115,9 +125,14 @@ export function navigate<Name extends RouteName>(...[name, params]: Args<Name>) 
 /** Opens one more screen of that name over the current one; a tab opens as `navigate` does. */
 export function push<Name extends RouteName>(...[name, params]: Args<Name>) {
   if (!navigationRef.isReady()) return;
+  const slug = routeOf(name)?.page?.slug(params);
   if (isTab(name)) navigate(name, params as never);
   else if (isOnSplash()) leaveSplash(name, params);
-  else navigationRef.dispatch(StackActions.push(name, params));
+  else if (givesWay && openRoutes().at(-1)?.name === name && slug) {
+    // Back doesn't lead to the cars that the page has shown before.
+    if (name === 'ViewCarDetail') startAdChain(slug);
+    navigationRef.dispatch(CommonActions.navigate(name, params));
+  } else navigationRef.dispatch(StackActions.push(name, params));
 }
 
 /** Replaces the top screen of the main stack, including any stack nested in it. */

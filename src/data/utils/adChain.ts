@@ -8,3 +8,14 @@ export function addToAdChain(ad: CarAd) {
   if (adChain.at(-1)?.PostID === ad.PostID) return;
   store.dispatch(setAdChain([...adChain, ad]));
 }
+
+/** Leaves only the car that a page opens with. Returns those before it, which belong to a page below. */
+export function startAdChain(slug: string | null | undefined) {
+  const { adChain } = store.getState().navigation;
+  const last = adChain.at(-1);
+  // Banners and notifications open a car without adding it to the history.
+  const own = last && last.PostSlug === slug ? [last] : [];
+  const before = adChain.slice(0, adChain.length - own.length);
+  if (before.length) store.dispatch(setAdChain(own));
+  return before;
+}

@@ -105,7 +105,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
         (call || apply || isOwner(ad, viewer)) && (
           <PageFooter>
             {isOwner(ad, viewer) ? (
-              isWhole && <OwnerFooter ad={ad} change={page.change} leave={leave} />
+              isWhole && <OwnerFooter key={ad.PostID} ad={ad} change={page.change} leave={leave} />
             ) : (
               <BuyerFooter ad={ad} onCall={call} onApply={apply} />
             )}

@@ -5,6 +5,7 @@ import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import { setAdChain } from '@/data/store/navigation';
+import { startAdChain } from '@/data/utils/adChain';
 
 const forgetCar = () => void store.dispatch(setAdChain(store.getState().navigation.adChain.slice(0, -1)));
 
@@ -24,12 +25,7 @@ function openEarlierCar() {
  */
 function useOwnChain(slug: string | null | undefined) {
   const startChain = useEffectEvent(() => {
-    const chain = store.getState().navigation.adChain;
-    const last = chain.at(-1);
-    // Banners and notifications open a car without adding it to the history.
-    const own = last && last.PostSlug === slug ? [last] : [];
-    const below = chain.slice(0, chain.length - own.length);
-    if (below.length) store.dispatch(setAdChain(own));
+    const below = startAdChain(slug);
     return () => void store.dispatch(setAdChain(below));
   });
   useEffect(() => startChain(), []);
