@@ -2,10 +2,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { LoginUser } from '@/data/types';
 
-/** The password sign-in returns all its fields as strings; roles and owners are compared as numbers. */
-function withNumbers(user: LoginUser | null) {
-  if (typeof user?.RoleID !== 'string' && typeof user?.UserID !== 'string') return user;
-  return { ...user, UserID: Number(user.UserID), RoleID: Number(user.RoleID) };
+/**
+ * The password sign-in returns all its fields as strings: roles and owners are compared as numbers, and "null"
+ * is no phone number.
+ */
+function plainUser(user: LoginUser | null) {
+  const { RoleID, UserID, PhoneNumber } = user ?? {};
+  const hasNumbers = typeof RoleID !== 'string' && typeof UserID !== 'string';
+  const plain = hasNumbers ? user : { ...user, UserID: Number(UserID), RoleID: Number(RoleID) };
+  return PhoneNumber === 'null' || PhoneNumber === 'undefined' ? { ...plain, PhoneNumber: null } : plain;
 }
 
 const slice = createSlice({
@@ -16,7 +21,7 @@ const slice = createSlice({
   },
   reducers: {
     setLoginUser: (state, { payload }: PayloadAction<LoginUser | null>) => {
-      state.loginUser = withNumbers(payload);
+      state.loginUser = plainUser(payload);
     },
     logout: (state) => {
       state.loginUser = null;

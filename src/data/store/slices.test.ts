@@ -70,8 +70,9 @@ test('every change of the signed-in user is saved for the next start, a restored
 });
 
 test('a sign-in that answers texts still tells who the user is', () => {
-  dispatch(setLoginUser({ access_token: 'a', UserID: '7', RoleID: '2' } as unknown as LoginUser));
-  expect(getState().login.loginUser).toEqual({ access_token: 'a', UserID: 7, RoleID: 2 });
+  const answer = { access_token: 'a', UserID: '7', RoleID: '2', PhoneNumber: 'null' };
+  dispatch(setLoginUser(answer as unknown as LoginUser));
+  expect(getState().login.loginUser).toEqual({ access_token: 'a', UserID: 7, RoleID: 2, PhoneNumber: null });
   dispatch(logout());
 });
 
