@@ -20,7 +20,7 @@ test.each([
   expect([isFinanced(car), isInsured(car)]).toEqual([financed, insured]);
 });
 
-test('a list tells a price without duty as the price', () => {
+test('a list tells a price without duty as the price, and may have make and model in one', () => {
   const card = { PostID: 1, Price: 12600, PriceOnRoad: 12600, Currency: 'USD', CarMake: 'Honda' };
   expect(adOfItem({ ...card, DutyPaidLabel: 2 })).toMatchObject({
     Price: 0,
@@ -31,6 +31,7 @@ test('a list tells a price without duty as the price', () => {
   });
   expect(adOfItem({ ...card, DutyPaidLabel: 1 })).toMatchObject({ Price: 12600 });
   expect(adOfItem({ PostSlug: 'a-car', linkCar: true })).toBeUndefined();
+  expect(adOfItem({ PostID: 1, VehicleFullName: 'Honda Civic' })).toMatchObject({ MakeName: 'Honda Civic' });
 });
 
 test.each([
@@ -44,6 +45,10 @@ test.each([
   ],
   [
     { PriceOnRoad: 9000, Currency: 'JD' },
+    { asking: undefined, dutyFree: '9,000 JD' },
+  ],
+  [
+    { Price: 9000, Currency: 'JD' },
     { asking: undefined, dutyFree: '9,000 JD' },
   ],
 ])("a list's prices keep their currency: %j", (prices, lines) =>

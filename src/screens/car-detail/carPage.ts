@@ -5,7 +5,8 @@ import { ageInYears, isFlagOff, isFlagSet, showsPrice } from '@/data/utils/value
 function pricesOfItem(item: CarPageItem): Partial<PublicAd> {
   const { Price, PriceOnRoad, Currency, DutyPaidLabel } = item;
   if (item.DutyFreePriceCurrency) return {};
-  const isDutyFree = DutyPaidLabel === 2 && (Currency === 'USD' || Number(Price) === Number(PriceOnRoad));
+  const hasOther = !!Number(PriceOnRoad) && Number(Price) !== Number(PriceOnRoad);
+  const isDutyFree = DutyPaidLabel === 2 && (Currency === 'USD' || !hasOther);
   if (Number(Price) && !isDutyFree) return { PriceOnRoad: null };
   return {
     Price: 0,
@@ -17,11 +18,12 @@ function pricesOfItem(item: CarPageItem): Partial<PublicAd> {
 /** Maps the list item to a partial ad, shown until the full ad has loaded. */
 export function adOfItem(item: CarPageItem): PublicAd | undefined {
   if (!item.PostID) return undefined;
-  const { CarMake, CarMakeArabic, CarModel, CarModelArabic, AdImageEncryptedName } = item;
+  const { CarMake, CarMakeArabic, CarModel, CarModelArabic, VehicleFullName, AdImageEncryptedName } = item;
   return {
     ...item,
     PostID: item.PostID,
-    MakeName: item.MakeName ?? CarMake,
+    // A related car comes with both in one.
+    MakeName: item.MakeName ?? CarMake ?? VehicleFullName,
     MakeArabicName: item.MakeArabicName ?? CarMakeArabic,
     ModelCode: item.ModelCode ?? CarModel,
     ModelArabicCode: item.ModelArabicCode ?? CarModelArabic,

@@ -18,6 +18,19 @@ jest.mock('@/data/navigation', () => ({
   navigate: jest.fn(),
 }));
 
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+test("the loaded page keeps the seller's number, which only its list knew", async () => {
+  serve(() => ({ body: { PostID: 1, PostSlug: 'a', ContactPhoneNumber: '2', sellerPhoneNumber: null } }));
+  const item = { PostID: 1, PostSlug: 'a', sellerPhoneNumber: '1' };
+  const { result } = renderHook(useCarPage, { initialProps: { item }, wrapper });
+  await act(settled);
+  expect(result.current).toMatchObject({
+    isWhole: true,
+    ad: { ContactPhoneNumber: '2', sellerPhoneNumber: '1' },
+  });
+});
+
 test('a step to the next car goes on while a stored sign-in is read, and is then asked for the user', async () => {
   let answerStep = () => {};
   const held = new Promise<void>((resolve) => (answerStep = resolve));
@@ -27,7 +40,6 @@ test('a step to the next car goes on while a stored sign-in is read, and is then
     return { body: { PostID: 2, PostSlug: 'b' } };
   });
   const initialProps: RouteParams['ViewCarDetail'] = { item: { PostSlug: 'a' } };
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const { result, rerender } = renderHook(useCarPage, { initialProps, wrapper });
   await act(settled);
 

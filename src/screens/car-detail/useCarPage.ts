@@ -92,12 +92,15 @@ export function useCarPage(params: Params = {}) {
     return typeof answer === 'object' ? withHeartSince(hearts, answer) : answer;
   }
 
-  function show(answer: PublicAd | Problem | undefined) {
-    if (!answer) return;
-    if (typeof answer === 'string')
+  function show(found: PublicAd | Problem | undefined) {
+    if (!found) return;
+    if (typeof found === 'string')
       return setPage((now) =>
-        now.answer || (now.isWhole && answer === 'failed') ? now : { ...now, problem: answer },
+        now.answer || (now.isWhole && found === 'failed') ? now : { ...now, problem: found },
       );
+    // Who calls for the price is answered at the number that only lists know.
+    const { sellerPhoneNumber } = item?.PostID === found.PostID ? item : {};
+    const answer = sellerPhoneNumber && !found.sellerPhoneNumber ? { ...found, sellerPhoneNumber } : found;
     remember(answer);
     const name = turns.current;
     setPage((now) =>
