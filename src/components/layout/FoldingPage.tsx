@@ -84,7 +84,9 @@ export function FoldingPage({ fold, bar, listKey, isScrolling, children }: Props
           {children({
             // Updated before the paint: a header that lags a frame would slip from under a finger.
             onScroll: ({ nativeEvent }) => beforePaint(() => scrolled.setValue(nativeEvent.contentOffset.y)),
-            onContentSizeChange: (_, height) => setContent(height - endRoom),
+            // Phones round the height, which contains the room: a point more or less is no change.
+            onContentSizeChange: (_, height) =>
+              setContent((known) => (Math.abs(height - endRoom - known) > 1 ? height - endRoom : known)),
             endRoom,
           })}
         </View>
