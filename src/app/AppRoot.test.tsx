@@ -10,6 +10,7 @@ import { storage } from '@/platform/storage';
 import { settled } from '@/testing/settled';
 
 import { AppRoot } from './AppRoot';
+import { prepareStart } from './splash/startSteps';
 
 const mockSteps: string[] = [];
 function mockStep<Answer>(name: string, answer?: Answer) {
@@ -42,8 +43,12 @@ jest.mock('@/platform/push', () => ({
   },
 }));
 jest.mock('@/screens/home/HomeScreen', () => ({ HomeScreen: () => null }));
+let mockTap = (_link: string) => {};
 jest.mock('@/platform/links', () => ({
-  onLink: () => ({ remove: mockListen('links') }),
+  onLink: (open: typeof mockTap) => {
+    mockTap = open;
+    return { remove: mockListen('links') };
+  },
   startLink: jest.fn(),
 }));
 jest.mock('@/platform/secureStore', () => ({ secureStore: { getItem: jest.fn(), setItem: jest.fn() } }));
@@ -106,6 +111,14 @@ test.each([
 ])('a start link opens %s, without the tutorial', async (_, path, routes) => {
   await start({ link: `http://localhost:8090/${path}`, seen: false });
   expect(navigationRef.getRootState()?.routes.map((route) => route.name)).toEqual(routes);
+});
+
+test('a link that is tapped while the app starts is opened in place of the start link', async () => {
+  jest.mocked(startLink).mockResolvedValue('http://localhost:8090/my-cars');
+  prepareStart();
+  mockTap('http://localhost:8090/public/check-warranty');
+  await start();
+  expect(currentRoute()?.name).toBe('ServiceCenter');
 });
 
 test('a start link that opens nothing leads on to the tabs', async () => {

@@ -14,6 +14,7 @@ export const RESTORE_LIMIT = 2000;
 
 const readLogin = () => within(RESTORE_LIMIT, restoreSignIn());
 const readLink = () => startLink(API.UI_URL).catch(() => null);
+let linkListener: ReturnType<typeof onLink> | undefined;
 let ahead: { signedIn: ReturnType<typeof readLogin>; link: ReturnType<typeof readLink> } | undefined;
 
 /** Preloads the linked screen's code along with the link router's, and requests a linked car ad at once. */
@@ -31,8 +32,12 @@ async function prepareHome() {
 
 /** Reads what the splash waits for, and fetches what comes after it, while the app is drawn for the first time. */
 export function prepareStart() {
-  const { signedIn, link } = (ahead = { signedIn: readLogin(), link: readLink() });
+  const start = { signedIn: readLogin(), link: readLink() };
+  ahead = start;
+  const { signedIn, link } = start;
   void link.then((address) => (address ? prepareLink(address, signedIn) : prepareHome())).catch(() => {});
+  // One that is tapped before the splash is drawn takes the start link's place.
+  linkListener = onLink((later) => void (start.link = Promise.resolve(later)));
 }
 
 async function openLink(link: string, isStartLink: boolean) {
@@ -40,8 +45,6 @@ async function openLink(link: string, isStartLink: boolean) {
   const { adChain } = store.getState().navigation;
   return handleDynamicLink(link, isStartLink, adChain, false);
 }
-
-let linkListener: ReturnType<typeof onLink> | undefined;
 
 /** For the life of the process: links also arrive long after the splash. */
 function followLinks() {
