@@ -39,11 +39,12 @@ function Page({ isScrolled }: { isScrolled: boolean }) {
   );
 }
 
-test.each<[string, string, number[], number, isScrolled?: boolean]>([
+test.each<[string, string, (number | [x: number, y: number])[], number, isScrolled?: boolean]>([
   ['a swipe', 'page', [60, 130], 1],
   ['a swipe that turns round', 'page', [60, 200, 130], 0],
   ['a swipe that scrolls the page a little', 'text', [60, 130, 140], 1],
   ['a scroll of the page that turns round', 'text', [60, 130, 200, 140], 0],
+  ['a long scroll of the page that ends further', 'text', [60, 130, [140, 90]], 0],
   ['a drag of the finance slider', 'payback-slider', [60, 130], 0],
   ['a drag of a photo', 'car-photos', [60, 130], 0],
   ['a drag that has turned the photo', 'car-photos', [60, 130, 200, 260], 0],
@@ -61,6 +62,6 @@ test.each<[string, string, number[], number, isScrolled?: boolean]>([
       <Page isScrolled={isScrolled} />
     </Provider>,
   );
-  await drag(place, ...path.map((x): [number, number] => [x, 2]));
+  await drag(place, ...path.map((to): [number, number] => (typeof to === 'number' ? [to, 2] : to)));
   expect(goBack).toHaveBeenCalledTimes(times);
 });

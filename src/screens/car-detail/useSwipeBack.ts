@@ -16,10 +16,10 @@ function createSwipe() {
   let farthest = 0;
   /** Moves that a control below has kept for itself. */
   let kept = 0;
-  function follow(dx: number) {
+  function follow(dx: number, dy: number) {
     farthest = Math.max(farthest, dx);
-    // The finger has turned round.
-    if (farthest - dx > SLACK) isSwipe = false;
+    // The finger has turned round, or scrolls.
+    if (farthest - dx > SLACK || Math.abs(dy) > TRAVEL) isSwipe = false;
   }
   const end = () => void (isSwipe && goBack());
 
@@ -36,7 +36,7 @@ function createSwipe() {
       kept -= 1;
       // The page's scroller may have taken the touch from that control since.
       if (kept > 0) return false;
-      follow(dx);
+      follow(dx, dy);
       // A strip that scrolls takes the touch only after its first move, which may be a long one.
       const isSecond = wasBackwards;
       wasBackwards = isBackwards(dx, dy);
@@ -47,7 +47,7 @@ function createSwipe() {
       isSwipe = true;
       farthest = 0;
     },
-    onPanResponderMove: (_, { dx }) => follow(dx),
+    onPanResponderMove: (_, { dx, dy }) => follow(dx, dy),
     onPanResponderRelease: end,
   });
   return {
