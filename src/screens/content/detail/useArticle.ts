@@ -19,6 +19,7 @@ async function requestArticle(slug: ArticleItem['ArticleHashCode']) {
       if (response?.status === 404) phase = 'missing';
     },
   );
+  if (answer?.article === null) phase = 'missing';
   return answer?.article ? { phase: 'shown' as Phase, answer } : { phase };
 }
 

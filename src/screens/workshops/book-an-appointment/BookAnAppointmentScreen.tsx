@@ -38,7 +38,7 @@ export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointmen
         getAppointmentMeta(user?.UserID ?? 0),
         isIndividual ? getHasPromoCodes() : undefined,
       ]);
-      if (!data) throw error;
+      if (!data) throw error ?? new Error('The workshop told nothing');
       return { meta: data, hasPromoCodes: isFlagSet(promo?.data) };
     },
     user?.UserID,

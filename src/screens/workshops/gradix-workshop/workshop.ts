@@ -54,6 +54,6 @@ export const createReports = () =>
 
 export async function loadMeta() {
   const { data, error } = await getAppointmentMeta(user()?.UserID ?? 0);
-  if (error) throw error;
-  return data ?? undefined;
+  if (!data) throw error ?? new Error('The workshop told nothing');
+  return data;
 }

@@ -26,7 +26,7 @@ export function LinkedReport({ entry: { meta, ready }, overlay }: Props) {
     initial: {},
     async send(_, signal) {
       await ready();
-      const { VIN, SerialNumber } = report ?? {};
+      const { VIN, SerialNumber } = car?.GradixReportObj ?? {};
       const start = { vin: VIN ?? '', reportNo: SerialNumber ?? '', isUsed: true };
       if (!signal.aborted) await startListing({ ...start, car: car as PostRecord }, signal);
     },
