@@ -91,7 +91,8 @@ export function comparisonRoutes(app: FastifyInstance) {
       ] as (string | number | null)[],
       bodyArabic: body.TypeArabicName,
       options: features
-        .filter((feature) => (feature.FeatureID * 7 + model.ModelID + level) % 3 !== 0)
+        // Without "Standard options only", which excludes the others.
+        .filter(({ FeatureID }) => FeatureID > 1 && (FeatureID * 7 + model.ModelID + level) % 3 !== 0)
         .map(({ FeatureIcon, FeatureName, FeatureArabicName }) => ({
           FeatureIcon,
           FeatureName,

@@ -15,6 +15,8 @@ export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProp
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
+  // The Arabic drawing has space around the handset.
+  const handset = isArabic ? { width: grw(25), height: grw(24) } : { width: grw(18), height: grw(18) };
   const contact = useAppSelector((state) => state.meta.CreditContact);
   function call() {
     onClose();
@@ -30,7 +32,7 @@ export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProp
           kind="secondary"
           label={strings.CALL_NOW}
           onPress={call}
-          vectorIcon={<CallIcon isArabic={isArabic} width={grw(18)} height={grw(18)} />}
+          vectorIcon={<CallIcon isArabic={isArabic} {...handset} />}
           vectorIconStyle={styles.icon}
           style={styles.button}
         />

@@ -23,7 +23,7 @@ export function YearSection({ screenID }: SectionProps) {
       span="1996 - 2025"
       from={search.MinYear}
       to={search.MaxYear}
-      options={years ?? startYears ?? []}
+      options={(years?.length ? years : startYears) ?? []}
       kinds={[PICKER_ID.YEAR, PICKER_ID.YEAR]}
       onPick={(isFrom, { YearCode }) => setYearBound(screenID, isFrom, YearCode)}
       refusal={strings.MIN_YEAR_LESS_THAN_MAX_YEAR}

@@ -24,7 +24,7 @@ export function LatestCars() {
   const ads = useAppSelector((state) => state.home.homeData?.ads);
   return (
     <View style={styles.section}>
-      <StripHeading title={strings.LATEST_CARS} onPress={openLatestCars} />
+      {!!ads?.length && <StripHeading title={strings.LATEST_CARS} onPress={openLatestCars} />}
       <CarCardList data={ads} screenID={STATIC_SCREEN_ID.HOMEPAGE} setFavouriteCar={turnHeart} />
       <AppButton
         kind="quiet"

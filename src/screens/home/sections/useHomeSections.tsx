@@ -81,9 +81,9 @@ export function useHomeSections({
         rests: true,
         content: <GridBanner data={page.HomeBanner} onClose={closeBanner} />,
       },
-    page?.dealers && strip('dealers', 572, lower?.Dealers),
-    page?.showrooms && strip('showrooms', 572, lower?.Showrooms),
-    page?.article && strip('news', 371, lower?.CarNews),
+    !!page?.dealers?.length && strip('dealers', 572, lower?.Dealers),
+    !!page?.showrooms?.length && strip('showrooms', 572, lower?.Showrooms),
+    !!page?.article?.length && strip('news', 371, lower?.CarNews),
   ];
   return sections.filter((section): section is PageSection => !!section);
 }
