@@ -3,7 +3,7 @@ import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { setComparisonData } from '@/data/store/comparison';
 import { updateEcoDraft } from '@/data/store/ecoListing';
-import { isListingBegun, updateGradixDraft } from '@/data/store/gradixListing';
+import { isSameListing, updateGradixDraft } from '@/data/store/gradixListing';
 import { setGradixReportDeepLinking } from '@/data/store/links';
 import { setCurrentScreen } from '@/data/store/navigation';
 import { setPartsData } from '@/data/store/parts';
@@ -35,8 +35,7 @@ const covered = new Map<string, Drafts>();
 /** A covered listing goes on, say with its photos, until another one is begun. */
 store.subscribe(() => {
   const { gradixListing: now } = store.getState();
-  for (const drafts of covered.values())
-    if (isListingBegun(now) && now.listingNumber === drafts.gradix.listingNumber) drafts.gradix = now;
+  for (const drafts of covered.values()) if (isSameListing(now, drafts.gradix)) drafts.gradix = now;
 });
 
 /** The own profile waits for the way back from what it has opened. */

@@ -121,6 +121,10 @@ const slice = createSlice({
 export const isListingBegun = ({ isPostEdit, gradixReportNo }: GradixDraft) =>
   !!(isPostEdit || gradixReportNo);
 
+/** Whether the draft is still that of the earlier one's listing. */
+export const isSameListing = (now: GradixDraft, earlier: GradixDraft) =>
+  isListingBegun(now) && now.listingNumber === earlier.listingNumber;
+
 export const {
   saveGradixReportNoAndVin,
   saveGradixMetaData,

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -19,7 +19,7 @@ import { GradixCarDetailsScreen } from './details/GradixCarDetailsScreen';
 import { useStart } from './details/useStart';
 import { LinkedReport } from './entry/LinkedReport';
 import { startListing } from './entry/startListing';
-import type { EntryMeta } from './entry/useEntryMeta';
+import { useEntryMeta, type EntryMeta } from './entry/useEntryMeta';
 
 let mockIsInFront = true;
 jest.mock('@/data/navigation/screenFocus', () => ({ useIsScreenInFront: () => mockIsInFront }));
@@ -77,6 +77,17 @@ test('a listing begun over another one leaves its form alone, and does not take 
   await act(async () => void store.dispatch(updateGradixDraft(first)));
   await answer();
   expect(draftNow()).toMatchObject({ vin: 'FIRST', formerAd: { PostID: 70 } });
+});
+
+test("lists that come late for a page that was left are not the open listing's", async () => {
+  mockIsInFront = true;
+  const answer = holdAnswers({ makes: [] });
+  renderHook(() => useEntryMeta('private'));
+  await act(settled);
+  begin('FIRST');
+  const { adMeta } = draftNow();
+  await answer();
+  expect(draftNow().adMeta).toBe(adMeta);
 });
 
 test('a second tap on the first step, as the details open, does not begin the listing anew', async () => {

@@ -1,5 +1,7 @@
+import { useState } from 'react';
+
 import { ROLE_IDS } from '@/data/constants';
-import type { GradixDraft } from '@/data/store/gradixListing';
+import { isSameListing, type GradixDraft } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 import type { ListingSource } from '@/data/types';
 import { isFlagOff, isFlagSet } from '@/data/utils/values';
@@ -24,8 +26,16 @@ export function listingOf(draft: GradixDraft, role: unknown) {
 
 export type Listing = ReturnType<typeof listingOf>;
 
+/** The draft of the listing that the page belongs to, also while another one is begun over it. */
+export function useDraft() {
+  const now = useAppSelector((state) => state.gradixListing);
+  const [own, setOwn] = useState(now);
+  if (now !== own && isSameListing(now, own)) setOwn(now);
+  return own;
+}
+
 export function useListing(): Listing {
-  const draft = useAppSelector((state) => state.gradixListing);
+  const draft = useDraft();
   const role = useAppSelector((state) => state.login.loginUser?.RoleID);
   return listingOf(draft, role);
 }

@@ -7,19 +7,16 @@ import { grh } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import { saveGradixMetaData } from '@/data/store/gradixListing';
-import { useAppSelector } from '@/data/store/hooks';
 
-import { DetailsForm } from './DetailsForm';
+import { useDraft } from '../listing';
 import { ListingStep } from '../ListingStep';
+import { DetailsForm } from './DetailsForm';
 
 /** The car of a new listing, and the first step of every edit. */
 export function GradixCarDetailsScreen({ route }: ScreenProps<'GradixCarDetail'>) {
-  const loaded = useAppSelector((state) => state.gradixListing.adMeta);
-  // The form stays when a listing that is begun over it gets no lists.
-  const [meta, setMeta] = useState(loaded);
-  if (!meta && loaded) setMeta(loaded);
-  return meta ? (
-    <DetailsForm meta={meta} isForUpdate={!!route.params?.isForUpdateReport} />
+  const { adMeta } = useDraft();
+  return adMeta ? (
+    <DetailsForm meta={adMeta} isForUpdate={!!route.params?.isForUpdateReport} />
   ) : (
     <MissingLists />
   );

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { useCarSeries } from '@/components/selling/car/useCarSeries';
 import type { useVehicleLists } from '@/components/vehicle/useVehicleLists';
@@ -19,14 +19,11 @@ export function useKnownModel(
   loadSeries: ReturnType<typeof useCarSeries>['loadSeries'],
 ) {
   const { soughtModelID } = form.values;
-  // When the models arrive, the draft may be that of a listing that was begun over this one.
-  const [kind] = useState(listing);
-
   const find = useEffectEvent((ofMake: MakeModels) => {
     const found = vehicleOfModel(soughtModelID, ofMake);
     form.set({ ...found, soughtModelID: undefined });
     const car = { ...form.values, ...found };
-    if (found) loadSeries(car, (series) => completeCar(car, series, kind, meta));
+    if (found) loadSeries(car, (series) => completeCar(car, series, listing, meta));
   });
   const ofMake = lists.known;
   useEffect(() => {

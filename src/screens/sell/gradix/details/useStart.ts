@@ -3,10 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { isRefusal } from '@/data/api/answers';
 import { useAfterSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { isListingBegun, saveGradixCarPhotos, setFormerAd } from '@/data/store/gradixListing';
+import { isSameListing, saveGradixCarPhotos, setFormerAd } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 
-import { listingOf } from '../listing';
+import { listingOf, useDraft } from '../listing';
 import { startingPhotos } from '../photoSlots';
 import { findEarlierAd } from '../saving/saveAd';
 
@@ -27,11 +27,9 @@ export function useStart() {
   const [attempt, setAttempt] = useState(1);
   const [phase, setPhase] = useState<'loading' | 'failed' | 'done'>('loading');
   const given = useRef<ReturnType<typeof givePhotos>>(null);
-  const [number] = useState(() => draftNow().listingNumber);
-  // Not while the draft is that of a listing that was begun over this one.
-  const isCurrent = useAppSelector(
-    ({ gradixListing: now }) => isListingBegun(now) && now.listingNumber === number,
-  );
+  const draft = useDraft();
+  // Not while another listing is begun over this one.
+  const isCurrent = useAppSelector(({ gradixListing: now }) => isSameListing(now, draft));
   useEffect(() => {
     if (!isCurrent || phase !== 'loading') return;
     let isGone = false;

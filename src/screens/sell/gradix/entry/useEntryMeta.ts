@@ -4,7 +4,7 @@ import { loadListingMeta } from '@/components/selling/loadListingMeta';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { setGradixReportDeepLinking } from '@/data/store/links';
-import { clearGradixDraft, saveGradixMetaData } from '@/data/store/gradixListing';
+import { clearGradixDraft, isListingBegun, saveGradixMetaData } from '@/data/store/gradixListing';
 import type { AdMeta } from '@/data/types';
 
 /** Each time the screen gains focus, starts a new listing and loads its option lists. */
@@ -17,7 +17,8 @@ export function useEntryMeta(privateUrl?: string) {
     const request = loadListingMeta(privateUrl).then((answer) => {
       if (loading.current !== request) return answer;
       if (!answer) loading.current = undefined;
-      store.dispatch(saveGradixMetaData(answer ?? null));
+      // The page may have been left, for a listing that has its lists.
+      if (!isListingBegun(store.getState().gradixListing)) store.dispatch(saveGradixMetaData(answer ?? null));
       setMeta(answer ?? 'failed');
       return answer;
     });

@@ -12,9 +12,8 @@ import { usePhotoSlots } from '@/data/media/usePhotoSlots';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { updateGradixDraft } from '@/data/store/gradixListing';
-import { useAppSelector } from '@/data/store/hooks';
 
-import { useListing } from '../listing';
+import { useDraft, useListing } from '../listing';
 import { ListingStep } from '../ListingStep';
 import { listingPhotoRows, listingPhotos } from './listingPhotos';
 import { COVER_TILES, hasCovers, PLAIN_TILES } from './photoDraft';
@@ -24,7 +23,7 @@ export function GradixPhotosScreen() {
   const strings = useStrings();
   const listing = useListing();
   const { isAI } = listing;
-  const isAdvised = useAppSelector((state) => state.gradixListing.showAdviceNote);
+  const { showAdviceNote } = useDraft();
   const [uploads] = useState(listingPhotos);
   const photos = usePhotoSlots({
     tiles: isAI ? CAR_TILES : PLAIN_TILES,
@@ -47,7 +46,7 @@ export function GradixPhotosScreen() {
       next={{ text: strings.NEXT, onPress: goOn }}
       overlay={
         <PhotoAdvice
-          isVisible={isAdvised}
+          isVisible={showAdviceNote}
           onClose={() => void store.dispatch(updateGradixDraft({ showAdviceNote: false }))}
         />
       }

@@ -20,7 +20,7 @@ test('photos of an interrupted listing go on when the user returns to it', async
   store.dispatch(updateGradixDraft({ carPhotos: [] }));
   const { car } = listingPhotos();
   car.add([{ path: 'a' }, { path: 'b' }] as never);
-  const first = store.getState().gradixListing;
+  takeDrafts()('photos step');
 
   store.dispatch(updateGradixDraft({ carPhotos: [] }));
   expect(listingPhotos().car).not.toBe(car);
@@ -28,7 +28,7 @@ test('photos of an interrupted listing go on when the user returns to it', async
   await new Promise(process.nextTick);
   expect(car.rows().map(({ state }) => state)).not.toContain('sending');
 
-  store.dispatch(updateGradixDraft(first));
+  returnDrafts([{ key: 'photos step' }]);
   expect(listingPhotoRows()).toHaveLength(2);
   await new Promise(process.nextTick);
   expect(car.rows().map(({ state }) => state)).toContain('sending');

@@ -1,4 +1,5 @@
 import { createUploads } from '@/data/media/uploads';
+import { keepDraft } from '@/data/navigation/drafts';
 import { store } from '@/data/store';
 import { saveGradixCarPhotos } from '@/data/store/gradixListing';
 import { onUserLeft } from '@/data/userLeft';
@@ -46,36 +47,27 @@ function takePhotos() {
 }
 
 type Photos = ReturnType<typeof takePhotos>;
-const uploadsOf = ({ car, covers, licence }: Photos) => [car, covers, licence];
+const uploadsOf = (photos?: Photos) => (photos ? [photos.car, photos.covers, photos.licence] : []);
 
-/** Of each listing: the user may return to one that a link has interrupted. */
-let begun: Photos[] = [];
+let photos: Photos | undefined;
 onUserLeft(() => {
-  begun.flatMap(uploadsOf).forEach((one) => one.pause());
-  begun = [];
+  uploadsOf(photos).forEach((one) => one.pause());
+  photos = undefined;
 });
 
-const currentPhotos = () => begun.findLast((one) => one.isCurrent());
-
-let latest: Photos | undefined;
-store.subscribe(() => {
-  const current = currentPhotos();
-  if (current === latest) return;
-  latest = current;
-  if (!current) return;
-  uploadsOf(current).forEach((one) => one.resume());
-  // One may have arrived after the interruption.
-  current.keep();
+keepDraft(() => {
+  const kept = photos;
+  return () => {
+    photos = kept;
+    uploadsOf(kept).forEach((one) => one.resume());
+    // One may have arrived while another listing was in the way.
+    kept?.keep();
+  };
 });
 
-export function listingPhotos() {
-  const current = currentPhotos() ?? takePhotos();
-  if (!begun.includes(current)) begun.push(current);
-  return current;
-}
+const currentPhotos = () => (photos?.isCurrent() ? photos : undefined);
+
+export const listingPhotos = () => (photos = currentPhotos() ?? takePhotos());
 
 /** All photos sent with the listing; none before the photos step was opened. */
-export function listingPhotoRows() {
-  const current = currentPhotos();
-  return current ? uploadsOf(current).flatMap((one) => one.rows()) : [];
-}
+export const listingPhotoRows = () => uploadsOf(currentPhotos()).flatMap((one) => one.rows());

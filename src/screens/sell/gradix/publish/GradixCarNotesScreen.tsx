@@ -9,10 +9,9 @@ import { grw } from '@/data/constants';
 import { finishFlow, navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { clearFormerAd, clearGradixDraft, refreshPost, updateGradixDraft } from '@/data/store/gradixListing';
-import { useAppSelector } from '@/data/store/hooks';
 import { showToast } from '@/data/toast';
 
-import { useListing } from '../listing';
+import { useDraft, useListing } from '../listing';
 import { ListingStep } from '../ListingStep';
 import { listingPhotoRows } from '../photos/listingPhotos';
 import { noteSavedAd, saveAd } from '../saving/saveAd';
@@ -22,7 +21,7 @@ export function GradixCarNotesScreen() {
   const styles = useStyles();
   const strings = useStrings();
   const { isAI, isEdit, source } = useListing();
-  const { carNotes, contact, formerAd } = useAppSelector((state) => state.gradixListing);
+  const { carNotes, contact, formerAd } = useDraft();
   /** The server has the car's ad already; saving changes it. */
   const isRenewal = formerAd?.PostID != null;
   const notes = carNotes ?? (source?.Description || formerAd?.Description || '');

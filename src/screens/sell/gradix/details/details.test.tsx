@@ -1,13 +1,14 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
 import { chooseCarSpec, toggleFeature } from '@/components/selling/car/carRules';
-import type { GradixDraft } from '@/data/store/gradixListing';
 import { store } from '@/data/store';
+import { saveGradixReportNoAndVin, type GradixDraft } from '@/data/store/gradixListing';
 import type { AdMeta, ListingSource } from '@/data/types';
 import type { ListingForm } from '@/data/vehicle/carForm';
 import { openSpecs, type VehicleSeries } from '@/data/vehicle/series';
 
-import { listingOf } from '../listing';
+import { listingOf, useListing } from '../listing';
 import { completeCar, renewedCar, startListing } from './knownCar';
 import { useKnownModel } from './useKnownModel';
 import { checkListing, followListing, shownFields } from './listingForm';
@@ -275,18 +276,21 @@ test('the series of a known car keeps what is known and offers the rest', () => 
 });
 
 test('the fields of a report stay locked when its models arrive after another listing was begun', () => {
-  const { car, listing } = start(ofReport());
+  const begin = (isCarConditionUsed: boolean) =>
+    void store.dispatch(saveGradixReportNoAndVin({ gradixReportNo: '1', isCarConditionUsed }));
+  begin(true);
+  const { car } = start(ofReport());
   const form = { values: { ...car, soughtModelID: 7 }, set: jest.fn(), ask: jest.fn() };
   const loaded = jest.fn();
   const { rerender } = renderHook(
-    (props: { listing: typeof listing; lists: object }) =>
-      useKnownModel(form as never, props.listing, meta, props.lists as never, (_, settle) =>
+    (lists: object) =>
+      useKnownModel(form as never, useListing(), meta, lists as never, (_, settle) =>
         loaded(settle(undefined)),
       ),
-    { initialProps: { listing, lists: {} } },
+    { initialProps: {}, wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
   );
-  const known = { models: [{ ModelID: 7 }], VehicleGroups: [] };
-  rerender({ listing: { ...listing, isUsed: false }, lists: { known } });
+  act(() => begin(false));
+  rerender({ known: { models: [{ ModelID: 7 }], VehicleGroups: [] } });
   expect(loaded.mock.lastCall[0].locked).toContain('model');
 });
 
