@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { loadBuyMeta, loadFreeZoneMeta, loadShowroomMeta } from '@/data/api/services/home';
+import { loadBuyMeta, loadFreeZoneMeta, loadShowroomMeta } from '@/data/api/services/filterLists';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { listsOf, useFilters } from '@/data/filters';
 

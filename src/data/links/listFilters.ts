@@ -1,4 +1,4 @@
-import { getMobileScreenMeta, getUserListingMeta } from '@/data/api/services/home';
+import { getMobileScreenMeta, getUserListingMeta } from '@/data/api/services/filterLists';
 import { roadAssistanceMeta } from '@/data/api/services/workshops';
 import { ROLE_IDS, type ScreenID } from '@/data/constants';
 import { FILTERS, setLists, type FilterLists, type FilterName } from '@/data/filters';

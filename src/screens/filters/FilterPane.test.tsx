@@ -3,7 +3,7 @@ import { paths, serve } from '@/testing/fakeServer';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { loadFreeZoneMeta, loadShowroomMeta } from '@/data/api/services/home';
+import { loadFreeZoneMeta, loadShowroomMeta } from '@/data/api/services/filterLists';
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { setLists, type FilterName } from '@/data/filters';
 import { forgetLists } from '@/data/filters/state';

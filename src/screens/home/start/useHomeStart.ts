@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { loadBuyMeta } from '@/data/api/services/home';
+import { loadBuyMeta } from '@/data/api/services/filterLists';
 import { getMobileNotification } from '@/data/api/services/notifications';
 import { countFinderTotal, resetCarFinder } from '@/data/carFinder';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';

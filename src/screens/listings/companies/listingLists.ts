@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { getUserListingMeta } from '@/data/api/services/home';
+import { getUserListingMeta } from '@/data/api/services/filterLists';
 import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { getFilters, setLists } from '@/data/filters';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useStrings } from '@/components/base';
 import { Screen } from '@/components/layout/Screen';
-import { loadFreeZoneMeta } from '@/data/api/services/home';
+import { loadFreeZoneMeta } from '@/data/api/services/filterLists';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';

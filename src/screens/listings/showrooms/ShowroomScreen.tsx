@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useDirection, useStrings } from '@/components/base';
 import { cityOf } from '@/components/dealers/DealerCard';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
-import { hasFiltersOf, loadShowroomMeta } from '@/data/api/services/home';
+import { hasFiltersOf, loadShowroomMeta } from '@/data/api/services/filterLists';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
 import { forgetAside, setAside, useFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
