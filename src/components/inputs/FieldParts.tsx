@@ -131,17 +131,24 @@ export function FieldMessage(props: { children: ReactNode; color?: string; id?: 
 /** An error message, or `true` for a red border without a message. */
 export type FieldError = string | boolean;
 
+type FieldState = {
+  error?: FieldError;
+  /** Shown in place of the error's own text. */
+  hint?: string;
+  required?: boolean;
+};
+
 /**
  * A field's message, and the accessibility props that link its input to it: ARIA in browsers, a hint on phones.
  * They tell what is wrong, or else that the field is required.
  */
-export function useFieldMessage(error?: FieldError, hint?: string, required?: boolean) {
+export function useFieldMessage({ error, hint, required }: FieldState) {
   const id = useId();
   const { MANDATORY } = useStrings();
-  const text = hint || (typeof error === 'string' ? error : undefined);
-  const fault = error ? text : undefined;
-  const isMarked = !fault && required;
-  const told = isMarked ? MANDATORY : fault;
+  const shown = hint || (typeof error === 'string' ? error : undefined);
+  const fault = error ? shown : undefined;
+  const unseen = !fault && required ? MANDATORY : undefined;
+  const told = fault ?? unseen;
   return {
     told: {
       accessibilityHint: told,
@@ -150,14 +157,14 @@ export function useFieldMessage(error?: FieldError, hint?: string, required?: bo
     },
     message: (
       <>
-        {!!text && (
-          <FieldMessage id={isMarked ? undefined : id} color={error ? COLORS.RED : COLORS.GRAY}>
-            {text}
+        {!!shown && (
+          <FieldMessage id={unseen ? undefined : id} color={error ? COLORS.RED : COLORS.GRAY}>
+            {shown}
           </FieldMessage>
         )}
-        {isMarked && Platform.OS === 'web' && (
+        {unseen && Platform.OS === 'web' && (
           <View nativeID={id} style={{ display: 'none' }}>
-            <AppText>{MANDATORY}</AppText>
+            <AppText>{unseen}</AppText>
           </View>
         )}
       </>

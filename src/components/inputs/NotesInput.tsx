@@ -33,7 +33,7 @@ export const NotesInput = memo(function NotesInput({
   const s = useFieldStyles();
   const [hasFocus, setFocus] = useState(false);
   const isInside = !hasFocus && !value;
-  const { told, message } = useFieldMessage(error, undefined, required);
+  const { told, message } = useFieldMessage({ error, required });
   const labelID = useId();
   return (
     <View ref={ref} style={s.frame}>

@@ -54,7 +54,7 @@ export const PhoneNumberInput = memo(function PhoneNumberInput({
   const styles = useStyles();
   const label = useStrings().PHONE_NUMBER;
   const { hasFocus, text, input } = useTyping('phone', value, props);
-  const { told, message } = useFieldMessage(error, undefined, required);
+  const { told, message } = useFieldMessage({ error, required });
   const labelID = useId();
   const isInside = !hasFocus && !text;
 

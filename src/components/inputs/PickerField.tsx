@@ -48,7 +48,7 @@ export const PickerField = memo(function PickerField({ ref, ...props }: PickerFi
   const { label, selectedValue, disabled = false, error } = props;
   const s = useFieldStyles();
   const isChosen = !isNothing(selectedValue);
-  const { told, message } = useFieldMessage(error, props.hint, props.required);
+  const { told, message } = useFieldMessage(props);
 
   return (
     <View ref={ref} style={[s.frame, props.parentStyle]}>

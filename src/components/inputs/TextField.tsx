@@ -85,7 +85,7 @@ function Field({ ref, label, kind, required, disabled, error, ...props }: FieldP
   const d = useDirection();
   const strings = useStrings();
   const { hasFocus, text, input } = useTyping(kind, props.value ?? '', props);
-  const { told, message } = useFieldMessage(error, props.hint, required);
+  const { told, message } = useFieldMessage({ error, hint: props.hint, required });
   const labelID = useId();
   const isInside = !hasFocus && !text && props.placeholder === undefined;
 

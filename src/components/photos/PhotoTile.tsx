@@ -26,7 +26,7 @@ export function PhotoTile({ slot, color, hasError, onPress }: Props) {
   const label = strings[slot.label];
   // No picture or too large: there is nothing to show or to send again.
   const isRefused = !!photo?.problem && photo.problem !== 'UPLOAD_FAILED';
-  const { told, message } = useFieldMessage(undefined, undefined, slot.isMandatory && !photo);
+  const { told, message } = useFieldMessage({ required: slot.isMandatory && !photo });
   const isMissing = hasError && !photo && slot.key !== 'next';
   return (
     <View

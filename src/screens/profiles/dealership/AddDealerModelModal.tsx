@@ -77,7 +77,7 @@ type PhotoProps = {
 function PhotoBox({ ref, value, onChange, error }: PhotoProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const { told, message } = useFieldMessage(error, undefined, !value);
+  const { told, message } = useFieldMessage({ error, required: !value });
   const { ask, isSending, sheet } = useUpload({
     store: async (file) => onChange((await uploadFile(file)).EncryptedName),
   });
