@@ -28,7 +28,10 @@ export function setSelectedCar(car: GarageCar | null | undefined) {
   if (!isEmptyValue(car)) store.dispatch(setPartsData({ selectedCar: car }));
 }
 
-/** Body parts are chosen for one car, which My Car forgets when it opens. Elsewhere the last choice goes on. */
+/**
+ * My Car forgets the selected car when it opens. Where body parts were being chosen for that car, it is selected
+ * again on the way back.
+ */
 keepDraft(() => {
   const { selectedCar } = store.getState().parts;
   const isBound = navigationRef.getRootState()?.routes.some(({ name }) => name === 'BodyParts');
