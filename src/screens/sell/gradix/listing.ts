@@ -27,7 +27,7 @@ export function listingOf(draft: GradixDraft, role: unknown) {
 export type Listing = ReturnType<typeof listingOf>;
 
 /** The draft of the listing that the page belongs to, also while another one is begun over it. */
-export function useDraft() {
+export function useDraft(): GradixDraft {
   const now = useAppSelector((state) => state.gradixListing);
   const [own, setOwn] = useState(now);
   if (now !== own && isSameListing(now, own)) setOwn(now);
