@@ -6,6 +6,7 @@ import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { editAd } from '@/components/cars/editAd';
 import { openCar } from '@/components/cars/openCar';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { GalleryLayer } from '@/components/media/GalleryLayer';
@@ -152,6 +153,17 @@ test('one press leads back from the cars that links and messages have opened, on
   expect(currentRoute()?.params).toMatchObject({ item: { PostSlug: 'd' } });
   await does(pressBack);
   expect(currentRoute()?.key).toBe(form);
+
+  // What was asked for on the page before doesn't open over the next car.
+  let answer = () => {};
+  serve(() => new Promise((done) => (answer = () => done({ body: { post: { PostID: 1 } } }))));
+  await does(link('search/view-car-details/a'));
+  await does(() => editAd(1));
+  const answerEdit = answer;
+  await does(link('search/view-car-details/e'));
+  await does(() => answerEdit());
+  expect(currentRoute()?.params).toMatchObject({ item: { PostSlug: 'e' } });
+  await does(pressBack);
 
   // A link on the page itself leads back to it.
   await does(link('search/view-car-details/a'));

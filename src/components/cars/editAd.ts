@@ -23,9 +23,10 @@ type Options = {
 /** Opens an own ad for editing in the flow that created it, unless the user has navigated away meanwhile. */
 export async function editAd(PostID: number, { reportNo, params, showOther }: Options = {}) {
   const { loginUser } = store.getState().login;
-  const from = currentRoute()?.key;
+  // Not its key: a link may show another ad on the same page.
+  const from = currentRoute();
   const { data: answer, error } = await getAdData(PostID, loginUser?.UserID);
-  if (currentRoute()?.key !== from) return;
+  if (currentRoute() !== from) return;
   const seller = answer?.post?.CustomerID;
   // What is saved there would go out as the user's own ad.
   const isOther = isRefusal(error) || (seller != null && String(seller) !== String(loginUser?.UserID));

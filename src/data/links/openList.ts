@@ -26,8 +26,8 @@ async function openWithFilters(
 ) {
   const turn = ++latest;
   const isTapped = from === 'app' || from === 'banner';
-  const page = currentRoute()?.key;
-  const isWanted = () => turn === latest && (!isTapped || currentRoute()?.key === page);
+  const page = currentRoute();
+  const isWanted = () => turn === latest && (!isTapped || currentRoute() === page);
   try {
     store.dispatch(setCheckDeepLinking(true));
     store.dispatch(setScreenMetaLink(true));

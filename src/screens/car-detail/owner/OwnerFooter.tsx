@@ -43,15 +43,16 @@ export function OwnerFooter({ ad, change, leave }: Props) {
 
   async function soldOrBack() {
     close();
+    const page = currentRoute();
     await soldOrRepublish(ad);
-    leaving.current = setTimeout(leave, LEAVING);
+    if (currentRoute() === page) leaving.current = setTimeout(leave, LEAVING);
   }
 
   async function remove() {
-    const page = currentRoute()?.key;
+    const page = currentRoute();
     const isDeleted = await deleteAd(ad);
     closeSheet();
-    if (isDeleted && currentRoute()?.key === page) openOwnProfile();
+    if (isDeleted && currentRoute() === page) openOwnProfile();
   }
 
   return (
