@@ -136,6 +136,15 @@ test('a series may name its body in short: all that fit can be chosen', () => {
   expect(car.bodyType).toMatchObject(single);
   expect(after(car, chooseGarageSpec(car, { bodyType: double })).bodyType).toBe(double);
 
+  const engine = { EngineCodeName: 'D', SerialNumber: 2 };
+  const capacity = { EngineCapacityName: 2400, SerialNumber: 2 };
+  const diesel = after(
+    car,
+    formOfSeries({ ...short, EngineCapacity: [capacity], EngineCodes: [engine] }, market),
+  );
+  const withDouble = after(diesel, chooseGarageSpec(diesel, { bodyType: double }));
+  expect(after(withDouble, chooseEngine({ ...withDouble, engineCode: null }, engine)).bodyType).toBe(double);
+
   // A kept car's record doesn't say which of them it has.
   const bodyOf = (bodies: (typeof single)[]) => {
     const lists = listsOf([petrol, hybrid], bodies);

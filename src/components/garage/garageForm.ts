@@ -164,9 +164,22 @@ export function formOfKnownSeries(
   return withEngines(specs, engineCodes, engineCodes[0]);
 }
 
+/** An engine may come with several bodies: the chosen one stays if it is among them. */
+function keepBody<Specs extends VehicleSpecs>(
+  specs: Specs,
+  { SerialNumber }: OfSeries,
+  before: VehicleSpecs,
+) {
+  const bodies = specs.series?.BodyTypes?.filter(isOf(SerialNumber)) ?? [];
+  const chosen = plain(before.bodyType?.TypeName);
+  const isOffered = bodies.some(({ BodyTypeName }) => plain(BodyTypeName) === chosen);
+  return isOffered ? { ...specs, bodyType: before.bodyType } : specs;
+}
+
 export function chooseGarageSpec(car: GarageForm, choice: SpecChoice): Partial<GarageForm> {
-  const specs = chooseSpec(car, choice);
-  if (specs === car) return {};
+  const chosen = chooseSpec(car, choice);
+  if (chosen === car) return {};
+  const specs = 'capacity' in choice ? keepBody(chosen, choice.capacity, car) : chosen;
   // Capacities with the same label each have engines of their own.
   const engineCodes =
     'capacity' in choice
@@ -182,7 +195,11 @@ export const followGarage = ({ series }: Partial<GarageForm>): Partial<GarageFor
 export const chooseEngine = (car: GarageForm, engineCode: EngineCode): Partial<GarageForm> =>
   engineCode.EngineCodeName === car.engineCode?.EngineCodeName
     ? {}
-    : { ...specsOfEngine(car, engineCode), bodyTypes: car.seriesBodies, engineCode };
+    : {
+        ...keepBody(specsOfEngine(car, engineCode), engineCode, car),
+        bodyTypes: car.seriesBodies,
+        engineCode,
+      };
 
 /** Validation errors, in the order of the form. The plate must be complete or empty. */
 export function checkGarage(car: GarageForm): Errors<GarageForm> {

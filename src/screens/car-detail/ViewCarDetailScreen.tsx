@@ -61,8 +61,9 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   }
 
   const seller = ad?.AdUserProfile ?? {};
-  const phone = ad?.ContactPhoneNumber ?? ad?.sellerPhoneNumber;
-  const call = ad && phone ? () => callSeller(ad) : undefined;
+  const phone = ad?.ContactPhoneNumber || ad?.sellerPhoneNumber;
+  // Until the ad has loaded, its list's number serves for this too.
+  const call = ad && (isWhole ? ad.ContactPhoneNumber : phone) ? () => callSeller(ad) : undefined;
   const apply =
     ad && Number(ad.IsLeadGeneration) === 1 && extras.bankData.length
       ? () => openSimpleFinance(ad, seller)

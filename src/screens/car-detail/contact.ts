@@ -24,7 +24,7 @@ function call(ad: PublicAd, phone: string | null | undefined) {
 export function callSeller(ad: PublicAd) {
   if (!isSignedIn())
     return askToSignIn({ name: 'ViewCarDetail', screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL });
-  call(ad, ad.ContactPhoneNumber ?? ad.sellerPhoneNumber);
+  call(ad, ad.ContactPhoneNumber || ad.sellerPhoneNumber);
 }
 
 /** For an ad that names no price. */

@@ -53,9 +53,11 @@ function open(item: CarPageItem | undefined): Page {
   if (arrived) return { ...page, ad: arrived, isWhole: true, answer: 1 };
   const before = seen.get(slug);
   if (!before) return { ...page, ad: adOfItem(item), isWhole: false };
-  // The list item has the newer favourite state.
+  // The list item has the newer favourite state, and the number for calls about the price.
   const { FavouritePostID = before.FavouritePostID } = item;
-  return { ...page, ad: { ...before, FavouritePostID, PreviousPostSlug: undefined }, isWhole: true };
+  const sellerPhoneNumber = item.sellerPhoneNumber || before.sellerPhoneNumber;
+  const ad = { ...before, FavouritePostID, sellerPhoneNumber, PreviousPostSlug: undefined };
+  return { ...page, ad, isWhole: true };
 }
 
 /** The shown ad: loading it, stepping to its neighbours and changing the page's copy of it. */
@@ -98,7 +100,7 @@ export function useCarPage(params: Params = {}) {
       return setPage((now) =>
         now.answer || (now.isWhole && found === 'failed') ? now : { ...now, problem: found },
       );
-    // Who calls for the price is answered at the number that only lists know.
+    // Only lists have that number.
     const { sellerPhoneNumber } = item?.PostID === found.PostID ? item : {};
     const answer = sellerPhoneNumber && !found.sellerPhoneNumber ? { ...found, sellerPhoneNumber } : found;
     remember(answer);

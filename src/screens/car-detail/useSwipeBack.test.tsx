@@ -41,6 +41,7 @@ function Page({ isScrolled }: { isScrolled: boolean }) {
 
 test.each<[string, string, (number | [x: number, y: number])[], number, isScrolled?: boolean]>([
   ['a swipe', 'page', [60, 130], 1],
+  ['a swipe in a bow', 'page', [60, 90, [130, 28], [170, 42], [210, 58], [250, 80]], 1],
   ['a swipe that turns round', 'page', [60, 200, 130], 0],
   ['a swipe that scrolls the page a little', 'text', [60, 130, 140], 1],
   ['a scroll of the page that turns round', 'text', [60, 130, 200, 140], 0],

@@ -18,8 +18,8 @@ function createSwipe() {
   let kept = 0;
   function follow(dx: number, dy: number) {
     farthest = Math.max(farthest, dx);
-    // The finger has turned round, or scrolls.
-    if (farthest - dx > SLACK || Math.abs(dy) > TRAVEL) isSwipe = false;
+    // The finger has turned round, or scrolls. A swipe may go in a bow.
+    if (farthest - dx > SLACK || Math.abs(dy) > Math.max(TRAVEL, dx)) isSwipe = false;
   }
   const end = () => void (isSwipe && goBack());
 
