@@ -29,7 +29,7 @@ function MissingLists() {
     setLoading(true);
     const meta = await getAdMeta(store.getState().login.loginUser?.UserID);
     if (meta) store.dispatch(saveGradixMetaData(meta));
-    else setLoading(false);
+    setLoading(false);
   }
   return (
     <ListingStep step="details" changeStep={() => {}}>

@@ -2,7 +2,7 @@ import { checkListing } from '@/components/selling/car/vinRefusal';
 import { isUnauthorized } from '@/data/api/answers';
 import { getGradixCarDetail } from '@/data/api/services/ads';
 import { ROLE_IDS } from '@/data/constants';
-import { currentRoute, navigate } from '@/data/navigation';
+import { currentRoute, push } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import {
@@ -65,5 +65,6 @@ export async function startListing(start: Start, signal: AbortSignal) {
   }
   if (!(await putCar(start, signal))) return;
   store.dispatch(updateGradixDraft({ showAdviceNote: true }));
-  navigate('GradixCarDetail');
+  // An edit that was left open has another ad's fields.
+  push('GradixCarDetail');
 }

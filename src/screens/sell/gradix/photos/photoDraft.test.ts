@@ -45,6 +45,13 @@ test('an edited AI ad says what each photo shows; the record of its right side s
   expect(right).toMatchObject({ AIImageTypeID: 103, AdImageId: 2, PostID: 7 });
 });
 
+test('a photo of the inspection keeps its record when a newer report has other photos', () => {
+  const draft = draftOf({ isPostEdit: true, listedCar: { PostID: 7, AdImages: [{ EncryptedName: 'new' }] } });
+  const inspected = { AdImageId: 2, PostID: 7, IsGradixImage: true };
+  const [, right] = carPhotos([row('r', 1, inspected)], draft, listingOf(draft, 1));
+  expect(right).toMatchObject(inspected);
+});
+
 test("an edited ad's photos change places, its records don't", () => {
   const AdImages = ['f', 'r', 'b'].map((EncryptedName, index) => ({ EncryptedName, AdImageId: index + 1 }));
   const draft = draftOf({ isPostEdit: true, listedCar: { PostID: 7, AdImages } });

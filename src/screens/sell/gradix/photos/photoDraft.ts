@@ -65,7 +65,8 @@ export function carPhotos(rows: Rows, draft: GradixDraft, { isAI, isEdit, source
     const slot = { ...slotOf(photo), AIImageTypeID: place < CAR_TILES.length ? null : 0 };
     if (isAI) slot.AIImageTypeID = CAR_TYPES[place] ?? 0;
     // The server renews the record of the right side, and makes new ones for the others.
-    const isKnown = names.has(slot.imageURI ?? '') && records.has(slot.AdImageId ?? null);
+    const isKnown =
+      slot.IsGradixImage || (names.has(slot.imageURI ?? '') && records.has(slot.AdImageId ?? null));
     if (place === RIGHT && isEdit && photo && !isKnown && !hasMoved)
       return { ...slot, AdImageId, PostID: source?.PostID };
     return slot;
