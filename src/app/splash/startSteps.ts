@@ -32,12 +32,10 @@ async function prepareHome() {
 
 /** Reads what the splash waits for, and fetches what comes after it, while the app is drawn for the first time. */
 export function prepareStart() {
-  const start = { signedIn: readLogin(), link: readLink() };
-  ahead = start;
-  const { signedIn, link } = start;
+  const { signedIn, link } = (ahead = { signedIn: readLogin(), link: readLink() });
   void link.then((address) => (address ? prepareLink(address, signedIn) : prepareHome())).catch(() => {});
   // One that is tapped before the splash is drawn takes the start link's place.
-  linkListener = onLink((later) => void (start.link = Promise.resolve(later)));
+  linkListener = onLink((later) => void (ahead = { signedIn, link: Promise.resolve(later) }));
 }
 
 async function openLink(link: string, isStartLink: boolean) {

@@ -134,6 +134,7 @@ test('a series may name its body in short: all that fit can be chosen', () => {
   const car = after(open, formOfSeries(short, market));
   expect(car.bodyTypes).toMatchObject([single, double]);
   expect(car.bodyType).toMatchObject(single);
+  expect(formOfSeries(short, listsOf([petrol], [sedan, double])).bodyType).toMatchObject(double);
   expect(after(car, chooseGarageSpec(car, { bodyType: double })).bodyType).toBe(double);
 
   const engine = { EngineCodeName: 'D', SerialNumber: 2 };

@@ -9,7 +9,9 @@ import {
   capacityError,
   chooseSpec,
   engineCodesOf,
+  isNamed,
   openSpecs,
+  plain,
   specsOfEngine,
   specsOfKnownCar,
   specsOfSeries,
@@ -116,12 +118,10 @@ function withEngines(specs: VehicleSpecs, engineCodes: EngineCode[], before: Eng
   };
 }
 
-const plain = (name: unknown) => textOf(name).trim().toLowerCase();
-
 /** Series may name a body in short: "Pickup" is the list's "Single cab pickup" and "Double cab pickup". */
 function bodiesNamed(name: string, lists: VehicleLists) {
   const all = openSpecs(lists).bodyTypes.filter(({ TypeName }) => plain(TypeName).includes(plain(name)));
-  return { all, exact: all.find(({ TypeName }) => plain(TypeName) === plain(name)) };
+  return { all, exact: all.find(({ TypeName }) => isNamed(TypeName, name)) };
 }
 
 function withFullBodyNames(series: VehicleSeries, lists: VehicleLists): VehicleSeries {
@@ -171,8 +171,7 @@ function keepBody<Specs extends VehicleSpecs>(
   before: VehicleSpecs,
 ) {
   const bodies = specs.series?.BodyTypes?.filter(isOf(SerialNumber)) ?? [];
-  const chosen = plain(before.bodyType?.TypeName);
-  const isOffered = bodies.some(({ BodyTypeName }) => plain(BodyTypeName) === chosen);
+  const isOffered = bodies.some(({ BodyTypeName }) => isNamed(BodyTypeName, before.bodyType?.TypeName));
   return isOffered ? { ...specs, bodyType: before.bodyType } : specs;
 }
 

@@ -180,7 +180,7 @@ test('a link that starts the app finds the tabs below its screen', async () => {
 test.each([
   ['view-car-details/a-car', 9000],
   ['car-finance', null],
-])('the list below %s', async (path, MaxPrice) => {
+])('a link to %s, and the price filter of the list below', async (path, MaxPrice) => {
   changeSearch({ MaxPrice: 9000 });
   await tapInApp(path);
   expect(getFilters().search.MaxPrice).toBe(MaxPrice);

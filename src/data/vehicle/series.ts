@@ -75,8 +75,9 @@ export function capacityError({ fuelType, engineCapacity, capacities }: VehicleS
 export const kindsOf = ({ objectTypes = [] }: VehicleLists, name: ObjectKind) =>
   objectTypes.filter(({ ObjectName }) => ObjectName === name);
 
-const plain = (name?: string | null) => textOf(name).trim().toLowerCase();
-const isNamed = (a?: string | null, b?: string | null) => plain(a) === plain(b);
+/** Names from different lists differ in capitals and spaces. */
+export const plain = (name?: string | null) => textOf(name).trim().toLowerCase();
+export const isNamed = (a?: string | null, b?: string | null) => plain(a) === plain(b);
 const orAll = <Row>(rows: Row[], all: Row[]) => (rows.length ? rows : all);
 /** Electric cars have none; the catalogue writes that in several ways. */
 const isSameCapacity = (a: unknown, b: unknown) => (Number(a) || 0) === (Number(b) || 0);

@@ -60,6 +60,12 @@ function open(item: CarPageItem | undefined): Page {
   return { ...page, ad, isWhole: true };
 }
 
+/** Only lists know the number for calls about the price. */
+function withListNumber(item: CarPageItem | undefined, ad: PublicAd): PublicAd {
+  if (ad.sellerPhoneNumber || !item?.sellerPhoneNumber || item.PostID !== ad.PostID) return ad;
+  return { ...ad, sellerPhoneNumber: item.sellerPhoneNumber };
+}
+
 /** The shown ad: loading it, stepping to its neighbours and changing the page's copy of it. */
 export function useCarPage(params: Params = {}) {
   const { item, isNext } = params;
@@ -91,18 +97,15 @@ export function useCarPage(params: Params = {}) {
     const hearts = countTurnedHearts();
     const answer = await loadPublicAd(place);
     if (turn !== turns.current) return undefined;
-    return typeof answer === 'object' ? withHeartSince(hearts, answer) : answer;
+    return typeof answer === 'object' ? withListNumber(item, withHeartSince(hearts, answer)) : answer;
   }
 
-  function show(found: PublicAd | Problem | undefined) {
-    if (!found) return;
-    if (typeof found === 'string')
+  function show(answer: PublicAd | Problem | undefined) {
+    if (!answer) return;
+    if (typeof answer === 'string')
       return setPage((now) =>
-        now.answer || (now.isWhole && found === 'failed') ? now : { ...now, problem: found },
+        now.answer || (now.isWhole && answer === 'failed') ? now : { ...now, problem: answer },
       );
-    // Only lists have that number.
-    const { sellerPhoneNumber } = item?.PostID === found.PostID ? item : {};
-    const answer = sellerPhoneNumber && !found.sellerPhoneNumber ? { ...found, sellerPhoneNumber } : found;
     remember(answer);
     const name = turns.current;
     setPage((now) =>

@@ -14,15 +14,18 @@ import { textOf } from '@/data/utils/values';
 
 type ID = number | string;
 
-/** Lists and discounts of a booking; 0 for a guest. */
-export const getAppointmentMeta = (TarvUserID: ID) =>
-  apiCall<AppointmentMeta>(() =>
+/** Lists and discounts of a booking; 0 for a guest. Throws when there are none. */
+export async function getAppointmentMeta(TarvUserID: ID) {
+  const { data, error } = await apiCall<AppointmentMeta>(() =>
     apiClient.post(
       'api/workshop/GetGradixAppointmentMeta',
       { AppointmentID: 0, TarvUserID },
       { shape: { Packages: [{}], Branches: [{}], Make: [{}], Models: [{}], VehicleGroups: [{}] } },
     ),
   );
+  if (!data) throw error ?? new Error('The booking has no lists');
+  return data;
+}
 
 type SlotRequest = {
   /** "YYYY-MM-DD" in Latin digits. */

@@ -34,12 +34,11 @@ export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointmen
   const { answer, ...lists } = useAnswerFor(
     user && 'lists',
     async () => {
-      const [{ data, error }, promo] = await Promise.all([
+      const [meta, promo] = await Promise.all([
         getAppointmentMeta(user?.UserID ?? 0),
         isIndividual ? getHasPromoCodes() : undefined,
       ]);
-      if (!data) throw error ?? new Error('The workshop told nothing');
-      return { meta: data, hasPromoCodes: isFlagSet(promo?.data) };
+      return { meta, hasPromoCodes: isFlagSet(promo?.data) };
     },
     user?.UserID,
   );

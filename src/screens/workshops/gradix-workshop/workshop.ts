@@ -52,8 +52,4 @@ export const createReports = () =>
     return data ? { items: data.InspectedReports ?? [], total: data.TotalCount ?? 0 } : undefined;
   });
 
-export async function loadMeta() {
-  const { data, error } = await getAppointmentMeta(user()?.UserID ?? 0);
-  if (!data) throw error ?? new Error('The workshop told nothing');
-  return data;
-}
+export const loadMeta = () => getAppointmentMeta(user()?.UserID ?? 0);
