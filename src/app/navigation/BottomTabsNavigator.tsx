@@ -12,6 +12,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useWasEver } from '@/components/base';
 import { COLORS } from '@/data/constants';
 import { isOverFloor } from '@/data/navigation';
+import { endProfileWait } from '@/data/navigation/drafts';
 import { openPayload } from '@/data/navigation/openPayload';
 import { isTab } from '@/data/navigation/routes';
 import { AppSession } from '@/data/session';
@@ -74,6 +75,7 @@ function TabsView({ tabs, ...props }: TabsProps) {
     const event = navigation.emit({ type: 'tabPress', target: target.key, canPreventDefault: true });
     if (target !== focused && !event.defaultPrevented) navigation.navigate(name, target.params);
     tabs[name].tab.onPress();
+    endProfileWait();
   }
 
   return render(

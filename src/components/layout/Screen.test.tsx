@@ -35,6 +35,7 @@ async function open(props: ScreenProps) {
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="BottomTabs" component={Below} />
           <Stack.Screen name="Finance" component={Top} />
+          <Stack.Screen name="Insurance" component={Top} />
           <Stack.Screen name="IndividualProfile" component={Below} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -98,7 +99,7 @@ test('a screen can ask before it is left', async () => {
   expect(onLeave).toHaveBeenCalledTimes(1);
 });
 
-test('the own profile that opened the sell flow takes the place of the page that is left, once', async () => {
+test("the own profile that opened the sell flow takes the place of the flow's first page, once", async () => {
   store.dispatch(
     setCurrentScreen({
       currentScreenID: STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PROFILE,
@@ -106,6 +107,9 @@ test('the own profile that opened the sell flow takes the place of the page that
     }),
   );
   await open({});
+  await act(async () => navigate('Insurance'));
+  await act(async () => goBack());
+  expect(shown()).toBe('Finance');
   await arrow();
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
     'BottomTabs',

@@ -1,6 +1,6 @@
 import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { resetFilters } from '@/data/filters';
-import { currentRoute, openInstead, type RouteName } from '@/data/navigation';
+import { currentRoute, navigationRef, openInstead, type RouteName } from '@/data/navigation';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
 import { setCurrentScreen } from '@/data/store/navigation';
@@ -16,11 +16,20 @@ export const leaveSteps: Partial<Record<ScreenID, () => void>> = {
   [STATIC_SCREEN_ID.FINANCE_APPLICATION]: () => AppSession.getInstance().resetFinanceData(),
 };
 
-/** Goes back, once, to the own profile if that opened the sell flow. False when it is in front already. */
+/**
+ * Goes back, once, to the own profile if that opened the sell flow. False when it is in front already, and from the
+ * flow's later steps, which lead back to the one before.
+ */
 export function returnToProfile() {
   const name = store.getState().navigation.currentScreenName as RouteName | null;
+  const isThere = name === currentRoute()?.name;
+  const isFirstStep = navigationRef
+    .getRootState()!
+    .routes.slice(-2)
+    .some((route) => route.name === 'BottomTabs');
+  if (!isThere && !isFirstStep) return false;
   store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
-  if (!name || name === currentRoute()?.name) return false;
+  if (!name || isThere) return false;
   openInstead(name);
   return true;
 }

@@ -42,13 +42,18 @@ store.subscribe(() => {
 const isProfileWaiting = () =>
   store.getState().navigation.currentScreenID === STATIC_SCREEN_ID.INDIVIDUAL_PRIVATE_PROFILE;
 
+/** Back no longer leads to the own profile. */
+export function endProfileWait() {
+  if (isProfileWaiting())
+    store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
+}
+
 /** To be called before something opens over a page; what it returns, once that is open. */
 export function takeDrafts() {
   const drafts = draftsNow();
   return (page: string) => {
     covered.set(page, drafts);
-    if (isProfileWaiting())
-      store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
+    endProfileWait();
   };
 }
 
