@@ -5,12 +5,12 @@ import type { PagedSearch } from '@/components/lists/pagedSearch';
 
 import { news, offers } from './articleLists';
 
-/** The pages asked for while the list's end is reached again and again. */
-async function readToTheEnd(list: PagedSearch, TotalCount: number, pageSize: number) {
+/** The pages asked for while the list's end is reached again and again; `withdrawn` of the articles are gone. */
+async function readToTheEnd(list: PagedSearch, TotalCount: number, pageSize: number, withdrawn = 0) {
   const get = jest.spyOn(apiClient, 'get').mockReset();
   get.mockImplementation(async (path) => {
     const page = Number(/PageNO=(\d+)/.exec(path)![1]);
-    const length = Math.max(0, Math.min(pageSize, TotalCount - (page - 1) * pageSize));
+    const length = Math.max(0, Math.min(pageSize, TotalCount - withdrawn - (page - 1) * pageSize));
     const articles = Array.from({ length }, (_, index) => ({ ArticleID: page * 100 + index }));
     return { status: 200, data: { TotalCount, articles, articleTags: [{ ArticleTagID: page }] } };
   });
@@ -29,6 +29,11 @@ test('news are loaded until all are there, with the tags of every page', async (
   const { articles, articleTags } = store.getState().news;
   expect(articles).toHaveLength(25);
   expect(articleTags.map((tag) => tag.ArticleTagID)).toEqual([1, 2, 3]);
+});
+
+test('an article that is withdrawn meanwhile does not make the news endless', async () => {
+  expect(await readToTheEnd(news, 21, 10, 1)).toHaveLength(3);
+  expect(await readToTheEnd(news, 21, 10)).toHaveLength(3);
 });
 
 test.each([

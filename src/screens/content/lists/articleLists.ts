@@ -31,6 +31,9 @@ function withPage(listed: Listed, answer: ArticleListing, page: number): Listed 
   };
 }
 
+/** The news' last page came without articles, whatever the count says. */
+let isAtEnd = false;
+
 /** The car news, narrowed to the chosen tag. */
 export const news = createPagedSearch<ArticleListing>({
   key: () => String(chosenTag()),
@@ -40,11 +43,12 @@ export const news = createPagedSearch<ArticleListing>({
   },
   show(answer, page) {
     store.dispatch(newsList.actions.show(withPage(store.getState().news, answer, page)));
+    isAtEnd = !answer.articles?.length;
     return page;
   },
   hasMore() {
     const { articles, TotalCount } = store.getState().news;
-    return articles.length < TotalCount;
+    return !isAtEnd && articles.length < TotalCount;
   },
 });
 
