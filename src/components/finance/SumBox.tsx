@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
@@ -5,6 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 import { groupThousands } from '@/data/utils/values';
 
 type Props = {
+  ref?: Ref<View>;
   caption: string;
   /** In dinars. */
   sum?: number | null;
@@ -15,12 +17,12 @@ type Props = {
 };
 
 /** A form's calculated sum; screen readers announce its changes. */
-export function SumBox({ caption, sum, nothing = '–', testID, style }: Props) {
+export function SumBox({ ref, caption, sum, nothing = '–', testID, style }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const isKnown = Number(sum) > 0;
   return (
-    <View style={[styles.box, style]} accessibilityLiveRegion="polite" testID={testID}>
+    <View ref={ref} style={[styles.box, style]} accessibilityLiveRegion="polite" testID={testID}>
       <AppText size={14} color={COLORS.LIGHT_BLACK} align="center">
         {caption}
       </AppText>

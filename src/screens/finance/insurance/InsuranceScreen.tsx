@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
@@ -29,6 +29,8 @@ import { useAppDispatch, useAppSelector } from '@/data/store/hooks';
 import { clearInsuranceCar } from '@/data/store/insuranceCar';
 import { missingFieldsToast, showToast } from '@/data/toast';
 import { noVehicle } from '@/data/vehicle/identity';
+import { afterPaint } from '@/platform/afterPaint';
+import { reveal } from '@/platform/reveal';
 
 import { useApplicant } from '../useApplicant';
 import {
@@ -60,13 +62,14 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
   const { user, profile, isSignedIn, refreshControl, refreshButton } = useApplicant(() =>
     meta.reload().catch(() => showToast(strings.SOMETHING_WENT_WRONG)),
   );
-  /** The car of the page that led here. */
   const stored = useAppSelector((state) => state.insuranceCar.car);
-  const [car] = useState(stored);
+  /** The car of the page that led here. */
+  const [car] = useState(params?.isFromDetailScreen ? stored : null);
   const years = useAppSelector((state) => state.meta.years);
   const [isShowingTerms, setShowingTerms] = useState(false);
   const asker = { UserID: user?.UserID, isArabic };
   const isLocked = !!car?.isFromDetailScreen;
+  const feeBox = useRef<View>(null);
 
   const form = useForm<Insurance>({
     initial: () => firstInsurance({ user, profile }, car),
@@ -83,6 +86,8 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
           showToast(problem);
         },
       );
+      // On phones the fee appears below the screen's edge.
+      return () => void afterPaint(() => feeBox.current && reveal(feeBox.current));
     },
   });
   const lists = useVehicleLists(isLocked ? noVehicle : form.values);
@@ -169,7 +174,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
         isBusy={form.isBusy && !hasFee}
         onPress={form.submit}
       />
-      {hasFee && <SumBox caption={strings.ANNUAL_FEES} sum={fee} testID="insurance-fee" />}
+      {hasFee && <SumBox ref={feeBox} caption={strings.ANNUAL_FEES} sum={fee} testID="insurance-fee" />}
       <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={() => setShowingTerms(true)} />
       <AppButton
         kind="main"
