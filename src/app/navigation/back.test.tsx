@@ -1,4 +1,4 @@
-import { serve } from '@/testing/fakeServer';
+import { requests, serve } from '@/testing/fakeServer';
 
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -12,6 +12,7 @@ import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { GalleryLayer } from '@/components/media/GalleryLayer';
 import { dropGarageCar } from '@/data/api/services/garage';
 import { API, STATIC_SCREEN_ID } from '@/data/constants';
+import { changeSearch, getFilters } from '@/data/filters';
 import { handleDynamicLink } from '@/data/links';
 import { currentRoute, goBack, navigate, navigationRef } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
@@ -72,7 +73,8 @@ const listening = new Map<string | undefined, () => boolean>();
 const pressBack = () => [...listening.values()].some((handler) => handler()) || goBack();
 
 beforeAll(async () => {
-  for (const name of ['Home', 'Buy', 'Offers', 'ViewCarDetail'] as const) await preloadScreen(name);
+  for (const name of ['Home', 'Buy', 'Offers', 'ViewCarDetail', 'ShowroomScreen'] as const)
+    await preloadScreen(name);
 }, 300_000);
 
 beforeEach(async () => {
@@ -148,7 +150,7 @@ test('one press leads back from the cars that links and messages have opened, on
   // From there to another one.
   await does(() => openCar({ PostID: 2, PostSlug: 'b' } as CarAd, STATIC_SCREEN_ID.VIEW_CAR_DETAIL));
   await does(push('ViewCarDetail', '{"item":{"PostSlug":"c"}}'));
-  expect(store.getState().navigation.adChain).toEqual([]);
+  expect(store.getState().navigation.adChain).toEqual([{ PostSlug: 'c' }]);
   await does(link('search/view-car-details/d'));
   expect(currentRoute()?.params).toMatchObject({ item: { PostSlug: 'd' } });
   await does(pressBack);
@@ -171,6 +173,16 @@ test('one press leads back from the cars that links and messages have opened, on
   await does(() => handleDynamicLink(`${API.UI_URL}search/view-car-details/b`, false, [], true));
   await does(pressBack);
   expect(currentRoute()).toMatchObject({ key: page, params: { item: { PostSlug: 'a' } } });
+});
+
+test('a showroom that a message opens searches without the filters of the list below', async () => {
+  await does(() => navigate('Buy'));
+  changeSearch({ MinYear: 2018 });
+  await does(push('ShowroomScreen', '{"obj":{"item":{"ProfileSlug":"a-showroom"}}}'));
+  const searches = requests.filter(({ url }) => url.endsWith('GetShowroomPublicProfile'));
+  expect(searches.map(({ body }) => body.MinYear)).toEqual([null]);
+  await does(pressBack);
+  expect(getFilters().search.MinYear).toBe(2018);
 });
 
 test('a video stops when a push message opens its page over it', async () => {

@@ -319,7 +319,9 @@ describe('list filters', () => {
 describe('banners', () => {
   const home = jest.fn();
 
-  test.each<[string, string | null, string | null, unknown[]]>([
+  const LIST_BELOW = 'old';
+
+  test.each<[string, string | null, string | null, unknown[], name?: string]>([
     ['Buy', 'x', null, ['navigate', 'Buy']],
     ['FreeZone', '?Year=2015', null, ['navigate', 'FreeZone', { deepLink: true }]],
     ['Workshops', 'w?x=1', '/workshop/w', ['navigate', 'Workshops', { deepLink: true, workshopID: 'w' }]],
@@ -332,22 +334,29 @@ describe('banners', () => {
       '/charging-station-listing',
       ['navigate', 'ChargingStations', { filters: true, openStation: true, IsNearMe: true }],
     ],
-    ['FinanceCustomerInformation', 'BankID=3', null, ['navigate', 'AuthStack']],
-    ['ArticleDetail', 'h?x', null, ['navigate', 'ArticleDetail', { item: { ArticleHashCode: 'h' } }]],
-    ['car-news-list', '?Tag=7', null, ['navigate', 'Articles']],
+    ['FinanceCustomerInformation', 'BankID=3', null, ['navigate', 'AuthStack'], LIST_BELOW],
+    [
+      'ArticleDetail',
+      'h?x',
+      null,
+      ['navigate', 'ArticleDetail', { item: { ArticleHashCode: 'h' } }],
+      LIST_BELOW,
+    ],
+    ['car-news-list', '?Tag=7', null, ['navigate', 'Articles'], LIST_BELOW],
     [
       'ServiceCenter',
       null,
       null,
       ['navigate', 'BrevaneDetail', { obj: { ProfileSlug: 'service', TabID: 5 } }],
+      LIST_BELOW,
     ],
-    ['AboutUs', null, null, ['navigate', 'AboutUs']],
-  ])('%s with %s', async (MobileScreenName, MobileFilterName, LandingURL, expected) => {
-    changeSearch({ CompanyName: 'old' });
+    ['AboutUs', null, null, ['navigate', 'AboutUs'], LIST_BELOW],
+  ])('%s with %s', async (MobileScreenName, MobileFilterName, LandingURL, expected, name = '') => {
+    changeSearch({ CompanyName: LIST_BELOW });
     onSliderPress({ MobileScreenName, MobileFilterName, LandingURL });
     await settled();
     expect(moves).toEqual([expected]);
-    expect(getFilters().search.CompanyName).toBe('');
+    expect(getFilters().search.CompanyName).toBe(name);
   });
 
   test.each([

@@ -1,6 +1,7 @@
 import { PROFILE_TAB, ROLE_IDS, SERVICE_CENTRE_TAB, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
 import { navigate, type RouteName } from '@/data/navigation';
+import { isTab, routeOf } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { resetCarsData } from '@/data/store/comparison';
@@ -43,14 +44,16 @@ function openProviders(route: keyof typeof PROVIDERS, { MobileFilterName, Landin
 
 /** Opens what a banner leads to; `onHome` runs after one that leads to the Home tab. */
 export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
-  if (!banner || !textOf(banner.MobileScreenName)) return;
+  const target = textOf(banner?.MobileScreenName);
+  if (!banner || !target) return;
   const { login, meta } = store.getState();
   const user = login.loginUser;
-  const { MobileScreenName: target, MobileFilterName: filter } = banner;
+  const { MobileFilterName: filter } = banner;
   const name = beforeQuery(filter);
   const isBuy = target === 'Buy';
   if (isBuy) askForBrands(false);
-  resetFilters(isBuy ? STATIC_SCREEN_ID.BUY_SCREEN : undefined);
+  // A list below the page that opens keeps its filters.
+  if (routeOf(target)?.isList || isTab(target)) resetFilters(isBuy ? STATIC_SCREEN_ID.BUY_SCREEN : undefined);
 
   switch (target) {
     case 'EcoDescription':

@@ -168,10 +168,15 @@ export function goBack() {
   else navigate('Home');
 }
 
-/** Removes the screens from `first` on, and the one that opened them unless it is the tabs; adds the target. */
+/**
+ * Removes the screens from `first` on, and the one that opened them unless it is the tabs; adds the target. If that
+ * is open already, it takes its earlier place.
+ */
 export function routesAfterFlow(routes: Route[], first: RouteName, target: Route): Route[] {
   const start = routes.findIndex(({ name }) => name === first);
   const below = routes.slice(0, start < 0 ? -1 : start);
+  const earlier = below.findIndex(({ name }) => name === target.name);
+  if (earlier > 0) return [...below.slice(0, earlier), target];
   const top = below[below.length - 1];
   if (!top) return [{ name: 'BottomTabs' }, target];
   return [...(top.name === 'BottomTabs' ? below : below.slice(0, -1)), target];

@@ -1,7 +1,8 @@
+import { resetFilters } from '@/data/filters';
 import type { PushPayload } from '@/data/types';
 
 import { navigate, navigationRef, openFloor, push, type RouteName } from '.';
-import { isTab } from './routes';
+import { isTab, routeOf } from './routes';
 
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -25,6 +26,7 @@ export function openPayload(payload: PushPayload) {
   const target = targetOf(payload);
   const isOpened = payload.navAction === 'navigate' || payload.navAction === 'push';
   if (!target || !isOpened) return;
+  if (routeOf(target.name)?.isList) resetFilters();
   const open = target.name === 'BottomTabs' ? navigate : push;
   openFloor(() => open(target.name, target.params));
 }

@@ -58,9 +58,15 @@ export const ROUTES = {
     /** The section to open. */
     section?: FilterName;
   }>('Filters'),
-  FreeZone: screen<{ deepLink?: boolean }>('Free Zone'),
-  Dealership: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Dealerships', { afterSignIn: 'back' }),
-  ShowRoom: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Showrooms', { afterSignIn: 'back' }),
+  FreeZone: screen<{ deepLink?: boolean }>('Free Zone', { isList: true }),
+  Dealership: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Dealerships', {
+    afterSignIn: 'back',
+    isList: true,
+  }),
+  ShowRoom: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Showrooms', {
+    afterSignIn: 'back',
+    isList: true,
+  }),
   DealershipScreen: screenWith<{ obj: CompanyTarget }>('Dealership', {
     page: { path: SHARE_ICON_URL.DEALERSHIP, slug: (params) => params?.obj?.item?.ProfileSlug },
   }),
@@ -195,6 +201,7 @@ export const ROUTES = {
   /** `carData`: the car whose make is a filter already. */
   Workshops: screen<{ carData?: GarageCar; deepLink?: boolean; workshopID?: string; filters?: boolean }>(
     'Workshops',
+    { isList: true },
   ),
   WorkshopDetail: screenWith<{ detailItem: ServiceProvider }>('Workshop Detail'),
   ChargingStations: screen<{
@@ -203,7 +210,7 @@ export const ROUTES = {
     filters?: boolean;
     openStation?: boolean;
     IsNearMe?: boolean;
-  }>('Charging Stations'),
+  }>('Charging Stations', { isList: true }),
   ChargingStationDetail: screenWith<{ detailItem: ServiceProvider }>('Charging Station Detail'),
   RoadAssistance: screen<{
     deepLink?: boolean;
@@ -211,7 +218,7 @@ export const ROUTES = {
     filters?: boolean;
     openStation?: boolean;
     sliderNav?: boolean;
-  }>('Road Assistance'),
+  }>('Road Assistance', { isList: true }),
   RoadAssistanceDetail: screenWith<{ detailItem: ServiceProvider }>('Road Assistance Detail'),
   ServiceCenter: screen('Service Center'),
   BrevaneDetail: screen<{ obj?: WorkshopTarget; deepLink?: boolean }>('Brevane Detail', {

@@ -61,6 +61,7 @@ test.each([
   ['BottomTabs FreeZone EcoDescription EcoOptionsForm', 'BottomTabs IndividualProfile'],
   ['BottomTabs EcoOptionsForm', 'BottomTabs IndividualProfile'],
   ['EcoDescription EcoOptionsForm', 'BottomTabs IndividualProfile'],
+  ['BottomTabs IndividualProfile ViewCarDetail EcoOptionsForm', 'BottomTabs IndividualProfile'],
 ])('the end of a flow: %s', (stack, expected) => {
   const routes = stack.split(' ').map((name) => ({ name }));
   const after = routesAfterFlow(routes, 'EcoDescription', { name: 'IndividualProfile' });

@@ -14,8 +14,7 @@ export function startAdChain(slug: string | null | undefined) {
   const { adChain } = store.getState().navigation;
   const last = adChain.at(-1);
   // Banners and notifications open a car without adding it to the history.
-  const own = last && last.PostSlug === slug ? [last] : [];
-  const before = adChain.slice(0, adChain.length - own.length);
-  if (before.length) store.dispatch(setAdChain(own));
-  return before;
+  const isAdded = !!last && last.PostSlug === slug;
+  store.dispatch(setAdChain([isAdded ? last : ({ PostSlug: slug } as CarAd)]));
+  return isAdded ? adChain.slice(0, -1) : adChain;
 }

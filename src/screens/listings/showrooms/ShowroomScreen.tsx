@@ -5,7 +5,7 @@ import { cityOf } from '@/components/dealers/DealerCard';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { hasFiltersOf, loadShowroomMeta } from '@/data/api/services/filterLists';
 import { SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { forgetAside, setAside, useFilters } from '@/data/filters';
+import { forgetAside, resetFilters, setAside, useFilters } from '@/data/filters';
 import type { ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
@@ -22,14 +22,24 @@ const ABOUT = 2;
 
 type Props = ScreenProps<'ShowroomScreen'>;
 
-/** Remounts when it is opened again for another showroom. */
+/**
+ * Remounts when it is opened again for another showroom. Each begins without filters, and is drawn once those of the
+ * list below are put aside.
+ */
 export function ShowroomScreen({ route }: Props) {
   const { key } = route;
+  const slug = route.params.obj.item.ProfileSlug;
+  const [begun, setBegun] = useState<typeof slug>();
   useLayoutEffect(() => {
     setAside(key);
     return () => forgetAside(key);
   }, [key]);
-  return <Showroom key={route.params.obj.item.ProfileSlug} route={route} />;
+  useLayoutEffect(() => {
+    resetFilters(STATIC_SCREEN_ID.SH_PUBLIC_PROFILE);
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- Before the first paint.
+    setBegun(slug);
+  }, [slug]);
+  return begun === slug && <Showroom key={slug} route={route} />;
 }
 
 function Showroom({ route }: Props) {
