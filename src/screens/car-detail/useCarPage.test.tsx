@@ -9,6 +9,7 @@ import { Provider } from 'react-redux';
 import { navigate, type RouteParams } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setLoginUser } from '@/data/store/login';
+import { markEverywhere } from '@/data/utils/favourites';
 
 import { useCarPage } from './useCarPage';
 
@@ -29,6 +30,20 @@ test("the loaded page keeps the seller's number, which only its list knew", asyn
     isWhole: true,
     ad: { ContactPhoneNumber: '2', sellerPhoneNumber: '1' },
   });
+});
+
+test('a heart of a related car that is turned during a reload stays turned', async () => {
+  let answer = () => {};
+  serve(async () => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    return { body: { PostID: 1, PostSlug: 'c', RelatedAds: [{ PostID: 5 }, { PostID: 6 }] } };
+  });
+  const { result } = renderHook(useCarPage, { initialProps: { item: { PostSlug: 'c' } }, wrapper });
+  await act(settled);
+  markEverywhere(5, true);
+  answer();
+  await act(settled);
+  expect(result.current.ad?.RelatedAds).toMatchObject([{ FavouritePostID: 5 }, { PostID: 6 }]);
 });
 
 test('a step to the next car goes on while a stored sign-in is read, and is then asked for the user', async () => {

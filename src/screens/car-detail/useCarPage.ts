@@ -66,6 +66,13 @@ function withListNumber(item: CarPageItem | undefined, ad: PublicAd): PublicAd {
   return { ...ad, sellerPhoneNumber: item.sellerPhoneNumber };
 }
 
+/** The ad and its related cars with the hearts turned since its request, when there were `count` of them. */
+function withHeartsSince(count: number, ad: PublicAd): PublicAd {
+  if (count === countTurnedHearts()) return ad;
+  const RelatedAds = ad.RelatedAds?.map((other) => withHeartSince(count, other));
+  return { ...withHeartSince(count, ad), RelatedAds };
+}
+
 /** The shown ad: loading it, stepping to its neighbours and changing the page's copy of it. */
 export function useCarPage(params: Params = {}) {
   const { item, isNext } = params;
@@ -97,7 +104,7 @@ export function useCarPage(params: Params = {}) {
     const hearts = countTurnedHearts();
     const answer = await loadPublicAd(place);
     if (turn !== turns.current) return undefined;
-    return typeof answer === 'object' ? withListNumber(item, withHeartSince(hearts, answer)) : answer;
+    return typeof answer === 'object' ? withListNumber(item, withHeartsSince(hearts, answer)) : answer;
   }
 
   function show(answer: PublicAd | Problem | undefined) {
@@ -144,11 +151,13 @@ export function useCarPage(params: Params = {}) {
     const base = length ? bases[length - 1] : slug;
     setPage((now) => ({ ...now, stepping: { bases, answer: turns.current + 1 } }));
     const from = currentRoute()?.key;
+    const before = asked.current;
     const answer = await ask({ slug, base, index: length + 1 });
     if (!answer) return;
     if (typeof answer === 'string') showToast(Strings.SOMETHING_WENT_WRONG);
     // A late response must not close a screen that was opened over the page.
     if (typeof answer === 'string' || currentRoute()?.key !== from) {
+      asked.current = before;
       return setPage((now) => ({ ...now, stepping: undefined }));
     }
     remember(answer);

@@ -27,6 +27,7 @@ import {
 } from './account';
 import { askInsurer } from './insurance';
 import { loadOwnProfile, saveProfile } from './ownProfile';
+import { addToFavourite } from './search';
 
 jest.mock('@/data/toast', () => ({ showToast: jest.fn(), explainFailures: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
@@ -64,6 +65,14 @@ test('a sign-in keeps the user, loads profile and permissions and returns to its
   const move = { to: 'back', name: 'PartsCarSearch', params: { TabID: 3 } };
   expect(leaveSignIn).toHaveBeenCalledWith(move);
   expect(store.getState().navigation).toMatchObject({ currentScreenName: null, routeParams: null });
+});
+
+test('the first tap on a heart after a sign-in keeps an ad that the user had saved', async () => {
+  serve(() => ({ body: { FavoriteAds: [{ PostID: 3 }] } }));
+  await signInWithVerifiedCode(user);
+  // The open list still shows a guest's empty heart, and the server only toggles.
+  expect(await addToFavourite(3, 9, true)).toBe(3);
+  expect(paths().filter((path) => path.includes('AddToFavouriteAD'))).toEqual([]);
 });
 
 test('signing out tells the server first, then moves on, then forgets', async () => {

@@ -26,6 +26,7 @@ import { within } from '@/platform/within';
 
 import { getMobileNotification } from './notifications';
 import { requestOwnProfile, requestUserProfile } from './profileRequests';
+import { doubtHeartsOf } from './search';
 import { signInReturn, type ReturnTarget } from './signInReturn';
 
 /** How long a sign-in or sign-out waits for the server, in milliseconds. */
@@ -45,7 +46,10 @@ export async function signInWithVerifiedCode(user: LoginUser) {
     changeSearch({ CustomerID: UserID, RoleID });
     await within(
       ANSWER_LIMIT,
-      getUserProfile(user).then(() => getUserPermissions(user.UserID)),
+      getUserProfile(user).then((profile) => {
+        doubtHeartsOf(profile?.FavoriteAds);
+        return getUserPermissions(user.UserID);
+      }),
     );
     await loginSaved();
     // The server refused the new token meanwhile: the sign-in screens stay.

@@ -13,7 +13,7 @@ import { clearCarResults } from '@/data/store/carResults';
 import { signedInUser } from '@/data/store/signedInUser';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
-import type { DirectoryAnswer, PublicProfile, SearchAnswer } from '@/data/types';
+import type { CarAd, DirectoryAnswer, PublicProfile, SearchAnswer } from '@/data/types';
 import { onUserLeft } from '@/data/userLeft';
 
 import { requestOwnProfile } from './profileRequests';
@@ -143,11 +143,15 @@ export const getShowroomPublicProfile = (payload: object, onFailure?: (failure: 
 
 // Favourites
 
-/** The ads whose last toggle got no clear answer. */
+/** The ads whose heart may differ from what the server has saved. */
 const unsureFavourites = new Set<number>();
 onUserLeft(() => unsureFavourites.clear());
 
-/** The server only toggles, so after a lost answer the profile tells whether another toggle is needed. */
+/** After a sign-in, what is open still shows the hearts of a guest: the user's own favourites are unsure. */
+export const doubtHeartsOf = (favourites: CarAd[] = []) =>
+  favourites.forEach(({ PostID }) => unsureFavourites.add(PostID));
+
+/** The server only toggles, so for an unsure ad the profile tells whether another toggle is needed. */
 export async function turnFavourite(PostID: number, CustomerID: number | undefined, isFavourite: boolean) {
   if (unsureFavourites.has(PostID)) {
     const profile = await requestOwnProfile();

@@ -25,8 +25,11 @@ export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
       const body = { ...search, PageNO, ...searchIdLists(search), ProfileSlug, RoleID };
       return orMissing((onFailure) => getShowroomPublicProfile(body, onFailure));
     },
-    show(answer, page) {
-      store.dispatch(page > 1 ? appendShowroomAds(answer) : setShowroomPage({ ...answer, pageKey }));
+    show(answer, page, pages) {
+      if (page === 1) store.dispatch(setShowroomPage({ ...answer, pageKey }));
+      // The store may hold another showroom by now.
+      else if (store.getState().showroomPage.publicProfile.pageKey !== pageKey) return pages;
+      else store.dispatch(appendShowroomAds(answer));
       return page;
     },
     hasMore: (pages) => (store.getState().showroomPage.AdsCount ?? 0) > PAGE * pages,
