@@ -33,7 +33,7 @@ export function carAd(world: World, ad: Ad, viewer: User | null) {
     IsPriceHidden: ad.IsPriceHidden,
     PriceTitleEN: ad.PriceTitleEN,
     PriceTitleAR: ad.PriceTitleAR,
-    DutyPaidLabel: ad.IsCustomPaid ? 1 : 2,
+    DutyPaidLabel: ad.IsCustomPaid || ad.Price ? 1 : 2,
     IsCustomPaid: ad.IsCustomPaid,
     sellerPhoneNumber: ad.ContactPhoneNumber,
     IsGradixed: ad.IsGradixed,

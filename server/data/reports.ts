@@ -161,6 +161,8 @@ const noteCategories = [
   [7, 'الفرامل والسلامة'],
 ] as const;
 
+const FREE_ZONE_BRANCH = 2;
+
 const PASSED = 2;
 const FAILED = 3;
 
@@ -208,7 +210,7 @@ export function inspectionReport(ad: Ad, age?: number) {
     AppointmentID: ad.PostID + 20_000,
     ReportCreationMinutes: minutes,
     InspectionDate: new Date(Date.now() - minutes * 60_000).toISOString(),
-    BranchID: 1,
+    BranchID: ad.IsCustomPaid ? 1 : FREE_ZONE_BRANCH,
     MakeID: ad.MakeID,
     MakeName: make.MakeName,
     ModelID: ad.ModelID,
@@ -216,7 +218,7 @@ export function inspectionReport(ad: Ad, age?: number) {
     ModelTrim: ad.PriceTitleEN,
     ProductionYear: String(ad.ModelYearCode),
     VIN: ad.ReportVin,
-    PlateNo: `${random.int(10, 29)}-${random.int(10000, 99999)}`,
+    PlateNo: `${ad.IsCustomPaid ? random.int(10, 29) : 'FREE'}-${random.int(10000, 99999)}`,
     BodyTypeID: reportBody(ad),
     BodyTypeName: bodyTypes.find((type) => type.ObjectTypeID === ad.VehicleTypeID)?.TypeName ?? '',
     CategoryName: 'Private',
