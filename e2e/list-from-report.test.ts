@@ -83,7 +83,7 @@ test('a report becomes an ad that search finds; wrong numbers and a lost line co
     await route.abort();
   });
   await publish(page);
-  await shown(page, /not published yet/).waitFor();
+  await shown(page, /not been sent yet/).waitFor();
   await publish(page);
   await shown(page, 'Ad posted successfully').waitFor();
   const ads = sent.filter(({ path }) => path.endsWith('SaveAd'));

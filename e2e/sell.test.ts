@@ -100,7 +100,7 @@ test('an ad whose answer was lost is sent again as the same one; nothing has to 
 
   await page.route('**/GetLabToken*', (route) => route.fulfill({ status: 500, json: {} }));
   await publish(page);
-  await page.getByText('not published yet').waitFor();
+  await page.getByText('not been sent yet').waitFor();
   await page.unroute('**/GetLabToken*');
 
   // The server gets the ad; its answer gets lost.
@@ -109,7 +109,7 @@ test('an ad whose answer was lost is sent again as the same one; nothing has to 
     await route.abort();
   });
   await publish(page);
-  await page.getByText('not published yet').waitFor();
+  await page.getByText('not been sent yet').waitFor();
   await page.unroute('**/SaveAIPost');
 
   // The sign-in ends meanwhile: the ad waits under the new one.
@@ -170,7 +170,10 @@ test('a series or a VIN check that got no answer is asked for again, and erases 
   assert.equal(await vin.inputValue(), 'KNAC381AFN5000009');
 
   await page.route('**/CheckGradixReportDuplication*', (route) => route.abort(), { times: 1 });
-  await vin.focus();
+  const isAsked = page.waitForRequest('**/CheckGradixReportDuplication*');
+  await vin.click();
+  await vin.blur();
+  await isAsked;
   await button(page, 'Next').click();
   await button(page, 'Continue').waitFor();
   assert.deepEqual([count('getVehicleSeries?'), count('CheckGradixReportDuplication')], [2, 3]);

@@ -45,7 +45,7 @@ export const arabic: Record<keyof typeof english, string> = {
   AD_ID: 'رقم الإعلان',
   AD_MARKED_SOLD: 'تم تمييز الإعلان على أنه تم بيعه',
   WRITE_HERE: 'ابدأ الكتابة هنا',
-  AD_NOT_PUBLISHED_YET: 'لم يُنشر إعلانك بعد. كل شيء محفوظ، حاول مرة أخرى.',
+  AD_NOT_SENT_YET: 'لم يُرسل إعلانك بعد. كل شيء محفوظ، حاول مرة أخرى.',
   AD_POSTED_SUCCESSFULLY: 'تم نشر الإعلان بنجاح',
   AD_REPUBLISHED_ADMIN_APPROVAL: 'تمت إعادة نشر الإعلان وإرساله لموافقة الإدارة.',
   AD_UPDATED_SUCCESSFULLY: 'تم التحديث بنجاح',

@@ -44,7 +44,7 @@ export const english = {
   AD_ID: 'Ad ID',
   AD_MARKED_SOLD: 'Ad has been marked as sold',
   WRITE_HERE: 'Start Writing Here',
-  AD_NOT_PUBLISHED_YET: 'Your ad is not published yet. All is kept: try again.',
+  AD_NOT_SENT_YET: 'Your ad has not been sent yet. All is kept: try again.',
   AD_POSTED_SUCCESSFULLY: 'Ad posted successfully',
   AD_REPUBLISHED_ADMIN_APPROVAL: 'Ad has been re-published and sent for admin approval.',
   AD_UPDATED_SUCCESSFULLY: 'Updated successfully',

@@ -13,7 +13,7 @@ export function NotSavedNotice() {
       accessibilityLiveRegion="polite"
       style={styles.notice}
     >
-      {strings.AD_NOT_PUBLISHED_YET}
+      {strings.AD_NOT_SENT_YET}
     </AppText>
   );
 }

@@ -59,7 +59,7 @@ export function usePublishing({ step, contact, onContact, adNumber, photos, isAI
         const { response } = failure as RequestFailure;
         // An expired session shows its own message.
         if (isUnauthorized(failure)) return;
-        const why = response?.data?.Message ?? (signal.aborted && strings.AD_NOT_PUBLISHED_YET);
+        const why = response?.data?.Message ?? (signal.aborted && strings.AD_NOT_SENT_YET);
         if (why) showToast(why);
       }
     });
