@@ -9,6 +9,7 @@ import { FailedNotice } from '@/components/layout/FailedNotice';
 import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
+import { resetFilters } from '@/data/filters';
 import { Strings, tables } from '@/data/strings';
 import { showToast } from '@/data/toast';
 
@@ -79,6 +80,8 @@ function Search({ onClose, screenID, onPicked }: Omit<Props, 'isVisible'>) {
 
   function leave(pick: () => void) {
     Keyboard.dismiss();
+    // The browser's back leads to Home with the filters of the list.
+    if (screenID === STATIC_SCREEN_ID.HOMEPAGE) resetFilters(screenID);
     pick();
     onClose();
     onPicked();

@@ -9,6 +9,7 @@ import { PageBanners } from '@/components/media/PageBanners';
 import { type ScreenID } from '@/data/constants';
 import { changeSearch, useFilters, usePills } from '@/data/filters';
 import { defaultPayload } from '@/data/filters/payload';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { showToast } from '@/data/toast';
 import type { SliderItem } from '@/data/types';
 
@@ -121,8 +122,9 @@ function SearchRow({
   const inForce = useFilters(({ search }) => search[queryField]);
   const [typed, setTyped] = useState<string>();
   const [searched, setSearched] = useState('');
-  // Clearing all filters drops the text too.
-  if (searched && !inForce) {
+  const inFront = useIsScreenInFront();
+  // Clearing all filters drops the text too. Pages over this one have filters of their own.
+  if (inFront && searched && !inForce) {
     setSearched('');
     setTyped('');
   }

@@ -13,7 +13,10 @@ export const pillsOf = (filters: Filters, screenID?: ScreenID): Pill[] =>
     .sort((one, other) => one.place - other.place);
 
 /** The pills of a list. Deferred: the list may be hidden under the Filters screen, whose taps render first. */
-export const usePills = (screenID?: ScreenID) =>
-  pillsOf(useDeferredValue(useFilters((now) => now)), screenID);
+export function usePills(screenID?: ScreenID) {
+  // Their names also depend on the language, which the compiler doesn't see.
+  'use no memo';
+  return pillsOf(useDeferredValue(useFilters((now) => now)), screenID);
+}
 
 export const removePill = ({ without }: Pill) => changeSearch(without);

@@ -38,7 +38,7 @@ export function LoginScreen() {
 
   async function recover({ name: target }: typeof form.values): Promise<Errors<typeof form.values> | void> {
     if (!target) return { name: 'FIELD_REQUIRED' };
-    await form.ask(['name'], recoverPassword);
+    await form.ask(['name'], recoverPassword, (isSent) => (isSent ? { password: '' } : undefined));
   }
 
   function register(phoneNumber: string) {

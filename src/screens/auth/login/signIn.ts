@@ -56,10 +56,10 @@ export async function signInByPassword({ name, password }: SignIn, signal: Abort
   });
 }
 
-/** Sends a code with which the password can be changed. */
-export async function recoverPassword({ name }: SignIn, signal: AbortSignal) {
+/** Sends a code with which the password can be changed; false if that failed. */
+export function recoverPassword({ name }: SignIn, signal: AbortSignal) {
   const number = nationalNumber(name.replace(/[\s()-]/g, ''), defaultCountry());
-  await (name.includes('@')
+  return name.includes('@')
     ? requestPasswordReset(name, undefined, { signal })
-    : requestPasswordReset('', number, { signal }));
+    : requestPasswordReset('', number, { signal });
 }

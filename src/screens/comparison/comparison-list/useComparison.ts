@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RequestFailure } from '@/data/api/clients';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
+import { setComparisonData } from '@/data/store/comparison';
 import type { ComparisonRow } from '@/data/types';
 import { compareCars, narrowComparisonOptions, validComparison } from '@/data/utils/comparison';
 
@@ -48,7 +49,10 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
     if (mine === turn.current) setState(answer);
   }
   const onOpened = useEffectEvent(() => {
-    if (deepLink) void load();
+    if (!deepLink) return;
+    // The cars compared before don't belong to this one.
+    store.dispatch(setComparisonData({ firstCar: null, secondCar: null }));
+    void load();
   });
   useEffect(() => {
     onOpened();

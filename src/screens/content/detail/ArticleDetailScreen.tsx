@@ -26,7 +26,7 @@ export function ArticleDetailScreen({ route }: ScreenProps<'ArticleDetail'>) {
   const localName = useLocalName();
   const loading = useArticle(route.params?.item);
   const { opened, article, answer, show } = loading;
-  const titleOf = ({ TitleAr, TitleEn }: typeof article) => (isArabic ? TitleAr : TitleEn);
+  const titleOf = ({ TitleAr, TitleEn }: typeof article) => localName(TitleAr, TitleEn);
   const age = article.CreatedOn && getArticleTime(article.CreatedOn, isArabic);
   return (
     <ArticlePage

@@ -9,7 +9,7 @@ import {
   newBooking,
   type Booking,
 } from './booking';
-import { packagePrice, seriesPrice } from './price';
+import { agreedPrice, packagePrice, seriesPrice } from './price';
 
 const meta: AppointmentMeta = {
   Packages: [1, 7].map((PackageID) => ({ PackageID, PackageName: '', PackageArabicName: '', Price: 35 })),
@@ -136,3 +136,17 @@ test.each([
   const row = { SerialNumber: 1, StartYear: 0, EndYear: 0, PremiumPrice };
   expect(packagePrice(kind, row, percent)).toEqual(price);
 });
+
+test.each([
+  [
+    { PackagePrice: '45', DiscountAmount: '9', AfterDiscountPrice: '36' },
+    { full: 45, discount: 9, rest: 36 },
+  ],
+  [
+    { PackagePrice: '45', DiscountAmount: '9', AfterDiscountPrice: null },
+    { full: 45, discount: 9, rest: 36 },
+  ],
+  [{ PackagePrice: null }, undefined],
+])('the price agreed as %j', (prices, price) =>
+  expect(agreedPrice({ ...homeVisit, ...(prices as object) })).toEqual(price),
+);

@@ -45,13 +45,10 @@ export function packagePrice(
 }
 
 /** The price agreed at the booking, if the appointment has one. */
-export const agreedPrice = ({ PackagePrice, DiscountAmount, AfterDiscountPrice }: InspectionAppointment) =>
-  PackagePrice
-    ? {
-        full: PackagePrice,
-        discount: DiscountAmount ?? 0,
-        rest: AfterDiscountPrice ?? PackagePrice - (DiscountAmount ?? 0),
-      }
-    : undefined;
+export function agreedPrice({ PackagePrice, DiscountAmount, AfterDiscountPrice }: InspectionAppointment) {
+  const full = Number(PackagePrice);
+  const discount = Number(DiscountAmount) || 0;
+  return full ? { full, discount, rest: Number(AfterDiscountPrice ?? full - discount) } : undefined;
+}
 
 export type PackagePrice = ReturnType<typeof packagePrice>;
