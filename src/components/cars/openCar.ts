@@ -1,6 +1,6 @@
 import { logCustomEvent } from '@/data/analytics';
 import { EVENT_NAMES, SHARE_ICON_URL, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
-import { navigate, push } from '@/data/navigation';
+import { currentRoute, navigate, push, type RouteParams } from '@/data/navigation';
 import { ROUTES } from '@/data/navigation/routes';
 import type { CarAd } from '@/data/types';
 import { addToAdChain } from '@/data/utils/adChain';
@@ -10,8 +10,12 @@ const PUBLIC_PAGES: ScreenID[] = [STATIC_SCREEN_ID.SHOWROOM_SCREEN, STATIC_SCREE
 
 /** Opens the ad's page; from a seller's page it always pushes a new one. */
 export function openCar(item: CarAd, screenID: ScreenID, more?: object) {
-  addToAdChain(item);
-  (PUBLIC_PAGES.includes(screenID) ? push : navigate)('ViewCarDetail', { item, screenID, ...more });
+  const front = currentRoute()?.params as RouteParams['ViewCarDetail'];
+  // A second tap.
+  if (front?.item === item) return;
+  const isNewPage = PUBLIC_PAGES.includes(screenID);
+  addToAdChain(item, isNewPage);
+  (isNewPage ? push : navigate)('ViewCarDetail', { item, screenID, ...more });
 }
 
 const LISTS: Partial<Record<ScreenID, { reportedAs: string }>> = {

@@ -35,7 +35,8 @@ async function open(props: ScreenProps) {
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="BottomTabs" component={Below} />
           <Stack.Screen name="Finance" component={Top} />
-          <Stack.Screen name="Insurance" component={Top} />
+          <Stack.Screen name="EcoDescription" component={Top} />
+          <Stack.Screen name="EcoDetailForm" component={Top} />
           <Stack.Screen name="IndividualProfile" component={Below} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -107,9 +108,12 @@ test("the own profile that opened the sell flow takes the place of the flow's fi
     }),
   );
   await open({});
-  await act(async () => navigate('Insurance'));
+  await arrow();
+  expect(shown()).toBe('BottomTabs');
+  await act(async () => navigate('EcoDescription'));
+  await act(async () => navigate('EcoDetailForm'));
   await act(async () => goBack());
-  expect(shown()).toBe('Finance');
+  expect(shown()).toBe('EcoDescription');
   await arrow();
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
     'BottomTabs',

@@ -16,17 +16,21 @@ export const leaveSteps: Partial<Record<ScreenID, () => void>> = {
   [STATIC_SCREEN_ID.FINANCE_APPLICATION]: () => AppSession.getInstance().resetFinanceData(),
 };
 
+const FIRST_STEPS: (string | undefined)[] = ['Sell', 'EcoDescription', 'ProDescription', 'GradixReport'];
+
 /**
- * Goes back, once, to the own profile if that opened the sell flow. False when it is in front already, and from the
- * flow's later steps, which lead back to the one before.
+ * Goes back, once, to the own profile if that opened the sell flow. False when it is in front already, and on all
+ * pages but the flow's first: they lead back to the one below.
  */
 export function returnToProfile() {
   const name = store.getState().navigation.currentScreenName as RouteName | null;
-  const isThere = name === currentRoute()?.name;
-  const isFirstStep = navigationRef
+  const front = currentRoute()?.name;
+  const isThere = name === front;
+  const isOverTabs = navigationRef
     .getRootState()!
     .routes.slice(-2)
     .some((route) => route.name === 'BottomTabs');
+  const isFirstStep = isOverTabs && FIRST_STEPS.includes(front);
   if (!isThere && !isFirstStep) return false;
   store.dispatch(setCurrentScreen({ currentScreenID: null, currentScreenName: null }));
   if (!name || isThere) return false;

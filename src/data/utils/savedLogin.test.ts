@@ -64,8 +64,9 @@ test.each([
   expect(displayName(loginUser)).toBe(name);
 });
 
-test('an ad joins the chain unless it is the last one', () => {
+test('an ad joins the chain unless it is the last one on the same page', () => {
   store.dispatch(setAdChain([]));
   [1, 1, 2, 1].forEach((PostID) => addToAdChain({ PostID }));
-  expect(store.getState().navigation.adChain.map((ad) => ad.PostID)).toEqual([1, 2, 1]);
+  addToAdChain({ PostID: 1 }, true);
+  expect(store.getState().navigation.adChain.map((ad) => ad.PostID)).toEqual([1, 2, 1, 1]);
 });

@@ -49,7 +49,7 @@ function Showroom({ route }: Props) {
   const slug = item.ProfileSlug ?? '';
   const pageKey = `${route.key} ${slug}`;
   const [cars] = useState(() => createShowroomCars(slug, pageKey));
-  const search = usePagedSearch(cars, { renewOn: [useFilters((filters) => filters.turn)] });
+  const search = usePagedSearch(cars, { followOn: [useFilters((filters) => filters.turn)] });
   useShowroomFilters(slug);
 
   const held = useAppSelector((state) => state.showroomPage);
