@@ -1,7 +1,9 @@
 import { useEffect, type ReactNode } from 'react';
 
+import { resetFilters } from '@/data/filters';
 import { openInstead, type RouteName, type RouteParams } from '@/data/navigation';
 import type { Part } from '@/data/navigation/route';
+import { routeOf } from '@/data/navigation/routes';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 
 import type { LazyScreen } from './lazyScreen';
@@ -18,7 +20,9 @@ export function needing<Params extends RouteParams[RouteName]>(
     const isThere = !!hasData(props.route as { params?: Part<NonNullable<Params>> });
     const inFront = useIsScreenInFront();
     useEffect(() => {
-      if (inFront && !isThere) openInstead(instead);
+      if (!inFront || isThere) return;
+      if (routeOf(instead)?.isList) resetFilters();
+      openInstead(instead);
     }, [inFront, isThere]);
     return isThere && <Screen {...props} />;
   }

@@ -11,7 +11,7 @@ type Facts<Params> = {
    * remembered parameters. By default it replaces the sign-in, without parameters.
    */
   afterSignIn?: 'back' | 'open';
-  /** It searches with the filters, so a banner or push message opens it without those of another list. */
+  /** It searches with the filters: banners and push messages open it without those of another list. */
   isList?: boolean;
   /** Its code is prefetched shortly after the start. */
   isFetchedAhead?: boolean;

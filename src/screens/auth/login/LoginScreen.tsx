@@ -4,7 +4,7 @@ import { useIsArabic, useStrings } from '@/components/base';
 import { Toast } from '@/components/feedback/Toast';
 import { fullNumber } from '@/components/forms/phone';
 import { PhoneField } from '@/components/forms/PhoneField';
-import { useForm, type Errors } from '@/components/forms/useForm';
+import { useForm } from '@/components/forms/useForm';
 import { TextField } from '@/components/inputs/TextField';
 import { navigate } from '@/data/navigation';
 import { missingFieldsToast } from '@/data/toast';
@@ -36,10 +36,13 @@ export function LoginScreen() {
   });
   const { role, phone } = form.values;
 
-  async function recover({ name: target }: typeof form.values): Promise<Errors<typeof form.values> | void> {
+  const recover: Parameters<typeof form.run>[0] = async ({ name: target }) => {
     if (!target) return { name: 'FIELD_REQUIRED' };
-    await form.ask(['name'], recoverPassword, (isSent) => (isSent ? { password: '' } : undefined));
-  }
+    let isSent = false;
+    await form.ask(['name'], recoverPassword, (answer) => void (isSent = answer));
+    // Runs on the way back here, where the refused password would still stand.
+    if (isSent) return (now) => form.reset({ ...now, password: '' });
+  };
 
   function register(phoneNumber: string) {
     form.stop();

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { RequestFailure } from '@/data/api/clients';
-import type { ScreenProps } from '@/data/navigation';
+import { currentRoute, type ScreenProps } from '@/data/navigation';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { setComparisonData } from '@/data/store/comparison';
 import type { ComparisonRow } from '@/data/types';
@@ -66,14 +67,16 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
 
   /** Whether the cars can be changed: those of a link are first found in the catalogue. */
   async function prepare() {
+    const from = currentRoute()?.key;
     const catalogue = store.getState().comparison.catalogue ?? (await loadCatalogue());
     const { firstCar, secondCar } = store.getState().comparison;
     const [compared] = state.rows;
-    if (catalogue && compared && !firstCar && !secondCar)
+    if (catalogue && compared && !firstCar && !secondCar && currentRoute()?.key === from)
       narrowComparisonOptions({ data: catalogue }, compared);
     return !!catalogue;
   }
-  const isLinkShown = deepLink && state.phase === 'shown';
+  const isInFront = useIsScreenInFront();
+  const isLinkShown = isInFront && deepLink && state.phase === 'shown';
   const onLinkShown = useEffectEvent(() => void prepare());
   useEffect(() => {
     if (isLinkShown) onLinkShown();

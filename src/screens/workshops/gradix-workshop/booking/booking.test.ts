@@ -146,6 +146,14 @@ test.each([
     { PackagePrice: '45', DiscountAmount: '9', AfterDiscountPrice: null },
     { full: 45, discount: 9, rest: 36 },
   ],
+  [
+    { PackagePrice: '45', DiscountAmount: '', AfterDiscountPrice: '' },
+    { full: 45, discount: 0, rest: 45 },
+  ],
+  [
+    { PackagePrice: 45, DiscountAmount: 45, AfterDiscountPrice: 0 },
+    { full: 45, discount: 45, rest: 0 },
+  ],
   [{ PackagePrice: null }, undefined],
 ])('the price agreed as %j', (prices, price) =>
   expect(agreedPrice({ ...homeVisit, ...(prices as object) })).toEqual(price),

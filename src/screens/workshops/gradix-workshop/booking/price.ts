@@ -48,7 +48,7 @@ export function packagePrice(
 export function agreedPrice({ PackagePrice, DiscountAmount, AfterDiscountPrice }: InspectionAppointment) {
   const full = Number(PackagePrice);
   const discount = Number(DiscountAmount) || 0;
-  return full ? { full, discount, rest: Number(AfterDiscountPrice ?? full - discount) } : undefined;
+  return full ? { full, discount, rest: Number(AfterDiscountPrice || full - discount) } : undefined;
 }
 
 export type PackagePrice = ReturnType<typeof packagePrice>;
