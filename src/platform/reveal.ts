@@ -1,4 +1,4 @@
-import type { ScrollView, View } from 'react-native';
+import { TextInput, type ScrollView, type View } from 'react-native';
 
 /** Room for the field's label and what stands above it. */
 const ABOVE = 80;
@@ -16,6 +16,9 @@ export function revealIn(page: ScrollView | null) {
 type Element = View & { contains(other: View): boolean; getBoundingClientRect(): DOMRect };
 const contentOf = (page: ScrollView) =>
   (page as ScrollView & { getInnerViewRef(): Element | null }).getInnerViewRef();
+
+/** Whether a text is being typed: its field must stay in sight. */
+export const isTyping = () => !!TextInput.State.currentlyFocusedInput();
 
 function isInSight(view: View, page: ScrollView) {
   const [own, seen] = [view, page].map((element) => (element as unknown as Element).getBoundingClientRect());

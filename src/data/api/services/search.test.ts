@@ -9,7 +9,7 @@ import { setBuyResults } from '@/data/store/carResults';
 import { logout, setLoginUser } from '@/data/store/login';
 import { showToast } from '@/data/toast';
 
-import { addToFavourite, searchCars } from './search';
+import { addToFavourite, doubtHeartsOf, searchCars } from './search';
 
 jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ navigate: jest.fn() }));
@@ -95,6 +95,19 @@ test('favourites need a user who does not own the ad', async () => {
   expect(requests).toEqual([]);
   expect(showToast).toHaveBeenCalledTimes(2);
   expect(await addToFavourite(3, 9, true)).toBe(3);
+});
+
+test('two quick taps on a heart that may be wrong leave what was saved', async () => {
+  store.dispatch(setLoginUser({ access_token: 't', UserID: 7 }));
+  let isSaved = true;
+  serve(async (path) => {
+    const FavoriteAds = isSaved ? [{ PostID: 3 }] : [];
+    if (path.includes('AddToFavouriteAD')) isSaved = !isSaved;
+    return { body: { FavoriteAds } };
+  });
+  doubtHeartsOf([{ PostID: 3 }]);
+  await Promise.all([addToFavourite(3, 9, false), addToFavourite(3, 9, true)]);
+  expect(isSaved).toBe(true);
 });
 
 test.each([

@@ -145,14 +145,26 @@ export const getShowroomPublicProfile = (payload: object, onFailure?: (failure: 
 
 /** The ads whose heart may differ from what the server has saved. */
 const unsureFavourites = new Set<number>();
-onUserLeft(() => unsureFavourites.clear());
+/** The last turn of each ad's heart: the next one waits for it, since it may ask what is saved. */
+const turning = new Map<number, Promise<unknown>>();
+onUserLeft(() => {
+  unsureFavourites.clear();
+  turning.clear();
+});
 
 /** After a sign-in, what is open still shows the hearts of a guest: the user's own favourites are unsure. */
 export const doubtHeartsOf = (favourites: CarAd[] = []) =>
   favourites.forEach(({ PostID }) => unsureFavourites.add(PostID));
 
 /** The server only toggles, so for an unsure ad the profile tells whether another toggle is needed. */
-export async function turnFavourite(PostID: number, CustomerID: number | undefined, isFavourite: boolean) {
+export function turnFavourite(PostID: number, CustomerID: number | undefined, isFavourite: boolean) {
+  const turn = Promise.resolve(turning.get(PostID)).then(() => turnNow(PostID, CustomerID, isFavourite));
+  const settled = turn.catch(() => {});
+  turning.set(PostID, settled);
+  return turn;
+}
+
+async function turnNow(PostID: number, CustomerID: number | undefined, isFavourite: boolean) {
   if (unsureFavourites.has(PostID)) {
     const profile = await requestOwnProfile();
     const isListed = !!profile.data.FavoriteAds?.some((ad) => String(ad.PostID) === String(PostID));

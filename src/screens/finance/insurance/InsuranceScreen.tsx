@@ -30,7 +30,7 @@ import { clearInsuranceCar } from '@/data/store/insuranceCar';
 import { missingFieldsToast, showToast } from '@/data/toast';
 import { noVehicle } from '@/data/vehicle/identity';
 import { afterPaint } from '@/platform/afterPaint';
-import { reveal } from '@/platform/reveal';
+import { isTyping, reveal } from '@/platform/reveal';
 
 import { useApplicant } from '../useApplicant';
 import {
@@ -87,7 +87,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
         },
       );
       // On phones the fee appears below the screen's edge.
-      return () => void afterPaint(() => feeBox.current && reveal(feeBox.current));
+      return () => void afterPaint(() => feeBox.current && !isTyping() && reveal(feeBox.current));
     },
   });
   const lists = useVehicleLists(isLocked ? noVehicle : form.values);
