@@ -16,11 +16,12 @@ export const leaveSteps: Partial<Record<ScreenID, () => void>> = {
   [STATIC_SCREEN_ID.FINANCE_APPLICATION]: () => AppSession.getInstance().resetFinanceData(),
 };
 
+/** With these the sell flow begins. */
 const FIRST_STEPS: (string | undefined)[] = ['Sell', 'EcoDescription', 'ProDescription', 'GradixReport'];
 
 /**
- * Goes back, once, to the own profile if that opened the sell flow. False when it is in front already, and on all
- * pages but the flow's first: they lead back to the one below.
+ * Goes back, once, to the own profile if that opened the sell flow. False when it is in front already, and on
+ * all pages but the flow's first: they lead back to the one below.
  */
 export function returnToProfile() {
   const name = store.getState().navigation.currentScreenName as RouteName | null;

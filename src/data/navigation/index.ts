@@ -169,8 +169,8 @@ export function goBack() {
 }
 
 /**
- * Removes the screens from `first` on, and the one that opened them unless it is the tabs; adds the target. If that
- * is open already, it takes its earlier place.
+ * Removes the screens from `first` on, and the one that opened them unless it is the tabs; adds the target. If
+ * that is open already, it takes its earlier place.
  */
 export function routesAfterFlow(routes: Route[], first: RouteName, target: Route): Route[] {
   const start = routes.findIndex(({ name }) => name === first);

@@ -3,8 +3,8 @@ import { setAdChain } from '@/data/store/navigation';
 import type { CarAd } from '@/data/types';
 
 /**
- * Notes an ad that is about to open, so that back can return to the ad before it. A new page gets an entry of its own,
- * even if the page below shows the same ad.
+ * Notes an ad that is about to open, so that back can return to the ad before it. A new page gets an entry of
+ * its own, even if the page below shows the same ad.
  */
 export function addToAdChain(ad: CarAd, isNewPage = false) {
   const { adChain } = store.getState().navigation;

@@ -23,8 +23,8 @@ const ABOUT = 2;
 type Props = ScreenProps<'ShowroomScreen'>;
 
 /**
- * Remounts when it is opened again for another showroom. Each begins without filters, and is drawn once those of the
- * list below are put aside.
+ * Remounts when it is opened again for another showroom. Each begins without filters, and is drawn once those of
+ * the list below are put aside.
  */
 export function ShowroomScreen({ route }: Props) {
   const { key } = route;
