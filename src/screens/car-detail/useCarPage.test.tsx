@@ -46,6 +46,18 @@ test('a heart of a related car that is turned during a reload stays turned', asy
   expect(result.current.ad?.RelatedAds).toMatchObject([{ FavouritePostID: 5 }, { PostID: 6 }]);
 });
 
+test('the way back to a car shows its heart as it was last turned', async () => {
+  serve((path) => ({ body: path.includes('PostSlug=d&') ? { PostID: 7, PostSlug: 'd' } : null }));
+  const item = { PostID: 7, PostSlug: 'd', FavouritePostID: null };
+  const { result, rerender } = renderHook(useCarPage, { initialProps: { item }, wrapper });
+  await act(settled);
+  markEverywhere(7, true);
+  rerender({ item: { ...item, PostID: 8, PostSlug: 'e' } });
+  await act(settled);
+  rerender({ item });
+  expect(result.current.ad).toMatchObject({ PostSlug: 'd', FavouritePostID: 7 });
+});
+
 test('a step to the next car goes on while a stored sign-in is read, and is then asked for the user', async () => {
   let answerStep = () => {};
   const held = new Promise<void>((resolve) => (answerStep = resolve));

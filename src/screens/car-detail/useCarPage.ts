@@ -35,7 +35,12 @@ type Page = {
 
 /** Cache of recently seen ads: going back shows them at once while they reload. */
 const seen = new Map<string, PublicAd>();
-onUserLeft(() => seen.clear());
+/** Of the hearts turned so far, how many are older than the cache or another user's. */
+let heartsBefore = countTurnedHearts();
+onUserLeft(() => {
+  seen.clear();
+  heartsBefore = countTurnedHearts();
+});
 const REMEMBERED = 20;
 
 function remember(ad: PublicAd) {
@@ -53,11 +58,12 @@ function open(item: CarPageItem | undefined): Page {
   if (arrived) return { ...page, ad: arrived, isWhole: true, answer: 1 };
   const before = seen.get(slug);
   if (!before) return { ...page, ad: adOfItem(item), isWhole: false };
-  // The list item has the newer favourite state, and the number for calls about the price.
+  // A list's item has a newer heart than the cached ad, and the number for calls about the price.
   const { FavouritePostID = before.FavouritePostID } = item;
   const sellerPhoneNumber = item.sellerPhoneNumber || before.sellerPhoneNumber;
   const ad = { ...before, FavouritePostID, sellerPhoneNumber, PreviousPostSlug: undefined };
-  return { ...page, ad, isWhole: true };
+  // Either may be older than the last tap on a heart.
+  return { ...page, ad: withHeartsSince(heartsBefore, ad), isWhole: true };
 }
 
 /** Only lists know the number for calls about the price. */
