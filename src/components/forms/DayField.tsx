@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 import { Icon } from '@/components/icons';
 import { PickerField, type PickerFieldProps } from '@/components/inputs/PickerField';
-import { shownDay } from '@/components/pickers/calendar';
+import { isSameDay, shownDay } from '@/components/pickers/calendar';
 import { DayPickerModal } from '@/components/pickers/DayPickerModal';
 import { COLORS } from '@/data/constants';
 
@@ -11,12 +11,14 @@ type Props = Omit<PickerFieldProps, 'selectedValue' | 'onPress' | 'icon'> & {
   ref?: Ref<View>;
   value: Date | null | undefined;
   onChange: (day: Date) => void;
+  /** Repeats a failed request for the chosen day: called in place of `onChange` when that day is chosen again. */
+  retry?: () => void;
   /** See `DayPickerModal`. */
   latest?: Date;
 };
 
 /** A date field that opens a calendar: `<DayField {...form.control('day')} label={strings.DATE} />`. */
-export function DayField({ value, onChange, latest, ...field }: Props) {
+export function DayField({ value, onChange, retry, latest, ...field }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -34,7 +36,8 @@ export function DayField({ value, onChange, latest, ...field }: Props) {
           onClose={() => setOpen(false)}
           onConfirm={(day) => {
             setOpen(false);
-            onChange(day);
+            if (retry && isSameDay(day, value)) retry();
+            else onChange(day);
           }}
         />
       )}

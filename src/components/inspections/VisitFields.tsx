@@ -6,7 +6,6 @@ import { DayField } from '@/components/forms/DayField';
 import { ListField } from '@/components/forms/ListField';
 import type { Form } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
-import { isSameDay } from '@/components/pickers/calendar';
 import { optionText } from '@/components/pickers/kinds';
 import { COLORS, PICKER_ID } from '@/data/constants';
 import type { InspectionBranch } from '@/data/types';
@@ -60,11 +59,8 @@ export function VisitFields({ form, branches, times, children, ...look }: Props)
         label={strings.APPOINTMENT_DATE}
         value={day}
         disabled={!branch || isLocked}
-        onChange={(chosen) => {
-          // Choosing the same day again retries the failed request.
-          if (times.hasFailed && isSameDay(chosen, day)) times.retry();
-          else form.set({ day: chosen });
-        }}
+        onChange={(chosen) => form.set({ day: chosen })}
+        retry={times.hasFailed ? times.retry : undefined}
       />
       {hasSlots(branch) && (
         <ListField

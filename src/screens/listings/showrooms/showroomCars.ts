@@ -26,10 +26,9 @@ export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
       return orMissing((onFailure) => getShowroomPublicProfile(body, onFailure));
     },
     show(answer, page, pages) {
-      if (page === 1) store.dispatch(setShowroomPage({ ...answer, pageKey }));
       // The store may hold another showroom by now.
-      else if (store.getState().showroomPage.publicProfile.pageKey !== pageKey) return pages;
-      else store.dispatch(appendShowroomAds(answer));
+      if (page > 1 && store.getState().showroomPage.publicProfile.pageKey !== pageKey) return pages;
+      store.dispatch(page > 1 ? appendShowroomAds(answer) : setShowroomPage({ ...answer, pageKey }));
       return page;
     },
     hasMore: (pages) => (store.getState().showroomPage.AdsCount ?? 0) > PAGE * pages,

@@ -5,7 +5,6 @@ import { DayField } from '@/components/forms/DayField';
 import { ListField } from '@/components/forms/ListField';
 import type { Form } from '@/components/forms/useForm';
 import { Icon } from '@/components/icons';
-import { isSameDay } from '@/components/pickers/calendar';
 import type { useBuiltFuels } from '@/components/vehicle/useBuiltFuels';
 import { COLORS, PICKER_ID } from '@/data/constants';
 import { formatTime } from '@/data/utils/values';
@@ -65,11 +64,8 @@ export function TimeFields({ form, times }: TimeProps) {
         error={problem || dayMark.error || problem !== undefined}
         label={strings.BREVANE_DATE}
         value={day}
-        onChange={(chosen) => {
-          // Choosing the same day again retries the failed request.
-          if (times.hasFailed && isSameDay(chosen, day)) times.retry();
-          else form.set({ day: chosen });
-        }}
+        onChange={(chosen) => form.set({ day: chosen })}
+        retry={times.hasFailed ? times.retry : undefined}
       />
       <ListField
         {...form.mark('slot')}
