@@ -37,6 +37,31 @@ test.each([
   store.dispatch(logout());
 });
 
+test.each([
+  ['both taps are saved', [2, 2], [null, null]],
+  ['the first one fails', [null, 2], [null, null]],
+  ['the second one fails', [2, null], [null, 2]],
+  ['both fail', [null, null], [null, null]],
+])('the heart shows the second of two quick taps, then what is saved: %s', async (_, answers, hearts) => {
+  store.dispatch(setLoginUser({ access_token: 't', UserID: 7, RoleID: 1 }));
+  const settle: (() => void)[] = [];
+  for (const answer of answers)
+    jest
+      .mocked(addToFavourite)
+      .mockImplementationOnce(() => new Promise((resolve) => settle.push(() => resolve(answer))));
+  const heart = () => buyAds()?.[1].FavouritePostID ?? null;
+  const tap = () => toggleFavourite(buyAds()![1], STATIC_SCREEN_ID.BUY_SCREEN, 'Buy');
+  const taps = [tap(), tap()];
+  const shown = [];
+  for (const [index, answered] of taps.entries()) {
+    settle[index]();
+    await answered;
+    shown.push(heart());
+  }
+  expect(shown).toEqual(hearts);
+  store.dispatch(logout());
+});
+
 test('a heart that turned while a search ran stays turned in its answer', async () => {
   store.dispatch(setLoginUser({ access_token: 't', UserID: 7, RoleID: 1 }));
   const before = countTurnedHearts();

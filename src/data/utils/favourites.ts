@@ -1,7 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-
 import { addToFavourite } from '@/data/api/services/search';
-import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants/ids';
+import type { ScreenID } from '@/data/constants/ids';
 import type { RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
@@ -12,40 +10,28 @@ import { updateShowroomAds } from '@/data/store/showroomPage';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
 import type { CarAd } from '@/data/types';
+import { onUserLeft } from '@/data/userLeft';
 
 type PostID = number | string | null | undefined;
 
 const isPost = (ad: Pick<CarAd, 'PostID'>, postID: PostID) =>
   postID != null && String(ad.PostID) === String(postID);
 
-type ScreenList = { ads?: CarAd[]; replace: (ads?: CarAd[]) => UnknownAction };
-
-/** Where each screen's list lies and how it is replaced. */
-function listOfScreen(screenID: number): ScreenList | undefined {
+/** Changes an ad in every list that can show it. */
+export function changeAds(isMeant: (ad: CarAd) => boolean, changes: Partial<CarAd>) {
   const { carResults, home, showroomPage, dealershipPage } = store.getState();
-  switch (screenID) {
-    case STATIC_SCREEN_ID.BUY_SCREEN:
-      return { ads: carResults.ads, replace: updateAds };
-    case STATIC_SCREEN_ID.FREEZONE:
-      return { ads: carResults.freeZoneAds, replace: updateFreeZoneAds };
-    case STATIC_SCREEN_ID.HOMEPAGE:
-      return { ads: home.homeData?.ads, replace: updateFavouriteHomeData };
-    case STATIC_SCREEN_ID.SHOWROOM_SCREEN:
-      return { ads: showroomPage.UserAds, replace: updateShowroomAds };
-    case STATIC_SCREEN_ID.DEALERSHIP_SCREEN:
-      return { ads: dealershipPage.data?.UserAds, replace: updateDealersAds };
-    default:
-      return undefined;
+  const lists = [
+    { ads: carResults.ads, replace: updateAds },
+    { ads: carResults.freeZoneAds, replace: updateFreeZoneAds },
+    { ads: home.homeData?.ads, replace: updateFavouriteHomeData },
+    { ads: showroomPage.UserAds, replace: updateShowroomAds },
+    { ads: dealershipPage.data?.UserAds, replace: updateDealersAds },
+  ];
+  for (const { ads, replace } of lists) {
+    if (!ads?.some(isMeant)) continue;
+    store.dispatch(replace(ads.map((ad) => (isMeant(ad) ? { ...ad, ...changes } : ad))));
   }
 }
-
-const LISTS = [
-  STATIC_SCREEN_ID.BUY_SCREEN,
-  STATIC_SCREEN_ID.FREEZONE,
-  STATIC_SCREEN_ID.HOMEPAGE,
-  STATIC_SCREEN_ID.SHOWROOM_SCREEN,
-  STATIC_SCREEN_ID.DEALERSHIP_SCREEN,
-];
 
 /** All favourite toggles since the start, oldest first. */
 const turns: { postID: number; isFavourite: boolean }[] = [];
@@ -66,28 +52,22 @@ export function withHeartSince<Ad extends Pick<CarAd, 'PostID' | 'FavouritePostI
 /** Updates the ad's heart in every list that can show it. */
 export function markEverywhere(postID: number, isFavourite: boolean) {
   turns.push({ postID, isFavourite });
-  const isOther = (ad: CarAd) => isPost(ad, postID) && (ad.FavouritePostID != null) !== isFavourite;
-  for (const { ads, replace } of LISTS.flatMap((screenID) => listOfScreen(screenID) ?? [])) {
-    if (!ads?.some(isOther)) continue;
-    store.dispatch(
-      replace(ads.map((ad) => (isOther(ad) ? { ...ad, FavouritePostID: isFavourite ? postID : null } : ad))),
-    );
-  }
+  changeAds((ad) => isPost(ad, postID) && (ad.FavouritePostID != null) !== isFavourite, {
+    FavouritePostID: isFavourite ? postID : null,
+  });
 }
 
 /** After a sign-out no list shows the former user's hearts. */
-export function forgetFavourites() {
-  for (const { ads, replace } of LISTS.flatMap((screenID) => listOfScreen(screenID) ?? [])) {
-    if (!ads?.some((ad) => ad.FavouritePostID != null)) continue;
-    store.dispatch(
-      replace(ads.map((ad) => (ad.FavouritePostID == null ? ad : { ...ad, FavouritePostID: null }))),
-    );
-  }
-}
+export const forgetFavourites = () =>
+  changeAds((ad) => ad.FavouritePostID != null, { FavouritePostID: null });
 
 /** Guests sign in first, and nobody marks an ad of their own. */
 export const canTurnHeart = ({ CustomerID }: CarAd) =>
   isSignedIn() && String(store.getState().login.loginUser?.UserID) !== String(CustomerID);
+
+/** The ads whose heart is being turned: how many taps have no answer yet, and what is saved so far. */
+const tapped = new Map<number, { waiting: number; isSaved: boolean }>();
+onUserLeft(() => tapped.clear());
 
 /**
  * Toggles a favourite optimistically in every list, and rolls back if the request fails. A guest signs in
@@ -96,13 +76,21 @@ export const canTurnHeart = ({ CustomerID }: CarAd) =>
 export async function toggleFavourite(ad: CarAd, screenID: ScreenID, screenName: RouteName) {
   const { PostID, CustomerID } = ad;
   if (!isSignedIn()) return askToSignIn({ name: screenName, screenID });
-  const isAllowed = canTurnHeart(ad);
   const isFavourite = ad.FavouritePostID == null;
-  if (isAllowed) markEverywhere(PostID, isFavourite);
+  if (!canTurnHeart(ad)) return void (await addToFavourite(PostID, CustomerID, isFavourite));
+
+  const heart = tapped.get(PostID) ?? { waiting: 0, isSaved: !isFavourite };
+  tapped.set(PostID, heart);
+  heart.waiting += 1;
+  markEverywhere(PostID, isFavourite);
   const answer = await addToFavourite(PostID, CustomerID, isFavourite);
-  if (!isAllowed) return;
-  // Again after a success: lists may have been reloaded meanwhile.
-  markEverywhere(PostID, answer == null ? !isFavourite : isFavourite);
+  heart.waiting -= 1;
+  if (answer != null) heart.isSaved = isFavourite;
+  if (!heart.waiting) {
+    tapped.delete(PostID);
+    // Again after a success: lists may have been reloaded meanwhile.
+    markEverywhere(PostID, heart.isSaved);
+  }
   showToast(
     answer == null
       ? Strings.SOMETHING_WENT_WRONG

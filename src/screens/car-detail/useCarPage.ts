@@ -87,6 +87,7 @@ export function useCarPage(params: Params = {}) {
   const [page, setPage] = useState(() => open(item));
   const asked = useRef<{ place: AdPlace; viewerID?: number }>(undefined);
   const turns = useRef(0);
+  const heartsSeen = useRef(countTurnedHearts());
 
   if (page.item !== item) {
     setPage(
@@ -148,6 +149,19 @@ export function useCarPage(params: Params = {}) {
   useEffect(() => {
     if (inFront) onShown();
   }, [inFront, item, viewerID]);
+
+  // Hearts may have been turned on the pages that were opened from here.
+  useEffect(() => {
+    if (!inFront) return;
+    const count = Math.max(heartsSeen.current, heartsBefore);
+    setPage((now) => {
+      const ad = now.ad && withHeartsSince(count, now.ad);
+      return ad === now.ad ? now : { ...now, ad };
+    });
+    return () => {
+      heartsSeen.current = countTurnedHearts();
+    };
+  }, [inFront]);
 
   // Ignore responses after unmount.
   useEffect(() => () => void turns.current++, []);

@@ -34,9 +34,11 @@ test('deleting keeps the ad among the deleted ones, for good it leaves the list'
   );
 });
 
-test('a sold ad stays where it is; offered again, it waits for approval', async () => {
+test('a sold ad stays where it is, marked in every list; offered again, it waits for approval', async () => {
+  store.dispatch(updateAds([{ PostID: 1, IsActive: true }] as CarAd[]));
   await markAdSold(1);
   expect(ads()?.[0]).toMatchObject({ StatusID: 16, IsActive: false });
+  expect(store.getState().carResults.ads?.[0].IsActive).toBe(false);
   await republishAd(1);
   expect(ads()?.[0].StatusID).toBe(15);
 });

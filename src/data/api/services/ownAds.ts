@@ -14,7 +14,7 @@ import {
 import { Strings, type StringKey } from '@/data/strings';
 import { showToast } from '@/data/toast';
 import { onUserLeft } from '@/data/userLeft';
-import { markEverywhere } from '@/data/utils/favourites';
+import { changeAds, markEverywhere } from '@/data/utils/favourites';
 
 import { turnFavourite } from './search';
 
@@ -34,7 +34,10 @@ const changePublishing = (PostID: number, isActive: boolean) => () =>
 
 export async function markAdSold(PostID: number) {
   const isSold = await done('markAdSold', 'AD_MARKED_SOLD', changePublishing(PostID, false));
-  if (isSold) store.dispatch(updateOwnAd({ PostID, obj: { IsActive: false } }));
+  if (isSold) {
+    store.dispatch(updateOwnAd({ PostID, obj: { IsActive: false } }));
+    changeAds((ad) => String(ad.PostID) === String(PostID), { IsActive: false });
+  }
   return isSold;
 }
 

@@ -2,7 +2,7 @@ import { apiClient, type RequestFailure } from '@/data/api/clients';
 import type { Shape } from '@/data/api/shape';
 import { CAR_AD, SEARCH_ANSWER } from '@/data/api/sharedShapes';
 import { withQuery } from '@/data/api/query';
-import { answerOrNothing, hadNoEffect } from '@/data/api/answers';
+import { answerOrNothing } from '@/data/api/answers';
 import { joinIds } from '@/data/filters/lists';
 import type { SearchPayload } from '@/data/filters/payload';
 import { getFilters } from '@/data/filters/state';
@@ -143,20 +143,20 @@ export const getShowroomPublicProfile = (payload: object, onFailure?: (failure: 
 
 // Favourites
 
-/** The ads whose heart may differ from what the server has saved. */
-const unsureFavourites = new Set<number>();
+/** What the server has saved of each heart that was turned, as far as that is sure. */
+const savedHearts = new Map<number, boolean | 'unsure'>();
 /** The last turn of each ad's heart: the next one waits for it, since it may ask what is saved. */
 const turning = new Map<number, Promise<unknown>>();
 onUserLeft(() => {
-  unsureFavourites.clear();
+  savedHearts.clear();
   turning.clear();
 });
 
 /** After a sign-in, what is open still shows the hearts of a guest: the user's own favourites are unsure. */
 export const doubtHeartsOf = (favourites: CarAd[] = []) =>
-  favourites.forEach(({ PostID }) => unsureFavourites.add(PostID));
+  favourites.forEach(({ PostID }) => savedHearts.set(PostID, 'unsure'));
 
-/** The server only toggles, so for an unsure ad the profile tells whether another toggle is needed. */
+/** The server only toggles, so where a heart may be wrong, the profile tells whether a toggle is needed. */
 export function turnFavourite(PostID: number, CustomerID: number | undefined, isFavourite: boolean) {
   const turn = Promise.resolve(turning.get(PostID)).then(() => turnNow(PostID, CustomerID, isFavourite));
   const settled = turn.catch(() => {});
@@ -165,18 +165,20 @@ export function turnFavourite(PostID: number, CustomerID: number | undefined, is
 }
 
 async function turnNow(PostID: number, CustomerID: number | undefined, isFavourite: boolean) {
-  if (unsureFavourites.has(PostID)) {
+  const saved = savedHearts.get(PostID);
+  // Until the server has answered.
+  savedHearts.set(PostID, 'unsure');
+  if (saved === 'unsure' || saved === isFavourite) {
     const profile = await requestOwnProfile();
     const isListed = !!profile.data.FavoriteAds?.some((ad) => String(ad.PostID) === String(PostID));
-    unsureFavourites.delete(PostID);
-    if (isListed === isFavourite) return profile;
+    if (isListed === isFavourite) {
+      savedHearts.set(PostID, isFavourite);
+      return profile;
+    }
   }
-  try {
-    return await apiClient.get(withQuery('api/Post/AddToFavouriteAD', { PostID, CustomerID }));
-  } catch (failure) {
-    if (!hadNoEffect(failure)) unsureFavourites.add(PostID);
-    throw failure;
-  }
+  const answer = await apiClient.get(withQuery('api/Post/AddToFavouriteAD', { PostID, CustomerID }));
+  savedHearts.set(PostID, isFavourite);
+  return answer;
 }
 
 /** `turnFavourite` for whoever is signed in; the ad's id once that is done, else null. */

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { AD_STATUS } from '@/components/cars/ownAdActions';
 import { loadOwnProfile } from '@/data/api/services/ownProfile';
 import { getUserOrders } from '@/data/api/services/cart';
 import { PROFILE_TAB } from '@/data/constants';
-import { useAfterSignIn } from '@/data/navigation/signInGate';
+import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { useIsSignedIn } from '@/data/navigation/signInGate';
 import { useAppSelector } from '@/data/store/hooks';
 
 import type { BiddingPart } from './profileContext';
@@ -21,6 +22,7 @@ function load() {
 export function useOwnProfile(params: ProfileParams) {
   const profile = useAppSelector((state) => state.ownProfile.data);
   const user = useAppSelector((state) => state.login.loginUser);
+  const isSignedIn = useIsSignedIn();
   // Selling flows increment it with each saved ad.
   const savedAds = useAppSelector((state) => state.gradixListing.refreshCount);
   const latest = statusAfterFlow(params?.isFromPackages);
@@ -39,7 +41,13 @@ export function useOwnProfile(params: ProfileParams) {
   useEffect(() => {
     void load().then(() => setPhase('idle'));
   }, [params, savedAds]);
-  useAfterSignIn(() => void load());
+  // Back from a sign-in, or from pages that may have changed favourites and ads.
+  const isShown = useIsScreenInFront() && isSignedIn;
+  const wasAway = useRef(false);
+  useEffect(() => {
+    if (isShown && wasAway.current) void load();
+    wasAway.current = !isShown;
+  }, [isShown]);
 
   return {
     profile: profile ?? {},
