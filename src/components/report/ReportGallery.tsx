@@ -1,12 +1,13 @@
 import { Suspense, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useStrings } from '@/components/base';
+import { AppText, createStyles, useIsArabic, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { lazyPart } from '@/components/layout/lazyPart';
 import { CachedImage } from '@/components/media/CachedImage';
 import { VideoGalleryModal } from '@/components/media/VideoGalleryModal';
 import { API, COLORS, grw, hp, wp } from '@/data/constants';
+import { arabicUnit } from '@/data/strings/arabicUnits';
 import type { ReportMedium } from '@/data/types';
 
 import { addresses, openPhotos } from './media';
@@ -24,6 +25,7 @@ type ReportGalleryProps = { data?: ReportMedium[] | null; isLessThan24Hrs?: bool
 export function ReportGallery({ data, isLessThan24Hrs }: ReportGalleryProps) {
   const styles = useStyles();
   const strings = useStrings();
+  const isArabic = useIsArabic();
   const [isPlaying, setPlaying] = useState(false);
   if (isLessThan24Hrs) return <TooNewNotice />;
   const media = data ?? [];
@@ -36,7 +38,9 @@ export function ReportGallery({ data, isLessThan24Hrs }: ReportGalleryProps) {
         <AppText size={14} weight="bold" color={COLORS.GRAY} accessibilityRole="header">
           {strings.CAR_PHOTOS}
         </AppText>
-        <AppText size={14} color={COLORS.GRAY}>{`${media.length} ${strings.PHOTOS}`}</AppText>
+        <AppText size={14} color={COLORS.GRAY}>
+          {`${media.length} ${isArabic ? arabicUnit(media.length, 'photo') : strings.PHOTOS}`}
+        </AppText>
       </View>
       <View style={styles.tiles}>
         {media.map((medium, index) => {

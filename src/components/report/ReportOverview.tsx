@@ -1,10 +1,11 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useStrings } from '@/components/base';
+import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/components/base';
 import { Icon } from '@/components/icons';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
+import { arabicUnit } from '@/data/strings/arabicUnits';
 import type { InspectionReport, PublicAd, ReportScore, SellerProfile } from '@/data/types';
 
 import { bars, hasIssue, PHOTO_BAR, type Bar } from './bars';
@@ -69,10 +70,12 @@ function ReportSectionBar({ bar, setMenuItem, isLoading, ...report }: ReportOver
 function Verdict({ report, barID }: { report: ReportOverviewProps['gradixReport']; barID: number }) {
   const styles = useStyles();
   const strings = useStrings();
+  const isArabic = useIsArabic();
   if (barID === PHOTO_BAR) {
+    const count = report?.ReportGallery?.length ?? 0;
     return (
       <AppText size={13} weight="bold" color={COLORS.GRAY}>
-        {`${report?.ReportGallery?.length ?? 0} ${strings.PHOTOS}`}
+        {`${count} ${isArabic ? arabicUnit(count, 'photo') : strings.PHOTOS}`}
       </AppText>
     );
   }

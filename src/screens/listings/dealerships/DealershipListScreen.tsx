@@ -1,8 +1,9 @@
-import { useStrings } from '@/components/base';
+import { useIsArabic, useStrings } from '@/components/base';
 import { usePagedSearch } from '@/components/lists/usePagedSearch';
 import { ROLE_IDS, STATIC_SCREEN_ID } from '@/data/constants';
 import { checkedIds, listsOf, toggleMake, useFilters, type FilterOption } from '@/data/filters';
 import { useAppSelector } from '@/data/store/hooks';
+import { arabicUnit } from '@/data/strings/arabicUnits';
 
 import { dealershipSearch } from '../companies/directories';
 import { CompanyDirectory } from '../companies/CompanyDirectory';
@@ -13,6 +14,7 @@ const screenID = STATIC_SCREEN_ID.DEALERSHIP_SCREEN;
 
 export function DealershipListScreen() {
   const strings = useStrings();
+  const isArabic = useIsArabic();
   const { makes = [] } = useFilters((filters) => listsOf(screenID, filters));
   const chosen = useFilters((filters) => filters.search.makes);
   const { companies, count, banners: between } = useAppSelector((state) => state.dealerships);
@@ -34,7 +36,11 @@ export function DealershipListScreen() {
       companies={companies}
       postBanner={between}
       banners={banners}
-      countLine={search.isShown && count ? `${count} ${strings.DEALERSHIP}` : undefined}
+      countLine={
+        search.isShown && count
+          ? `${count} ${isArabic ? arabicUnit(count, 'dealership') : strings.DEALERSHIP}`
+          : undefined
+      }
     >
       <MakeRow makes={makes} chosen={checkedIds(chosen, 'MakeID')} onPress={choose} />
     </CompanyDirectory>

@@ -4,6 +4,7 @@ import { useIsArabic } from '@/components/base';
 import { DirectoryPage } from '@/components/lists/DirectoryPage';
 import { IMAGE_SLIDER_ID, type ScreenID } from '@/data/constants';
 import { usePills } from '@/data/filters';
+import { arabicUnit } from '@/data/strings/arabicUnits';
 import type { ServiceProvider, SliderItem, PostBanner } from '@/data/types';
 
 import { LoadingProviders } from './LoadingProviders';
@@ -25,7 +26,7 @@ type Props = {
   /** Of the whole list on the web site, and the sentence before it. */
   path: string;
   invitation: string;
-  /** What follows the number of entries. */
+  /** What follows the number of entries in English. */
   unit: string;
   icon: Parameters<typeof DirectoryPage>[0]['emptyIcon'];
   open?: (item: ServiceProvider) => void;
@@ -38,6 +39,7 @@ export function ProvidersPage({ kind, providers, path, invitation, unit, icon, o
   const isArabic = useIsArabic();
   const pills = usePills(page.screenID);
   const { items, firstPage, failed, own, change } = providers;
+  const total = firstPage?.total;
   const { SlidersData = [], TarvSliders } = firstPage?.answer ?? {};
   // A search for a station's slug finds it first.
   const asked = kind === 'station' ? items[0] : items.find(({ ProfileSlug }) => ProfileSlug === own.slug);
@@ -63,7 +65,9 @@ export function ProvidersPage({ kind, providers, path, invitation, unit, icon, o
       banners={firstPage || failed ? SlidersData : undefined}
       listBanners={TarvSliders}
       banner={{ imageSliderID: IMAGE_SLIDER_ID.CHARGING_LIST_VIEW_BANNER, isFromBuyPage: true }}
-      countLine={providers.isShown && firstPage?.total ? `${firstPage.total} ${unit}` : undefined}
+      countLine={
+        providers.isShown && total ? `${total} ${isArabic ? arabicUnit(total, kind) : unit}` : undefined
+      }
       emptyIcon={icon}
     />
   );
