@@ -16,6 +16,7 @@ import { markCountry } from '@/data/utils/phoneCountry';
 import { showToast } from '@/data/toast';
 
 import { CodeFields, emptyCode } from './CodeFields';
+import { codeSentToast } from './codeSent';
 import { checkCode, sendCode } from './phoneRequests';
 
 type PhoneVerificationResult = {
@@ -78,7 +79,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
     form.reset({ phone: start, digits: emptyCode() });
   }
 
-  async function requestCode() {
+  async function requestCode(asked: Values) {
     try {
       await form.ask(
         ['phone'],
@@ -89,7 +90,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
           ),
         () => {
           setStage('code');
-          showToast(strings.VERIFICATION_CODE_SEND);
+          codeSentToast(fullNumber(asked.phone));
           return { digits: emptyCode() };
         },
       );

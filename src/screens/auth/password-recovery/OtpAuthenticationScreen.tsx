@@ -1,9 +1,9 @@
 import { useStrings } from '@/components/base';
+import { codeSentToast } from '@/components/verification/codeSent';
 import { requestPasswordReset } from '@/data/api/services/account';
 import { replaceTop, type ScreenProps } from '@/data/navigation';
 
 import { CodeForm, type CodeOutcome } from '../parts/CodeForm';
-import { codeSentToast } from '../parts/codeSent';
 import { checkRecoveryCode, REFUSALS, shownTarget } from './recovery';
 
 /** Verifies the password recovery code, which is valid for two minutes. */

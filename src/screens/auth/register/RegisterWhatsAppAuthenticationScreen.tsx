@@ -1,10 +1,10 @@
 import { useIsArabic, useStrings } from '@/components/base';
+import { codeSentToast } from '@/components/verification/codeSent';
 import type { ScreenProps } from '@/data/navigation';
 import { showToast } from '@/data/toast';
 
 import { CodeForm, type CodeOutcome } from '../parts/CodeForm';
 import { confirmAccount, resendNumberCode } from '../parts/codeRequests';
-import { codeSentToast } from '../parts/codeSent';
 import { welcome } from './registration';
 
 /** Confirms the number of a new account and signs its user in. */

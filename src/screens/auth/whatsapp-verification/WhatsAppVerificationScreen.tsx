@@ -1,4 +1,5 @@
 import { useIsArabic, useStrings } from '@/components/base';
+import { codeSentToast } from '@/components/verification/codeSent';
 import { signInWithVerifiedCode } from '@/data/api/services/account';
 import type { ScreenProps } from '@/data/navigation';
 import { isSignedIn } from '@/data/navigation/signInGate';
@@ -6,7 +7,6 @@ import { showToast } from '@/data/toast';
 
 import { CodeForm, type CodeOutcome } from '../parts/CodeForm';
 import { checkSignInCode, confirmAccount, resendAccountCode, sendSignInCode } from '../parts/codeRequests';
-import { codeSentToast } from '../parts/codeSent';
 
 /** Finishes a sign-in by the code sent to a number, or confirms the phone of a password account. */
 export function WhatsAppVerificationScreen({ route }: ScreenProps<'WhatsAppVerification'>) {
