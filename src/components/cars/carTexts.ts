@@ -23,11 +23,14 @@ export const carTitle = (ad: CarPageAd, isArabic: boolean) =>
   );
 
 /** Model and trim. */
-export const carModel = (ad: CarPageAd, isArabic: boolean) =>
-  words(
+export function carModel(ad: CarPageAd, isArabic: boolean) {
+  const trim = localName(isArabic, ad.PriceTitleAR, ad.PriceTitleEN);
+  return words(
     localName(isArabic, ad.CarModelArabic ?? ad.ModelArabicCode, ad.CarModel ?? ad.ModelCode),
-    localName(isArabic, ad.PriceTitleAR, ad.PriceTitleEN),
+    // The marks keep the plus of "GLX+" at its end. An isolate would also turn "A3 S line" around.
+    isArabic && trim ? `\u200e${trim}\u200e` : trim,
   );
+}
 
 /** All of it in one line. The name that comes ready made is English. */
 export const carFullTitle = (ad: CarAd, isArabic: boolean) =>

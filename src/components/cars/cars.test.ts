@@ -52,6 +52,12 @@ test('what an ad leaves out leaves no trace', () => {
   expect(carMileage(ad({ Mileage: '12345' }), english)).toBe('12,345 Miles');
 });
 
+test('a Latin trim keeps its order beside an Arabic model', () => {
+  const car = ad({ CarModelArabic: 'كامري', PriceTitleAR: 'GLX+' });
+  expect(carModel(car, true)).toBe('كامري \u200eGLX+\u200e');
+  expect(carModel({ ...car, PriceTitleAR: '' }, true)).toBe('كامري');
+});
+
 test('a typed text is Arabic from its first Arabic letter on and meets titles whatever their blanks', () => {
   expect([hasArabicLetters('toyota ك'), hasArabicLetters('toyota 2020')]).toEqual([true, false]);
   expect(isExactMatch(' toyotacamry', { VehicleTitle: 'Toyota  Camry' })).toBe(true);
