@@ -30,10 +30,10 @@ export const reportSheets: { id: number; items: Item[] }[] = [
   {
     id: 2,
     items: [
-      ['Front right chassis', 'الشصي الأمامي الأيمن'],
-      ['Front left chassis', 'الشصي الأمامي الأيسر'],
-      ['Rear right chassis', 'الشصي الخلفي الأيمن'],
-      ['Rear left chassis', 'الشصي الخلفي الأيسر'],
+      ['Front right chassis', 'الشاصي الأمامي الأيمن'],
+      ['Front left chassis', 'الشاصي الأمامي الأيسر'],
+      ['Rear right chassis', 'الشاصي الخلفي الأيمن'],
+      ['Rear left chassis', 'الشاصي الخلفي الأيسر'],
     ],
   },
   {
@@ -121,7 +121,7 @@ export const chassisCorners: Record<number, [across: number, down: number]> = {
 
 const faultNotes: Record<number, [bad: string, average: string]> = {
   1: ['يحتاج إلى إصلاح ودهان', 'خدوش سطحية بسيطة'],
-  2: ['ضربة على الشصي أثرت على القياسات', 'قصعة بسيطة لا تؤثر على القياسات'],
+  2: ['ضربة على الشاصي أثرت على القياسات', 'قصعة بسيطة لا تؤثر على القياسات'],
   3: ['تسريب واضح ويلزم إصلاحه', 'تعريق زيت بسيط، ينصح بالمتابعة'],
   4: ['القطعة تالفة ويلزم تبديلها', 'بداية تلف، ينصح بالمتابعة'],
   5: ['لا يعمل ويلزم إصلاحه', 'يعمل بشكل متقطع'],

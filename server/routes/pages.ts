@@ -67,7 +67,7 @@ const pages: Record<string, Page> = {
         heading: ['What does an inspection look at?', 'ماذا يشمل الفحص؟'],
         text: [
           'The chassis, engine, gearbox, paint and electronics. The report stands in the ad.',
-          'الشصي والمحرك والجير والدهان والأنظمة الإلكترونية. ويظهر التقرير في الإعلان.',
+          'الشاصي والمحرك والجير والدهان والأنظمة الإلكترونية. ويظهر التقرير في الإعلان.',
         ],
       },
     ],

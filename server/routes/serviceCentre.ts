@@ -54,7 +54,7 @@ export const serviceCentreProfile = () => ({
   WarrantyTitleEn: 'Is your car covered?',
   WarrantyTitleAr: 'هل سيارتك مكفولة؟',
   WarrantyTitle1En: 'Enter the VIN from your vehicle licence to see its warranty.',
-  WarrantyTitle1Ar: 'أدخل رقم الشصي الموجود في رخصة المركبة لمعرفة كفالتها.',
+  WarrantyTitle1Ar: 'أدخل رقم الشاصي الموجود في رخصة المركبة لمعرفة كفالتها.',
 });
 
 /** The service centre: warranties, the cars that it knows, their history, and its calendar. */

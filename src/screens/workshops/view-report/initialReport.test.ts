@@ -17,7 +17,7 @@ test.each([
 ])('a score of %p is %p', (score, word) => expect(scoreWord(score).split('  ')[0].trim()).toBe(word));
 
 const ObjectTypes = [
-  { ObjectTypeID: 2, TypeArabicName: 'الشصي' },
+  { ObjectTypeID: 2, TypeArabicName: 'الشاصي' },
   { ObjectTypeID: 1, TypeArabicName: 'الهيكل' },
 ];
 const car = { VehicleInfoObj: { MakeName: 'Kia', ModelName: null, ProductionYear: 2020 } };
@@ -29,7 +29,7 @@ test('notes stand under their category; without a score the result begins with t
     car: 'Kia 2020',
     result: ' - ناجح',
     categories: [
-      { id: 2, name: 'الشصي', lines: ['N/A'] },
+      { id: 2, name: 'الشاصي', lines: ['N/A'] },
       { id: 1, name: 'الهيكل', lines: ['• n0', '• n2'] },
     ],
   });
