@@ -47,7 +47,7 @@ beforeEach(() => jest.clearAllMocks());
 
 test.each([
   [3, 3, []],
-  [4, 3, ['يمكنك اختيار (3) صور إضافية للرفع']],
+  [4, 3, ['عدد الصور التي يمكنك إضافتها بعد: 3']],
 ])('%i pictures where %i are allowed', async (chosen, room, expected) => {
   jest.mocked(choosePhotos).mockResolvedValue(photos(chosen));
   expect(await chooseFiles('gallery', room)).toEqual(expected.length ? null : photos(chosen));
