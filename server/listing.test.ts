@@ -54,12 +54,12 @@ test.each([
   expect([answer.status, answer.body.vehicleInfo?.ModelID]).toEqual([status, model]);
 });
 
-test('the ad made from a report is found, and changed by its owner alone', async () => {
-  const [owner, other] = [await signIn(1), await signIn(2)];
-  const { GradixReportObj: report, Gallery } = (await lookUp(owner, FRESH)).body;
-  const ad = {
-    GradixSerialNumber: FRESH[0],
-    ReportVin: FRESH[1],
+/** An ad as the app makes it from a report. */
+async function adOf(owner: string, [GradixSerialNumber, ReportVin]: string[]) {
+  const { GradixReportObj: report, Gallery } = (await lookUp(owner, [GradixSerialNumber, ReportVin])).body;
+  return {
+    GradixSerialNumber,
+    ReportVin,
     IsGradixed: true,
     GradixReport: { ...report, ReportNotes: [{ NoteInfo: 'as sent' }] },
     CarInspectionScore: 100,
@@ -77,6 +77,11 @@ test('the ad made from a report is found, and changed by its owner alone', async
     Price: 15000,
     AdImages: [{ EncryptedName: Gallery[0].EncryptedName, IsPrimaryImage: true, IsGradixImage: true }],
   };
+}
+
+test('the ad made from a report is found, and changed by its owner alone', async () => {
+  const [owner, other] = [await signIn(1), await signIn(2)];
+  const ad = await adOf(owner, FRESH);
   const draft = await ask('/api/Post/SaveAd', owner, ad);
   expect(draft.body.StatusID).toBe(38);
   const { PostID } = draft.body;
@@ -97,4 +102,28 @@ test('the ad made from a report is found, and changed by its owner alone', async
   // The owner finds a hidden price again.
   expect([edited.body.post.Price, shown.body.Price]).toEqual([60_000, 0]);
   expect((await ask(`/api/Post/GetAdData?PostID=${PostID}&ViewerID=1`, other)).status).toBe(403);
+});
+
+test("a showroom's inspected cars show which are listed, and which ads have an older report", async () => {
+  const showroom = await signIn(2);
+  const { UserAccountID } = (await ask('/api/Account/GetDealerPrivateProfile?ProfileID=2', showroom)).body;
+  const load = async () => {
+    const path = `/api/Post/onGetAllGradixInspectedReport?UserAccountId=${UserAccountID}`;
+    const [fresh, , , renewed] = (await ask(path, showroom)).body;
+    return [fresh, renewed];
+  };
+  const stateOf = (car: any) => [car.IsTarvPostCreated, !!car.ParentSerialNumber];
+  const adFor = (car: any) => adOf(showroom, [car.GradixSerialNumber, car.ReportVin]);
+
+  const [fresh, renewed] = await load();
+  expect([fresh, renewed].map(stateOf)).toEqual([
+    [0, false],
+    [1, true],
+  ]);
+  await ask('/api/Post/SaveAd', showroom, await adFor(fresh));
+  await ask('/api/Post/UpdateAd', showroom, { ...(await adFor(renewed)), PostID: renewed.PostID });
+  expect((await load()).map(stateOf)).toEqual([
+    [1, false],
+    [1, false],
+  ]);
 });

@@ -5,11 +5,10 @@ import { randomSource } from './random';
 import { inspectionReport } from './reports';
 import { ROLE, type User } from './users';
 
-/** A car that a user had inspected, with the ad that was made from its report. */
+/** A car that a user had inspected. */
 export type Inspection = {
   UserID: number;
   car: Ad;
-  PostID: number | null;
   /** The report that this one renews. */
   ParentSerialNumber: string | null;
   /** The unguessable last part of the report's links. */
@@ -23,23 +22,19 @@ export type Inspection = {
 /** Two cars that wait for their ad, one that has it, and one whose ad shows an older report. */
 function addShowroomCars(world: World, showroom: User) {
   const random = randomSource(8123);
-  const inspect = (car: Ad, PostID: number | null, ParentSerialNumber: string | null = null) =>
+  const inspect = (car: Ad, ParentSerialNumber: string | null = null) =>
     world.inspections.push({
       UserID: showroom.UserID,
       car,
-      PostID,
       ParentSerialNumber,
       code: `showroom${car.GradixSerialNumber}`,
       guests: new Set(),
       // A report that has no ad yet is recent.
-      days: PostID && !ParentSerialNumber ? undefined : 4,
+      days: world.ads.has(car.PostID) && !ParentSerialNumber ? undefined : 4,
     });
   for (const [place, modelID] of [2308, 3904].entries()) {
     const car = createAd(random, 950_000 + place, showroom, modelID);
-    inspect(
-      { ...car, GradixSerialNumber: String(810_000 + place), CarInspectionScore: 84 - place * 9 },
-      null,
-    );
+    inspect({ ...car, GradixSerialNumber: String(810_000 + place), CarInspectionScore: 84 - place * 9 });
   }
   const offered = [...world.ads.values()].filter(
     (ad) => ad.CustomerID === showroom.UserID && ad.StatusID === AD_STATUS.approved && ad.IsActive,
@@ -52,8 +47,8 @@ function addShowroomCars(world: World, showroom: User) {
       GradixSerialNumber: `80500${place}`,
     });
     const newer = { ...ad, GradixSerialNumber: `81500${place}` };
-    if (place) inspect(newer, ad.PostID, ad.GradixSerialNumber);
-    else inspect(ad, ad.PostID);
+    if (place) inspect(newer, ad.GradixSerialNumber);
+    else inspect(ad);
   }
 }
 
@@ -103,7 +98,6 @@ export function addInspections(world: World) {
       world.inspections.push({
         UserID: Number(UserID),
         car,
-        PostID: null,
         ParentSerialNumber: null,
         code: `car${GradixSerialNumber}`,
         guests: new Set(),
@@ -210,21 +204,24 @@ export function inspectedCars(world: World, user: User) {
   if (user.RoleID !== ROLE.showroom) return [];
   return world.inspections
     .filter(({ UserID }) => UserID === user.UserID)
-    .map(({ car, PostID, ParentSerialNumber }) => {
-      const ad = PostID === null ? undefined : world.ads.get(PostID);
-      const hasAd = !!ad && ad.StatusID !== AD_STATUS.gone;
+    .map(({ car, ParentSerialNumber }) => {
+      const ad = [...world.ads.values()].find(
+        ({ CustomerID, StatusID, ReportVin }) =>
+          CustomerID === user.UserID && StatusID !== AD_STATUS.gone && isSame(ReportVin, car.ReportVin),
+      );
+      const isOlder = ad && ad.GradixSerialNumber !== car.GradixSerialNumber;
       return {
         ReportVin: car.ReportVin,
         GradixSerialNumber: car.GradixSerialNumber,
-        ParentSerialNumber: hasAd ? ParentSerialNumber : null,
+        ParentSerialNumber: isOlder ? ParentSerialNumber : null,
         ProductionYear: car.ModelYearCode,
         ...carNames(car),
         AdImageEncryptedName: car.AdImages[0].EncryptedName,
         Mileage: car.Mileage,
         MileageUnitTypeID: car.MileageUnitTypeID,
-        IsTarvPostCreated: hasAd ? 1 : 0,
-        PostID: hasAd ? ad.PostID : null,
-        PostSlug: hasAd ? ad.PostSlug : null,
+        IsTarvPostCreated: ad ? 1 : 0,
+        PostID: ad?.PostID ?? null,
+        PostSlug: ad?.PostSlug ?? null,
       };
     });
 }
