@@ -1,6 +1,6 @@
 import type { Ad } from './ads';
 import { makeOf, modelOfId } from './catalogue';
-import type { User } from './users';
+import { ROLE, type User } from './users';
 
 export type Notification = {
   NotificationID: number;
@@ -17,6 +17,8 @@ export type Notification = {
 
 type Message = [english: string, arabic: string, screen: string | null, landing?: string, article?: string];
 const HOUR = 3_600_000;
+/** The tab of the user's reports at the inspection workshop. */
+const REPORTS = 2;
 
 /** The demo accounts' notifications. */
 export function createNotifications(users: User[], ads: Ad[]): Notification[] {
@@ -32,8 +34,15 @@ export function createNotifications(users: User[], ads: Ad[]): Notification[] {
         ad.PostSlug,
       ];
     });
+    const report: Message = [
+      'Your inspection report is ready',
+      'تقرير الفحص جاهز',
+      'GradixWorkshop',
+      'gradix-inspection',
+    ];
     const messages: Message[] = [
-      ['Your inspection report is ready', 'تقرير الفحص جاهز', 'GradixWorkshop', 'gradix-inspection'],
+      // A showroom has its reports in its profile, where no message leads.
+      ...(user.RoleID === ROLE.showroom ? [] : [report]),
       ...cars.slice(0, 3),
       [
         'New offer: finance from 4.5%',
@@ -55,7 +64,7 @@ export function createNotifications(users: User[], ads: Ad[]): Notification[] {
       IsRead: index > 3,
       MobileScreenName,
       LandingUrl: LandingUrl ?? null,
-      TabID: null,
+      TabID: MobileScreenName === 'GradixWorkshop' ? REPORTS : null,
       ArticleHashCode: ArticleHashCode ?? null,
     }));
   });
