@@ -20,3 +20,10 @@ test("neither unknown parts nor parts for somebody else's car get into the cart"
   expect(await add({ Code: 'gold' })).toBe(400);
   expect(await add({ Code: '11-5', GarageID: body.CarSeries.GarageID })).toBe(403);
 });
+
+test('an aftermarket part of the body costs less than the original', async () => {
+  const token = await signIn(3);
+  for (const Code of ['B-12011', 'B-12012']) await post('parts/AddItemCart', { Code }, token);
+  const { body: items } = await get('parts/GetCartItems?UserID=3', token);
+  expect(items.map((item: { UnitPrice: number }) => item.UnitPrice)).toEqual([95, 67]);
+});

@@ -108,6 +108,8 @@ export function bodyPart(id: number) {
   );
   if (!part) return undefined;
   const price = damagePoints.find(([point]) => point === pointID)![3][(mainID % 100) - 1][2];
+  const aftermarketPrice = Math.round(price * 0.7);
+  const isAftermarket = id !== mainID && id % 10 === 2;
   return {
     Code: `B-${id}`,
     AutomotivePartID: id,
@@ -121,10 +123,10 @@ export function bodyPart(id: number) {
     Family: 'Body',
     FamilyArabic: 'قطع الهيكل',
     PicturePath: pictureOf(bodyPictureOf(part.Name1English)),
-    Price5: mainID % 3 === 0 ? 0 : price,
+    Price5: mainID % 3 === 0 ? 0 : isAftermarket ? aftermarketPrice : price,
     AvgPrice: price,
     UsedAvgPrice: Math.round(price * 0.5),
-    AftermarketAvgPrice: Math.round(price * 0.7),
+    AftermarketAvgPrice: aftermarketPrice,
     MainCategoryID: PARTS.body,
   };
 }
