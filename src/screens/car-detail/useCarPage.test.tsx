@@ -85,3 +85,15 @@ test('a step to the next car goes on while a stored sign-in is read, and is then
     'b,7',
   ]);
 });
+
+test('an own ad opens with the price of its list, as it may have been edited', async () => {
+  store.dispatch(setLoginUser({ UserID: 7 }));
+  serve(() => ({ body: { PostID: 9, PostSlug: 'f', Price: 8000, AdUserProfile: { UserID: '7' } } }));
+  const item = { PostID: 9, PostSlug: 'f', Price: 8000 };
+  const first = renderHook(useCarPage, { initialProps: { item }, wrapper });
+  await act(settled);
+  first.unmount();
+  const { result } = renderHook(useCarPage, { initialProps: { item: { ...item, Price: 7500 } }, wrapper });
+  expect(result.current.ad?.Price).toBe(7500);
+  await act(settled);
+});

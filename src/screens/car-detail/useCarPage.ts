@@ -4,6 +4,7 @@ import { loadPublicAd, prefetchedAd, type AdPlace, type Problem } from '@/data/a
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { currentRoute, navigate, type RouteParams } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
+import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
@@ -11,7 +12,7 @@ import type { CarPageItem, PublicAd } from '@/data/types';
 import { onUserLeft } from '@/data/userLeft';
 import { countTurnedHearts, withHeartSince } from '@/data/utils/favourites';
 
-import { adOfItem } from './carPage';
+import { adOfItem, isOwner } from './carPage';
 
 type Params = NonNullable<RouteParams['ViewCarDetail']>;
 
@@ -50,13 +51,19 @@ function remember(ad: PublicAd) {
   if (seen.size > REMEMBERED) seen.delete(seen.keys().next().value!);
 }
 
+/** An own ad may have been edited since: its list knows more. */
+function recall(slug: string) {
+  const ad = seen.get(slug);
+  return ad && !isOwner(ad, store.getState().login.loginUser) ? ad : undefined;
+}
+
 function open(item: CarPageItem | undefined): Page {
   const page = { item, answer: 0, isStep: false, bases: [] };
   const slug = item?.PostSlug;
   if (!slug) return { ...page, isWhole: false, problem: 'missing' };
   const arrived = prefetchedAd(slug);
   if (arrived) return { ...page, ad: arrived, isWhole: true, answer: 1 };
-  const before = seen.get(slug);
+  const before = recall(slug);
   if (!before) return { ...page, ad: adOfItem(item), isWhole: false };
   // A list's item has a newer heart than the cached ad, and the number for calls about the price.
   const { FavouritePostID = before.FavouritePostID } = item;
