@@ -3,7 +3,8 @@ import { store } from '@/data/store';
 
 import { navigate } from '.';
 
-export function openOwnProfile() {
+/** Pass `openInstead` to open it in place of the page in front. */
+export function openOwnProfile(open = navigate) {
   const profile = OWN_PROFILES[Number(store.getState().login.loginUser?.RoleID)];
-  if (profile) navigate(profile);
+  if (profile) open(profile);
 }

@@ -7,8 +7,9 @@ import { DeactivateCarSheet } from '@/components/cars/DeactivateCarSheet';
 import { editAd } from '@/components/cars/editAd';
 import { EditDeactivateSheet } from '@/components/cars/EditDeactivateSheet';
 import { COLORS } from '@/data/constants';
-import { currentRoute } from '@/data/navigation';
+import { currentRoute, navigate, openInstead } from '@/data/navigation';
 import { openOwnProfile } from '@/data/navigation/ownProfile';
+import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
 import type { PublicAd } from '@/data/types';
 
@@ -52,7 +53,11 @@ export function OwnerFooter({ ad, change, leave }: Props) {
     const page = currentRoute();
     const isDeleted = await deleteAd(ad);
     closeSheet();
-    if (isDeleted && currentRoute() === page) openOwnProfile();
+    if (!isDeleted || currentRoute() !== page) return;
+    // The page stays for the car that led to this one.
+    const hasEarlierCar = store.getState().navigation.adChain.length > 1;
+    if (hasEarlierCar) leave();
+    openOwnProfile(hasEarlierCar ? navigate : openInstead);
   }
 
   return (
