@@ -122,7 +122,7 @@ function TrimLine({ ad, onPress }: { ad: OwnAd; onPress: () => void }) {
       style={({ pressed }) => [styles.trim, pressed && styles.pressed]}
     >
       <AppText size={12} numberOfLines={1} style={styles.trimText}>
-        {localName(ad.PriceTitleAR, ad.PriceTitleEN) ?? strings.ADD_CAR_TRIM}
+        {localName(ad.PriceTitleAR, ad.PriceTitleEN) || strings.ADD_CAR_TRIM}
       </AppText>
       <Icon name="edit" size={16} color={COLORS.GRAY} />
     </Pressable>
