@@ -27,11 +27,13 @@ test('a changed name and a new number stay after a restart, and the number moves
   await dialog.getByRole('button', { name: 'Update' }).click();
   await dialog.waitFor({ state: 'detached' });
 
-  // What was typed outlives a refused save.
+  // What was typed outlives a refused save and a look at another tab.
   await lastName.fill('Qasim');
   await page.route('**/UpdateUserProfile', (route) => route.fulfill({ status: 500 }), { times: 1 });
   await button(page, 'Save: General information').click();
   await toast(page, 'something went wrong');
+  await tab(page, 'Favorite').click();
+  await tab(page, 'Account').click();
   await button(page, 'Save: General information').click();
   await toast(page, 'Saved successfully');
 

@@ -26,6 +26,7 @@ function GeneralSection() {
   const strings = useStrings();
   const { profile } = useProfilePage();
   const { form, isEditing, title } = useSection({
+    name: 'person',
     stored: storedPerson,
     check: (values) => checkPerson({ ...values, phone: profile.PhoneNumber ?? '' }),
     // The phone number isn't saved here: it has its own dialog.

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { useDirection, useStrings } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
@@ -30,6 +30,7 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
   const { profile, user, status, biddingPart } = page;
   const permissions = useAppSelector((state) => state.permissions.userPermissions);
   const { changePicture, isBusy, sheet } = usePictureUpload();
+  const [unsaved] = useState(() => new Map<string, unknown>());
 
   const header = ownHeader(profile, user, isArabic);
   const open = ownTabs(user?.RoleID, permissions);
@@ -73,7 +74,9 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
         }
         isScrolling
       >
-        {(list) => <ProfileContext value={{ ...page, changePicture, list }}>{tabs[shown]}</ProfileContext>}
+        {(list) => (
+          <ProfileContext value={{ ...page, changePicture, unsaved, list }}>{tabs[shown]}</ProfileContext>
+        )}
       </FoldingPage>
     </Screen>
   );

@@ -22,6 +22,8 @@ type ProfilePageState = {
   /** Reloads after a change on the server. */
   reload: () => void;
   changePicture: (field: PictureField) => void;
+  /** What was typed into the account's sections, until it is saved: their tab closes when another one opens. */
+  unsaved: Map<string, unknown>;
   /** Props for a tab's scrolling list. */
   list: FoldingList;
 };

@@ -11,6 +11,7 @@ import { useSection } from './useSection';
 export function FinancialSection() {
   const strings = useStrings();
   const { form, isEditing, title } = useSection<Financial>({
+    name: 'financial',
     stored: storedFinancial,
     changes: financialChanges,
     check: missingWork,

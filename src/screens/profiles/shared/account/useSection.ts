@@ -7,6 +7,8 @@ import type { PrivateProfile } from '@/data/types';
 import { useProfilePage } from '../profileContext';
 
 type Options<Values extends object> = Pick<FormOptions<Values>, 'check' | 'follow' | 'onErrors'> & {
+  /** Keeps its unsaved edits apart from other sections'. */
+  name: string;
   stored: (profile: PrivateProfile) => Values;
   changes: (values: Values) => Partial<PrivateProfile>;
 };
@@ -15,14 +17,16 @@ type Options<Values extends object> = Pick<FormOptions<Values>, 'check' | 'follo
  * A section of the account with a view and an edit mode. It follows the stored profile except during editing,
  * and stays in edit mode until the save succeeds.
  */
-export function useSection<Values extends object>({ stored, changes, ...rules }: Options<Values>) {
-  const { profile, reload } = useProfilePage();
-  const [isEditing, setEditing] = useState(false);
+export function useSection<Values extends object>({ name, stored, changes, ...rules }: Options<Values>) {
+  const { profile, reload, unsaved } = useProfilePage();
+  const [isEditing, setEditing] = useState(() => unsaved.has(name));
   const form = useForm<Values>({
     ...rules,
-    initial: () => stored(profile),
+    initial: () => (unsaved.get(name) as Values | undefined) ?? stored(profile),
+    saveDraft: (values) => void unsaved.set(name, values),
     async send(values) {
       if (!(await saveProfile(changes(values)))) return;
+      if (unsaved.get(name) === values) unsaved.delete(name);
       return (now) => {
         // What was typed during the save stays, to be saved next.
         if (now === values) setEditing(false);

@@ -12,10 +12,15 @@ import { useProfilePage } from '../../profileContext';
 /** The company's description on its public page. */
 export function AboutSection() {
   const strings = useStrings();
-  const { AboutUs } = useProfilePage().profile;
+  const { profile, unsaved } = useProfilePage();
+  const { AboutUs } = profile;
   const [isEditing, setEditing] = useState(false);
   // Keeps the unsaved text until the editor is opened again.
-  const [draft, setDraft] = useState<string>();
+  const [draft, setDraft] = useState(() => unsaved.get('about') as string | undefined);
+  function keep(html?: string) {
+    unsaved.set('about', html);
+    setDraft(html);
+  }
   return (
     <>
       <EditableSectionTitle title={strings.ABOUT} onPress={() => setEditing(true)} />
@@ -28,11 +33,9 @@ export function AboutSection() {
         <RichTextEditorModal
           isVisible
           htmlContent={draft ?? AboutUs}
-          onSave={(html) =>
-            void saveProfile({ AboutUs: html }).then((isSaved) => isSaved && setDraft(undefined))
-          }
+          onSave={(html) => void saveProfile({ AboutUs: html }).then((isSaved) => isSaved && keep(undefined))}
           onClose={(html) => {
-            setDraft(html === AboutUs ? undefined : html);
+            keep(html === AboutUs ? undefined : html);
             setEditing(false);
           }}
         />

@@ -13,6 +13,7 @@ export function CompanySection() {
   const strings = useStrings();
   const { profile } = useProfilePage();
   const { form, isEditing, title } = useSection({
+    name: 'company',
     stored: storedCompany,
     check: (values) => checkCompany({ ...values, phone: profile.PhoneNumber ?? '' }),
     // The phone number isn't saved here: it has its own dialog.

@@ -12,6 +12,7 @@ export function WorkHoursSection() {
   const strings = useStrings();
   const hasHours = !!useProfilePage().profile.OfficeHours?.length;
   const { form, isEditing, title } = useSection<{ week: OfficeHour[] }>({
+    name: 'hours',
     stored: ({ OfficeHours }) => ({ week: OfficeHours?.length ? OfficeHours : newWeek() }),
     check: ({ week }) => ({ week: week.every(isDayWhole) ? undefined : 'HOURS_INCOMPLETE' }),
     changes: ({ week }) => ({ OfficeHours: week }),
