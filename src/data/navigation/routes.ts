@@ -168,8 +168,7 @@ export const ROUTES = {
   ViewReport: screen<{ VINNumber?: string; reportNo?: string; userAccountID?: string | number }>(
     'View Report',
   ),
-  /** `booked`: the answer to a booking that was just made elsewhere. */
-  GradixWorkshop: screen<{ obj?: WorkshopTarget; deepLink?: boolean; booked?: string }>('Gradix Workshop'),
+  GradixWorkshop: screen<{ obj?: WorkshopTarget; deepLink?: boolean }>('Gradix Workshop'),
   /** `isFromPackages`: 1 after publishing an ad, 2 after saving a draft. */
   DealershipPrivateProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Dealership Private Profile'),
   IndividualProfile: screen<{ isFromPackages?: 1 | 2 | boolean }>('Individual Profile'),

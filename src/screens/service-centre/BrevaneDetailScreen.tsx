@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
+import { useVisits } from '@/components/appointments/useVisits';
 import { WorkshopBanners } from '@/components/appointments/WorkshopBanners';
 import { createStyles, useIsArabic, useLocalName, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -30,7 +31,6 @@ import type { BrevaneAppointment, BrevaneService, BrevaneVehicle } from './recor
 import { cancelAppointment, loadCentre } from './requests';
 import { BrevaneServiceInfoModal } from './services/BrevaneServiceInfoModal';
 import { ServicesTab } from './services/ServicesTab';
-import { useVisits } from './useVisits';
 import { WarrantyCheck } from './warranty/WarrantyCheck';
 
 /** The one dialog that is open over the page. */

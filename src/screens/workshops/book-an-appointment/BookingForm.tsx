@@ -87,7 +87,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
       if (isEarlier) return tellEarlierBooking(data?.AppointmentDate, data?.AppointmentTime);
       if (booking.promoPercent !== null) void verifyPromoCode(promoQuery(booking, true));
       showToast(`${strings.APPOINTMENT_SAVED_TOAST} ${data?.AppointmentID ?? ''}`.trim());
-      return () => (kind.isForAd ? setBooked(true) : leave(user, String(data?.AppointmentID)));
+      return () => (kind.isForAd ? setBooked(true) : leave(user));
     },
   });
   useFollowed<Booking>(form, { name: nameOf(user, kind) }, { user });
@@ -206,10 +206,10 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
 }
 
 /** To the booked appointment; the form is not returned to. */
-function leave({ RoleID }: LoginUser, booked: string) {
+function leave({ RoleID }: LoginUser) {
   if (Number(RoleID) === ROLE_IDS.SHOWROOM) return navigate('Home');
   const ProfileSlug = store.getState().meta.GradixProfileSlug;
-  openInstead('GradixWorkshop', { obj: { ProfileSlug, TabID: INSPECTION_TAB.appointments }, booked });
+  openInstead('GradixWorkshop', { obj: { ProfileSlug, TabID: INSPECTION_TAB.appointments } });
 }
 
 const useStyles = createStyles(() => ({

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useVisits } from '@/components/appointments/useVisits';
 import { WorkshopBanners } from '@/components/appointments/WorkshopBanners';
 import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -64,7 +65,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   );
   const meta = useAnswerFor('meta', loadMeta, userID);
   const [lists] = useState(() => ({ appointments: createAppointments(), reports: createReports() }));
-  const appointments = usePagedItems(lists.appointments, { renewOn: [route.params?.booked] });
+  const appointments = usePagedItems(lists.appointments, { renewOn: [useVisits()] });
   const reports = usePagedItems(lists.reports);
 
   const signIn = (TabID: number) =>
