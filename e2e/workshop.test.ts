@@ -163,6 +163,7 @@ test('a booking whose answer got lost is neither made twice nor cancelled', asyn
   await fillBooking(page, first);
   await bookWithoutAnswer();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await on(first).getByText('Booked').waitFor();
   await fillBooking(page, second);
   await bookWithoutAnswer();
 

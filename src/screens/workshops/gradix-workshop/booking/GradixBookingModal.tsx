@@ -56,7 +56,7 @@ type Props = {
   /** The workshop's: it names the discount. */
   profile: Need<Booking> & { isRetried: boolean; answer?: { AppointmentDiscPercentage?: number | null } };
   onClose: () => void;
-  /** Called once the booking is saved, even if the dialog was closed meanwhile. */
+  /** Called once the booking is saved or may be, even if the dialog was closed meanwhile. */
   onSaved: () => void;
   /** Leads from the dialog to the saved appointment. */
   showSaved: () => void;
@@ -121,6 +121,7 @@ function BookingForm({
         showToast(error.response?.data?.Message ?? strings.CHECK_YOUR_INTERNET);
         // The slot may have been taken meanwhile. Without a refusal, perhaps by this very booking.
         if (hadNoEffect(error)) times.retry();
+        else onSaved();
         return;
       }
       onSaved();
