@@ -359,6 +359,20 @@ describe('banners', () => {
     expect(getFilters().search.CompanyName).toBe(name);
   });
 
+  test('open a car over the one that they stand on, once for two taps', () => {
+    const tap = () => onSliderPress({ MobileScreenName: 'ViewCarDetail', MobileFilterName: 'b?x' });
+    jest.mocked(currentRoute).mockReturnValueOnce({
+      name: 'ViewCarDetail',
+      key: 'a',
+      params: { item: { PostSlug: 'a' } },
+    });
+    tap();
+    const [[, name, params]] = moves as [[string, string, object]];
+    jest.mocked(currentRoute).mockReturnValueOnce({ name, key: 'b', params });
+    tap();
+    expect(moves).toEqual([['push', 'ViewCarDetail', { item: expect.objectContaining({ PostSlug: 'b' }) }]]);
+  });
+
   test.each([
     ['Buy', STATIC_SCREEN_ID.BUY_SCREEN],
     ['FreeZone', STATIC_SCREEN_ID.FREEZONE],

@@ -1,6 +1,6 @@
 import { PROFILE_TAB, ROLE_IDS, SERVICE_CENTRE_TAB, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { askForBrands, resetFilters } from '@/data/filters';
-import { navigate, type RouteName } from '@/data/navigation';
+import { currentRoute, navigate, push, type RouteName, type RouteParams } from '@/data/navigation';
 import { isTab, routeOf } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
@@ -40,6 +40,18 @@ function openProviders(route: keyof typeof PROVIDERS, { MobileFilterName, Landin
   const { page, screenID, id } = PROVIDERS[route];
   if (textOf(LandingURL).includes(page)) applySliderFilterName(MobileFilterName, screenID, route);
   else navigate(route, { deepLink: true, [id]: beforeQuery(MobileFilterName) });
+}
+
+/** Opens a car or a company over the page in front, which may show another one. */
+function openOver<Name extends 'ViewCarDetail' | 'ShowroomScreen' | 'DealershipScreen'>(
+  name: Name,
+  params: RouteParams[Name],
+) {
+  const front = currentRoute();
+  const slugOf = routeOf(name)?.page?.slug;
+  // A second tap.
+  if (front?.name === name && slugOf?.(front.params) === slugOf?.(params)) return;
+  push(name, params);
 }
 
 /** Opens what a banner leads to; `onHome` runs after one that leads to the Home tab. */
@@ -85,7 +97,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
       navigate(target);
       return onHome?.();
     case 'ViewCarDetail':
-      return navigate(target, {
+      return openOver(target, {
         item: { PostSlug: name, screenID: STATIC_SCREEN_ID.BUY_SCREEN, linkCar: true },
       });
     case 'OfferDetailPage':
@@ -99,7 +111,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
       return;
     case 'ShowroomScreen':
     case 'DealershipScreen':
-      return navigate(target, { obj: { item: { ProfileSlug: name, TotalAds: null } } });
+      return openOver(target, { obj: { item: { ProfileSlug: name, TotalAds: null } } });
 
     case 'ServiceCenter':
       navigate('BrevaneDetail', {
