@@ -7,7 +7,13 @@ import { Screen } from '@/components/layout/Screen';
 import { ContactButtons } from '@/components/profile/ContactButtons';
 import { COLORS, grw } from '@/data/constants';
 import { goBack, replace, type ScreenProps } from '@/data/navigation';
+import { endProfileWait } from '@/data/navigation/drafts';
 import { useAppSelector } from '@/data/store/hooks';
+
+function goHome() {
+  endProfileWait();
+  replace('BottomTabs');
+}
 
 /** Confirms that a request was sent, and offers the next step. */
 export function SuccessMessageScreen({ route }: ScreenProps<'SuccessMessageScreen'>) {
@@ -27,7 +33,7 @@ export function SuccessMessageScreen({ route }: ScreenProps<'SuccessMessageScree
           <AppButton
             kind="secondary"
             label={hideHomeButton ? strings.CONTINUE_SHOPPING : strings.BACK_TO_HOME_PAGE}
-            onPress={hideHomeButton ? goBack : () => replace('BottomTabs')}
+            onPress={hideHomeButton ? goBack : goHome}
           />
         )
       }
