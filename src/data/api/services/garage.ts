@@ -29,12 +29,14 @@ export function setSelectedCar(car: GarageCar | null | undefined) {
 }
 
 /**
- * My Car forgets the selected car when it opens. Where body parts were being chosen for that car, it is selected
- * again on the way back.
+ * My Car forgets the selected car when it opens. Where parts were being chosen for that car, it is selected again
+ * on the way back.
  */
 keepDraft(() => {
   const { selectedCar } = store.getState().parts;
-  const isBound = navigationRef.getRootState()?.routes.some(({ name }) => name === 'BodyParts');
+  const isBound = navigationRef
+    .getRootState()
+    ?.routes.some(({ name }) => name === 'BodyParts' || name === 'PartsListing');
   return () => {
     if (!isBound) return;
     const { garageCars } = store.getState().parts;
