@@ -69,8 +69,18 @@ test('an inspection is booked, changed, cancelled and booked again on another da
   await button(page, 'Update').click();
   await booked.getByText('Basic').waitFor();
 
+  // A push message opens the page over itself: what is cancelled there is cancelled below too.
+  await page.evaluate(
+    (message) => void window.dispatchEvent(new CustomEvent('push', { detail: { kind: 'press', message } })),
+    { id: 'visit', data: { navAction: 'push', screenName: 'GradixWorkshop' } },
+  );
+  await page.getByRole('tab', { name: 'Inspection types', selected: true }).waitFor();
+  await page.getByRole('tab', { name: 'Appointments' }).click();
   await booked.getByRole('button', { name: 'Cancel' }).click();
   await button(page, 'Yes').click();
+  await booked.getByText('Cancelled').waitFor();
+  await page.getByRole('tab', { name: 'About Gradix' }).click();
+  await page.goBack();
   await booked.getByText('Cancelled').waitFor();
 
   await booked.getByRole('button', { name: 'Book again' }).click();
