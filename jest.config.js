@@ -24,6 +24,13 @@ const compiled = [
 const appOn = (system) => ({
   preset: `jest-expo/${system}`,
   setupFiles: ['<rootDir>/scripts/jest-setup.js'],
+  // As Metro compiles the app: with the React compiler.
+  transform: {
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      { caller: { name: 'metro', bundler: 'jest', platform: system, supportsReactCompiler: true } },
+    ],
+  },
   transformIgnorePatterns: [`/node_modules/(?!(${compiled})(/|$))`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 });

@@ -73,11 +73,12 @@ export function PlaceSection(props: SectionProps) {
 
 /** Charging types stay expanded or collapsed until the app is closed. */
 const plugTypes = createRecord<Opened>({});
+const usePlugTypes = plugTypes.use;
 
 /** Charging types, each with its plugs. */
 export function PlugSection(props: SectionProps) {
   const localName = useLocalName();
-  const opened = plugTypes.use((now) => now);
+  const opened = usePlugTypes((now) => now);
   const { ChargingSubTypes = [] } = useFilters((filters) => listsOf(props.screenID, filters));
   const chosen = checkedIds(
     useFilters(({ search }) => search.ChargingSubTypes),
