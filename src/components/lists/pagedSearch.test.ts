@@ -1,4 +1,4 @@
-import { createPagedSearch } from './pagedSearch';
+import { createPagedSearch, renewFirstPage } from './pagedSearch';
 
 type Page = { name: string };
 
@@ -88,4 +88,15 @@ test.each([
   void search.search();
   await asked[1].answer(answer);
   expect(search.getState()).toEqual({ phase: 'idle', ...expected });
+});
+
+describe('a list searched again', () => {
+  test.each([
+    ['keeps the pages after an equal first one', ['a', 'b'], true, ['a', 'b', 'c', 'd']],
+    ['starts over when others lead it', ['b', 'a'], true, ['b', 'a']],
+    ['starts over when there are more or fewer', ['a', 'b'], false, ['a', 'b']],
+    ['may have become empty', [], false, []],
+  ])('%s', (_, first, isSameCount, expected) =>
+    expect(renewFirstPage(['a', 'b', 'c', 'd'], first, isSameCount, (name) => name)).toEqual(expected),
+  );
 });

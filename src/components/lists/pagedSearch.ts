@@ -84,3 +84,20 @@ export function createPagedSearch<Answer extends object>(source: PagedSource<Ans
 }
 
 export type PagedSearch = ReturnType<typeof createPagedSearch>;
+
+/**
+ * Replaces the first page. Later pages stay as long as the list still begins the same, so that coming back
+ * from one of its entries keeps the scroll position.
+ */
+export function renewFirstPage<Item>(
+  shown: readonly Item[],
+  first: Item[],
+  isSameCount: boolean,
+  keyOf: (item: Item) => unknown,
+) {
+  const isSame =
+    isSameCount &&
+    first.length <= shown.length &&
+    first.every((item, index) => keyOf(item) === keyOf(shown[index]));
+  return isSame ? [...first, ...shown.slice(first.length)] : first;
+}

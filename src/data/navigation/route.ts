@@ -31,7 +31,7 @@ export const screenWith = <Params>(reportedAs: string, facts?: Facts<Params>) =>
 export const screen = <Params = undefined>(reportedAs: string, facts?: Facts<Params>) =>
   ({ ...facts, reportedAs }) as Route<Params | undefined>;
 
-export const tab = <Params = undefined>(reportedAs: string) => ({
-  ...screen<Params>(reportedAs, { isFetchedAhead: true }),
+export const tab = <Params = undefined>(reportedAs: string, facts?: Facts<Params>) => ({
+  ...screen<Params>(reportedAs, { ...facts, isFetchedAhead: true }),
   group: 'tabs' as const,
 });

@@ -39,7 +39,9 @@ export const ROUTES = {
   TutorialSlider: screen('Tutorial Slider', { group: 'tutorial' }),
   BottomTabs: screen('Tabs'),
   Home: tab('Main'),
-  Buy: tab<{ screenID?: ScreenID; filterLink?: boolean; deepLink?: boolean }>('Buy List'),
+  Buy: tab<{ screenID?: ScreenID; filterLink?: boolean; deepLink?: boolean }>('Buy List', {
+    afterSignIn: 'back',
+  }),
   Sell: tab('Sell'),
   Offers: tab('Offers'),
   More: tab('More'),
@@ -58,7 +60,7 @@ export const ROUTES = {
     /** The section to open. */
     section?: FilterName;
   }>('Filters'),
-  FreeZone: screen<{ deepLink?: boolean }>('Free Zone', { isList: true }),
+  FreeZone: screen<{ deepLink?: boolean }>('Free Zone', { afterSignIn: 'back', isList: true }),
   Dealership: screen<{ deepLink?: boolean; obj?: CompanyTarget }>('Dealerships', {
     afterSignIn: 'back',
     isList: true,

@@ -67,10 +67,12 @@ test('a sign-in keeps the user, loads profile and permissions and returns to its
   expect(store.getState().navigation).toMatchObject({ currentScreenName: null, routeParams: null });
 });
 
-test('the first tap on a heart after a sign-in keeps an ad that the user had saved', async () => {
+test('a sign-in brings the hearts of saved ads, and the first tap on one keeps it', async () => {
+  store.dispatch(updateAds([{ PostID: 3, FavouritePostID: null }]));
   serve(() => ({ body: { FavoriteAds: [{ PostID: 3 }] } }));
   await signInWithVerifiedCode(user);
-  // The open list still shows a guest's empty heart, and the server only toggles.
+  expect(store.getState().carResults.ads).toEqual([{ PostID: 3, FavouritePostID: 3 }]);
+  // An open page may still show a guest's empty heart, and the server only toggles.
   expect(await addToFavourite(3, 9, true)).toBe(3);
   expect(paths().filter((path) => path.includes('AddToFavouriteAD'))).toEqual([]);
 });

@@ -18,7 +18,7 @@ import { loginSaved, storeLoginData } from '@/data/store/loginStorage';
 import { forgetUserSlices } from '@/data/store/persistence';
 import { signedInUser } from '@/data/store/signedInUser';
 import { announceUserLeft, usersLeft } from '@/data/userLeft';
-import { forgetFavourites } from '@/data/utils/favourites';
+import { forgetFavourites, markEverywhere } from '@/data/utils/favourites';
 import { restoreSavedUser } from '@/data/utils/savedLogin';
 import { deviceModel, deviceName } from '@/platform/device';
 import { askToNotify, getPushToken } from '@/platform/pushToken';
@@ -48,6 +48,7 @@ export async function signInWithVerifiedCode(user: LoginUser) {
       ANSWER_LIMIT,
       getUserProfile(user).then((profile) => {
         doubtHeartsOf(profile?.FavoriteAds);
+        profile?.FavoriteAds?.forEach(({ PostID }) => markEverywhere(PostID, true));
         return getUserPermissions(user.UserID);
       }),
     );

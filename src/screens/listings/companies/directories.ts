@@ -1,4 +1,4 @@
-import { createPagedSearch } from '@/components/lists/pagedSearch';
+import { createPagedSearch, renewFirstPage } from '@/components/lists/pagedSearch';
 import { searchCompanies } from '@/data/api/services/search';
 import { ROLE_IDS } from '@/data/constants';
 import { getFilters, joinIds, type SearchPayload } from '@/data/filters';
@@ -17,16 +17,6 @@ type Directory = {
   slice: typeof dealerships | typeof showrooms;
   list: () => { companies: DirectoryProfile[]; count: number };
 };
-
-/**
- * Replaces the first page. Later pages stay as long as the list still begins the same, so that coming back
- * from a company keeps the scroll position.
- */
-export function renewFirstPage(shown: DirectoryProfile[], answer: DirectoryAnswer, isSameCount: boolean) {
-  const first = answer.dealers ?? [];
-  const isSame = isSameCount && first.every(({ ProfileSlug }, at) => shown[at]?.ProfileSlug === ProfileSlug);
-  return isSame ? [...first, ...shown.slice(first.length)] : first;
-}
 
 const createDirectory = ({ RoleID, ids, slice, list }: Directory) =>
   createPagedSearch<DirectoryAnswer>({
@@ -50,7 +40,12 @@ const createDirectory = ({ RoleID, ids, slice, list }: Directory) =>
         return page;
       }
       const { companies, count } = list();
-      const dealers = renewFirstPage(pages ? companies : [], answer, count === answer.UserCount);
+      const dealers = renewFirstPage(
+        pages ? companies : [],
+        answer.dealers ?? [],
+        count === answer.UserCount,
+        ({ ProfileSlug }) => ProfileSlug,
+      );
       store.dispatch(slice.actions.showFirst({ ...answer, dealers }));
       return Math.max(1, Math.ceil(dealers.length / COMPANIES_A_PAGE));
     },

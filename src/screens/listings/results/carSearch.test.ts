@@ -4,6 +4,9 @@ import { connectClients } from '@/data/api/clients';
 import { changeSearch, resetFilters } from '@/data/filters';
 import { store } from '@/data/store';
 import { clearCarResults } from '@/data/store/carResults';
+import { logout, setLoginUser } from '@/data/store/login';
+import { setOwnProfile } from '@/data/store/ownProfile';
+import type { PrivateProfile } from '@/data/types';
 import { checkInternet } from '@/data/utils/values';
 import { settled } from '@/testing/settled';
 
@@ -97,6 +100,29 @@ test('cars of other filters that failed leave no list behind; the same ones, ask
   await search.search();
   expect(ids()).toEqual([]);
   expect(search.getState()).toMatchObject({ isShown: false, failed: 'list' });
+});
+
+test.each([
+  ['keeps the later pages with their hearts', 1, { FavoriteAds: [] }, [1, 2, 3], 4],
+  ['starts over when other cars lead the list', 9, { FavoriteAds: [] }, [9], 2],
+  ['starts over when the favourites are unknown', 1, {}, [1], 2],
+])('a sign-in %s', async (_, leader, profile, kept, next) => {
+  const PostBanner = [{ BannerPosition: 4 }];
+  serve(() => answer(requests.length, 90, { PostBanner }));
+  const search = createCarSearch(false);
+  await search.search();
+  await search.next();
+  await search.next();
+  store.dispatch(setLoginUser({ access_token: 't', UserID: 7 }));
+  store.dispatch(setOwnProfile(profile as PrivateProfile));
+  serve(() => answer(requests.length > 1 ? 99 : leader, 90, { PostBanner }));
+  await search.search();
+  // Each page ends with the place of its banner.
+  expect(ids()).toEqual(kept.flatMap((id) => [id, undefined]));
+  await search.next();
+  expect(asked()).toEqual([1, next]);
+  expect(ids()!.at(-2)).toBe(99);
+  store.dispatch(logout());
 });
 
 test('a list that a failure of the other one emptied is searched again', async () => {

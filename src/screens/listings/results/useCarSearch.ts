@@ -19,10 +19,8 @@ export function useCarSearch(screenID: ScreenID, listRef: RefObject<PagedListRef
 
   const turn = useFilters((filters) => filters.turn);
   const restart = useAppSelector((store) => store.carResults.buyDataNavigation);
-  const search = usePagedSearch(isFreeZone ? freeZoneSearch : buySearch, {
-    renewOn: [restart],
-    followOn: [turn],
-  });
+  const source = isFreeZone ? freeZoneSearch : buySearch;
+  const search = usePagedSearch(source, { renewOn: [restart], followOn: [turn] });
 
   // A list can't be scrolled while another screen covers it.
   const inFront = useIsScreenInFront();
@@ -31,7 +29,8 @@ export function useCarSearch(screenID: ScreenID, listRef: RefObject<PagedListRef
     if (!inFront || started.current === restart) return;
     started.current = restart;
     listRef.current?.scrollToTop();
-  }, [inFront, restart, listRef]);
+    source.outdate();
+  }, [inFront, restart, listRef, source]);
 
   function searchAnew() {
     listRef.current?.scrollToTop();

@@ -9,14 +9,16 @@ import type { PublicProfile } from '@/data/types';
 
 import { loadListingLists } from '../companies/listingLists';
 import { orMissing } from '../companies/orMissing';
+import { createCarRenewal } from '../results/carRenewal';
 import { searchKey } from '../results/searchKey';
 
 /** The server's page size. */
 const PAGE = 15;
 
 /** A showroom's cars as the filters find them; its profile comes with the first page. */
-export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
-  createPagedSearch<PublicProfile>({
+export function createShowroomCars(ProfileSlug: string, pageKey: string) {
+  const renew = createCarRenewal();
+  return createPagedSearch<PublicProfile>({
     key: () => searchKey(getFilters().search),
     load(PageNO) {
       const { search } = getFilters();
@@ -26,13 +28,22 @@ export const createShowroomCars = (ProfileSlug: string, pageKey: string) =>
       return orMissing((onFailure) => getShowroomPublicProfile(body, onFailure));
     },
     show(answer, page, pages) {
+      const { publicProfile, UserAds: shown = [], AdsCount } = store.getState().showroomPage;
       // The store may hold another showroom by now.
-      if (page > 1 && store.getState().showroomPage.publicProfile.pageKey !== pageKey) return pages;
-      store.dispatch(page > 1 ? appendShowroomAds(answer) : setShowroomPage({ ...answer, pageKey }));
-      return page;
+      const isOwn = publicProfile.pageKey === pageKey;
+      if (page > 1) {
+        if (!isOwn) return pages;
+        store.dispatch(appendShowroomAds(answer));
+        return page;
+      }
+      const first = answer.UserAds ?? [];
+      const UserAds = renew(isOwn && pages ? shown : [], first, AdsCount === answer.AdsCount);
+      store.dispatch(setShowroomPage({ ...answer, UserAds, pageKey }));
+      return UserAds.length > first.length ? pages : page;
     },
     hasMore: (pages) => (store.getState().showroomPage.AdsCount ?? 0) > PAGE * pages,
   });
+}
 
 /** The lists below keep the search that they had. */
 export function leaveShowroom(page: string) {
