@@ -93,7 +93,7 @@ test('a profile that lacks most of its parts opens on every tab', async () => {
   await shown(page, 'own-ad').getByText('Post is under review').waitFor();
   for (const [name, text] of [
     ['Favorite', 'No record found'],
-    ['My Orders', 'Record not found'],
+    ['My Orders', 'something went wrong'],
   ]) {
     await tab(page, name).click();
     await page.getByText(text).filter({ visible: true }).waitFor();

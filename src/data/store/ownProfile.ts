@@ -7,8 +7,8 @@ import { before } from './helpers';
 const initialState = {
   /** The signed-in user's own profile. */
   data: {} as PrivateProfile,
-  /** Orders of the parts shop. */
-  orders: [] as PurchaseOrder[],
+  /** Orders of the parts shop; undefined until they have loaded, null if that failed. */
+  orders: undefined as PurchaseOrder[] | null | undefined,
 };
 type PrivateState = typeof initialState;
 
@@ -66,7 +66,7 @@ const slice = createSlice({
       withAd(state, PostID, (ad) => ({
         BoostAdRequest: { ...ad.BoostAdRequest, StatusID: 9, BoostRequestID },
       })),
-    setOrders: (state, { payload }: PayloadAction<PurchaseOrder[]>) => {
+    setOrders: (state, { payload }: PayloadAction<PrivateState['orders']>) => {
       state.orders = payload;
     },
   },

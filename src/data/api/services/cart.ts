@@ -159,9 +159,16 @@ export async function placeOrder(password?: string | null): Promise<OrderAnswer 
 }
 
 export async function getUserOrders() {
-  const data = await answerOrThrow<{ PurchaseOrders?: PurchaseOrder[] }>('getUserOrders', () =>
-    apiClient.get('api/parts/GetUserOrders', { shape: { PurchaseOrders: [{ POItems: [{}] }] } }),
-  );
-  store.dispatch(setOrders(data?.PurchaseOrders ?? []));
-  return data;
+  const hasOrders = () => !!store.getState().ownProfile.orders;
+  if (!hasOrders()) store.dispatch(setOrders(undefined));
+  try {
+    const data = await answerOrThrow<{ PurchaseOrders?: PurchaseOrder[] }>('getUserOrders', () =>
+      apiClient.get('api/parts/GetUserOrders', { shape: { PurchaseOrders: [{ POItems: [{}] }] } }),
+    );
+    store.dispatch(setOrders(data?.PurchaseOrders ?? []));
+    return data;
+  } catch (failure) {
+    if (!hasOrders()) store.dispatch(setOrders(null));
+    throw failure;
+  }
 }

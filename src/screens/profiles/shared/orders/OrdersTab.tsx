@@ -16,7 +16,7 @@ import { amount, piecesOf } from './orders';
 export function OrdersTab() {
   const orders = useAppSelector((state) => state.ownProfile.orders);
   const [openID, setOpenID] = useState<number>();
-  const open = openID !== undefined && orders.find(({ PurchaseOrderID }) => PurchaseOrderID === openID);
+  const open = openID !== undefined && orders?.find(({ PurchaseOrderID }) => PurchaseOrderID === openID);
   if (open)
     return (
       <ProfileList
@@ -30,6 +30,7 @@ export function OrdersTab() {
   return (
     <ProfileList
       items={orders}
+      state={orders ? 'empty' : orders === null ? 'failed' : 'loading'}
       keyOf={(order) => order.PurchaseOrderID}
       renderItem={(order) => <OrderCard order={order} onPress={() => setOpenID(order.PurchaseOrderID)} />}
     />
