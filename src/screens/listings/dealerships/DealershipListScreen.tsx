@@ -7,7 +7,7 @@ import { arabicUnit } from '@/data/strings/arabicUnits';
 
 import { dealershipSearch } from '../companies/directories';
 import { CompanyDirectory } from '../companies/CompanyDirectory';
-import { useDirectoryBanners } from '../companies/listingLists';
+import { loadListingLists, useDirectoryBanners } from '../companies/listingLists';
 import { MakeRow } from './MakeRow';
 
 const screenID = STATIC_SCREEN_ID.DEALERSHIP_SCREEN;
@@ -18,9 +18,16 @@ export function DealershipListScreen() {
   const { makes = [] } = useFilters((filters) => listsOf(screenID, filters));
   const chosen = useFilters((filters) => filters.search.makes);
   const { companies, count, banners: between } = useAppSelector((state) => state.dealerships);
-  const search = usePagedSearch(dealershipSearch, {
+  const paged = usePagedSearch(dealershipSearch, {
     renewOn: [useFilters((filters) => filters.turn)],
   });
+  const search = {
+    ...paged,
+    refresh() {
+      paged.refresh();
+      if (!makes.length) void loadListingLists(ROLE_IDS.DEALERSHIP);
+    },
+  };
   const banners = useDirectoryBanners(ROLE_IDS.DEALERSHIP, false);
 
   function choose({ MakeID }: FilterOption) {
