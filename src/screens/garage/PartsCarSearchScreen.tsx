@@ -80,7 +80,7 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
       >
         {(list) =>
           tab === GARAGE_TAB.services ? (
-            <CarServicesGrid list={list} />
+            <CarServicesGrid list={list} isLoading={!!userID && garage.isLoading} />
           ) : tab === GARAGE_TAB.search ? (
             <PageScroll
               automaticallyAdjustKeyboardInsets

@@ -17,7 +17,13 @@ import { LicenseFeesModal } from './LicenseFeesModal';
 import { MarketValueModal } from './MarketValueModal';
 import { bodyCategory, servicesFor, type Figure, type Service } from './services';
 
-export function CarServicesGrid({ list: { endRoom, ...folding } }: { list: FoldingList }) {
+type Props = {
+  list: FoldingList;
+  /** The user's cars are still loading. */
+  isLoading: boolean;
+};
+
+export function CarServicesGrid({ list: { endRoom, ...folding }, isLoading }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const car = useAppSelector((state) => state.parts.selectedCar);
@@ -28,7 +34,7 @@ export function CarServicesGrid({ list: { endRoom, ...folding } }: { list: Foldi
   if (useIsScreenLeft() && shown) close();
 
   function press(service: Service) {
-    if (service.needsCar && !car) showToast(strings.PLEASE_ADD_CAR);
+    if (service.needsCar && !car) showToast(isLoading ? strings.PLEASE_WAIT : strings.PLEASE_ADD_CAR);
     else if ('open' in service) service.open(car);
     else if ('figure' in service) setShown(service.figure);
     else openBodyParts(bodyCategory());
