@@ -1,5 +1,6 @@
 import { API } from '@/data/constants';
 import type { Country } from '@/data/types/meta';
+import { asTyped } from '@/data/utils/fieldRules';
 import { textOf } from '@/data/utils/values';
 
 export type { Country } from '@/data/types/meta';
@@ -10,10 +11,8 @@ export const flagAddress = ({ FlagUrl }: Country) =>
 
 /** Countries whose name contains the text, in either language. */
 export function searchCountries(countries: readonly Country[], text: string) {
-  const query = text.trim().toUpperCase();
+  const query = asTyped(text).trim();
   return countries.filter((country) =>
-    [country.CountryArabicName, country.CountryName].some((name) =>
-      textOf(name).toUpperCase().includes(query),
-    ),
+    [country.CountryArabicName, country.CountryName].some((name) => asTyped(textOf(name)).includes(query)),
   );
 }

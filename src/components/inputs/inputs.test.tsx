@@ -10,6 +10,7 @@ import { setTarvCountries } from '@/data/store/meta';
 
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { TextField } from '@/components/inputs/TextField';
+import { searchCountries } from './country';
 import type { Kind } from './kinds';
 import { type Country } from '@/data/types/meta';
 
@@ -82,6 +83,9 @@ test('a password is hidden until its eye is pressed', () => {
   fireEvent.press(screen.getByLabelText('Show password'));
   expect(isHidden()).toBe(false);
 });
+
+test('a country is found without its hamza', () =>
+  expect(searchCountries([jordan], ' الاردن')).toEqual([jordan]));
 
 test('with a single country there is none to choose', () => {
   const open = jest.fn();

@@ -1,6 +1,6 @@
 import { PICKER_ID, type PickerID } from '@/data/constants';
 import type { StringKey } from '@/data/strings';
-import { toLatinDigits } from '@/data/utils/fieldRules';
+import { asTyped } from '@/data/utils/fieldRules';
 import { localName, type ServerText } from '@/data/utils/localName';
 import { formatTime, groupThousands, textOf } from '@/data/utils/values';
 
@@ -86,21 +86,12 @@ const KINDS: Partial<Record<PickerID, Kind>> = {
 
 export const kindOf = (id: PickerID): Kind => KINDS[id] ?? {};
 
-/** Without what people leave out or mix up as they type: case, vowel marks, hamza, the endings ة and ى. */
-const asTyped = (written: string) =>
-  written
-    .toUpperCase()
-    .replace(/[\u064B-\u0652\u0640]/g, '')
-    .replace(/[أإآ]/g, 'ا')
-    .replace(/ة/g, 'ه')
-    .replace(/ى/g, 'ي');
-
 /** The options in which one of the kind's search fields holds the typed text, in either language. */
 export function searchOptions<Option>(options: readonly Option[], id: PickerID, typed: string) {
   const { search, name } = kindOf(id);
   const fields = search ?? name;
   if (!typed || !fields) return options;
-  const query = asTyped(toLatinDigits(typed).trim());
+  const query = asTyped(typed).trim();
   // Amounts are shown as "40,000".
   const digits = /^[\d,]+$/.test(query) ? query.replaceAll(',', '') : query;
   return options.filter((option) =>

@@ -124,11 +124,13 @@ test('a choice outlives the list that it was made from', () => {
 test('makes are found by their name and by those of their models', () => {
   const makes = [
     { MakeID: 5, MakeName: 'Alpha' },
-    { MakeID: 6, MakeName: 'Beta' },
-    { MakeID: 7, MakeName: 'Code' },
+    { MakeID: 6, MakeName: 'Beta', MakeArabicName: 'أودي' },
+    { MakeID: 7, MakeName: 'Code 3008' },
   ];
   const found = (text: string) => searchMakes(makes, text, BUY_SCREEN).map((make) => make.MakeID);
   expect(found(' code')).toEqual([5, 7]);
   expect(found('BET')).toEqual([6]);
+  expect(found('اودي')).toEqual([6]);
+  expect(found('٣٠٠٨')).toEqual([7]);
   expect(found('  ')).toEqual([5, 6, 7]);
 });

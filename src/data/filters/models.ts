@@ -1,4 +1,5 @@
 import type { ScreenID } from '@/data/constants';
+import { asTyped } from '@/data/utils/fieldRules';
 import { textOf } from '@/data/utils/values';
 
 import { checkedIds, checkedOnly, isChecked, uncheckAll, withCheck } from './lists';
@@ -175,8 +176,8 @@ const NAMES: [list: ModelTreeKey, english: keyof FilterOption, arabic: keyof Fil
 
 /** The makes whose own name, or the name of one of whose models or families, contains the text. */
 export function searchMakes(makes: FilterOption[], text: string, screenID?: ScreenID) {
-  const query = text.trim().toUpperCase();
-  const holds = (name: unknown) => textOf(name).toUpperCase().includes(query);
+  const query = asTyped(text).trim();
+  const holds = (name: unknown) => asTyped(textOf(name)).includes(query);
   const lists = listsOf(screenID);
   const found = new Set<unknown>();
   for (const [key, english, arabic] of NAMES) {

@@ -5,6 +5,18 @@ export const toLatinDigits = (text: string) =>
     .replaceAll('٫', '.')
     .replaceAll('٬', ',');
 
+/**
+ * For searches: without what people leave out or mix up as they type. That is case, vowel marks, hamza, the
+ * endings ة and ى, and the kind of digits.
+ */
+export const asTyped = (written: string) =>
+  toLatinDigits(written)
+    .toUpperCase()
+    .replace(/[\u064B-\u0652\u0640]/g, '')
+    .replace(/[أإآ]/g, 'ا')
+    .replace(/ة/g, 'ه')
+    .replace(/ى/g, 'ي');
+
 /** Drops what comes unseen with copied text: direction marks, zero-width spaces and soft hyphens. */
 export const withoutInvisibleMarks = (text: string) =>
   text.replace(/[\u00ad\u061c\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g, '');
