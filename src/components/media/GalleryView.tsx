@@ -35,7 +35,7 @@ export function GalleryView({
 }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const { isLow } = useFrame();
+  const { width, height, isLow } = useFrame();
   const [asked, setAsked] = useState(index);
   const [place, setPlace] = useState(index);
   if (asked !== index) {
@@ -47,7 +47,7 @@ export function GalleryView({
   const current = count ? indexOf(place, count) : 0;
   const turn = (step: 1 | -1) => setPlace(place + step);
   // Car photos are four by three.
-  const box = { width: wp(90), height: Math.min(hp(50), wp(67.5)) };
+  const box = { width: 0.9 * width, height: Math.min(0.5 * height, 0.675 * width) };
 
   return (
     <View style={styles.page}>
@@ -84,7 +84,7 @@ export function GalleryView({
                   fit={isBanner ? 'cover' : 'contain'}
                   priority="high"
                   label={`${strings.PHOTO} ${position + 1}/${count}`}
-                  style={[box, { borderRadius: 12 }, !!isBanner && { width: wp(100) }]}
+                  style={[box, { borderRadius: 12 }, !!isBanner && { width }]}
                 />
               );
             }}

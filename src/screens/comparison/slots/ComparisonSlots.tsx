@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { COLORS, grw, hp, wp } from '@/data/constants';
+import { AppText, createStyles, Row, useDirection, useFrame, useStrings } from '@/components/base';
+import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { ComparedPair } from '@/data/types';
 
@@ -21,22 +21,29 @@ type Props = {
   isLarge?: boolean;
 };
 
+type SlotProps = Omit<Props, 'isLarge'> & { side: Side; height: number };
+
 const BADGE = 32;
 
-/** Two frames with their gap and margins fill the width; car pictures fit the low height. */
-function frameHeight(isLarge?: boolean) {
-  const low = ((wp(100) - grw(44)) / 2) * (2 / 3);
-  return isLarge ? Math.max(low, Math.min(2.6 * low, hp(35))) : low;
+/**
+ * Two frames with their gap and margins fill the width; car pictures fit the low height. On a phone held
+ * sideways they leave room for the rows below.
+ */
+function frameHeight({ width, height, isLow }: ReturnType<typeof useFrame>, isLarge?: boolean) {
+  const whole = ((width - grw(44)) / 2) * (2 / 3);
+  const low = isLow ? Math.min(whole, 0.3 * height) : whole;
+  return isLarge ? Math.max(low, Math.min(2.6 * low, 0.35 * height)) : low;
 }
 
 /** The two compared cars beside each other; a tap changes one. */
 export function ComparisonSlots(props: Props) {
   const styles = useStyles();
+  const height = frameHeight(useFrame(), props.isLarge);
   return (
     <Row gap={12} align="flex-start" style={styles.pair}>
-      <Slot {...props} side="First" />
-      <Slot {...props} side="Second" />
-      <View style={[styles.badge, { top: (frameHeight(props.isLarge) - grw(BADGE)) / 2 }]}>
+      <Slot {...props} side="First" height={height} />
+      <Slot {...props} side="Second" height={height} />
+      <View style={[styles.badge, { top: (height - grw(BADGE)) / 2 }]}>
         <AppText size={12} weight="extraBold" color={COLORS.WHITE} align="center">
           VS
         </AppText>
@@ -45,7 +52,7 @@ export function ComparisonSlots(props: Props) {
   );
 }
 
-function Slot({ side, onPress, compared, pictures, hasPencils, isLarge }: Props & { side: Side }) {
+function Slot({ side, height, onPress, compared, pictures, hasPencils }: SlotProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -60,12 +67,7 @@ function Slot({ side, onPress, compared, pictures, hasPencils, isLarge }: Props 
       testID={`${side}-car`}
       style={({ pressed }) => [styles.slot, pressed && styles.pressed]}
     >
-      <CarContainer
-        car={car}
-        picture={pictures?.[side]}
-        hasPencil={hasPencils}
-        height={frameHeight(isLarge)}
-      />
+      <CarContainer car={car} picture={pictures?.[side]} hasPencil={hasPencils} height={height} />
       <View style={styles.texts}>
         <AppText size={14} weight="extraBold" align={align} numberOfLines={2}>
           {name}
