@@ -142,15 +142,14 @@ test('a profile that lacks most of its parts opens on every tab, and its texts r
   await page.route('**/api/parts/GetUserOrders', (route) => route.fulfill({ status: 500 }));
   await openProfile(page);
   await signInByPhone(page, '790000002');
-  const isEmpty = () => page.getByText('Record not found').filter({ visible: true }).waitFor();
   for (const name of ['Packages', 'Favorite', 'Bidding', 'Inspected cars']) {
     await tab(page, name).click();
-    await isEmpty();
+    await page.getByText('Record not found').filter({ visible: true }).waitFor();
   }
   await tab(page, 'My Orders').click();
   await page.unroute('**/api/parts/GetUserOrders');
   await button(page, 'Try again').click();
-  await isEmpty();
+  await page.getByTestId('order').first().waitFor();
   await tab(page, 'Account').click();
   await page.getByText('Since 1990').waitFor();
   assert.equal(await page.evaluate(() => (window as any).hasRun), undefined);
