@@ -51,19 +51,19 @@ function remember(ad: PublicAd) {
   if (seen.size > REMEMBERED) seen.delete(seen.keys().next().value!);
 }
 
-/** An own ad may have been edited since: its list knows more. */
-function recall(slug: string) {
+/** Unless the page goes back to it, an own ad may have been edited since: its list knows more. */
+function recall(slug: string, isBack?: boolean) {
   const ad = seen.get(slug);
-  return ad && !isOwner(ad, store.getState().login.loginUser) ? ad : undefined;
+  return ad && (isBack || !isOwner(ad, store.getState().login.loginUser)) ? ad : undefined;
 }
 
-function open(item: CarPageItem | undefined): Page {
+function open({ item, backHandler }: Params): Page {
   const page = { item, answer: 0, isStep: false, bases: [] };
   const slug = item?.PostSlug;
   if (!slug) return { ...page, isWhole: false, problem: 'missing' };
   const arrived = prefetchedAd(slug);
   if (arrived) return { ...page, ad: arrived, isWhole: true, answer: 1 };
-  const before = recall(slug);
+  const before = recall(slug, backHandler);
   if (!before) return { ...page, ad: adOfItem(item), isWhole: false };
   // A list's item has a newer heart than the cached ad, and the number for calls about the price.
   const { FavouritePostID = before.FavouritePostID } = item;
@@ -91,7 +91,7 @@ export function useCarPage(params: Params = {}) {
   const { item, isNext } = params;
   const inFront = useIsScreenInFront();
   const viewerID = useAppSelector((state) => state.login.loginUser?.UserID);
-  const [page, setPage] = useState(() => open(item));
+  const [page, setPage] = useState(() => open(params));
   const asked = useRef<{ place: AdPlace; viewerID?: number }>(undefined);
   const turns = useRef(0);
   const heartsSeen = useRef(countTurnedHearts());
@@ -107,7 +107,7 @@ export function useCarPage(params: Params = {}) {
             isStep: true,
             bases: page.stepping.bases,
           }
-        : open(item),
+        : open(params),
     );
   }
 
