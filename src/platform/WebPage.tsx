@@ -18,7 +18,6 @@ export type WebPageProps = {
   source: { uri: string } | { html: string };
   /** What screen readers call the page. */
   title: string;
-  isScrollable?: boolean;
   /** Not called again once the address has loaded. */
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
@@ -34,7 +33,7 @@ export type WebPageProps = {
 const HANDLED_HERE = ['http://*', 'https://*', ...APP_SCHEMES.map((scheme) => `${scheme}:*`)];
 
 /** A page of the web inside the app. */
-export default function WebPage({ ref, source, title, isScrollable = true, ...props }: WebPageProps) {
+export default function WebPage({ ref, source, title, ...props }: WebPageProps) {
   const view = useRef<WebView>(null);
   const address = 'uri' in source ? source.uri : source.html;
   const loaded = useRef<string>(undefined);
@@ -60,7 +59,6 @@ export default function WebPage({ ref, source, title, isScrollable = true, ...pr
       cacheEnabled={false}
       bounces={false}
       overScrollMode="never"
-      scrollEnabled={isScrollable}
       nestedScrollEnabled={false}
       contentMode="recommended"
       hideKeyboardAccessoryView

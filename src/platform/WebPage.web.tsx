@@ -11,7 +11,7 @@ function lendTypeface(page: Document) {
   page.head.append(Object.assign(page.createElement('style'), { textContent: faces.join('\n') }));
 }
 
-export default function WebPage({ ref, source, title, isScrollable = true, style, ...props }: WebPageProps) {
+export default function WebPage({ ref, source, title, style, ...props }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [visit, setVisit] = useState(0);
   const onMessage = useEffectEvent((data: string) => props.onMessage?.(data));
@@ -63,7 +63,6 @@ export default function WebPage({ ref, source, title, isScrollable = true, style
       title={title}
       src={address}
       srcDoc={'html' in source ? source.html : undefined}
-      scrolling={isScrollable ? undefined : 'no'}
       onLoad={() => {
         if (!address && frame.current?.contentDocument) lendTypeface(frame.current.contentDocument);
         props.onLoadEnd?.();

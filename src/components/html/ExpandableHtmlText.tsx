@@ -10,8 +10,6 @@ import { HtmlContentView } from './HtmlContentView';
 
 type ExpandableHtmlTextProps = {
   html?: string | null;
-  /** Accepted for the own-profile pages; the look is the same. */
-  privateProfile?: boolean;
 };
 
 const hasText = (html: string) =>

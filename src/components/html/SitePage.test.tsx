@@ -5,15 +5,15 @@ import { handleDynamicLink } from '@/data/links';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 
-import { SitePage, type SitePageProps } from './SitePage';
+import { SitePage } from './SitePage';
 
 jest.mock('@/data/links', () => ({ handleDynamicLink: jest.fn() }));
 
-function draw(props: Partial<SitePageProps> = {}) {
+function draw() {
   store.dispatch(english());
   const screen = render(
     <Provider store={store}>
-      <SitePage showMapUrl="https://a.example" {...props} />
+      <SitePage showMapUrl="https://a.example" />
     </Provider>,
   );
   const page = screen.getByLabelText('Details');
@@ -24,17 +24,11 @@ function draw(props: Partial<SitePageProps> = {}) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a tall note folds behind a button, a short one has none', () => {
-  const { screen, send } = draw({ isSellerNote: true });
-  send('not a message');
-  send('{"height":150}');
-  expect(screen.queryByRole('button')).toBeNull();
-  expect(screen.getByTestId('page')).toHaveStyle({ flexBasis: 150 });
+test('the page is as high as it says', () => {
+  const { screen, send } = draw();
   send('{"height":600}');
-  expect(screen.getByTestId('page')).toHaveStyle({ flexBasis: 140 });
-  fireEvent.press(screen.getByText('Read more...'));
+  send('not a message');
   expect(screen.getByTestId('page')).toHaveStyle({ flexBasis: 600 });
-  expect(screen.getByText('Read less')).toBeTruthy();
 });
 
 test('tapped links go to the router, all other loads stay in the page', () => {

@@ -1,7 +1,3 @@
-/** A note above this height is folded, to `FOLDED`. */
-export const TALL = 180;
-export const FOLDED = 140;
-
 /** The height in a message of the page; nothing when it says none. */
 export function readHeight(message: string): number | undefined {
   try {
