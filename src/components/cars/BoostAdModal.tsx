@@ -14,13 +14,11 @@ import type { BoostDuration, BoostTexts } from '@/data/types';
 import { boostAd } from './boostAd';
 
 type BoostAdModalProps = {
-  isVisible: boolean;
   onClose: () => void;
   postID: number;
   userID: number | string;
   boostAdDuration?: BoostDuration[] | null;
   boostAdPopUpData?: BoostTexts | null;
-  isFromViewDetailPage?: boolean;
   /** Lets the car page mark its own copy of the ad as waiting for approval. */
   onBoosted?: (BoostRequestID: number) => void;
   handleLowCreditPopup?: () => void;
@@ -46,7 +44,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
     store.dispatch(updateOwnProfile({ CreditAmount }));
     // Nothing was bought: the credit is too low.
     if (BoostRequestID <= 0) return props.handleLowCreditPopup?.();
-    if (props.isFromViewDetailPage) props.onBoosted?.(BoostRequestID);
+    props.onBoosted?.(BoostRequestID);
     store.dispatch(updateBoostStatus({ PostID: postID, BoostRequestID }));
     showToast(isEarlier ? Strings.EARLIER_BOOST_STANDS : Strings.BOOST_REQUEST_SENT_SUCCESS);
   }
@@ -54,12 +52,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
   const heading = localName(texts?.BoostHeadingAr, texts?.BoostHeadingEn);
   const buttonText = localName(texts?.BoostBtnTextAr, texts?.BoostBtnTextEn);
   return (
-    <ModalFrame
-      isVisible={props.isVisible}
-      onClose={onClose}
-      isLoading={isSending}
-      title={heading ?? strings.BOOST_AD}
-    >
+    <ModalFrame isVisible onClose={onClose} isLoading={isSending} title={heading ?? strings.BOOST_AD}>
       <View style={styles.body}>
         <AppText size={13} color={COLORS.GRAY} align="center">
           {localName(texts?.BoostSubHeadingAr, texts?.BoostSubHeadingEn)}

@@ -44,18 +44,16 @@ export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Prop
       />
       {layer === 'boost' && (
         <BoostAdModal
-          isVisible
           onClose={() => setLayer((now) => (now === 'boost' ? undefined : now))}
           postID={ad.PostID}
           userID={userID ?? 0}
           boostAdDuration={durations}
           boostAdPopUpData={texts}
-          isFromViewDetailPage
           onBoosted={(BoostRequestID) => onBoosted?.({ ...boost, BoostRequestID, StatusID: 9 })}
           handleLowCreditPopup={() => setLayer('lowCredit')}
         />
       )}
-      {layer === 'lowCredit' && <LowCreditPopup isVisible onClose={close} />}
+      {layer === 'lowCredit' && <LowCreditPopup onClose={close} />}
       {layer === 'information' && (
         <InfoModal
           isVisible

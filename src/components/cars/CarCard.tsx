@@ -21,7 +21,7 @@ const WIDE: ScreenID[] = [SHOWROOM_SCREEN, FAVORITE_CARS, DRAWER_MY_CARS];
 export const narrowCard = () => grw(238);
 
 /** A car under its picture: as broad as its column among search results, else of one size. */
-export function CarCard({ item, screenID, setFavouriteCar, userData, ...carPage }: CardProps) {
+export function CarCard({ item, screenID, setFavouriteCar }: CardProps) {
   const styles = useStyles();
   const { isArabic } = useDirection();
   if (isEmptyAd(item)) return null;
@@ -30,17 +30,7 @@ export function CarCard({ item, screenID, setFavouriteCar, userData, ...carPage 
   const title = isRelated ? carFullTitle(item, isArabic) : carTitle(item, isArabic);
 
   function open() {
-    if (isRelated) {
-      carPage.setNextPrevPress?.();
-      carPage.setState?.({
-        isRelatedCars: !carPage.state?.isRelatedCars,
-        isLoading: true,
-        relatedCarObj: item,
-        isSamePage: true,
-        AdNavigationIndex: 1,
-      });
-    }
-    openCar(item, screenID, isRelated ? { setFavouriteCar } : undefined);
+    openCar(item, screenID);
     logCarView(item, screenID);
   }
 
@@ -71,7 +61,7 @@ export function CarCard({ item, screenID, setFavouriteCar, userData, ...carPage 
         style={styles.prices}
       />
       <View style={styles.foot}>
-        <CarConditionTags data={item} userData={userData} />
+        <CarConditionTags data={item} />
       </View>
       <HeartButton
         ad={item}

@@ -8,10 +8,10 @@ import { COLORS, grw } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import { callNumber } from '@/data/utils/share';
 
-type LowCreditPopupProps = { isVisible: boolean; onClose: () => void; title?: string };
+type LowCreditPopupProps = { onClose: () => void; title?: string };
 
 /** Says whom to call about credit for boosts. */
-export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProps) {
+export function LowCreditPopup({ onClose, title }: LowCreditPopupProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -23,7 +23,7 @@ export function LowCreditPopup({ isVisible, onClose, title }: LowCreditPopupProp
     callNumber(contact);
   }
   return (
-    <ModalFrame isVisible={isVisible} onClose={onClose} title={title ?? strings.NO_CREDIT_IN_BALANCE}>
+    <ModalFrame isVisible onClose={onClose} title={title ?? strings.NO_CREDIT_IN_BALANCE}>
       <View style={styles.texts}>
         <AppText size={13} color={COLORS.GRAY} align="center">
           {strings.BOOST_CONTACT_TARV_TEAM}

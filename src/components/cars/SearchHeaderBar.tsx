@@ -17,7 +17,6 @@ type SearchHeaderBarProps = {
   screenID: ScreenID;
   /** Searches again; the Filters screen calls it too. */
   onRefresh?: () => void;
-  hasFilterIcon?: boolean;
   /** A dot on the filter button. */
   isAlerted?: boolean;
   /** The switch between rows and cards. */
@@ -59,13 +58,11 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
           {strings.SEARCH_LIKE_RED_TOYOTA_CAMRY_2020}
         </AppText>
       </Pressable>
-      {props.hasFilterIcon && (
-        <BarButton label={strings.FILTER} onPress={filter}>
-          <View style={{ transform: flip }}>
-            <FilterIcon isAlerted={props.isAlerted} />
-          </View>
-        </BarButton>
-      )}
+      <BarButton label={strings.FILTER} onPress={filter}>
+        <View style={{ transform: flip }}>
+          <FilterIcon isAlerted={props.isAlerted} />
+        </View>
+      </BarButton>
       {props.hasSortBy && (
         <BarButton label={buyListView ? strings.GRID_VIEW : strings.LIST_VIEW} onPress={props.sortByPress}>
           <Icon name={buyListView ? 'grid' : 'list'} size={22} color={COLORS.LIGHT_BLACK} />

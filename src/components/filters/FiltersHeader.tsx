@@ -1,39 +1,31 @@
 import { Pressable, View } from 'react-native';
 
-import { AppText, createStyles, useDirection, useStrings } from '@/components/base';
-import { ChevronLeftIcon, ChevronRightIcon, CloseIcon } from '@/components/icons';
+import { AppText, createStyles, useStrings } from '@/components/base';
+import { CloseIcon } from '@/components/icons';
 import { useSafeArea } from '@/components/layout/useSafeArea';
 import { COLORS, grh, grw } from '@/data/constants';
 
 type FiltersHeaderProps = {
   title?: string;
-  /** Shows the leading button. */
-  isArrow?: boolean;
-  /** A cross in place of the back chevron. */
-  isCross?: boolean;
   onPress?: () => void;
 };
 
 /** A plain top bar whose button does what its caller says. */
-export function FiltersHeader({ title, isArrow, isCross, onPress }: FiltersHeaderProps) {
+export function FiltersHeader({ title, onPress }: FiltersHeaderProps) {
   const s = useStyles();
   const strings = useStrings();
-  const { isArabic } = useDirection();
   const { top } = useSafeArea();
-  const Chevron = isArabic ? ChevronRightIcon : ChevronLeftIcon;
   return (
     <View style={[s.bar, { marginTop: top }]}>
       <View style={s.side}>
-        {isArrow && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={isCross ? strings.CLOSE : strings.BACK}
-            onPress={onPress}
-            style={({ pressed }) => [s.button, pressed && { opacity: 0.5 }]}
-          >
-            {isCross ? <CloseIcon color={COLORS.BLACK} style={s.icon} /> : <Chevron style={s.icon} />}
-          </Pressable>
-        )}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={strings.CLOSE}
+          onPress={onPress}
+          style={({ pressed }) => [s.button, pressed && { opacity: 0.5 }]}
+        >
+          <CloseIcon color={COLORS.BLACK} style={s.icon} />
+        </Pressable>
       </View>
       <AppText
         size={16}

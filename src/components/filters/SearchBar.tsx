@@ -1,11 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
+import { Pressable, View, type TextInput } from 'react-native';
 
 import { createStyles, Row, useDirection, useStrings } from '@/components/base';
-import { BellIcon, CloseIcon, FilterIcon, Icon } from '@/components/icons';
+import { CloseIcon, FilterIcon, Icon } from '@/components/icons';
 import { SearchField } from '@/components/inputs/SearchField';
 import { COLORS, grw } from '@/data/constants';
-import { navigate } from '@/data/navigation';
 
 import { openFilters, type FiltersCaller } from './openFilters';
 
@@ -18,15 +17,9 @@ type SearchBarProps = FiltersCaller & {
   onSearchPress?: () => void;
   /** The query in force: colours the search button. */
   searchQuery?: string | null;
-  hasCross?: boolean;
   onCrossPress?: () => void;
-  hasFilterIcon?: boolean;
   /** Filters are in force: a dot on the filter icon. */
   isAlerted?: boolean;
-  hasBell?: boolean;
-  styleParentContainer?: StyleProp<ViewStyle>;
-  searchViewStyle?: StyleProp<ViewStyle>;
-  filterContainerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Right after the bar appears, so that the keyboard opens with it. */
@@ -46,7 +39,7 @@ export function SearchBar(props: SearchBarProps) {
   }, []);
 
   return (
-    <Row style={[s.bar, props.styleParentContainer]}>
+    <Row style={s.bar}>
       <SearchField
         ref={field}
         accessibilityLabel={placeholder ?? strings.SEARCH}
@@ -54,7 +47,7 @@ export function SearchBar(props: SearchBarProps) {
         onSubmitEditing={props.onSearchPress}
         placeholder={placeholder}
         placeholderTextColor={COLORS.LIGHT_BLACK}
-        style={[s.box, props.searchViewStyle]}
+        style={s.box}
         value={value === undefined ? undefined : (value ?? '')}
       >
         <Pressable
@@ -69,40 +62,24 @@ export function SearchBar(props: SearchBarProps) {
           <Icon name="search" size={20} color={searchQuery || value ? COLORS.RED : '#8E8E93'} />
         </Pressable>
       </SearchField>
-      {props.hasCross && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={strings.CLOSE}
-          onPress={props.onCrossPress}
-          style={[s.button, props.filterContainerStyle]}
-        >
-          <CloseIcon style={s.cross} />
-        </Pressable>
-      )}
-      {props.hasFilterIcon && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={strings.FILTER}
-          onPress={() => openFilters(props)}
-          style={s.button}
-        >
-          <View style={{ transform: flip }}>
-            <FilterIcon isAlerted={props.isAlerted} />
-          </View>
-        </Pressable>
-      )}
-      {props.hasBell && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={strings.NOTIFICATIONS}
-          onPress={() => navigate('Notifications')}
-          style={s.button}
-        >
-          <View style={{ transform: flip }}>
-            <BellIcon isAlerted />
-          </View>
-        </Pressable>
-      )}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={strings.CLOSE}
+        onPress={props.onCrossPress}
+        style={s.button}
+      >
+        <CloseIcon style={s.cross} />
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={strings.FILTER}
+        onPress={() => openFilters(props)}
+        style={s.button}
+      >
+        <View style={{ transform: flip }}>
+          <FilterIcon isAlerted={props.isAlerted} />
+        </View>
+      </Pressable>
     </Row>
   );
 }

@@ -155,8 +155,6 @@ function SearchRow({
       screenID={screenID}
       value={text}
       searchQuery={text}
-      hasFilterIcon
-      hasCross
       isAlerted={pills.length > 0}
       onRefresh={onSearch}
       onChangeText={(next) => {

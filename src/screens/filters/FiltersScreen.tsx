@@ -39,7 +39,7 @@ export function FiltersScreen({ route }: ScreenProps<'Filters'>) {
 
   return (
     <Screen
-      header={<FiltersHeader title={strings.FILTER} isArrow isCross onPress={goBack} />}
+      header={<FiltersHeader title={strings.FILTER} onPress={goBack} />}
       isScrolling={false}
       onBack={apply}
       footer={

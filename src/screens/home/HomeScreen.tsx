@@ -67,7 +67,7 @@ export function HomeScreen() {
       onBack={(leave) => (isOverFloor() ? leave() : setDialog('exit'))}
       header={
         <View style={{ paddingTop: top }}>
-          <SearchHeaderBar screenID={STATIC_SCREEN_ID.HOMEPAGE} hasBell hasFilterIcon isAlerted={false} />
+          <SearchHeaderBar screenID={STATIC_SCREEN_ID.HOMEPAGE} hasBell isAlerted={false} />
         </View>
       }
       scroll={{

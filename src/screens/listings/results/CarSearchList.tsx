@@ -54,7 +54,6 @@ export function CarSearchList({ screenID }: Props) {
       <SearchHeaderBar
         screenID={screenID}
         onRefresh={search.refresh}
-        hasFilterIcon
         isAlerted={pills.length > 0}
         hasSortBy
         buyListView={!isGrid}

@@ -76,8 +76,6 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
       screenID={screenID}
       value={text}
       searchQuery={text}
-      hasFilterIcon
-      hasCross
       isAlerted={pills.length > 0}
       onRefresh={refresh}
       onChangeText={(next) => {

@@ -21,7 +21,7 @@ export function CreditBalanceView({ creditAmount }: { creditAmount?: number | nu
         </AppText>
       </Row>
       <AppButton kind="main" label={strings.BOOST_ADD_CREDIT} onPress={() => setAsking(true)} />
-      {isAsking && <LowCreditPopup isVisible onClose={() => setAsking(false)} title={strings.ADD_BALANCE} />}
+      {isAsking && <LowCreditPopup onClose={() => setAsking(false)} title={strings.ADD_BALANCE} />}
     </View>
   );
 }
