@@ -15,15 +15,13 @@ export type PaybackDurationSliderProps = {
   /** Called with the first value, and with each one that the finger passes. */
   sendYear: (years: number) => void;
   isAIVehicle?: Flag;
-  /** 58 (no salary transfer) takes up to 7 years. */
-  transferTypeID?: number | null;
 };
 
 const THUMB = 19;
 
 /** Whole years, from 1 at the left in both languages. */
 export function PaybackDurationSlider(props: PaybackDurationSliderProps) {
-  const { length, isAIVehicle, transferTypeID, sendYear } = props;
+  const { length, isAIVehicle, sendYear } = props;
   const styles = useStyles();
   const strings = useStrings();
   const [year, setYear] = useState(() => startOf(props));
@@ -51,7 +49,7 @@ export function PaybackDurationSlider(props: PaybackDurationSliderProps) {
   }, [year, length, place]);
 
   const { drag, tap } = useDrag((x) => choose(yearAt(x - grw(THUMB / 2), width, length)));
-  const marks = marksOf(length, transferTypeID);
+  const marks = marksOf(length);
   const left = place.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
     <View {...drag}>

@@ -1,11 +1,9 @@
 import { marksOf, startOf, yearAt } from './years';
 
-test('without a salary transfer a car is paid back in up to 7 years, else in 8', () => {
+test('a car is paid back in up to 8 years', () => {
   expect(startOf({})).toBe(8);
-  expect(startOf({ transferTypeID: 58 })).toBe(7);
-  expect(startOf({ transferTypeID: 58, selectedYear: 3 })).toBe(3);
-  expect(marksOf(8, 58)).toHaveLength(7);
-  expect(marksOf(8, 57)).toHaveLength(8);
+  expect(startOf({ selectedYear: 3 })).toBe(3);
+  expect(marksOf(9)).toHaveLength(8);
 });
 
 test.each([

@@ -1,12 +1,10 @@
-const NO_SALARY_TRANSFER = 58;
-const longest = (transferTypeID?: number | null) => (transferTypeID === NO_SALARY_TRANSFER ? 7 : 8);
+const LONGEST = 8;
 
-type Start = { selectedYear?: number | null; transferTypeID?: number | null };
-export const startOf = ({ selectedYear, transferTypeID }: Start) => selectedYear || longest(transferTypeID);
+export const startOf = ({ selectedYear }: { selectedYear?: number | null }) => selectedYear || LONGEST;
 
 /** Years with a mark on a track that ends at `length`. */
-export const marksOf = (length: number, transferTypeID?: number | null) =>
-  Array.from({ length: Math.min(length, longest(transferTypeID)) }, (_, index) => index + 1);
+export const marksOf = (length: number) =>
+  Array.from({ length: Math.min(length, LONGEST) }, (_, index) => index + 1);
 
 const within = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 
-import { COLORS } from '@/data/constants';
 import { tables } from '@/data/strings';
 
 import { Term, TermsModal, type TermsModalProps } from './TermsModal';
@@ -53,7 +52,7 @@ const TERMS: { id: number; termTitle: string; subTerms: { subID: number; termPoi
 /** The terms of the car insurance, which exist in Arabic only. */
 export function InsuranceTermsModal(props: TermsModalProps) {
   return (
-    <TermsModal {...props} title={tables.arabic.TERMS_AND_CONDITION} isArabic buttonColor={COLORS.PRIMARY}>
+    <TermsModal {...props} title={tables.arabic.TERMS_AND_CONDITION}>
       {TERMS.map(({ id, termTitle, subTerms }) => (
         <Fragment key={id}>
           <Term number={`${id}`} isArabic isBold>

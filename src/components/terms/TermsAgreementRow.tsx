@@ -10,22 +10,14 @@ type TermsAgreementRowProps = {
   isChecked: boolean;
   onPress: () => void;
   ref?: Ref<View>;
-  /** The link's text. */
-  statement?: string;
   handleTermsPress: () => void;
 };
 
 /** "I agree to the terms", with a link that shows them. */
-export function TermsAgreementRow({
-  isChecked,
-  onPress,
-  ref,
-  statement,
-  handleTermsPress,
-}: TermsAgreementRowProps) {
+export function TermsAgreementRow({ isChecked, onPress, ref, handleTermsPress }: TermsAgreementRowProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const link = statement ?? strings.TERMS_AND_CONDITION;
+  const link = strings.TERMS_AND_CONDITION;
   return (
     <Row gap={4} wrap>
       <TickRow

@@ -10,14 +10,11 @@ export type TermsModalProps = { isVisible: boolean; onClose: () => void };
 
 type Props = TermsModalProps & {
   title: string;
-  /** The language of the terms, whatever the app's. */
-  isArabic: boolean;
-  buttonColor: string;
   children: ReactNode;
 };
 
 /** Terms and conditions on a card, with a button that closes it. */
-export function TermsModal({ isVisible, onClose, title, isArabic, buttonColor, children }: Props) {
+export function TermsModal({ isVisible, onClose, title, children }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -26,7 +23,7 @@ export function TermsModal({ isVisible, onClose, title, isArabic, buttonColor, c
         <ScrollView style={styles.list} contentContainerStyle={styles.terms}>
           {children}
         </ScrollView>
-        <AppButton kind="secondary" label={strings.CLOSE} onPress={onClose} backgroundColor={buttonColor} />
+        <AppButton kind="secondary" label={strings.CLOSE} onPress={onClose} />
       </View>
     </ModalFrame>
   );

@@ -78,7 +78,7 @@ function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Prop
       )}
       {isDealership && photos.length > 0 && (
         <Section title={strings.GALLERY} icon="image" isAi={isAi}>
-          <CarPhotoThumbnailStrip data={photos} isAnimationApplied />
+          <CarPhotoThumbnailStrip data={photos} />
         </Section>
       )}
       {hasInspection(ad) && gradixReport && (
@@ -119,7 +119,6 @@ function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Prop
             bankData={extras.bankData}
             priceData={ad}
             paybackDuration={paybackDuration}
-            newYear={paybackDuration}
             receiveYear={extras.receiveYear}
             isLoading={extras.isFinanceDataLoading}
             isAIVehicle={ad.IsAIPost}

@@ -9,15 +9,15 @@ import type { PagePicture } from '@/data/types';
 
 import { galleryImages } from '../gallery/pictures';
 
-type CarPhotoThumbnailStripProps = { data: PagePicture[]; isAnimationApplied?: boolean };
+type CarPhotoThumbnailStripProps = { data: PagePicture[] };
 
 /** Small photos side by side; a tap opens all of them full screen. */
-export function CarPhotoThumbnailStrip({ data, isAnimationApplied }: CarPhotoThumbnailStripProps) {
+export function CarPhotoThumbnailStrip({ data }: CarPhotoThumbnailStripProps) {
   const styles = useStyles();
   const strings = useStrings();
   const open = (currentIndexImage: number) =>
     navigate('AnimatedImageView', {
-      imageViewObj: { Images: galleryImages(data), currentIndexImage, isAnimationApplied },
+      imageViewObj: { Images: galleryImages(data), currentIndexImage },
     });
   return (
     <SideStrip showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>

@@ -13,7 +13,6 @@ type FinanceBanksSectionProps = {
   priceData: PublicAd;
   /** In years. */
   paybackDuration: number;
-  newYear: number;
   /** Called with every number of years that the slider reports. */
   receiveYear: (years: number) => void;
   /** New figures are loading. */
@@ -26,14 +25,14 @@ const LONGEST = 8;
 
 /** What the car costs at each partner bank. */
 export function FinanceBanksSection(props: FinanceBanksSectionProps) {
-  const { bankData, priceData, paybackDuration, newYear, isLoading, isAIVehicle } = props;
+  const { bankData, priceData, paybackDuration, isLoading, isAIVehicle } = props;
   const styles = useStyles();
   const strings = useStrings();
   return (
     <View style={styles.section}>
       <PaybackDuration
         label={strings.SELECT_DURATION}
-        years={newYear}
+        years={paybackDuration}
         selectedYear={paybackDuration}
         length={LONGEST}
         sendYear={props.receiveYear}

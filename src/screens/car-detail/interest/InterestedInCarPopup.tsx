@@ -23,12 +23,11 @@ type InterestedInCarPopupProps = {
   /** Called with true once the seller has been notified. */
   onClose: (isSent?: boolean) => void;
   handleCallNowLoginPress: () => void;
-  isVisible?: boolean;
 };
 
 /** Asks a user who lingers on a car whether the seller may call; waits while another dialog is open. */
 export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
-  const { priceData, popupData, roleId, onClose, handleCallNowLoginPress, isVisible = true } = props;
+  const { priceData, popupData, roleId, onClose, handleCallNowLoginPress } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -50,7 +49,7 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
   const title = localName(popupData.TitleAr, popupData.TitleEn);
   return (
     <ModalFrame
-      isVisible={isVisible && isFree}
+      isVisible={isFree}
       onClose={() => onClose()}
       label={title ?? strings.FINANCE}
       testID="interest-popup"

@@ -16,12 +16,7 @@ export function BuyBackTermsModal({ isArabic, ...modal }: BuyBackTermsModalProps
   const [call, write, end] = BUY_BACK_CONTACT[language];
   const { CUSTOMER_SUPPORT: phone, EMAIL_CUSTOMER_SUPPORT: email } = CONTACT_TARV;
   return (
-    <TermsModal
-      {...modal}
-      title={tables[language].BUY_BACK_TERMS}
-      isArabic={isArabic}
-      buttonColor={COLORS.PRIMARY}
-    >
+    <TermsModal {...modal} title={tables[language].BUY_BACK_TERMS}>
       {BUY_BACK_TERMS.map(({ id, term, termEn, subTerms }) => (
         <Fragment key={id}>
           <Term number={numbered(`${id}`)} isArabic={isArabic}>

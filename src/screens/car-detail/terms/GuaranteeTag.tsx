@@ -1,4 +1,4 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, Row } from '@/components/base';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -11,14 +11,13 @@ type Props = {
   color: string;
   background: string;
   onInfo: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A guarantee that comes with the car; its info button shows the terms. */
-export function GuaranteeTag({ icon, text, color, background, onInfo, style }: Props) {
+export function GuaranteeTag({ icon, text, color, background, onInfo }: Props) {
   const styles = useStyles();
   return (
-    <Row gap={8} style={[styles.tag, { backgroundColor: background }, style]}>
+    <Row gap={8} style={[styles.tag, { backgroundColor: background }]}>
       <Icon name={icon} size={22} color={color} />
       <View style={styles.text}>
         <AppText size={12} weight="bold" color={color}>

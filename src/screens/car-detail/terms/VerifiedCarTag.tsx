@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useStrings } from '@/components/base';
 import { InfoModal } from '@/components/dialogs/InfoModal';
@@ -7,7 +6,7 @@ import { COLORS } from '@/data/constants';
 
 import { GuaranteeTag } from './GuaranteeTag';
 
-export function VerifiedCarTag({ style }: { style?: StyleProp<ViewStyle> }) {
+export function VerifiedCarTag() {
   const strings = useStrings();
   const [isVisible, setVisible] = useState(false);
   return (
@@ -18,7 +17,6 @@ export function VerifiedCarTag({ style }: { style?: StyleProp<ViewStyle> }) {
         color={COLORS.WHITE}
         background={COLORS.PRIMARY}
         onInfo={() => setVisible(true)}
-        style={style}
       />
       <InfoModal isVisible={isVisible} onClose={() => setVisible(false)} data={strings.WARRANTY_NOTICE} />
     </>

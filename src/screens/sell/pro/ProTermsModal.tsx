@@ -30,12 +30,7 @@ export function ProTermsModal(props: TermsModalProps) {
 
   const isThere = terms && terms !== 'failed';
   return (
-    <TermsModal
-      {...props}
-      title={isThere ? terms.title : strings.TERMS_AND_CONDITION}
-      isArabic={isArabic}
-      buttonColor={COLORS.PRIMARY}
-    >
+    <TermsModal {...props} title={isThere ? terms.title : strings.TERMS_AND_CONDITION}>
       {terms === undefined && <LoadingIndicator />}
       {terms === 'failed' && <FailedNotice onRetry={() => setTerms(undefined)} />}
       {isThere &&
