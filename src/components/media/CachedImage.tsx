@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { grh, grw } from '@/data/constants';
@@ -11,10 +10,7 @@ type CachedImageProps = {
   /** A stored picture's name or path, appended to `baseURL`. */
   uri?: string | null;
   baseURL?: string;
-  /** Drawn when there is no `uri`. */
-  Icon?: ReactNode;
   isCoverMode?: boolean;
-  isStretch?: boolean;
   /** Overrides the default size of 124 by 98. */
   imageStyle?: StyleProp<ImageStyle>;
   /** `normal` waits until the picture is nearly in view. */
@@ -27,9 +23,7 @@ type CachedImageProps = {
 export function CachedImage({
   uri,
   baseURL = '',
-  Icon,
   isCoverMode,
-  isStretch,
   imageStyle,
   priority = 'high',
   accessibilityLabel,
@@ -39,13 +33,17 @@ export function CachedImage({
     return (
       <StoredPicture
         address={baseURL + uri}
-        fit={isCoverMode ? 'cover' : isStretch ? 'fill' : 'contain'}
+        fit={isCoverMode ? 'cover' : 'contain'}
         priority={priority}
         label={accessibilityLabel}
         style={style}
       />
     );
-  return <View style={[styles.missing, style as StyleProp<ViewStyle>]}>{Icon ?? <Placeholder />}</View>;
+  return (
+    <View style={[styles.missing, style as StyleProp<ViewStyle>]}>
+      <Placeholder />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

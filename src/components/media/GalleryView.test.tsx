@@ -61,10 +61,9 @@ test.each([
 test('a tap opens what a banner points to, and nothing for other pictures', () => {
   const onBannerPress = jest.fn();
   const banner = { ...uri('b'), MobileSliderImageEn: 'b.png', MobileScreenName: 'Buy' };
-  const { screen, stage } = draw({ images: [uri('a'), banner], onBannerPress });
-  touch(stage, 100, 100);
+  const props = { images: [uri('a'), banner], onBannerPress };
+  touch(draw(props).stage, 100, 100);
   expect(onBannerPress).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByRole('button', { name: 'Next' }));
-  touch(stage, 100, 100);
+  touch(draw({ ...props, index: 1 }).stage, 100, 100);
   expect(onBannerPress).toHaveBeenCalledWith(banner);
 });

@@ -17,22 +17,10 @@ type Props = {
   index: number;
   onClose: () => void;
   onBannerPress?: (banner: GalleryImage) => void;
-  titleSize?: number;
-  isZoomable?: boolean;
-  /** The thumbnails follow the current picture. */
-  isFollowed?: boolean;
 };
 
 /** Pictures one at a time, with arrows, a counter and thumbnails, for a dark ground. */
-export function GalleryView({
-  images,
-  index,
-  onClose,
-  onBannerPress,
-  titleSize = 16,
-  isZoomable,
-  isFollowed,
-}: Props) {
+export function GalleryView({ images, index, onClose, onBannerPress }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { width, height, isLow } = useFrame();
@@ -58,13 +46,7 @@ export function GalleryView({
         onPress={onClose}
         style={styles.cross}
       />
-      <AppText
-        size={titleSize}
-        weight="bold"
-        color={COLORS.WHITE}
-        accessibilityRole="header"
-        style={styles.title}
-      >
+      <AppText size={20} weight="bold" color={COLORS.WHITE} accessibilityRole="header" style={styles.title}>
         {strings.PHOTO_GALLERY}
       </AppText>
       {count > 0 && (
@@ -73,7 +55,6 @@ export function GalleryView({
             place={place}
             count={count}
             picture={box}
-            isZoomable={isZoomable}
             onTurn={turn}
             onTap={() => images[current].MobileSliderImageEn && onBannerPress?.(images[current])}
             renderPicture={(position) => {
@@ -102,7 +83,6 @@ export function GalleryView({
                   addresses={images.map((image) => image.uri)}
                   current={current}
                   onSelect={setPlace}
-                  isFollowed={isFollowed}
                 />
               )}
             </>

@@ -15,30 +15,19 @@ type Props = {
   renderPicture: (index: number) => ReactElement;
   onTurn: (step: 1 | -1) => void;
   onTap?: () => void;
-  isZoomable?: boolean;
 };
 
 export const indexOf = (place: number, count: number) => ((place % count) + count) % count;
 
 /** One picture at a time with its neighbours waiting at the sides; no others are mounted. */
-export function PictureStage({
-  place,
-  count,
-  picture,
-  renderPicture,
-  onTurn,
-  onTap,
-  isZoomable = false,
-}: Props) {
+export function PictureStage({ place, count, picture, renderPicture, onTurn, onTap }: Props) {
   const styles = useStyles();
   const [motion] = useState(() => new PictureMotion());
   const [width, setWidth] = useState(0);
   const stage = useRef<View>(null);
   const canTurn = count > 1;
 
-  useLayoutEffect(() =>
-    motion.configure({ picture, isZoomable, onTurn: canTurn ? onTurn : undefined, onTap }),
-  );
+  useLayoutEffect(() => motion.configure({ picture, onTurn: canTurn ? onTurn : undefined, onTap }));
   useLayoutEffect(() => motion.goTo(place), [motion, place, width]);
 
   usePictureControls(stage, {

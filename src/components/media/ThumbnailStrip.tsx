@@ -11,13 +11,12 @@ type Props = {
   addresses: string[];
   current: number;
   onSelect: (index: number) => void;
-  isFollowed?: boolean;
 };
 
 /** The strip follows once the picture has turned. */
 const FOLLOW = 200;
 
-export function ThumbnailStrip({ addresses, current, onSelect, isFollowed }: Props) {
+export function ThumbnailStrip({ addresses, current, onSelect }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const list = useRef<FlatList<string>>(null);
@@ -25,13 +24,13 @@ export function ThumbnailStrip({ addresses, current, onSelect, isFollowed }: Pro
   useDragScroll(list);
 
   useEffect(() => {
-    if (!isFollowed || current <= 0 || current >= addresses.length) return;
+    if (current <= 0 || current >= addresses.length) return;
     const timer = setTimeout(
       () => list.current?.scrollToIndex({ index: current, viewPosition: 0.5, animated: true }),
       FOLLOW,
     );
     return () => clearTimeout(timer);
-  }, [current, addresses.length, isFollowed]);
+  }, [current, addresses.length]);
 
   return (
     <FlatList

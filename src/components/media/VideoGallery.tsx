@@ -9,17 +9,12 @@ import { CloseButton, TurnControls } from './GalleryParts';
 import type { MediaItem } from './types';
 import { VideoFrame, VideoPlayerView } from './VideoPlayerView';
 
-type Props = { videos: MediaItem[]; index: number; onClose: () => void };
+type Props = { videos: MediaItem[]; onClose: () => void };
 
-export function VideoGallery({ videos, index, onClose }: Props) {
+export function VideoGallery({ videos, onClose }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const [asked, setAsked] = useState(index);
-  const [current, setCurrent] = useState(index);
-  if (asked !== index) {
-    setAsked(index);
-    setCurrent(index);
-  }
+  const [current, setCurrent] = useState(0);
   const video = videos[current];
 
   return (

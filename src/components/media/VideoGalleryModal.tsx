@@ -23,19 +23,15 @@ const VideoGallery = lazyPart(
 
 type VideoGalleryModalProps = {
   videos: MediaItem[];
-  /** Each change makes that video current and leaves full screen. */
-  index: number;
   isVisible: boolean;
   onClose: () => void;
-  /** Accepted, not read: each thumbnail shows a frame of its own video. */
-  thumbnails?: unknown[];
 };
 
 /** Videos over the calling screen. */
-export function VideoGalleryModal({ videos, index, isVisible, onClose }: VideoGalleryModalProps) {
+export function VideoGalleryModal({ videos, isVisible, onClose }: VideoGalleryModalProps) {
   return (
     <GalleryLayer isVisible={isVisible} onClose={onClose} label={useStrings().VIDEOS} testID="video-gallery">
-      <VideoGallery videos={videos} index={index} onClose={onClose} />
+      <VideoGallery videos={videos} onClose={onClose} />
     </GalleryLayer>
   );
 }

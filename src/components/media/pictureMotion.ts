@@ -23,7 +23,6 @@ const spread = ([a, b]: Point[]) => (b ? Math.max(1, Math.hypot(a.x - b.x, a.y -
 type Settings = {
   /** Size of the box that a picture is fitted into. */
   picture: { width: number; height: number };
-  isZoomable: boolean;
   /** Undefined for a single picture. */
   onTurn?: (step: 1 | -1) => void;
   onTap?: () => void;
@@ -45,7 +44,7 @@ export class PictureMotion {
     onPanResponderTerminate: () => this.rest(),
   }).panHandlers;
 
-  private settings: Settings = { picture: { width: 0, height: 0 }, isZoomable: false };
+  private settings: Settings = { picture: { width: 0, height: 0 } };
   private stage = { width: 0, height: 0 };
   /** The stage's centre in the window: points are relative to it. */
   private centre: Point = { x: 0, y: 0 };
@@ -73,7 +72,6 @@ export class PictureMotion {
 
   /** A wheel's zoom, around the pointer. */
   wheel(factor: number, x: number, y: number) {
-    if (!this.settings.isZoomable) return;
     const at = { x: x - this.centre.x, y: y - this.centre.y };
     const scale = Math.min(MAX_SCALE, Math.max(1, this.zoom.scale * factor));
     this.show(this.within(this.around(this.zoom, scale, at, at)));
@@ -111,7 +109,7 @@ export class PictureMotion {
     }
     this.last = now;
     const { zoom, middle: start } = this.from;
-    if (touches.length > 1 && this.settings.isZoomable) {
+    if (touches.length > 1) {
       this.hasPinched = true;
       const scale = Math.min(MAX_SCALE, Math.max(0.5, (zoom.scale * spread(touches)) / this.from.spread));
       this.show(this.around(zoom, scale, start, now));
@@ -146,7 +144,7 @@ export class PictureMotion {
     const now = Date.now();
     const isDouble = now - this.lastTap < DOUBLE_TAP;
     this.lastTap = isDouble ? 0 : now;
-    if (!isDouble || !this.settings.isZoomable) this.settings.onTap?.();
+    if (!isDouble) this.settings.onTap?.();
     else if (this.zoom.scale > 1) this.springTo(whole);
     else this.springTo(this.within(this.around(this.zoom, 2, this.last, this.last)));
   }

@@ -52,7 +52,6 @@ export function PhotoSlotGrid({ photos, columns = 3, error, ref, isReplacing, co
       imageViewObj: {
         Images: shown.map(({ uri }) => ({ uri })),
         currentIndexImage: shown.indexOf(photo),
-        isAnimationApplied: true,
       },
     });
   }

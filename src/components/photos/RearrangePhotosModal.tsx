@@ -16,8 +16,6 @@ import { useStripDrag } from './useStripDrag';
 
 type RearrangePhotosModalProps = {
   photos: PhotoSlots;
-  /** The photo shown first. */
-  index?: number;
   isVisible?: boolean;
   onClose: () => void;
 };
@@ -38,14 +36,14 @@ export function RearrangePhotosModal({ isVisible, onClose, ...props }: Rearrange
   );
 }
 
-type EditorProps = Pick<RearrangePhotosModalProps, 'photos' | 'index'> & { onClose: () => void };
+type EditorProps = Pick<RearrangePhotosModalProps, 'photos'> & { onClose: () => void };
 
-function Editor({ photos: { rows, move }, index = 0, onClose }: EditorProps) {
+function Editor({ photos: { rows, move }, onClose }: EditorProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { top, bottom } = useSafeArea();
   const frame = useFrame();
-  const [chosen, setChosen] = useState(index);
+  const [chosen, setChosen] = useState(0);
   const step = frame.width / 4 + grw(8);
   const strip = useRef<ScrollView>(null);
   const drag = useStripDrag({

@@ -17,13 +17,13 @@ const marks = {
 export const gradeName = (grade: Grade) => marks[grade].name;
 
 /** An inspected item's grade as a colour and an icon; `isPlain` where its name is shown beside it. */
-export function GradeMark({ grade, size = 24, isPlain }: { grade: Grade; size?: number; isPlain?: boolean }) {
+export function GradeMark({ grade, isPlain }: { grade: Grade; isPlain?: boolean }) {
   const strings = useStrings();
   const { color, name, d } = marks[grade];
   return (
     <Svg
-      width={grw(size)}
-      height={grw(size)}
+      width={grw(24)}
+      height={grw(24)}
       viewBox="0 0 24 24"
       accessible={!isPlain}
       accessibilityRole="image"

@@ -127,7 +127,6 @@ function Photos({ report }: { report: InspectionReport }) {
       imageViewObj: {
         Images: photos.map((name) => ({ uri: `${API.BASE_STORAGE_URL}${name}` })),
         currentIndexImage,
-        isAnimationApplied: true,
       },
     });
   return (

@@ -79,12 +79,7 @@ export function ReportGallery({ data, isLessThan24Hrs }: ReportGalleryProps) {
           );
         })}
       </View>
-      <VideoGalleryModal
-        index={0}
-        videos={addresses(videos)}
-        isVisible={isPlaying}
-        onClose={() => setPlaying(false)}
-      />
+      <VideoGalleryModal videos={addresses(videos)} isVisible={isPlaying} onClose={() => setPlaying(false)} />
     </View>
   );
 }

@@ -47,12 +47,7 @@ export function ReportSheetItems({ gradixReport, sheetID, isLessThan24Hrs }: Rep
         </View>
       )}
       <InfoModal isVisible={!!explanation} data={explanation} onClose={() => setExplanation(undefined)} />
-      <VideoGalleryModal
-        index={0}
-        videos={videos ?? []}
-        isVisible={!!videos}
-        onClose={() => setVideos(undefined)}
-      />
+      <VideoGalleryModal videos={videos ?? []} isVisible={!!videos} onClose={() => setVideos(undefined)} />
     </View>
   );
 }

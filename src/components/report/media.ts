@@ -8,5 +8,5 @@ export const addresses = (media: ReportMedium[]) =>
 /** Shows photos of the report over the whole screen, beginning with the one at that place. */
 export const openPhotos = (photos: ReportMedium[], currentIndexImage: number | null = null) =>
   navigate('AnimatedImageView', {
-    imageViewObj: { Images: addresses(photos), currentIndexImage, isAnimationApplied: true },
+    imageViewObj: { Images: addresses(photos), currentIndexImage },
   });

@@ -11,6 +11,4 @@ export type ImageViewObj = {
   Images: GalleryImage[];
   /** Null or absent: the first picture. */
   currentIndexImage?: number | null;
-  /** Opened as a screen: closing goes back. */
-  isAnimationApplied?: boolean;
 };

@@ -2,32 +2,22 @@ import { View } from 'react-native';
 
 import { createStyles } from '@/components/base';
 import { edgeToEdge, useSafeArea } from '@/components/layout/useSafeArea';
-import type { ImageViewObj } from '@/data/types/media';
 import { GalleryView } from '@/components/media/GalleryView';
 import { COLORS } from '@/data/constants';
 import { onSliderPress } from '@/data/links';
-import { goBack } from '@/data/navigation';
-
-type AnimatedImageViewProps = {
-  route?: { params: { imageViewObj: ImageViewObj } };
-  /** Closes a gallery that is rendered inside another screen. */
-  closeSlider?: () => void;
-};
+import { goBack, type ScreenProps } from '@/data/navigation';
 
 /** Pictures over the whole screen, with zoom. */
-export function AnimatedImageView({ route, closeSlider }: AnimatedImageViewProps) {
+export function AnimatedImageView({ route }: ScreenProps<'AnimatedImageView'>) {
   const { top, bottom } = useSafeArea();
   const styles = useStyles();
-  const { Images = [], currentIndexImage, isAnimationApplied } = route?.params.imageViewObj ?? {};
+  const { Images, currentIndexImage } = route.params.imageViewObj;
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <GalleryView
         images={Images}
         index={currentIndexImage ?? 0}
-        titleSize={20}
-        isZoomable
-        isFollowed
-        onClose={isAnimationApplied || !closeSlider ? goBack : closeSlider}
+        onClose={goBack}
         onBannerPress={onSliderPress}
       />
     </View>

@@ -42,7 +42,7 @@ export function CarImageGallery({ carImages, index, ad, isCarDetail }: CarImageG
   const isOff = isFlagOff(ad?.IsActive);
   const open = () =>
     navigate('AnimatedImageView', {
-      imageViewObj: { Images: images, currentIndexImage: position, isAnimationApplied: true },
+      imageViewObj: { Images: images, currentIndexImage: position },
     });
   // The neighbouring pictures are preloaded after the visible one, so that a swipe shows them at once.
   const hasTime = useIsIdle();

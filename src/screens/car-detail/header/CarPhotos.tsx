@@ -56,7 +56,7 @@ function Pictures({ ad }: { ad: PublicAd }) {
   const cover = ad.MobileCoverImageEncryptedName;
   if ((ad.AdUserProfile?.RoleID ?? ad.RoleID) === ROLE_IDS.DEALERSHIP && cover) {
     const uri = API.BASE_STORAGE_URL + cover;
-    const imageViewObj = { Images: [{ uri }], currentIndexImage: null, isAnimationApplied: true };
+    const imageViewObj = { Images: [{ uri }], currentIndexImage: null };
     return (
       <Pressable
         onPress={() => navigate('AnimatedImageView', { imageViewObj })}

@@ -50,7 +50,6 @@ export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOff
           isVisible={isPlaying}
           onClose={() => setPlaying(false)}
           videos={[{ uri: API.API_URL + CoverVideo }]}
-          index={0}
         />
       )}
     </>
