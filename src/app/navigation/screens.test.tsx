@@ -29,7 +29,6 @@ const least: { [Name in Needy]: RouteParams[Name] } = {
   WhatsAppVerification: { phoneNumber: '+962790000001' },
   RegisterWhatsAppAuthentication: {
     phoneVerificationObj: { Id: 1, Language: 'en', PhoneNumber: '+962790000001', isEmail: false },
-    isFromLoginSignup: true,
   },
   OtpAuthentication: { typedValue: { email: 'a@b.jo', Id: 1 } },
   UpdatePassword: { Reset_token: '123456', UserIDToken: 1 },

@@ -15,7 +15,7 @@ export function openCar(item: CarAd, screenID: ScreenID, more?: object) {
   if (front?.item === item) return;
   const isNewPage = PUBLIC_PAGES.includes(screenID);
   addToAdChain(item, isNewPage);
-  (isNewPage ? push : navigate)('ViewCarDetail', { item, screenID, ...more });
+  (isNewPage ? push : navigate)('ViewCarDetail', { item, ...more });
 }
 
 const LISTS: Partial<Record<ScreenID, { reportedAs: string }>> = {

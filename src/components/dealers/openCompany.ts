@@ -7,7 +7,7 @@ export function openCompany(item: DirectoryProfile, screenID: ScreenID) {
   const front = currentRoute()?.params as Partial<RouteParams['ShowroomScreen']> | undefined;
   // A second tap.
   if (front?.obj?.item === item) return;
-  const params = { obj: { item, screenID } };
+  const params = { obj: { item } };
   if (screenID === STATIC_SCREEN_ID.DEALERSHIP_SCREEN) push('DealershipScreen', params);
   if (screenID === STATIC_SCREEN_ID.SHOWROOM_SCREEN) push('ShowroomScreen', params);
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useLocalName, useStrings } from '@/components/base';
+import { useStrings } from '@/components/base';
 import { LoadingModal } from '@/components/dialogs/Loading';
 import { getMarketSeries, putGarageCar, setSelectedCar, updateGarageCar } from '@/data/api/services/garage';
 import { navigate } from '@/data/navigation';
@@ -29,17 +29,12 @@ const isSameSeries = (a: unknown, b: unknown) => String(a) === String(b);
  */
 export function useBodyParts() {
   const strings = useStrings();
-  const localName = useLocalName();
   const car = useAppSelector((state) => state.parts.selectedCar);
   const [check, setCheck] = useState<Check>({ rows: [], isOpen: false });
   const newest = useRef(0);
   const [busy, setBusy] = useState<'asking' | 'confirming'>();
 
-  const show = (category?: PartsCategory) =>
-    navigate('BodyParts', {
-      headerName: localName(category?.CategoryNameAr, category?.CategoryName),
-      category,
-    });
+  const show = (category?: PartsCategory) => navigate('BodyParts', { category });
 
   /** The catalogue may know more series beside the chosen one. */
   async function ask(seriesID: number | undefined, category?: PartsCategory) {

@@ -127,7 +127,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
       return navigate(target, { obj: { ProfileSlug: meta.GradixProfileSlug } });
     case 'ComparisonList':
       forgetComparison();
-      return navigate(target, { deepLink: true, comparisonID: name, fromSlider: Math.random() });
+      return navigate(target, { deepLink: true, comparisonID: name });
     case 'CarComparison':
       store.dispatch(resetCarsData());
       return navigate(target);

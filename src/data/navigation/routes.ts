@@ -22,7 +22,6 @@ type CompanyTarget = {
     TotalAds?: number | null;
     deepLink?: boolean;
   };
-  screenID?: ScreenID;
 };
 
 /** The page of the inspection workshop or of the service centre, and its tab; or a directory's entry. */
@@ -77,13 +76,10 @@ export const ROUTES = {
   }),
   ViewCarDetail: screen<{
     item?: CarPageItem;
-    /** Where the car was opened. */
-    screenID?: ScreenID;
     /** Back to an earlier car of the chain. */
     backHandler?: boolean;
     /** Reloads the own profile that opened the page. */
     onRefresh?: () => void;
-    nextData?: PublicAd[];
     /** A step to the next or previous car. */
     isNext?: boolean;
   }>('Car Detail', {
@@ -91,27 +87,19 @@ export const ROUTES = {
     isFetchedAhead: true,
     afterSignIn: 'back',
   }),
-  Login: screen<{ bankID?: number; isFromFinance?: boolean; fromScreenID?: ScreenID }>('Login', {
-    group: 'signIn',
-  }),
-  AuthStack: screen<{ bankID?: number; isFromFinance?: boolean; fromScreenID?: ScreenID }>('Auth Stack', {
-    group: 'signIn',
-  }),
+  Login: screen('Login', { group: 'signIn' }),
+  AuthStack: screen('Auth Stack', { group: 'signIn' }),
   WhatsAppVerification: screenWith<{
     /** The number, or the user name of a password account, to show. */
     phoneNumber: string;
     /** The account whose phone is to be confirmed; without it a code signs the number in. */
     phoneVerificationObj?: { PhoneNumber: string; Id: string | number; Language: 'en' };
-    isFromFinance?: boolean;
-    fromScreenID?: ScreenID;
   }>('Whats App Verification', { group: 'signIn' }),
-  Register: screen<{ phoneNumber?: string; country?: Country | null; fromScreenID?: ScreenID }>('Register', {
+  Register: screen<{ phoneNumber?: string; country?: Country | null }>('Register', {
     group: 'signIn',
   }),
   RegisterWhatsAppAuthentication: screenWith<{
     phoneVerificationObj: { Id: string | number; Language: 'ar' | 'en'; PhoneNumber: string; isEmail: false };
-    isFromLoginSignup: true;
-    fromScreenID?: ScreenID;
   }>('Register Whats App Authentication', { group: 'signIn' }),
   OtpAuthentication: screenWith<{
     /** A national number or an e-mail address, and the recovery's id. */
@@ -133,7 +121,6 @@ export const ROUTES = {
     featuresArray?: ComparisonRow[];
     deepLink?: boolean;
     comparisonID?: string;
-    fromSlider?: number;
   }>('Comparison List'),
   EcoDescription: screen('Eco Description'),
   ProDescription: screen('Pro Description'),
@@ -229,23 +216,18 @@ export const ROUTES = {
   PartsMainCategories: screen('Parts Main Categories'),
   PartsSubCategories: screen<{
     SubCategories?: PartsCategory[];
-    MainCategory?: PartsCategory;
     headerName?: string;
-    SSNNumber?: string | number;
   }>('Parts Sub Categories'),
   PartsListing: screen<{
     headerName?: string;
     category?: PartsCategory;
     /** Absent shows the buttons that put a part in the cart; null and false hide them. */
     IsShowCart?: boolean | null;
-    isFromServices?: boolean;
-    familyName?: string;
-    SSNNumber?: string | number;
   }>('Parts Listing'),
   CartListing: screen('Cart Listing'),
   PaymentTabScreen: screen<{ yourBalance?: number }>('Payment Tab Screen'),
   PaymentDetails: screen<{ vendor?: PaymentMethod }>('Payment Details'),
-  BodyParts: screen<{ category?: PartsCategory; headerName?: string }>('Body Parts'),
+  BodyParts: screen<{ category?: PartsCategory }>('Body Parts'),
   BodyPartsListing: screen<{
     parts?: PartItem[];
     MainCategory?: PartsCategory;

@@ -31,7 +31,6 @@ const screens = {
     <RegisterWhatsAppAuthenticationScreen
       route={route({
         phoneVerificationObj: { Id: 7, Language: 'en', PhoneNumber, isEmail: false },
-        isFromLoginSignup: true,
       })}
     />
   ),

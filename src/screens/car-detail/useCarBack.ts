@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { STATIC_SCREEN_ID } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
@@ -11,11 +10,7 @@ const forgetCar = () => void store.dispatch(setAdChain(store.getState().navigati
 
 function openEarlierCar() {
   const earlier = store.getState().navigation.adChain.at(-2);
-  navigate('ViewCarDetail', {
-    item: earlier,
-    screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
-    backHandler: true,
-  });
+  navigate('ViewCarDetail', { item: earlier, backHandler: true });
   forgetCar();
 }
 

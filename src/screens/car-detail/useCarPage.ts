@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { loadPublicAd, prefetchedAd, type AdPlace, type Problem } from '@/data/api/services/publicAd';
-import { STATIC_SCREEN_ID } from '@/data/constants';
 import { currentRoute, navigate, type RouteParams } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
@@ -188,12 +187,7 @@ export function useCarPage(params: Params = {}) {
       return setPage((now) => ({ ...now, stepping: undefined }));
     }
     remember(answer);
-    navigate('ViewCarDetail', {
-      item: answer,
-      screenID: STATIC_SCREEN_ID.VIEW_CAR_DETAIL,
-      nextData: [answer],
-      isNext: true,
-    });
+    navigate('ViewCarDetail', { item: answer, isNext: true });
   }
 
   const { ad, bases } = page;

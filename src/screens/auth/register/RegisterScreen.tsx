@@ -12,7 +12,7 @@ import { checkAccount, isNumberTaken, register } from './registration';
 
 /** A new account needs a name and a number; the number is confirmed on the next screen. */
 export function RegisterScreen({ route }: ScreenProps<'Register'>) {
-  const { phoneNumber: number = '', country, fromScreenID } = route.params ?? {};
+  const { phoneNumber: number = '', country } = route.params ?? {};
   const strings = useStrings();
   const Language = useIsArabic() ? 'ar' : 'en';
 
@@ -29,8 +29,6 @@ export function RegisterScreen({ route }: ScreenProps<'Register'>) {
         return () =>
           navigate('RegisterWhatsAppAuthentication', {
             phoneVerificationObj: { Id, Language, PhoneNumber, isEmail: false },
-            isFromLoginSignup: true,
-            fromScreenID,
           });
       } catch (failure) {
         if (!isNumberTaken(failure)) throw failure;

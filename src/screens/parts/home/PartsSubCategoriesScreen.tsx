@@ -11,15 +11,14 @@ import { CategoryGrid } from './CategoryGrid';
 
 /** The subcategories of a category. */
 export function PartsSubCategoriesScreen({ route }: ScreenProps<'PartsSubCategories'>) {
-  const { SubCategories = [], MainCategory, headerName, SSNNumber } = route.params ?? {};
+  const { SubCategories = [], headerName } = route.params ?? {};
   const styles = useStyles();
   const strings = useStrings();
   const banners = useAppSelector((state) => state.parts.BannerSliders);
 
   function open(category: PartsCategory) {
     if (category.SubCategoryName === 'Tyres') navigate('TyresDetail', { headerName });
-    else
-      navigate('PartsListing', { familyName: MainCategory?.CategoryName, SSNNumber, headerName, category });
+    else navigate('PartsListing', { headerName, category });
   }
   return (
     <Screen isArrow title={headerName ?? strings.PARTS} style={styles.content}>
