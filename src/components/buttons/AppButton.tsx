@@ -1,13 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import {
   ActivityIndicator,
-  Image,
   Pressable,
   StyleSheet,
   View,
   type GestureResponderEvent,
-  type ImageSourcePropType,
-  type ImageStyle,
   type PressableProps,
   type StyleProp,
   type TextStyle,
@@ -15,7 +12,7 @@ import {
 } from 'react-native';
 
 import { AppText, useDirection } from '@/components/base';
-import { COLORS, grw, hp, wp } from '@/data/constants';
+import { COLORS, grw, wp } from '@/data/constants';
 
 /**
  * `main`: the one main action of a screen. `secondary`: other actions that lead on.
@@ -38,11 +35,6 @@ export type AppButtonProps = Pick<PressableProps, 'testID' | 'accessibilityLabel
   disabled?: boolean;
   /** Shows a spinner in place of the caption and ignores presses. */
   isBusy?: boolean;
-  /** The opacity while pressed. */
-  activeOpacity?: number;
-  /** A picture before the caption. */
-  source?: ImageSourcePropType;
-  iconImgStyle?: StyleProp<ImageStyle>;
   /** A drawing before the caption. */
   vectorIcon?: ReactNode;
   vectorIconStyle?: StyleProp<ViewStyle>;
@@ -51,8 +43,6 @@ export type AppButtonProps = Pick<PressableProps, 'testID' | 'accessibilityLabel
   textColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** Merged last, over everything that the button decides itself. */
-  alignStyle?: StyleProp<ViewStyle>;
 };
 
 export function AppButton({
@@ -61,9 +51,6 @@ export function AppButton({
   onPress,
   disabled = false,
   isBusy: isWaiting = false,
-  activeOpacity = 0.7,
-  source,
-  iconImgStyle,
   vectorIcon,
   vectorIconStyle,
   backgroundColor,
@@ -71,7 +58,6 @@ export function AppButton({
   textColor,
   style,
   textStyle,
-  alignStyle,
   accessibilityLabel = placeHolder,
   ...rest
 }: AppButtonProps) {
@@ -113,22 +99,14 @@ export function AppButton({
           borderColor: borderColor ?? (look && (backgroundColor ?? look.border)),
           backgroundColor: backgroundColor ?? look?.background,
           flexDirection: row,
-          opacity: isOff ? 0.5 : pressed ? activeOpacity : 1,
+          opacity: isOff ? 0.5 : pressed ? 0.7 : 1,
         },
-        alignStyle,
       ]}
     >
       {isBusy ? (
         <ActivityIndicator size="small" color={color} />
       ) : (
         <>
-          {source && (
-            <Image
-              source={source}
-              resizeMode="contain"
-              style={[{ width: wp(4), height: hp(3), marginHorizontal: wp(2) }, iconImgStyle]}
-            />
-          )}
           {vectorIcon && <View style={[{ marginHorizontal: grw(16) }, vectorIconStyle]}>{vectorIcon}</View>}
           {!!placeHolder && (
             <AppText size={look ? 14 : 12} weight="bold" align="center" style={[textStyle, { color }]}>

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText, createStyles } from '@/components/base';
@@ -8,13 +7,11 @@ import { COLORS, grw } from '@/data/constants';
 export type DashedAddButtonProps = {
   label?: string;
   onPress?: () => void;
-  /** In place of the plus. */
-  icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Adds an entry to the list below it. */
-export function DashedAddButton({ label: title = '', onPress, icon, style }: DashedAddButtonProps) {
+export function DashedAddButton({ label: title = '', onPress, style }: DashedAddButtonProps) {
   const styles = useStyles();
   return (
     <Pressable
@@ -22,7 +19,7 @@ export function DashedAddButton({ label: title = '', onPress, icon, style }: Das
       accessibilityRole="button"
       style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
     >
-      {icon ?? <Icon name="plus" size={18} color={COLORS.RED} strokeWidth={2} />}
+      <Icon name="plus" size={18} color={COLORS.RED} strokeWidth={2} />
       {!!title && (
         <AppText size={14} color={COLORS.GRAY_33}>
           {title}

@@ -8,16 +8,10 @@ type ScrollToTopButtonProps = {
   showArrowUp?: boolean;
   scrollToTop?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  buttonStyle?: StyleProp<ViewStyle>;
 };
 
 /** Floats over a long list; the list decides when it shows and how it scrolls. */
-export function ScrollToTopButton({
-  showArrowUp,
-  scrollToTop,
-  containerStyle,
-  buttonStyle,
-}: ScrollToTopButtonProps) {
+export function ScrollToTopButton({ showArrowUp, scrollToTop, containerStyle }: ScrollToTopButtonProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -27,7 +21,7 @@ export function ScrollToTopButton({
           onPress={scrollToTop}
           accessibilityRole="button"
           accessibilityLabel={strings.BACK_TO_TOP}
-          style={({ pressed }) => [styles.button, buttonStyle, pressed && { opacity: 0.7 }]}
+          style={({ pressed }) => [styles.button, pressed && { opacity: 0.7 }]}
         >
           <Icon name="arrowUp" size={25} color={COLORS.WHITE} />
         </Pressable>

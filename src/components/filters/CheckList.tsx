@@ -127,7 +127,7 @@ const CheckListItem = memo(function CheckListItem({ id, name, level = 0, ...row 
         onPress={() => answer(!isChecked, () => row.press(id))}
         style={({ pressed }) => [s.choice, s[`level${level as 0}`], pressed && s.pressed]}
       >
-        <CheckBox isDecoration isChecked={isChecked} size={grw(16)} fillColor={COLORS.PRIMARY} />
+        <CheckBox isChecked={isChecked} size={grw(16)} fillColor={COLORS.PRIMARY} />
         {row.drawing}
         {row.picture && (
           <Image

@@ -130,7 +130,7 @@ function Switch({ text, isOn = false, isBusy = false, onChange }: SwitchProps) {
         {isBusy ? (
           <ActivityIndicator size={grw(16)} color={COLORS.PRIMARY} />
         ) : (
-          <CheckBox isDecoration isChecked={isOn} size={grw(16)} fillColor={COLORS.PRIMARY} />
+          <CheckBox isChecked={isOn} size={grw(16)} fillColor={COLORS.PRIMARY} />
         )}
         <AppText size={12} weight="bold">
           {text}

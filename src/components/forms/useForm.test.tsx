@@ -3,8 +3,8 @@ import { memo, useLayoutEffect } from 'react';
 import { Provider } from 'react-redux';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { CheckBox } from '@/components/inputs/CheckBox';
 import { TextField } from '@/components/inputs/TextField';
+import { TickRow } from '@/components/inputs/TickRow';
 import { PickerField } from '@/components/inputs/PickerField';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { store } from '@/data/store';
@@ -39,7 +39,7 @@ function CarForm({ need }: { need?: Need<Car> }) {
     <>
       <PickerField label="Model" selectedValue={car.values.model} {...car.mark('model')} />
       <TextField label="Price" {...car.field('price')} />
-      <CheckBox accessibilityLabel="New" {...car.tick('isNew')} />
+      <TickRow text="New" {...car.tick('isNew')} />
       <AppButton label={car.isBusy ? 'Wait' : 'Send'} onPress={car.submit} />
     </>
   );

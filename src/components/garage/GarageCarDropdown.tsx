@@ -13,8 +13,6 @@ import { isFlagSet, textOf } from '@/data/utils/values';
 
 /** `place` is that of the bar, which the list covers. */
 type GarageCarDropdownProps = Pick<ReturnType<typeof useAnchor>, 'isOpen' | 'place' | 'close'> & {
-  /** Another car was chosen, of another series. */
-  onCarSelect?: () => void;
   /** A searched car shall stay in the garage. */
   onKeep: (car: GarageCar) => void;
   onAddNewCar: () => void;
@@ -22,7 +20,7 @@ type GarageCarDropdownProps = Pick<ReturnType<typeof useAnchor>, 'isOpen' | 'pla
 
 /** The cars of the garage and the one that was searched for last. */
 export function GarageCarDropdown(props: GarageCarDropdownProps) {
-  const { isOpen, place, close, onCarSelect, onKeep, onAddNewCar } = props;
+  const { isOpen, place, close, onKeep, onAddNewCar } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { garageCars, selectedCar } = useAppSelector((state) => state.parts);
@@ -30,7 +28,6 @@ export function GarageCarDropdown(props: GarageCarDropdownProps) {
   function select(car: GarageCar) {
     close();
     setSelectedCar(car);
-    if (selectedCar?.SeriesID !== car.SeriesID) onCarSelect?.();
   }
   const closeAnd = (next: () => void) => () => {
     close();

@@ -18,12 +18,10 @@ import { KeepCarDialog } from './KeepCarDialog';
 type SelectedCarBarProps = {
   /** Only names the car. */
   disabled?: boolean;
-  /** Another car was chosen, of another series. */
-  onCarSelect?: () => void;
 };
 
 /** The car that the garage's services and the shop work for; a press lists the others and adds new ones. */
-export function SelectedCarBar({ disabled = false, onCarSelect }: SelectedCarBarProps) {
+export function SelectedCarBar({ disabled = false }: SelectedCarBarProps) {
   const styles = useStyles();
   const car = useAppSelector((state) => state.parts.selectedCar);
   const { field, open, ...list } = useAnchor();
@@ -57,7 +55,6 @@ export function SelectedCarBar({ disabled = false, onCarSelect }: SelectedCarBar
       </View>
       <GarageCarDropdown
         {...list}
-        onCarSelect={onCarSelect}
         onKeep={setKeeping}
         onAddNewCar={() => (isSignedIn() ? setAdding(true) : signInForGarage())}
       />

@@ -20,8 +20,6 @@ export type ScreenHeaderProps = {
   backText?: string;
   /** A cross in place of the chevron. */
   isCross?: boolean | number;
-  /** Laid out as in Arabic whatever the language. */
-  isWebview?: boolean;
   isCartIcon?: boolean;
   isShareIcon?: boolean;
   /** The page that the share icon shares, relative to the web site. */
@@ -36,13 +34,12 @@ export type ScreenHeaderProps = {
 
 /** The top bar of a screen; `Screen` draws it and knows what back does. */
 export function ScreenHeader(props: ScreenHeaderProps) {
-  const { title, isArrow, screenID, isWebview = false, isShareIcon, refresh } = props;
+  const { title, isArrow, screenID, isShareIcon, refresh } = props;
   const styles = useStyles();
   const { isArabic } = useDirection();
   const strings = useStrings();
   const { top } = useSafeArea();
 
-  const isRightToLeft = isArabic || isWebview;
   const icons = [refresh, props.isCartIcon, isShareIcon].filter(Boolean).length;
   // Both sides start from the same width and grow alike, which centres the title.
   const side = [styles.side, icons > 1 && styles.two];
@@ -56,11 +53,11 @@ export function ScreenHeader(props: ScreenHeaderProps) {
     <View
       style={[
         styles.bar,
-        { marginTop: Math.max(top, grh(8)), flexDirection: isRightToLeft ? 'row-reverse' : 'row' },
+        { marginTop: Math.max(top, grh(8)), flexDirection: isArabic ? 'row-reverse' : 'row' },
       ]}
     >
-      <View style={[side, isRightToLeft && styles.right]}>
-        {isArrow && <BackControl {...props} isRightToLeft={isRightToLeft} />}
+      <View style={[side, isArabic && styles.right]}>
+        {isArrow && <BackControl {...props} isArabic={isArabic} />}
       </View>
       <AppText
         size={16}
@@ -72,7 +69,7 @@ export function ScreenHeader(props: ScreenHeaderProps) {
       >
         {title}
       </AppText>
-      <View style={[side, styles.end, { flexDirection: isRightToLeft ? 'row-reverse' : 'row' }]}>
+      <View style={[side, styles.end, { flexDirection: isArabic ? 'row-reverse' : 'row' }]}>
         {screenID === STATIC_SCREEN_ID.FINANCING && (
           <AppText
             size={12}
@@ -100,11 +97,11 @@ export function ScreenHeader(props: ScreenHeaderProps) {
   );
 }
 
-function BackControl(props: ScreenHeaderProps & { isRightToLeft: boolean }) {
-  const { isCross, backText, isRightToLeft } = props;
+function BackControl(props: ScreenHeaderProps & { isArabic: boolean }) {
+  const { isCross, backText, isArabic } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const Chevron = isRightToLeft ? ChevronRightIcon : ChevronLeftIcon;
+  const Chevron = isArabic ? ChevronRightIcon : ChevronLeftIcon;
   return (
     <Pressable
       onPress={goBack}

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Svg } from '@/platform/svg';
 
@@ -12,7 +11,6 @@ export type DrawnProps = {
   height?: number | `${number}%`;
   /** `cover` fills the box and crops, `stretch` fills it out of proportion. */
   fit?: 'contain' | 'cover' | 'stretch';
-  style?: StyleProp<ViewStyle>;
   /** Read out by screen readers; without it the picture is decoration. */
   label?: string;
 };
@@ -20,14 +18,7 @@ export type DrawnProps = {
 const ratio = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', stretch: 'none' };
 
 /** A picture drawn as vectors: sharp at every size. */
-export function Drawn({
-  picture: { box, Drawing },
-  width,
-  height,
-  fit = 'contain',
-  style,
-  label,
-}: DrawnProps) {
+export function Drawn({ picture: { box, Drawing }, width, height, fit = 'contain', label }: DrawnProps) {
   const [w, h] = box;
   const size =
     width === undefined && height === undefined
@@ -41,7 +32,7 @@ export function Drawn({
       {...size}
       viewBox={`0 0 ${w} ${h}`}
       preserveAspectRatio={ratio[fit]}
-      style={[{ aspectRatio: size.width && size.height ? undefined : w / h }, style]}
+      style={{ aspectRatio: size.width && size.height ? undefined : w / h }}
       accessible={!!label}
       accessibilityRole={label ? 'image' : undefined}
       accessibilityLabel={label}

@@ -10,11 +10,6 @@ const directional: ServiceName[] = [
   'marketValue',
 ];
 
-export const ServiceIcon = ({ name, size, color }: { name: ServiceName; size?: number; color?: string }) => (
-  <ToneDrawing
-    size={size}
-    color={color}
-    drawing={serviceDrawings[name]}
-    isDirectional={directional.includes(name)}
-  />
+export const ServiceIcon = ({ name, size }: { name: ServiceName; size?: number }) => (
+  <ToneDrawing size={size} drawing={serviceDrawings[name]} isDirectional={directional.includes(name)} />
 );

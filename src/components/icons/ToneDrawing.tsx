@@ -10,14 +10,12 @@ const line = { fill: 'none', strokeWidth: 1.75, strokeLinecap: 'round', strokeLi
 type Props = {
   drawing: Tones;
   size?: number;
-  /** The background colour. */
-  color?: string;
   /** Points along the reading direction. */
   isDirectional?: boolean;
 };
 
 /** A small picture of a service. */
-export function ToneDrawing({ drawing, size = 36, color = COLORS.WHITE, isDirectional }: Props) {
+export function ToneDrawing({ drawing, size = 36, isDirectional }: Props) {
   const { flip } = useDirection();
   return (
     <Svg
@@ -27,7 +25,7 @@ export function ToneDrawing({ drawing, size = 36, color = COLORS.WHITE, isDirect
       style={isDirectional && { transform: flip }}
       aria-hidden
     >
-      <Path d={drawing.ground} fill={color} />
+      <Path d={drawing.ground} fill={COLORS.WHITE} />
       <Path d={drawing.lines} stroke={COLORS.PRIMARY_DARK} {...line} />
       <Path d={drawing.accent} stroke={COLORS.RED} {...line} />
     </Svg>

@@ -11,24 +11,19 @@ export * from './barIcons';
 const line = { strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const;
 
 type Boxed = { style?: StyleProp<ViewStyle>; color?: string };
-type ChevronProps = Boxed & { svgProps?: { width?: unknown; height?: unknown } };
 
-function Chevron({ d, color = COLORS.BLACK, style, svgProps }: ChevronProps & { d: string }) {
+function Chevron({ d, color = COLORS.BLACK, style }: Boxed & { d: string }) {
   return (
     <View style={[{ width: wp(5), height: hp(5) }, style]}>
-      <Svg
-        width={svgProps?.width ? grw(10) : '100%'}
-        height={svgProps?.height ? grw(16) : '100%'}
-        viewBox="0 0 10 16"
-      >
+      <Svg width="100%" height="100%" viewBox="0 0 10 16">
         <Path d={d} stroke={color} strokeWidth={2} {...line} />
       </Svg>
     </View>
   );
 }
 
-export const ChevronLeftIcon = (props: ChevronProps) => <Chevron {...props} d="M8 2L2 8l6 6" />;
-export const ChevronRightIcon = (props: ChevronProps) => <Chevron {...props} d="M2 2l6 6-6 6" />;
+export const ChevronLeftIcon = (props: Boxed) => <Chevron {...props} d="M8 2L2 8l6 6" />;
+export const ChevronRightIcon = (props: Boxed) => <Chevron {...props} d="M2 2l6 6-6 6" />;
 
 export function ChevronDownIcon({ color = '#888888', ...rest }: SvgProps) {
   return (

@@ -1,4 +1,4 @@
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { AppText, createStyles, useDirection } from '@/components/base';
 import { ArrowIcon } from '@/components/icons';
@@ -11,7 +11,6 @@ type StepRoute = {
   routeId: number;
   /** The label, already in the app's language. */
   routeNameEng: string;
-  routeNameAr?: string;
 };
 
 type StepIndicatorProps = {
@@ -23,8 +22,6 @@ type StepIndicatorProps = {
   isAI?: boolean;
   /** The steps in which something was chosen; a skipped step is shown in red. */
   choices?: Choices;
-  style?: StyleProp<ViewStyle>;
-  parentViewStyle?: StyleProp<ViewStyle>;
 };
 
 /** The numbered steps above a form of several pages; a press jumps to a step. */
@@ -35,20 +32,18 @@ export function StepIndicator({
   disabledIds = [],
   isAI,
   choices,
-  style,
-  parentViewStyle,
 }: StepIndicatorProps) {
   const s = useStyles();
   const { isArabic } = useDirection();
 
   return (
-    <View accessibilityRole="tablist" style={[s.bar, parentViewStyle]}>
+    <View accessibilityRole="tablist" style={s.bar}>
       {steps.map(({ routeId, routeNameEng }, index) => {
         const colors = stepColors({ routeId, routeTypeId, isAI, choices });
         const isCurrent = routeId === routeTypeId;
         const isLater = routeId > routeTypeId;
         return (
-          <View key={routeId} style={[s.step, style]}>
+          <View key={routeId} style={s.step}>
             <Pressable
               accessibilityRole="tab"
               accessibilityLabel={`${routeId}. ${routeNameEng}`}

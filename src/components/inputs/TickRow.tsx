@@ -27,7 +27,7 @@ export function TickRow({ ref, text, label = text, isChecked, onPress }: Props) 
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <CheckBox isDecoration isChecked={isChecked} fillColor={COLORS.PRIMARY} />
+      <CheckBox isChecked={isChecked} fillColor={COLORS.PRIMARY} />
       <AppText size={14} style={styles.text}>
         {text}
       </AppText>

@@ -43,12 +43,7 @@ export const TickTile = memo(function TickTile({ id, text, isChosen, isOff, onPr
         pressed && styles.pressed,
       ]}
     >
-      <CheckBox
-        isDecoration
-        size={18}
-        isChecked={isChosen}
-        fillColor={isChosen ? COLORS.PRIMARY : COLORS.DISABLED}
-      />
+      <CheckBox size={18} isChecked={isChosen} fillColor={isChosen ? COLORS.PRIMARY : COLORS.DISABLED} />
       {icon}
       <AppText size={13} style={styles.text}>
         {text}

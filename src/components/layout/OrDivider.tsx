@@ -1,23 +1,17 @@
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { COLORS, grw, hp } from '@/data/constants';
 
-type OrDividerProps = {
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-  orViewStyle?: StyleProp<ViewStyle>;
-};
-
 /** A divider with "Or" in its middle. */
-export function OrDivider({ style, textStyle, orViewStyle }: OrDividerProps) {
+export function OrDivider() {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <View style={[styles.box, style]}>
+    <View style={styles.box}>
       <View style={styles.line} />
-      <View style={[styles.badge, orViewStyle]}>
-        <AppText size={12} weight="bold" color={COLORS.WHITE} align="center" style={textStyle}>
+      <View style={styles.badge}>
+        <AppText size={12} weight="bold" color={COLORS.WHITE} align="center">
           {strings.OR}
         </AppText>
       </View>

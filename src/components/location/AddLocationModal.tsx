@@ -1,4 +1,4 @@
-import { View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -37,7 +37,6 @@ type AddLocationModalProps = {
   clearFields: () => void;
   /** The server has accepted the location. */
   sendData: (saved: true) => void;
-  topStyle?: { localFlexDirection?: ViewStyle };
 };
 
 type Named = { locName: string; locStreet: string };
@@ -137,7 +136,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
         <AppText size={12} color={COLORS.GRAY} align="center">
           {strings.EMBED_LINK_HINT}
         </AppText>
-        <View style={[s.buttons, props.topStyle?.localFlexDirection]}>
+        <View style={s.buttons}>
           <AppButton kind="quiet" label={strings.CANCEL} onPress={leave} style={s.button} />
           <AppButton
             kind="secondary"

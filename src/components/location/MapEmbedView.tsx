@@ -15,11 +15,10 @@ type MapEmbedViewProps = {
   /** The embed code as the user pasted it. */
   embedLink?: string | null;
   zoomValue?: number;
-  height?: number;
 };
 
 /** The map of a location; draws nothing for a text that is no embed code of the map service. */
-export function MapEmbedView({ embedLink, zoomValue = 1, height }: MapEmbedViewProps) {
+export function MapEmbedView({ embedLink, zoomValue = 1 }: MapEmbedViewProps) {
   const strings = useStrings();
   const address = mapAddress(embedLink);
   if (!address) return null;
@@ -27,7 +26,7 @@ export function MapEmbedView({ embedLink, zoomValue = 1, height }: MapEmbedViewP
     <View
       style={{
         width: '100%',
-        height: height || 200,
+        height: 200,
         marginBottom: grw(10),
         borderRadius: 12,
         overflow: 'hidden',

@@ -46,7 +46,7 @@ export function OptionRow({ option, id, onPress }: Props) {
         onPress={onPress}
         style={({ pressed }) => [s.row, pressed && s.pressed]}
       >
-        {look === 'check' && <CheckBox isChecked={isTicked} fillColor={COLORS.PRIMARY} isDecoration />}
+        {look === 'check' && <CheckBox isChecked={isTicked} fillColor={COLORS.PRIMARY} />}
         {look === 'swatch' && <View style={[s.swatch, { backgroundColor: String(option) }]} />}
         {logoPath && (
           <Image

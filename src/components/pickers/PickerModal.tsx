@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList } from 'react-native';
 
 import { useStrings } from '@/components/base';
-import { PICKER_ID, type PickerID, type ScreenID } from '@/data/constants';
+import { PICKER_ID, type PickerID } from '@/data/constants';
 
 import { isUnavailable, kindOf, searchOptions, type OptionRecord } from './kinds';
 import { OptionRow, rowHeight } from './OptionRow';
@@ -14,12 +14,9 @@ type PickerModalProps<Option> = {
   /** Absent while they load. */
   data: readonly Option[] | null | undefined;
   setValue: (option: Option, kind: PickerID) => void;
-  /** `SORT_BY` only: called after `setValue`. */
-  setSortValue?: (option: Option) => void;
   onCross: () => void;
   /** The sheet is on screen while this is true. */
   flatListRender: boolean;
-  fromScreenID?: ScreenID;
   /** Above the list, for a kind that serves several fields. */
   fieldName?: string;
 };
@@ -51,7 +48,6 @@ export function PickerModal<Option>(props: PickerModalProps<Option>) {
     // Several cities are ticked in turn, from one search.
     if (id !== PICKER_ID.LOCATION) setTyped('');
     setValue(option, id);
-    if (id === PICKER_ID.SORT_BY) props.setSortValue?.(option);
   }
 
   return (

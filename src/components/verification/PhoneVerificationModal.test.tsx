@@ -43,7 +43,6 @@ function open(props: Partial<PhoneVerificationModalProps> = {}) {
         userID={5}
         roleID={2}
         locale="en"
-        isArabic={false}
         {...props}
       />
     </Provider>,

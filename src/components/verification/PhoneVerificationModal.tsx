@@ -38,7 +38,6 @@ export type PhoneVerificationModalProps<State extends PhoneFields = PhoneFields>
   userID: number;
   roleID: number;
   locale: 'ar' | 'en';
-  isArabic: boolean;
   /** Changes the signed-in user's own number, not that of one listing. */
   isUpdatingOwnPhone?: boolean;
   isAiPost?: boolean | null;

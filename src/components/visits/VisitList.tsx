@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AppText, createStyles, Row, useStrings } from '@/components/base';
@@ -28,14 +28,12 @@ const createHistory = (car: BrevaneVehicle) =>
 type Props = {
   car: BrevaneVehicle;
   caption?: string;
-  /** Above the table. */
-  children?: ReactNode;
   /** Writes a visit's day and mileage; they stand as the server writes them unless given. */
   write?: (visit: VehicleHistoryVisit) => [day: string, mileage: string];
 };
 
 /** The visits of a car to the service centre; one at a time shows what was done. */
-export function VisitList({ car, caption, children, write }: Props) {
+export function VisitList({ car, caption, write }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const [search] = useState(() => createHistory(car));
@@ -52,19 +50,16 @@ export function VisitList({ car, caption, children, write }: Props) {
       keyOf={({ number }) => number}
       caption={caption}
       header={
-        <>
-          {children}
-          <Row style={styles.head}>
-            <AppText size={12} weight="bold" align="center" style={styles.number}>
-              #
+        <Row style={styles.head}>
+          <AppText size={12} weight="bold" align="center" style={styles.number}>
+            #
+          </AppText>
+          {headings.map((heading) => (
+            <AppText key={heading} size={12} weight="bold" align="center" style={styles.cell}>
+              {heading}
             </AppText>
-            {headings.map((heading) => (
-              <AppText key={heading} size={12} weight="bold" align="center" style={styles.cell}>
-                {heading}
-              </AppText>
-            ))}
-          </Row>
-        </>
+          ))}
+        </Row>
       }
       renderCard={({ visit, number }) => {
         const isExpanded = number === expanded;

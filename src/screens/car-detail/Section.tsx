@@ -24,7 +24,6 @@ export function Section({ title, icon, isAi, showGradixIcon, children, onLayout 
           title={title}
           icon={<Icon name={icon} size={20} color={isAi ? COLORS.AI_COLOR : COLORS.PRIMARY} />}
           color={isAi ? COLORS.AI_COLOR_DARK : COLORS.PRIMARY_DARK}
-          backgroundColor="transparent"
           showGradixIcon={showGradixIcon}
         />
       </View>

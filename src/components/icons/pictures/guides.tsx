@@ -45,19 +45,13 @@ export const Scene = ({ tint, ink, paint, car, children }: SceneProps) => (
   </>
 );
 
-type SignProps = { d: string; x: number; y: number; color: string; scale?: number };
+type SignProps = { d: string; x: number; y: number; color: string };
 
 /** An icon on a white disc. */
-export const Sign = ({ d, x, y, color, scale = 0.9 }: SignProps) => (
+export const Sign = ({ d, x, y, color }: SignProps) => (
   <G transform={`translate(${x} ${y})`}>
     <Circle r={16} fill="#fff" stroke={color} strokeWidth={1.75} />
-    <Path
-      d={d}
-      transform={`translate(${-12 * scale} ${-12 * scale}) scale(${scale})`}
-      stroke={color}
-      strokeWidth={1.9}
-      {...line}
-    />
+    <Path d={d} transform="translate(-10.8 -10.8) scale(0.9)" stroke={color} strokeWidth={1.9} {...line} />
   </G>
 );
 

@@ -28,7 +28,6 @@ export function ContactPhoneModal({ isVisible, phoneNumber, onChange, onClose, i
       userID={user.UserID}
       roleID={Number(user.RoleID)}
       locale={isArabic ? 'ar' : 'en'}
-      isArabic={isArabic}
       isAiPost={isAI}
       setState={(update) => onChange(update({ phoneNumber, country }).phoneNumber ?? '')}
       onClose={({ isNewPhoneNumberVerified, isPhoneModalClosedFromCross, phone }) =>

@@ -25,7 +25,7 @@ function Tiles({ isAll, onAll, children }: TilesProps) {
         onPress={onAll}
         style={s.all}
       >
-        <CheckBox isDecoration isChecked={isAll} size={grw(16)} fillColor={COLORS.PRIMARY} />
+        <CheckBox isChecked={isAll} size={grw(16)} fillColor={COLORS.PRIMARY} />
         <AppText size={14} color={COLORS.LIGHT_BLACK}>
           {strings.ALL}
         </AppText>

@@ -48,7 +48,6 @@ export function CarFinder() {
       <StepIndicator
         steps={[strings.MAKES, strings.FUEL, strings.BUDGET].map((routeNameEng, index) => ({
           routeNameEng,
-          routeNameAr: '',
           routeId: index + 1,
         }))}
         routeTypeId={step}

@@ -18,14 +18,12 @@ type Props = {
   keyOf?: (part: PartItem) => unknown;
   onRefresh?: () => void;
   header?: ReactElement | null;
-  /** In place of the usual notice of an empty list. */
-  empty?: ReactElement;
 };
 
 const codeOf = ({ Code }: PartItem): unknown => Code;
 
 /** Parts or tyres, as many as there are. */
-export function PartList({ parts, keyOf = codeOf, onRefresh, header, empty, ...row }: Props) {
+export function PartList({ parts, keyOf = codeOf, onRefresh, header, ...row }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const bottom = useBottomInset();
@@ -35,7 +33,7 @@ export function PartList({ parts, keyOf = codeOf, onRefresh, header, empty, ...r
       keyExtractor={(part) => String(keyOf(part))}
       renderItem={({ item }) => <PartRow item={item} {...row} />}
       ListHeaderComponent={header}
-      ListEmptyComponent={empty ?? <ListNotice text={strings.NO_RECORD_FOUND.trim()} />}
+      ListEmptyComponent={<ListNotice text={strings.NO_RECORD_FOUND.trim()} />}
       refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
       initialNumToRender={8}
       showsVerticalScrollIndicator={false}

@@ -138,7 +138,6 @@ export function CarFields({ form, meta, lists, user }: Props) {
         userID={user.UserID}
         roleID={user.RoleID ?? ROLE_IDS.INDIVIDUAL}
         locale={isArabic ? 'ar' : 'en'}
-        isArabic={isArabic}
         setState={(update) => form.set(update({ phoneNumber, country }) as Partial<ProRequest>)}
       />
     </View>

@@ -38,7 +38,6 @@ export function OwnPhoneField({ isEditing, error }: Props) {
         userID={UserID}
         roleID={Number(user?.RoleID)}
         locale={isArabic ? 'ar' : 'en'}
-        isArabic={isArabic}
         // The server holds the new number from here on, whichever way the dialog is left.
         setState={(update: (state: { phoneNumber?: string | null }) => { phoneNumber?: string | null }) =>
           keepProfileChanges({ PhoneNumber: update({}).phoneNumber })

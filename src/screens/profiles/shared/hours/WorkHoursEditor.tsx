@@ -132,7 +132,7 @@ function OpenDay({ entry, onChange, close }: OpenDayProps) {
           style={({ pressed }) => pressed && styles.pressed}
         >
           <Row gap={8} style={styles.off}>
-            <CheckBox isDecoration isChecked={!isOpened} size={20} fillColor={COLORS.PRIMARY} />
+            <CheckBox isChecked={!isOpened} size={20} fillColor={COLORS.PRIMARY} />
             <AppText size={12}>{strings.OFF}</AppText>
           </Row>
         </Pressable>

@@ -13,7 +13,6 @@ import { carDetails } from './carDetails';
 type Props = {
   gradixReport: InspectionReport;
   svgReportScoreArray: ReportScore[];
-  isLessThan24Hrs?: boolean;
   /** Called when the section changes, to scroll to its top. */
   onTurn: () => void;
 };
