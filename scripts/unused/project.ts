@@ -4,12 +4,12 @@ import ts from 'typescript';
 const root = process.cwd();
 const { config } = ts.readConfigFile('tsconfig.json', ts.sys.readFile);
 const { options, fileNames } = ts.parseJsonConfigFileContent(config, ts.sys, root);
-/** The packages whose types say what the store holds; the others would take most of the time. */
-const STORE = /^(@reduxjs|redux|react-redux|immer|reselect)/;
+/** The types of the store and of components need these packages; the others would take most of the time. */
+const TYPED = /^(react$|react-native$|@reduxjs|redux|react-redux|immer|reselect)/;
 const host = ts.createCompilerHost(options);
 host.resolveModuleNameLiterals = (literals, from, redirected, settings) =>
   literals.map(({ text }) =>
-    /^(@\/|\.)/.test(text) || STORE.test(text)
+    /^(@\/|\.)/.test(text) || TYPED.test(text)
       ? ts.resolveModuleName(text, from, settings, host, undefined, redirected)
       : { resolvedModule: undefined },
   );
