@@ -10,8 +10,9 @@ import { setCartData } from '@/data/store/cart';
 import { updateEcoDraft } from '@/data/store/ecoListing';
 import { setLoginUser } from '@/data/store/login';
 import { setCurrentScreen } from '@/data/store/navigation';
+import { deleteUserAdPermanent, setOwnProfile } from '@/data/store/ownProfile';
 import { explainFailures, showToast } from '@/data/toast';
-import type { CarAd } from '@/data/types';
+import type { CarAd, PrivateProfile } from '@/data/types';
 import { settled } from '@/testing/settled';
 
 import { apiClient, inspectionApiClient } from '../clients';
@@ -160,6 +161,19 @@ test('an empty profile takes neither name nor number', async () => {
   serve(() => ({ body: {} }));
   await getPrivateProfileData();
   expect(signedIn()?.PhoneNumber).toBe('+962790000002');
+});
+
+test('an ad that is deleted while the profile loads does not come back', async () => {
+  const withAds = (...ids: number[]) =>
+    ({ UserAds: ids.map((PostID) => ({ PostID })) }) as unknown as PrivateProfile;
+  store.dispatch(setOwnProfile(withAds(1, 2)));
+  serve(() => {
+    if (requests.length > 1) return { body: withAds(1) };
+    store.dispatch(deleteUserAdPermanent(2));
+    return { body: withAds(1, 2) };
+  });
+  await loadOwnProfile();
+  expect(store.getState().ownProfile.data).toEqual(withAds(1));
 });
 
 test('a sign-out leaves no hearts and no forms; a refused sign-in keeps both', async () => {

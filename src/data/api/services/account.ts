@@ -18,7 +18,7 @@ import { loginSaved, storeLoginData } from '@/data/store/loginStorage';
 import { forgetUserSlices } from '@/data/store/persistence';
 import { signedInUser } from '@/data/store/signedInUser';
 import { announceUserLeft, usersLeft } from '@/data/userLeft';
-import { forgetFavourites, markEverywhere } from '@/data/utils/favourites';
+import { countTurnedHearts, forgetFavourites, markEverywhere, withHeartSince } from '@/data/utils/favourites';
 import { restoreSavedUser } from '@/data/utils/savedLogin';
 import { deviceModel, deviceName } from '@/platform/device';
 import { askToNotify, getPushToken } from '@/platform/pushToken';
@@ -44,11 +44,16 @@ export async function signInWithVerifiedCode(user: LoginUser) {
     // The store has both as numbers.
     const { UserID, RoleID } = signedInUser()!;
     changeSearch({ CustomerID: UserID, RoleID });
+    const hearts = countTurnedHearts();
     await within(
       ANSWER_LIMIT,
       getUserProfile(user).then((profile) => {
         doubtHeartsOf(profile?.FavoriteAds);
-        profile?.FavoriteAds?.forEach(({ PostID }) => markEverywhere(PostID, true));
+        // It may come late: a heart that was turned meanwhile stays.
+        profile?.FavoriteAds?.forEach(({ PostID }) => {
+          if (withHeartSince(hearts, { PostID, FavouritePostID: PostID }).FavouritePostID != null)
+            markEverywhere(PostID, true);
+        });
         return getUserPermissions(user.UserID);
       }),
     );
@@ -210,15 +215,21 @@ export async function getUserPermissions(UserID: number | undefined) {
   if (permissions) store.dispatch(setPermissions(permissions));
 }
 
-/** Loads the own profile again and takes the user's names and number from it. */
-export async function getPrivateProfileData() {
+/**
+ * Loads the own profile again and takes the user's names and number from it. `isQuiet`: a failure needs no word
+ * while there is an older profile to show.
+ */
+export async function getPrivateProfileData(isQuiet = false): Promise<void> {
   if (!signedInUser()) return;
-  const profile = await answerOrNothing<PrivateProfile>('getPrivateProfileData', requestOwnProfile, () =>
-    showToast(Strings.SOMETHING_WENT_WRONG),
-  );
+  const before = store.getState().ownProfile.data;
+  const profile = await answerOrNothing<PrivateProfile>('getPrivateProfileData', requestOwnProfile, () => {
+    if (!isQuiet || !Object.keys(before ?? {}).length) showToast(Strings.SOMETHING_WENT_WRONG);
+  });
   const current = signedInUser();
   // An empty response must not replace the profile.
   if (!Object.keys(profile ?? {}).length || !current) return;
+  // Something of it was changed meanwhile: the answer may be older than that.
+  if (store.getState().ownProfile.data !== before) return getPrivateProfileData(isQuiet);
   const { PhoneNumber, CompanyName, FirstName, LastName } = profile!;
   store.dispatch(setOwnProfile(profile!));
   store.dispatch(

@@ -97,7 +97,7 @@ function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
   return turn;
 }
 
-export const loadOwnProfile = () => inTurn(getPrivateProfileData);
+export const loadOwnProfile = (isQuiet?: boolean) => inTurn(() => getPrivateProfileData(isQuiet));
 
 /** Writes saved changes into the store's profile and the signed-in user. */
 export function keepProfileChanges(changes: Partial<PrivateProfile>) {

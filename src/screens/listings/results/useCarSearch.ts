@@ -24,7 +24,8 @@ export function useCarSearch(screenID: ScreenID, listRef: RefObject<PagedListRef
 
   // A list can't be scrolled while another screen covers it.
   const inFront = useIsScreenInFront();
-  const started = useRef(restart);
+  // Unset at first: pages that were loaded before the list was last closed may be old.
+  const started = useRef<boolean>(undefined);
   useEffect(() => {
     if (!inFront || started.current === restart) return;
     started.current = restart;

@@ -13,9 +13,9 @@ import { statusAfterFlow } from './tabs';
 
 export type ProfileParams = { isFromPackages?: 1 | 2 | boolean; TabID?: number } | undefined;
 
-function load() {
+function load(isQuiet?: boolean) {
   void getUserOrders().catch(() => undefined);
-  return loadOwnProfile();
+  return loadOwnProfile(isQuiet);
 }
 
 /** Loads the signed-in user's profile and holds what of it is shown. */
@@ -45,7 +45,7 @@ export function useOwnProfile(params: ProfileParams) {
   const isShown = useIsScreenInFront() && isSignedIn;
   const wasAway = useRef(false);
   useEffect(() => {
-    if (isShown && wasAway.current) void load();
+    if (isShown && wasAway.current) void load(true);
     wasAway.current = !isShown;
   }, [isShown]);
 
