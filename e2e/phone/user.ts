@@ -4,7 +4,7 @@ import { CommonActions } from '@react-navigation/native';
 import { apiClient } from '@/data/api/clients';
 import { signOutUser } from '@/data/api/services/account';
 import { API } from '@/data/constants/settings';
-import { handleDynamicLink } from '@/data/links';
+import { openAppLink } from '@/data/links';
 import { currentRoute, navigate, navigationRef, type RouteName } from '@/data/navigation';
 import { store } from '@/data/store';
 import { arabic, english } from '@/data/store/localization';
@@ -64,7 +64,7 @@ export const open =
 export const follow =
   (path: string, page: RouteName): Step =>
   async () => {
-    await perform(() => handleDynamicLink(new URL(path, API.UI_URL).href, false, [], true));
+    await perform(() => openAppLink(new URL(path, API.UI_URL).href, false, [], true));
     await expectPage(page)();
   };
 

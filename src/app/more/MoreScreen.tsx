@@ -97,7 +97,7 @@ function SignInOrOut() {
       <AppButton
         kind={isSignedIn ? 'quiet' : 'secondary'}
         label={isSignedIn ? strings.SIGN_OUT : strings.SIGN_IN}
-        vectorIcon={<Icon name={isSignedIn ? 'logout' : 'login'} size={20} color={color} />}
+        icon={<Icon name={isSignedIn ? 'logout' : 'login'} size={20} color={color} />}
         onPress={isSignedIn ? () => setAsking(true) : signIn}
         testID="more-sign"
       />
@@ -110,7 +110,7 @@ function SignInOrOut() {
           onClose={() => setAsking(false)}
         />
       )}
-      <LoadingModal showLoadingModal={isLoading} />
+      <LoadingModal isVisible={isLoading} />
     </View>
   );
 }

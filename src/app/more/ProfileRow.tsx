@@ -27,8 +27,8 @@ export function ProfileRow() {
           <CachedImage
             uri={user.EncryptedName}
             baseURL={API.BASE_STORAGE_URL}
-            isCoverMode
-            imageStyle={styles.picture}
+            isCover
+            style={styles.picture}
           />
         ) : (
           <Artwork name="T_LOGO" width={grw(56)} height={grw(56)} />

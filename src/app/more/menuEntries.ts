@@ -8,7 +8,7 @@ import { openOwnProfile } from '@/data/navigation/ownProfile';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { resetCarsData } from '@/data/store/comparison';
+import { resetComparison } from '@/data/store/comparison';
 import { setOpensFilters } from '@/data/store/links';
 import { clearInsuranceCar } from '@/data/store/insuranceCar';
 import { Strings, type StringKey } from '@/data/strings';
@@ -110,7 +110,7 @@ export const services: MenuEntry[][] = [
       label: 'COMPARE',
       icon: 'compare',
       open() {
-        store.dispatch(resetCarsData());
+        store.dispatch(resetComparison());
         freshDirectory('CarComparison')();
       },
     },

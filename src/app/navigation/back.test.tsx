@@ -13,13 +13,13 @@ import { GalleryLayer } from '@/components/media/GalleryLayer';
 import { dropGarageCar } from '@/data/api/services/garage';
 import { API, STATIC_SCREEN_ID } from '@/data/constants';
 import { changeSearch, getFilters } from '@/data/filters';
-import { handleDynamicLink } from '@/data/links';
+import { openAppLink } from '@/data/links';
 import { currentRoute, goBack, navigate, navigationRef } from '@/data/navigation';
 import { openPayload } from '@/data/navigation/openPayload';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { setComparisonData, type CarPick } from '@/data/store/comparison';
-import { clearGradixDraft, isListingBegun, saveGradixReportNoAndVin } from '@/data/store/gradixListing';
+import { setComparison, type CarPick } from '@/data/store/comparison';
+import { clearGradixDraft, isListingBegun, beginListing } from '@/data/store/gradixListing';
 import { setPartsData } from '@/data/store/parts';
 import type { CarAd } from '@/data/types';
 import { settled } from '@/testing/settled';
@@ -95,7 +95,7 @@ beforeEach(async () => {
   await act(settled);
 });
 
-const link = (path: string) => () => handleDynamicLink(API.UI_URL + path);
+const link = (path: string) => () => openAppLink(API.UI_URL + path);
 const push = (screenName: string, dataObj?: string) => () =>
   openPayload({ navAction: 'push', screenName, dataObj });
 
@@ -170,7 +170,7 @@ test('one press leads back from the cars that links and messages have opened, on
   // A link on the page itself leads back to it.
   await does(link('search/view-car-details/a'));
   const page = currentRoute()?.key;
-  await does(() => handleDynamicLink(`${API.UI_URL}search/view-car-details/b`, false, [], true));
+  await does(() => openAppLink(`${API.UI_URL}search/view-car-details/b`, false, [], true));
   await does(pressBack);
   expect(currentRoute()).toMatchObject({ key: page, params: { item: { PostSlug: 'a' } } });
 });
@@ -194,7 +194,7 @@ test('a video stops when a push message opens its page over it', async () => {
 });
 
 test('an ad in progress is found again behind one that was begun over it', async () => {
-  store.dispatch(saveGradixReportNoAndVin({ vin: 'FIRST', gradixReportNo: '1' }));
+  store.dispatch(beginListing({ vin: 'FIRST', reportNo: '1' }));
   await does(() => navigate('GradixCarDetail'));
   fireEvent.changeText(screen.getByTestId('form'), 'the first');
   await does(link('check-warranty'));
@@ -209,7 +209,7 @@ test('what the screens share is as a page left it, whatever was chosen over it',
   const session = AppSession.getInstance();
   const choose = (GarageID: number) => {
     const car = { selectedYear: GarageID } as CarPick;
-    store.dispatch(setComparisonData({ firstCar: car, secondCar: car }));
+    store.dispatch(setComparison({ firstCar: car, secondCar: car }));
     store.dispatch(setPartsData({ selectedCar: { GarageID }, tyreParts: [{ Code: `${GarageID}` }] }));
     session.setFinanceFormData({ income: GarageID });
   };

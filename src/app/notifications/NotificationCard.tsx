@@ -7,20 +7,20 @@ import { COLORS, grw } from '@/data/constants';
 import type { NotificationItem } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 
-type Props = { item: NotificationItem; onPress: (item: NotificationItem) => void };
+type Props = { notification: NotificationItem; onPress: (notification: NotificationItem) => void };
 
-export function NotificationCard({ item, onPress }: Props) {
+export function NotificationCard({ notification, onPress }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
   const strings = useStrings();
-  const isRead = isFlagSet(item.IsRead);
-  const time = item.CreatedOn ? dayjs(item.CreatedOn).format('DD/MM/YYYY hh:mm:ss A') : '';
+  const isRead = isFlagSet(notification.IsRead);
+  const time = notification.CreatedOn ? dayjs(notification.CreatedOn).format('DD/MM/YYYY hh:mm:ss A') : '';
   return (
     <Pressable
       role="button"
-      testID={`notification-${item.NotificationID}`}
-      aria-label={`${isRead ? '' : `${strings.UNREAD}, `}${localName(item.TextDataAr, item.TextData)}, ${time}`}
-      onPress={() => onPress(item)}
+      testID={`notification-${notification.NotificationID}`}
+      aria-label={`${isRead ? '' : `${strings.UNREAD}, `}${localName(notification.TextDataAr, notification.TextData)}, ${time}`}
+      onPress={() => onPress(notification)}
       style={({ pressed }) => [styles.card, !isRead && styles.unread, pressed && { opacity: 0.85 }]}
     >
       <Row gap={8} align="flex-start">
@@ -31,7 +31,7 @@ export function NotificationCard({ item, onPress }: Props) {
           color={isRead ? COLORS.PRIMARY : COLORS.PRIMARY_DARK}
           style={styles.text}
         >
-          {localName(item.TextDataAr, item.TextData)}
+          {localName(notification.TextDataAr, notification.TextData)}
         </AppText>
       </Row>
       <View style={styles.time}>

@@ -9,7 +9,7 @@ import { Outlines, OutlineText } from '@/components/lists/Outlines';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedItems } from '@/components/lists/usePagedSearch';
 import { COLORS, grw } from '@/data/constants';
-import { handleListNotifications } from '@/data/links';
+import { openNotification } from '@/data/links';
 import type { NotificationItem } from '@/data/types';
 
 import { NotificationCard } from './NotificationCard';
@@ -23,7 +23,7 @@ export function NotificationsScreen() {
 
   function open(item: NotificationItem) {
     notifications.markRead(item);
-    if (item.MobileScreenName) void handleListNotifications(item);
+    if (item.MobileScreenName) void openNotification(item);
   }
 
   return (
@@ -33,7 +33,7 @@ export function NotificationsScreen() {
         search={search}
         items={search.items}
         keyOf={(item) => item.NotificationID}
-        renderCard={(item) => <NotificationCard item={item} onPress={open} />}
+        renderCard={(item) => <NotificationCard notification={item} onPress={open} />}
         caption={
           search.items.length > 0 && (
             <AppButton

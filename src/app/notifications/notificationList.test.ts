@@ -1,12 +1,12 @@
-import { getMobileNotification, markAsReadNotification } from '@/data/api/services/notifications';
+import { getNotifications, markNotificationRead } from '@/data/api/services/notifications';
 import { store } from '@/data/store';
 
 import { createNotifications } from './notificationList';
 
 jest.mock('@/data/api/services/notifications');
 
-const load = jest.mocked(getMobileNotification);
-const mark = jest.mocked(markAsReadNotification);
+const load = jest.mocked(getNotifications);
+const mark = jest.mocked(markNotificationRead);
 const unread = () => store.getState().unreadCount.count;
 
 /** A server with this many notifications, the newest first, none of them read. */

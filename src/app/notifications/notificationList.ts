@@ -1,5 +1,5 @@
 import { createPagedItems } from '@/components/lists/pagedItems';
-import { getMobileNotification, markAsReadNotification } from '@/data/api/services/notifications';
+import { getNotifications, markNotificationRead } from '@/data/api/services/notifications';
 import { store } from '@/data/store';
 import { setUnreadCount } from '@/data/store/unreadCount';
 import type { NotificationItem } from '@/data/types';
@@ -16,7 +16,7 @@ export function createNotifications() {
   const list = createPagedItems<NotificationItem>({
     pageSize: 15,
     async load(page) {
-      const answer = await getMobileNotification(store.getState().login.loginUser?.UserID, page);
+      const answer = await getNotifications(store.getState().login.loginUser?.UserID, page);
       return answer && { items: answer.notifications ?? [], total: answer.NotificationsCount ?? 0 };
     },
   });
@@ -27,12 +27,12 @@ export function createNotifications() {
     markRead(item: NotificationItem) {
       const isIt = (other: NotificationItem) => other.NotificationID === item.NotificationID;
       list.setItems(list.getItems().map((other) => (isIt(other) ? { ...other, IsRead: true } : other)));
-      void markAsReadNotification({ ...item, IsRead: true });
+      void markNotificationRead({ ...item, IsRead: true });
     },
     async markAllRead() {
       const [first] = list.getItems();
       if (!first) return;
-      await markAsReadNotification({ ...first, IsRead: true, IsReadAll: true });
+      await markNotificationRead({ ...first, IsRead: true, IsReadAll: true });
       setUnread(0);
       await list.search();
     },

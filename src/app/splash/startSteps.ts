@@ -39,9 +39,9 @@ export function prepareStart() {
 }
 
 async function openLink(link: string, isStartLink: boolean) {
-  const { handleDynamicLink } = await import('@/data/links');
+  const { openAppLink } = await import('@/data/links');
   const { adChain } = store.getState().navigation;
-  return handleDynamicLink(link, isStartLink, adChain, false);
+  return openAppLink(link, isStartLink, adChain, false);
 }
 
 /** For the life of the process: links also arrive long after the splash. */

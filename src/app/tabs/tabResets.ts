@@ -3,14 +3,14 @@ import { resetFilters } from '@/data/filters';
 import { store } from '@/data/store';
 import { clearArticleTag } from '@/data/store/articleTag';
 import { requestNewSearch } from '@/data/store/carResults';
-import { setCheckDeepLinking } from '@/data/store/links';
+import { setHasPreset } from '@/data/store/links';
 
 /** The Home tab opens with an empty car finder. */
 export function startCarFinder() {
   changeCarFinder({ found: null });
   resetCarFinder();
   void countFinderTotal();
-  store.dispatch(setCheckDeepLinking(false));
+  store.dispatch(setHasPreset(false));
 }
 
 /** The Buy tab reloads its cars when it is next shown. */

@@ -47,8 +47,8 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
         label={text}
         disabled={isOff}
         textColor={isOff ? COLORS.GRAY : COLORS.PRIMARY}
-        vectorIcon={<Icon name={icon} size={16} color={isOff ? COLORS.GRAY : iconColor} />}
-        vectorIconStyle={styles.icon}
+        icon={<Icon name={icon} size={16} color={isOff ? COLORS.GRAY : iconColor} />}
+        iconStyle={styles.icon}
         textStyle={styles.caption}
         onPress={onPress}
         style={styles.action}
@@ -59,7 +59,7 @@ export function AppointmentCard({ logo, title, note, status, look, onEdit, onCan
   return (
     <View style={styles.card} testID="appointment">
       <Row gap={12} align="flex-start" style={styles.top}>
-        {!!logo && <CachedImage uri={logo} imageStyle={styles.logo} />}
+        {!!logo && <CachedImage uri={logo} style={styles.logo} />}
         <View style={styles.texts}>
           {!!title && (
             <AppText size={15} weight="extraBold">

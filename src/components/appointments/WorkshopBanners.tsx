@@ -5,7 +5,7 @@ import { Pulse } from '@/components/layout/Pulse';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { BannerRoom } from '@/components/media/BannerRoom';
 import { grw, IMAGE_SLIDER_ID } from '@/data/constants';
-import { onSliderPress } from '@/data/links';
+import { openBanner } from '@/data/links';
 import type { WorkshopProfile } from '@/data/types';
 
 const PLACE = IMAGE_SLIDER_ID.BREVANE_DETAIL_BANNER;
@@ -31,7 +31,7 @@ export function WorkshopBanners({ isLoading, profile }: Props) {
         data={banners.length > 1 ? banners : banners[0]}
         timer={profile?.SliderSpeed}
         imageSliderID={PLACE}
-        onSliderPress={onSliderPress}
+        onPress={openBanner}
       />
     </View>
   );

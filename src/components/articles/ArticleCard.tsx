@@ -10,13 +10,13 @@ import { openArticle } from './openArticle';
 import { VideoBadgeIcon } from './VideoBadgeIcon';
 
 export type ArticleCardProps = {
-  item: Article;
+  article: Article;
   /** Rows of any article: the card picks its own. */
-  tagsData?: ArticleTag[];
+  tags?: ArticleTag[];
   /** The list that shows the card: what a tap opens; offers have no tags. */
   screenID?: ScreenID;
   /** Takes the tapped article in place of opening its page. */
-  handleRelatedArticlePress?: (article: Article) => void;
+  onPress?: (article: Article) => void;
   /** As broad as its list, not as a card of a strip. */
   isWide?: boolean;
   /** The higher picture of the offers list. */
@@ -34,14 +34,15 @@ export const articleCardWidth = () => grw(224);
 
 /** A car-news article or a hot offer. */
 export function ArticleCard(props: ArticleCardProps) {
-  const { item, screenID, isWide, isTall } = props;
+  const { article, screenID, isWide, isTall } = props;
   const styles = useStyles();
   const localName = useLocalName();
-  const title = localName(item.TitleAr, item.TitleEn);
-  const picture = item.CoverImage && ((isWide ? item.ListingImage : item.HomeImage) ?? item.CoverImage);
+  const title = localName(article.TitleAr, article.TitleEn);
+  const picture =
+    article.CoverImage && ((isWide ? article.ListingImage : article.HomeImage) ?? article.CoverImage);
   return (
     <Pressable
-      onPress={() => openArticle(item, screenID, props.handleRelatedArticlePress)}
+      onPress={() => openArticle(article, screenID, props.onPress)}
       accessibilityRole="link"
       accessibilityLabel={title}
       testID="article"
@@ -50,11 +51,11 @@ export function ArticleCard(props: ArticleCardProps) {
       <CachedImage
         uri={picture}
         baseURL={API.BASE_STORAGE_URL}
-        isCoverMode
+        isCover
         priority="normal"
-        imageStyle={[styles.picture, isWide && styles.wide, isTall && styles.tall]}
+        style={[styles.picture, isWide && styles.wide, isTall && styles.tall]}
       />
-      {item.CoverVideo != null && (
+      {article.CoverVideo != null && (
         <View style={styles.video}>
           <VideoBadgeIcon />
         </View>
@@ -64,7 +65,7 @@ export function ArticleCard(props: ArticleCardProps) {
           {title}
         </AppText>
         {screenID !== STATIC_SCREEN_ID.LATEST_OFFERS && (
-          <Tags tags={props.tagsData?.filter((tag) => tag.ArticleID === item.ArticleID)} />
+          <Tags tags={props.tags?.filter((tag) => tag.ArticleID === article.ArticleID)} />
         )}
       </View>
     </Pressable>

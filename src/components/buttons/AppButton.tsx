@@ -36,8 +36,8 @@ export type AppButtonProps = Pick<PressableProps, 'testID' | 'accessibilityLabel
   /** Shows a spinner in place of the caption and ignores presses. */
   isBusy?: boolean;
   /** A drawing before the caption. */
-  vectorIcon?: ReactNode;
-  vectorIconStyle?: StyleProp<ViewStyle>;
+  icon?: ReactNode;
+  iconStyle?: StyleProp<ViewStyle>;
   borderColor?: string;
   backgroundColor?: string;
   textColor?: string;
@@ -47,18 +47,18 @@ export type AppButtonProps = Pick<PressableProps, 'testID' | 'accessibilityLabel
 
 export function AppButton({
   kind,
-  label: placeHolder,
+  label,
   onPress,
   disabled = false,
   isBusy: isWaiting = false,
-  vectorIcon,
-  vectorIconStyle,
+  icon,
+  iconStyle,
   backgroundColor,
   borderColor,
   textColor,
   style,
   textStyle,
-  accessibilityLabel = placeHolder,
+  accessibilityLabel = label,
   ...rest
 }: AppButtonProps) {
   const { row } = useDirection();
@@ -107,10 +107,10 @@ export function AppButton({
         <ActivityIndicator size="small" color={color} />
       ) : (
         <>
-          {vectorIcon && <View style={[{ marginHorizontal: grw(16) }, vectorIconStyle]}>{vectorIcon}</View>}
-          {!!placeHolder && (
+          {icon && <View style={[{ marginHorizontal: grw(16) }, iconStyle]}>{icon}</View>}
+          {!!label && (
             <AppText size={look ? 14 : 12} weight="bold" align="center" style={[textStyle, { color }]}>
-              {placeHolder}
+              {label}
             </AppText>
           )}
         </>

@@ -11,7 +11,7 @@ export type DashedAddButtonProps = {
 };
 
 /** Adds an entry to the list below it. */
-export function DashedAddButton({ label: title = '', onPress, style }: DashedAddButtonProps) {
+export function DashedAddButton({ label = '', onPress, style }: DashedAddButtonProps) {
   const styles = useStyles();
   return (
     <Pressable
@@ -20,9 +20,9 @@ export function DashedAddButton({ label: title = '', onPress, style }: DashedAdd
       style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
     >
       <Icon name="plus" size={18} color={COLORS.RED} strokeWidth={2} />
-      {!!title && (
+      {!!label && (
         <AppText size={14} color={COLORS.GRAY_33}>
-          {title}
+          {label}
         </AppText>
       )}
     </Pressable>

@@ -5,20 +5,20 @@ import { Icon } from '@/components/icons/Icon';
 import { COLORS, grh, grw } from '@/data/constants';
 
 type ScrollToTopButtonProps = {
-  showArrowUp?: boolean;
-  scrollToTop?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
+  isVisible?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** Floats over a long list; the list decides when it shows and how it scrolls. */
-export function ScrollToTopButton({ showArrowUp, scrollToTop, containerStyle }: ScrollToTopButtonProps) {
+export function ScrollToTopButton({ isVisible, onPress, style }: ScrollToTopButtonProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <View style={[styles.container, containerStyle]}>
-      {showArrowUp === true && (
+    <View style={[styles.container, style]}>
+      {isVisible === true && (
         <Pressable
-          onPress={scrollToTop}
+          onPress={onPress}
           accessibilityRole="button"
           accessibilityLabel={strings.BACK_TO_TOP}
           style={({ pressed }) => [styles.button, pressed && { opacity: 0.7 }]}

@@ -6,7 +6,7 @@ import { COLORS, grw } from '@/data/constants';
 import type { CarAd } from '@/data/types';
 import { showsBidding, showsBidTimer } from '@/data/utils/values';
 
-type BiddingCountdownBadgeProps = { item: CarAd };
+type BiddingCountdownBadgeProps = { ad: CarAd };
 
 const two = (part: number) => String(part).padStart(2, '0');
 
@@ -15,21 +15,21 @@ const clock = (seconds: number) =>
   [seconds / 3600, (seconds % 3600) / 60, seconds % 60].map((part) => two(Math.floor(part))).join(':');
 
 /** Marks an own ad that takes bids, with the time that is left for them. */
-export function BiddingCountdownBadge({ item }: BiddingCountdownBadgeProps) {
+export function BiddingCountdownBadge({ ad }: BiddingCountdownBadgeProps) {
   const styles = useStyles();
-  const isTimed = showsBidTimer(item) && Number.isFinite(item.ExpiresIn);
+  const isTimed = showsBidTimer(ad) && Number.isFinite(ad.ExpiresIn);
   return (
     <View style={styles.badge}>
-      <BiddingLabel item={item} />
-      {isTimed && <Countdown from={item.ExpiresIn!} />}
+      <BiddingLabel ad={ad} />
+      {isTimed && <Countdown from={ad.ExpiresIn!} />}
     </View>
   );
 }
 
-export function BiddingLabel({ item }: BiddingCountdownBadgeProps) {
+export function BiddingLabel({ ad }: BiddingCountdownBadgeProps) {
   const styles = useStyles();
   const strings = useStrings();
-  if (!showsBidding(item)) return null;
+  if (!showsBidding(ad)) return null;
   return (
     <View style={styles.label}>
       <AppText size={12} weight="bold" color={COLORS.WHITE}>

@@ -17,16 +17,16 @@ type BoostAdModalProps = {
   onClose: () => void;
   postID: number;
   userID: number | string;
-  boostAdDuration?: BoostDuration[] | null;
-  boostAdPopUpData?: BoostTexts | null;
+  durations?: BoostDuration[] | null;
+  texts?: BoostTexts | null;
   /** Lets the car page mark its own copy of the ad as waiting for approval. */
   onBoosted?: (BoostRequestID: number) => void;
-  handleLowCreditPopup?: () => void;
+  onLowCredit?: () => void;
 };
 
 /** Lets a showroom pay to have its ad listed first for a while. */
 export function BoostAdModal(props: BoostAdModalProps) {
-  const { postID, onClose, boostAdPopUpData: texts } = props;
+  const { postID, onClose, texts } = props;
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -43,7 +43,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
     const { BoostRequestID = 0, CreditAmount } = answer;
     store.dispatch(updateOwnProfile({ CreditAmount }));
     // Nothing was bought: the credit is too low.
-    if (BoostRequestID <= 0) return props.handleLowCreditPopup?.();
+    if (BoostRequestID <= 0) return props.onLowCredit?.();
     props.onBoosted?.(BoostRequestID);
     store.dispatch(updateBoostStatus({ PostID: postID, BoostRequestID }));
     showToast(isEarlier ? Strings.EARLIER_BOOST_STANDS : Strings.BOOST_REQUEST_SENT_SUCCESS);
@@ -58,7 +58,7 @@ export function BoostAdModal(props: BoostAdModalProps) {
           {localName(texts?.BoostSubHeadingAr, texts?.BoostSubHeadingEn)}
         </AppText>
         <Row wrap gap={8} justify="center" style={styles.tiles} accessibilityRole="radiogroup">
-          {props.boostAdDuration?.map((duration) => (
+          {props.durations?.map((duration) => (
             <Tile
               key={duration.DurationID}
               duration={duration}

@@ -36,8 +36,8 @@ export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Prop
         kind="secondary"
         label={step.text}
         onPress={() => setLayer(step.opens)}
-        vectorIcon={<Icon name="rocket" size={18} strokeWidth={0} color={COLORS.WHITE} />}
-        vectorIconStyle={{ marginHorizontal: grw(4) }}
+        icon={<Icon name="rocket" size={18} strokeWidth={0} color={COLORS.WHITE} />}
+        iconStyle={{ marginHorizontal: grw(4) }}
         textColor={COLORS.BLACK}
         backgroundColor={COLORS.GOLDEN_F9AE17}
         {...button}
@@ -47,10 +47,10 @@ export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Prop
           onClose={() => setLayer((now) => (now === 'boost' ? undefined : now))}
           postID={ad.PostID}
           userID={userID ?? 0}
-          boostAdDuration={durations}
-          boostAdPopUpData={texts}
+          durations={durations}
+          texts={texts}
           onBoosted={(BoostRequestID) => onBoosted?.({ ...boost, BoostRequestID, StatusID: 9 })}
-          handleLowCreditPopup={() => setLayer('lowCredit')}
+          onLowCredit={() => setLayer('lowCredit')}
         />
       )}
       {layer === 'lowCredit' && <LowCreditPopup onClose={close} />}
@@ -58,11 +58,11 @@ export function BoostButton({ ad, durations, texts, onBoosted, ...button }: Prop
         <InfoModal
           isVisible
           onClose={close}
-          data={boost?.StatusID === 9 ? strings.BOOST_PENDING_APPROVAL : ' '}
+          text={boost?.StatusID === 9 ? strings.BOOST_PENDING_APPROVAL : ' '}
           statusID={boost?.StatusID}
-          boostedShowData={{
-            endDateString: strings.BOOSTED_AD_WILL_EXPIRE,
-            endDate: shownDate(boost?.ExpiryDate),
+          expiry={{
+            label: strings.BOOSTED_AD_WILL_EXPIRE,
+            date: shownDate(boost?.ExpiryDate),
           }}
         />
       )}

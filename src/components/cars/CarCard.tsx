@@ -21,17 +21,17 @@ const WIDE: ScreenID[] = [SHOWROOM_SCREEN, FAVORITE_CARS, DRAWER_MY_CARS];
 export const narrowCard = () => grw(238);
 
 /** A car under its picture: as broad as its column among search results, else of one size. */
-export function CarCard({ item, screenID, setFavouriteCar }: CardProps) {
+export function CarCard({ ad, screenID, onHeart }: CardProps) {
   const styles = useStyles();
   const { isArabic } = useDirection();
-  if (isEmptyAd(item)) return null;
+  if (isEmptyAd(ad)) return null;
   const isRelated = screenID === VIEW_CAR_DETAIL;
   const isResult = RESULTS.includes(screenID);
-  const title = isRelated ? carFullTitle(item, isArabic) : carTitle(item, isArabic);
+  const title = isRelated ? carFullTitle(ad, isArabic) : carTitle(ad, isArabic);
 
   function open() {
-    openCar(item, screenID);
-    logCarView(item, screenID);
+    openCar(ad, screenID);
+    logCarView(ad, screenID);
   }
 
   return (
@@ -42,32 +42,32 @@ export function CarCard({ item, screenID, setFavouriteCar }: CardProps) {
         testID="car"
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
-        <CardPicture ad={item} style={isResult ? styles.resultPicture : styles.picture} />
+        <CardPicture ad={ad} style={isResult ? styles.resultPicture : styles.picture} />
         <View style={styles.title}>
           <AppText size={15} weight="extraBold" numberOfLines={isRelated ? 2 : 1}>
             {title}
           </AppText>
           {!isRelated && (
             <AppText size={12} color={COLORS.GRAY} numberOfLines={isResult ? 2 : 1}>
-              {carModel(item, isArabic)}
+              {carModel(ad, isArabic)}
             </AppText>
           )}
         </View>
       </Pressable>
       <CardPrices
-        ad={Number(item.Mileage) ? item : { ...item, Mileage: '-' }}
+        ad={Number(ad.Mileage) ? ad : { ...ad, Mileage: '-' }}
         onSignIn={() => askToSignIn({ name: 'ViewCarDetail' })}
         size={17}
         style={styles.prices}
       />
       <View style={styles.foot}>
-        <CarConditionTags data={item} />
+        <CarConditionTags ad={ad} />
       </View>
       <HeartButton
-        ad={item}
+        ad={ad}
         isOnPicture
-        isFavourite={item.FavouritePostID != null}
-        onPress={() => setFavouriteCar?.(item)}
+        isFavourite={ad.FavouritePostID != null}
+        onPress={() => onHeart?.(ad)}
         style={styles.heart}
       />
     </View>

@@ -6,16 +6,15 @@ import type { CarAd } from '@/data/types';
 import { CONDITION_TAGS, conditionTag } from './conditionTags';
 
 type CarConditionTagsProps = {
-  data: CarAd;
-  /** The viewer. */
-  userData?: { RoleID?: number } | null;
+  ad: CarAd;
+  viewer?: { RoleID?: number } | null;
 };
 
 /** What kind of car and report an ad carries, at a glance. */
-export function CarConditionTags({ data, userData }: CarConditionTagsProps) {
+export function CarConditionTags({ ad, viewer }: CarConditionTagsProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const tag = conditionTag(data, userData);
+  const tag = conditionTag(ad, viewer);
   if (!tag) return null;
   const { text, icon, color, ground } = CONDITION_TAGS[tag];
   return (

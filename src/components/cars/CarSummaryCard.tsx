@@ -19,43 +19,38 @@ export type CarPageAd = CarAd & {
   ModelArabicCode?: string | null;
 };
 
-type CarSummaryCardProps = { item: CarPageAd };
+type CarSummaryCardProps = { ad: CarPageAd };
 
 const coverPicture = ({ MobileCoverImageEncryptedName, AdImages }: CarAd) =>
   MobileCoverImageEncryptedName || AdImages?.find((image) => isFlagSet(image.IsPrimaryImage))?.EncryptedName;
 
 /** The car that a request is about. */
-export function CarSummaryCard({ item }: CarSummaryCardProps) {
+export function CarSummaryCard({ ad }: CarSummaryCardProps) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
   return (
     <Row align="stretch" style={styles.card}>
-      <CachedImage
-        uri={coverPicture(item)}
-        baseURL={API.BASE_STORAGE_URL}
-        isCoverMode
-        imageStyle={styles.picture}
-      />
+      <CachedImage uri={coverPicture(ad)} baseURL={API.BASE_STORAGE_URL} isCover style={styles.picture} />
       <View style={styles.texts}>
         <AppText size={14} weight="extraBold" numberOfLines={1}>
-          {carTitle(item, isArabic)}
+          {carTitle(ad, isArabic)}
         </AppText>
         <AppText size={12} color={COLORS.GRAY} numberOfLines={1}>
-          {carModel(item, isArabic)}
+          {carModel(ad, isArabic)}
         </AppText>
         <Row justify="space-between" align="flex-end" gap={6} style={styles.prices}>
-          <Mileage ad={item} />
+          <Mileage ad={ad} />
           <View>
             <AppText size={15} weight="extraBold" color={COLORS.PRIMARY_DARK} align="end" numberOfLines={1}>
-              {carPrice(item, strings)}
+              {carPrice(ad, strings)}
             </AppText>
             <AppText size={12} color={COLORS.GRAY} align="end" numberOfLines={1}>
-              {monthlyPrice(item, strings)}
+              {monthlyPrice(ad, strings)}
             </AppText>
           </View>
         </Row>
-        <CarConditionTags data={item} />
+        <CarConditionTags ad={ad} />
       </View>
     </Row>
   );

@@ -116,10 +116,10 @@ export const CardPicture = ({ ad, style }: CardPictureProps) => (
     <CachedImage
       uri={ad.AdImageEncryptedName}
       baseURL={API.BASE_STORAGE_URL}
-      isCoverMode
+      isCover
       priority="normal"
       // Absolute: in a parent without a height, phones take a percentage from all the room on offer.
-      imageStyle={{ position: 'absolute', width: '100%', height: '100%' }}
+      style={{ position: 'absolute', width: '100%', height: '100%' }}
     />
     <PictureBadges ad={ad} />
   </View>

@@ -8,27 +8,27 @@ import type { CarAd } from '@/data/types';
 import { ownAdChoice } from './ownAdChoice';
 
 type DeactivateCarSheetProps = {
-  modalVisible: boolean;
-  setModalVisible: (isVisible: boolean) => void;
+  isVisible: boolean;
+  onClose: () => void;
   ad?: Pick<CarAd, 'IsActive'> | null;
   /** The ad's `StatusID`. */
   statusID?: number;
   /** 0 on the car page, else the own profile's status tab. */
-  filterId: number;
+  statusTab: number;
   onSoldOrRepublish?: () => unknown;
-  deletePost: () => unknown;
+  onDelete: () => unknown;
 };
 
 /** Marks an own ad as sold, publishes it again or deletes it. */
 export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
   const strings = useStrings();
   const isShowroom = useAppSelector((state) => state.login.loginUser?.RoleID === ROLE_IDS.SHOWROOM);
-  const close = () => props.setModalVisible(false);
-  const choice = ownAdChoice(props.ad, props.statusID, props.filterId);
+  const close = () => props.onClose();
+  const choice = ownAdChoice(props.ad, props.statusID, props.statusTab);
   const isCancel = choice === 'CANCEL';
   return (
     <ModalFrame
-      isVisible={props.modalVisible}
+      isVisible={props.isVisible}
       onClose={close}
       position="bottom"
       title={`${strings.DEACTIVATE}!`}
@@ -40,7 +40,7 @@ export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
           <Button text={strings[choice]} onPress={props.onSoldOrRepublish} kind="secondary" />
         )}
         {/* Showrooms delete no ads. */}
-        {!isShowroom && <Button text={strings.DELETE_CAR} onPress={props.deletePost} kind="main" />}
+        {!isShowroom && <Button text={strings.DELETE_CAR} onPress={props.onDelete} kind="main" />}
         {isShowroom && !isCancel && <Button text={strings.CANCEL} onPress={close} />}
       </Row>
     </ModalFrame>

@@ -8,22 +8,17 @@ import { COLORS, grw } from '@/data/constants';
 type EditDeactivateSheetProps = {
   isVisible: boolean;
   onClose: () => void;
-  editPost: () => void;
-  deactivatePost: () => void;
+  onEdit: () => void;
+  onDeactivate: () => void;
 };
 
 /** What an owner can do with the ad on its page. */
-export function EditDeactivateSheet({
-  isVisible,
-  onClose,
-  editPost,
-  deactivatePost,
-}: EditDeactivateSheetProps) {
+export function EditDeactivateSheet({ isVisible, onClose, onEdit, onDeactivate }: EditDeactivateSheetProps) {
   const strings = useStrings();
   return (
     <ModalFrame isVisible={isVisible} onClose={onClose} position="bottom" title={strings.EDIT_DEACTIVATE}>
-      <Choice icon="edit" text={strings.EDIT} onPress={editPost} />
-      <Choice icon="closeCircle" text={strings.DEACTIVATE} onPress={deactivatePost} />
+      <Choice icon="edit" text={strings.EDIT} onPress={onEdit} />
+      <Choice icon="closeCircle" text={strings.DEACTIVATE} onPress={onDeactivate} />
     </ModalFrame>
   );
 }

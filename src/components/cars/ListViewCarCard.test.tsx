@@ -20,7 +20,7 @@ test.each<[keyof typeof STATIC_SCREEN_ID, number]>([
   const item = { PostID: 3, CarMake: 'Kia' } as CarAd;
   render(
     <Provider store={store}>
-      <ListViewCarCard item={item} screenID={screenID} />
+      <ListViewCarCard ad={item} screenID={screenID} />
     </Provider>,
   );
   fireEvent.press(screen.getByTestId('car'));

@@ -14,11 +14,11 @@ import { logCarView, openCar } from './openCar';
 
 type ListViewCarCardProps = {
   /** An empty record draws nothing. */
-  item: CarAd;
+  ad: CarAd;
   /** The list that shows the card. */
   screenID: ScreenID;
   /** The heart was tapped. */
-  setFavouriteCar?: (ad: CarAd) => void;
+  onHeart?: (ad: CarAd) => void;
 };
 
 const { BUY_SCREEN, FREEZONE } = STATIC_SCREEN_ID;
@@ -26,15 +26,15 @@ const { BUY_SCREEN, FREEZONE } = STATIC_SCREEN_ID;
 const signIn = () => askToSignIn({ name: 'Buy', screenID: BUY_SCREEN });
 
 /** A car as a wide row, as broad as its column. */
-export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCarCardProps) {
+export function ListViewCarCard({ ad, screenID, onHeart }: ListViewCarCardProps) {
   const styles = useStyles();
   const { isArabic } = useDirection();
-  if (isEmptyAd(item)) return null;
-  const title = carTitle(item, isArabic);
+  if (isEmptyAd(ad)) return null;
+  const title = carTitle(ad, isArabic);
 
   function open() {
-    openCar(item, screenID);
-    if (screenID === BUY_SCREEN || screenID === FREEZONE) logCarView(item, screenID);
+    openCar(ad, screenID);
+    if (screenID === BUY_SCREEN || screenID === FREEZONE) logCarView(ad, screenID);
   }
 
   return (
@@ -46,27 +46,27 @@ export function ListViewCarCard({ item, screenID, setFavouriteCar }: ListViewCar
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
         <Row align="stretch">
-          <CardPicture ad={item} style={styles.picture} />
+          <CardPicture ad={ad} style={styles.picture} />
           <View style={styles.texts}>
             <View>
               <AppText size={14} weight="extraBold" numberOfLines={2} style={styles.title}>
                 {title}
               </AppText>
               <AppText size={12} color={COLORS.GRAY} numberOfLines={2}>
-                {carModel(item, isArabic)}
+                {carModel(ad, isArabic)}
               </AppText>
             </View>
-            <CardPrices ad={item} onSignIn={signIn} size={16} />
+            <CardPrices ad={ad} onSignIn={signIn} size={16} />
           </View>
         </Row>
         <View style={styles.foot}>
-          <CarConditionTags data={item} />
+          <CarConditionTags ad={ad} />
         </View>
       </Pressable>
       <HeartButton
-        ad={item}
-        isFavourite={item.FavouritePostID != null}
-        onPress={() => setFavouriteCar?.(item)}
+        ad={ad}
+        isFavourite={ad.FavouritePostID != null}
+        onPress={() => onHeart?.(ad)}
         style={styles.heart}
       />
     </View>

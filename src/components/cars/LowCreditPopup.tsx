@@ -32,8 +32,8 @@ export function LowCreditPopup({ onClose, title }: LowCreditPopupProps) {
           kind="secondary"
           label={strings.CALL_NOW}
           onPress={call}
-          vectorIcon={<CallIcon isArabic={isArabic} {...handset} />}
-          vectorIconStyle={styles.icon}
+          icon={<CallIcon isArabic={isArabic} {...handset} />}
+          iconStyle={styles.icon}
           style={styles.button}
         />
       </View>

@@ -20,16 +20,16 @@ type SearchHeaderBarProps = {
   /** A dot on the filter button. */
   isAlerted?: boolean;
   /** The switch between rows and cards. */
-  hasSortBy?: boolean;
-  buyListView?: boolean;
-  sortByPress?: () => void;
+  hasViews?: boolean;
+  isList?: boolean;
+  onChangeView?: () => void;
   hasSortIcon?: boolean;
   hasBell?: boolean;
 };
 
 /** The way into the search, and the buttons that the screen asks for. */
 export function SearchHeaderBar(props: SearchHeaderBarProps) {
-  const { screenID, onRefresh, buyListView } = props;
+  const { screenID, onRefresh, isList } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { flip } = useDirection();
@@ -54,7 +54,7 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
         style={({ pressed }) => [styles.box, pressed && styles.pressed]}
       >
         <Icon name="search" size={18} color={COLORS.GRAY} />
-        <AppText size={props.hasSortBy ? 12 : 13} color={COLORS.GRAY} numberOfLines={1} style={styles.hint}>
+        <AppText size={props.hasViews ? 12 : 13} color={COLORS.GRAY} numberOfLines={1} style={styles.hint}>
           {strings.SEARCH_LIKE_RED_TOYOTA_CAMRY_2020}
         </AppText>
       </Pressable>
@@ -63,9 +63,9 @@ export function SearchHeaderBar(props: SearchHeaderBarProps) {
           <FilterIcon isAlerted={props.isAlerted} />
         </View>
       </BarButton>
-      {props.hasSortBy && (
-        <BarButton label={buyListView ? strings.GRID_VIEW : strings.LIST_VIEW} onPress={props.sortByPress}>
-          <Icon name={buyListView ? 'grid' : 'list'} size={22} color={COLORS.LIGHT_BLACK} />
+      {props.hasViews && (
+        <BarButton label={isList ? strings.GRID_VIEW : strings.LIST_VIEW} onPress={props.onChangeView}>
+          <Icon name={isList ? 'grid' : 'list'} size={22} color={COLORS.LIGHT_BLACK} />
         </BarButton>
       )}
       {props.hasSortIcon && (

@@ -72,6 +72,6 @@ test.each<[CarAd['IsActive'] | undefined, number, number, string]>([
   [0, 15, 0, 'CANCEL'],
   [0, 19, 5, 'CANCEL'],
   [undefined, 16, 0, 'CANCEL'],
-])('an ad with active %s, status %s on tab %s offers %s', (IsActive, status, filterId, choice) => {
-  expect(ownAdChoice({ IsActive }, status, filterId)).toBe(choice);
+])('an ad with active %s, status %s on tab %s offers %s', (IsActive, status, statusTab, choice) => {
+  expect(ownAdChoice({ IsActive }, status, statusTab)).toBe(choice);
 });

@@ -17,5 +17,5 @@ test.each([
   const showOther = jest.fn();
   await editAd(7, { showOther });
   expect(showOther).toHaveBeenCalledTimes(times);
-  expect(store.getState().gradixListing.isPostEdit).toBe(!times);
+  expect(store.getState().gradixListing.isEdit).toBe(!times);
 });

@@ -4,8 +4,8 @@ import { currentRoute, openAnew, type RouteParams } from '@/data/navigation';
 import { store } from '@/data/store';
 import {
   clearGradixDraft,
-  saveGradixMetaData,
-  saveGradixReportNoAndVin,
+  setAdMeta,
+  beginListing,
   setListedCar,
   updateGradixDraft,
 } from '@/data/store/gradixListing';
@@ -34,14 +34,14 @@ export async function editAd(PostID: number, { reportNo, params, showOther }: Op
   if (!answer?.post || isOther) return showToast(Strings.SOMETHING_WENT_WRONG);
   const { adMetaData = null, post } = answer;
   store.dispatch(clearGradixDraft());
-  store.dispatch(saveGradixMetaData(adMetaData));
+  store.dispatch(setAdMeta(adMetaData));
   store.dispatch(
-    saveGradixReportNoAndVin({
+    beginListing({
       vin: post.ReportVin,
-      gradixReportNo: reportNo || post.GradixSerialNumber,
-      isCarConditionUsed: post.IsGradixed,
-      isAiPost: post.IsAIPost,
-      isPostEdit: true,
+      reportNo: reportNo || post.GradixSerialNumber,
+      isUsed: post.IsGradixed,
+      isAi: post.IsAIPost,
+      isEdit: true,
     }),
   );
   store.dispatch(updateGradixDraft({ showAdviceNote: true }));

@@ -3,9 +3,9 @@ import type { CarAd } from '@/data/types';
 
 export type CardProps = {
   /** An empty record, which keeps a banner's place among the rows, draws nothing. */
-  item: CarAd;
+  ad: CarAd;
   /** The list that shows the card. */
   screenID: ScreenID;
   /** The heart was tapped. */
-  setFavouriteCar?: (ad: CarAd) => void;
+  onHeart?: (ad: CarAd) => void;
 };

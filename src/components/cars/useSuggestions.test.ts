@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { getLiveSearchData } from '@/data/api/services/search';
+import { getSuggestions } from '@/data/api/services/search';
 
 import { useSuggestions } from './useSuggestions';
 
 jest.mock('@/data/api/services/search');
 
-const load = jest.mocked(getLiveSearchData);
+const load = jest.mocked(getSuggestions);
 const kia = [{ MakeID: 3 }];
 
 test('a failed question leaves no earlier suggestions behind and can be asked again', async () => {

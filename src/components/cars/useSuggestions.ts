@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { getLiveSearchData } from '@/data/api/services/search';
+import { getSuggestions } from '@/data/api/services/search';
 
 import type { Suggestion } from './liveSearch';
 
@@ -29,7 +29,7 @@ export function useSuggestions() {
     setHasFailed(false);
     const question: Question = {
       text,
-      answer: getLiveSearchData(text).then((found) => {
+      answer: getSuggestions(text).then((found) => {
         if (latest.current !== question) return undefined;
         const isAnswer = Array.isArray(found);
         setSuggestions(isAnswer ? found : []);

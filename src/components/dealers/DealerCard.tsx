@@ -12,7 +12,7 @@ import { openCompany } from './openCompany';
 import { VerifiedLabel } from './VerifiedLabel';
 
 type DealerCardProps = {
-  item: DirectoryProfile;
+  company: DirectoryProfile;
   /** `DEALERSHIP_SCREEN` or `SHOWROOM_SCREEN`: the look, and what a tap opens. */
   screenID: ScreenID;
   /** The narrower card of a strip: without logo and city. */
@@ -33,14 +33,14 @@ function coverOf(item: DirectoryProfile, isDealer: boolean, isInStrip?: boolean)
 }
 
 /** A dealership or showroom with its cover; a tap opens its public page. */
-export function DealerCard({ item, screenID, isInStrip }: DealerCardProps) {
+export function DealerCard({ company, screenID, isInStrip }: DealerCardProps) {
   const styles = useStyles();
   const { isArabic } = useDirection();
   const isDealer = screenID === STATIC_SCREEN_ID.DEALERSHIP_SCREEN;
-  const isVerified = isFlagSet(item.IsAccountLabelVerified);
+  const isVerified = isFlagSet(company.IsAccountLabelVerified);
   return (
     <Pressable
-      onPress={() => openCompany(item, screenID)}
+      onPress={() => openCompany(company, screenID)}
       accessibilityRole="link"
       testID="company"
       style={({ pressed }) => [
@@ -51,29 +51,29 @@ export function DealerCard({ item, screenID, isInStrip }: DealerCardProps) {
       ]}
     >
       <CachedImage
-        uri={coverOf(item, isDealer, isInStrip)}
+        uri={coverOf(company, isDealer, isInStrip)}
         baseURL={API.BASE_STORAGE_URL}
-        isCoverMode
+        isCover
         priority="normal"
-        imageStyle={styles.cover}
+        style={styles.cover}
       />
       <Row gap={10} style={styles.band}>
         {isDealer && !isInStrip && (
           <CachedImage
-            uri={item.ListingMobileProfileImageEncryptedName}
+            uri={company.ListingMobileProfileImageEncryptedName}
             baseURL={API.BASE_STORAGE_URL}
             priority="normal"
-            imageStyle={styles.logo}
+            style={styles.logo}
           />
         )}
         <View style={styles.texts}>
           <AppText size={16} weight="bold" numberOfLines={1}>
-            {item.CompanyName}
+            {company.CompanyName}
           </AppText>
           <Row justify="space-between" gap={8}>
             <CompanyFacts
-              totalAds={item.TotalAds}
-              cityName={isInStrip ? undefined : cityOf(item, isArabic)}
+              totalAds={company.TotalAds}
+              cityName={isInStrip ? undefined : cityOf(company, isArabic)}
               isVerified={isVerified}
             />
             {isVerified && (!isDealer || isInStrip) && <VerifiedLabel />}

@@ -10,12 +10,11 @@ import { onceOpened } from './onceOpened';
 type InfoModalProps = {
   isVisible?: boolean;
   onClose?: () => void;
-  /** The text to show. */
-  data?: string;
+  text?: string;
   isDetail?: boolean;
   /** A boost's status; 10 is an active one. */
   statusID?: number | null;
-  boostedShowData?: { endDateString?: string; endDate?: string } | null;
+  expiry?: { label?: string; date?: string } | null;
 };
 
 const ACTIVE_BOOST = 10;
@@ -24,10 +23,10 @@ const ACTIVE_BOOST = 10;
 export const InfoModal = onceOpened(function InfoModal({
   isVisible = false,
   onClose,
-  data,
+  text,
   isDetail = false,
   statusID,
-  boostedShowData,
+  expiry,
 }: InfoModalProps) {
   const styles = useStyles();
   const strings = useStrings();
@@ -36,24 +35,24 @@ export const InfoModal = onceOpened(function InfoModal({
     <ModalFrame
       isVisible={isVisible}
       onClose={onClose}
-      label={(isBoosted && boostedShowData?.endDateString) || data || ''}
-      hideCross={!isDetail}
+      label={(isBoosted && expiry?.label) || text || ''}
+      hidesCross={!isDetail}
       cardStyle={[styles.card, isDetail && styles.detail]}
     >
       <View style={[styles.body, isDetail && styles.underCross]}>
         {isBoosted ? (
           <>
             <Row wrap gap={6} align="baseline">
-              <AppText size={14}>{boostedShowData?.endDateString}</AppText>
+              <AppText size={14}>{expiry?.label}</AppText>
               <AppText size={24} weight="bold">
-                {boostedShowData?.endDate}
+                {expiry?.date}
               </AppText>
             </Row>
             <AppButton kind="secondary" label={strings.CLOSE} onPress={onClose} style={styles.button} />
           </>
         ) : (
           <AppText size={14} weight="bold" style={styles.text}>
-            {data}
+            {text}
           </AppText>
         )}
         {!isDetail && !isBoosted && (

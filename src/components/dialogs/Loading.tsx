@@ -9,15 +9,15 @@ import { pressBack } from '@/platform/hardwareBack';
 import { LoadingIndicator } from './LoadingIndicator';
 import { ModalLayer } from './ModalLayer';
 
-type LoadingModalProps = { showLoadingModal?: boolean };
+type LoadingModalProps = { isVisible?: boolean };
 
 /** A "Please wait" card. Only its caller closes it; the system's back leaves the screen below. */
-export function LoadingModal({ showLoadingModal }: LoadingModalProps) {
+export function LoadingModal({ isVisible }: LoadingModalProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
     <ModalLayer
-      isVisible={!!showLoadingModal}
+      isVisible={!!isVisible}
       isLoading
       isBackPassing
       label={strings.PLEASE_WAIT}

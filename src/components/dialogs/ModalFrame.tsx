@@ -11,7 +11,7 @@ import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 import { onceOpened } from './onceOpened';
 
 type ModalFrameProps = Omit<ModalLayerProps, 'label'> & {
-  hideCross?: boolean;
+  hidesCross?: boolean;
   /** Default: `onClose`. */
   onCross?: () => void;
   /** Above the title. */
@@ -32,7 +32,7 @@ export const ModalFrame = onceOpened(function ModalFrame({
   position = 'center',
   title,
   label,
-  hideCross = false,
+  hidesCross = false,
   onCross = onClose,
   picture,
   isScrollable = true,
@@ -63,7 +63,7 @@ export const ModalFrame = onceOpened(function ModalFrame({
       style={[position === 'center' && styles.around, style, clearOfBars]}
     >
       <View style={[styles.card, styles[position], room, cardStyle]}>
-        {(!hideCross || !!title || !!picture) && (
+        {(!hidesCross || !!title || !!picture) && (
           <View style={styles.head}>
             {picture}
             {!!title && (
@@ -71,7 +71,7 @@ export const ModalFrame = onceOpened(function ModalFrame({
                 {title}
               </AppText>
             )}
-            {!hideCross && <CrossButton onPress={onCross} disabled={isLoading} style={styles.cross} />}
+            {!hidesCross && <CrossButton onPress={onCross} disabled={isLoading} style={styles.cross} />}
           </View>
         )}
         {isScrollable ? (

@@ -75,7 +75,7 @@ test('a password in a confirmation reaches the caller as typed, and can be looke
 
 test('a closed dialog keeps its last look while it fades, then is gone', () => {
   jest.useFakeTimers();
-  const info = (isVisible: boolean, data: string) => wrap(<InfoModal isVisible={isVisible} data={data} />);
+  const info = (isVisible: boolean, data: string) => wrap(<InfoModal isVisible={isVisible} text={data} />);
   const screen = render(info(true, 'Expires soon'));
   screen.rerender(info(false, ''));
   screen.getByText('Expires soon');
@@ -88,7 +88,7 @@ test.each([[{ statusID: 10 }], [{ statusID: 9 }], [{ isDetail: true }]])(
   'a notice with %p has one way to close',
   (props) => {
     const onClose = jest.fn();
-    const screen = draw(<InfoModal isVisible data="Text" onClose={onClose} {...props} />);
+    const screen = draw(<InfoModal isVisible text="Text" onClose={onClose} {...props} />);
     const ways = screen.getAllByRole('button', { name: 'Close' });
     expect(ways).toHaveLength(1);
     fireEvent.press(ways[0]);
@@ -97,8 +97,8 @@ test.each([[{ statusID: 10 }], [{ statusID: 9 }], [{ isDetail: true }]])(
 );
 
 test('the busy card is there only while it is asked for', () => {
-  expect(draw(<LoadingModal showLoadingModal={false} />).toJSON()).toBeNull();
-  draw(<LoadingModal showLoadingModal />).getByText('Please wait...');
+  expect(draw(<LoadingModal isVisible={false} />).toJSON()).toBeNull();
+  draw(<LoadingModal isVisible />).getByText('Please wait...');
 });
 
 test('a frame closes by its cross and by the system, not while loading', () => {

@@ -27,17 +27,17 @@ import { useFilterLists } from './useFilterLists';
 type BrandPickerSheetProps = {
   isVisible: boolean;
   /** Closes the sheet: cross, back, and after "See all cars". */
-  onCross: () => void;
+  onClose: () => void;
   /** Shown beside "See all cars". */
   totalCount?: number;
   /** The Search button. */
-  searchHandler: () => void;
+  onSearch: () => void;
 };
 
 const BUY = STATIC_SCREEN_ID.BUY_SCREEN;
 
 /** The makes that the Buy list offers first; a choice is written into the search at once. */
-export function BrandPickerSheet({ isVisible, onCross, totalCount, searchHandler }: BrandPickerSheetProps) {
+export function BrandPickerSheet({ isVisible, onClose, totalCount, onSearch }: BrandPickerSheetProps) {
   const s = useStyles();
   const strings = useStrings();
   const [typed, setTyped] = useState('');
@@ -50,14 +50,14 @@ export function BrandPickerSheet({ isVisible, onCross, totalCount, searchHandler
 
   function seeAll() {
     changeSearch({ makes: [], models: [] });
-    onCross();
+    onClose();
   }
 
   return (
     <OptionSheet
       title={strings.MAKES}
       isVisible={isVisible}
-      onClose={leaveBy(onCross)}
+      onClose={leaveBy(onClose)}
       isTall
       search={{ placeholder: `${strings.SEARCH} ${strings.MAKES}`, text: typed, onChange: setTyped }}
     >
@@ -74,12 +74,7 @@ export function BrandPickerSheet({ isVisible, onCross, totalCount, searchHandler
         </AppText>
       </Pressable>
       <Brands typed={typed} />
-      <AppButton
-        kind="main"
-        label={strings.SEARCH_BUTTON}
-        onPress={leaveBy(searchHandler)}
-        style={s.search}
-      />
+      <AppButton kind="main" label={strings.SEARCH_BUTTON} onPress={leaveBy(onSearch)} style={s.search} />
     </OptionSheet>
   );
 }
@@ -114,7 +109,7 @@ function BrandList({ typed }: { typed: string }) {
   const makes = useBrands();
   const { isLoading, hasFailed, retry } = useFilterLists(BUY);
 
-  function selectMake(make: FilterOption) {
+  function onSelect(make: FilterOption) {
     toggleMake(BUY, make.MakeID);
     rememberSection(BUY, 'year');
   }
@@ -135,9 +130,7 @@ function BrandList({ typed }: { typed: string }) {
         { title: strings.TOP_MAKES, makes: makes.filter(isTop) },
         { title: strings.ALL_MAKES, makes: makes.filter((make) => !isTop(make)) },
       ];
-  return (
-    <Makes key={String(Boolean(typed))} makes={shown} screenID={BUY} selectMake={selectMake} isInSheet />
-  );
+  return <Makes key={String(Boolean(typed))} makes={shown} screenID={BUY} onSelect={onSelect} isInSheet />;
 }
 
 const useStyles = createStyles((d) => ({

@@ -11,17 +11,17 @@ import { openFilters, type FiltersCaller } from './openFilters';
 import { FilterPillIcon, SearchPillIcon } from './PillIcons';
 
 export type FilterPillsBarProps = FiltersCaller & {
-  onSearchIconPress?: () => void;
+  onSearch?: () => void;
   /** One text button in place of the search and filter icons. */
-  hideIcons?: boolean;
+  hidesIcons?: boolean;
 
   // Charging stations and road assistance.
-  openNow?: boolean;
-  setOpenNow?: (openNow: boolean) => void;
-  isNearMeChecked?: boolean;
+  isOpenNow?: boolean;
+  onOpenNow?: (isOpenNow: boolean) => void;
+  isNearMe?: boolean;
   /** The position is being looked for; a tap on the switch gives up. */
   isLocating?: boolean;
-  getMyLocation?: (isNearMe: boolean) => void;
+  onNearMe?: (isNearMe: boolean) => void;
 
   /** Clears what the screen itself searches by, with all pills. */
   onClearAll?: () => void;
@@ -29,7 +29,7 @@ export type FilterPillsBarProps = FiltersCaller & {
 
 /** The strip above a list: search, filters, and the filters in force as pills that can be removed. */
 export function FilterPillsBar(props: FilterPillsBarProps) {
-  const { screenID, hideIcons = false, openNow, isNearMeChecked } = props;
+  const { screenID, hidesIcons = false, isOpenNow, isNearMe } = props;
   const s = useStyles();
   const strings = useStrings();
   const pills = usePills(screenID);
@@ -52,7 +52,7 @@ export function FilterPillsBar(props: FilterPillsBarProps) {
   return (
     <View style={s.bar}>
       <SideStrip contentContainerStyle={s.content}>
-        {hideIcons ? (
+        {hidesIcons ? (
           <Pressable accessibilityRole="button" onPress={onFilterPress} style={s.touch}>
             <View style={s.pill}>
               <AppText size={12} weight="bold">
@@ -65,7 +65,7 @@ export function FilterPillsBar(props: FilterPillsBarProps) {
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={strings.SEARCH}
-              onPress={props.onSearchIconPress}
+              onPress={props.onSearch}
               style={s.touch}
             >
               <SearchPillIcon />
@@ -81,14 +81,14 @@ export function FilterPillsBar(props: FilterPillsBarProps) {
           </>
         )}
         {(isChargingList || screenID === STATIC_SCREEN_ID.ROAD_ASSISTANCE) && (
-          <Switch text={strings.OPEN_NOW} isOn={openNow} onChange={props.setOpenNow} />
+          <Switch text={strings.OPEN_NOW} isOn={isOpenNow} onChange={props.onOpenNow} />
         )}
         {isChargingList && (
           <Switch
             text={strings.NEAR_BY_ME}
-            isOn={isNearMeChecked}
+            isOn={isNearMe}
             isBusy={props.isLocating}
-            onChange={props.getMyLocation}
+            onChange={props.onNearMe}
           />
         )}
         {pills.length > 0 && (

@@ -18,7 +18,7 @@ type FinderFilterPopupProps = {
   /** The cross and the back key. */
   onClose: () => void;
   /** Called by Search: the host hides the pop-up. */
-  closeFilterPopUp: (applied: boolean) => void;
+  onDone: (applied: boolean) => void;
   /** Called first by a Search with picks: the host goes to page 1 and schedules its reload. */
   onRefresh: () => void;
   /** `WORKSHOP`, `CHARGING_STATIONS` or `ROAD_ASSISTANCE`. */
@@ -38,7 +38,7 @@ type Field = {
 
 /** The quick filter pop-up shown over the service directories. */
 export function FinderFilterPopup(props: FinderFilterPopupProps) {
-  const { isVisible, onClose, closeFilterPopUp, onRefresh, screenID } = props;
+  const { isVisible, onClose, onDone, onRefresh, screenID } = props;
   const s = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -94,7 +94,7 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
     <PickerField
       key={entry.pick}
       label={entry.label}
-      selectedValue={picks[entry.pick]?.[entry.names[isArabic ? 0 : 1]] as string | undefined}
+      text={picks[entry.pick]?.[entry.names[isArabic ? 0 : 1]] as string | undefined}
       disabled={entry.isDisabled}
       onPress={() => {
         setAsked(entry);
@@ -113,7 +113,7 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
   function search() {
     const isAnyPicked = Boolean(serviceType) || Object.values(picks).some(Boolean);
     if (isAnyPicked) onRefresh();
-    closeFilterPopUp(true);
+    onDone(true);
     if (isAnyPicked) searchPicked(picks, screenID);
   }
 
@@ -132,7 +132,7 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
             {isWorkshop && field(make)}
             <PickerField
               label={strings.SERVICE_TYPE}
-              selectedValue={serviceType}
+              text={serviceType}
               onPress={() => setServiceListOpen(true)}
             />
             {field(city)}
@@ -143,11 +143,11 @@ export function FinderFilterPopup(props: FinderFilterPopupProps) {
       </View>
       {asked && (
         <PickerModal
-          flatListRender={isPicking}
-          pickerTypeId={asked.picker}
-          data={asked.options}
-          setValue={choose}
-          onCross={() => setPicking(false)}
+          isVisible={isPicking}
+          kind={asked.picker}
+          options={asked.options}
+          onSelect={choose}
+          onClose={() => setPicking(false)}
         />
       )}
       {isServiceListOpen && (

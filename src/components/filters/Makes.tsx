@@ -18,7 +18,7 @@ type MakesProps = {
   /** Makes, or groups of makes under headings. */
   makes: FilterOption[] | { title: string; makes: FilterOption[] }[];
   screenID?: ScreenID;
-  selectMake: (make: FilterOption) => void;
+  onSelect: (make: FilterOption) => void;
   /** Shows or hides a make's models; without it the row shows how many ads the make has. */
   open?: (makeID: number, isOpen: boolean | undefined) => void;
   /** What was shown or hidden; the other makes are open while they are chosen. */
@@ -68,7 +68,7 @@ function rowsOfMake(
   lists: FilterLists,
   chosen: Chosen,
   isArabic: boolean,
-  { screenID, selectMake, open, opened = {} }: MakesProps,
+  { screenID, onSelect, open, opened = {} }: MakesProps,
 ): CheckRow[] {
   const makeID = make.MakeID!;
   const hasModels = !WITHOUT_MODELS.includes(screenID);
@@ -80,7 +80,7 @@ function rowsOfMake(
     isChecked: isChosen,
     onPress() {
       open?.(makeID, undefined);
-      selectMake(make);
+      onSelect(make);
     },
     picture: make.ImgURL ? API.GRADIX_BASE_URL + make.ImgURL : undefined,
     pictureSize: 25,

@@ -14,10 +14,10 @@ type SearchBarProps = FiltersCaller & {
   value?: string | null;
   onChangeText?: (text: string) => void;
   /** The search button and the keyboard's search key. */
-  onSearchPress?: () => void;
+  onSearch?: () => void;
   /** The query in force: colours the search button. */
-  searchQuery?: string | null;
-  onCrossPress?: () => void;
+  query?: string | null;
+  onClose?: () => void;
   /** Filters are in force: a dot on the filter icon. */
   isAlerted?: boolean;
 };
@@ -27,7 +27,7 @@ const FOCUS_AFTER = 5;
 
 /** The text search of a list, in place of its pills bar. */
 export function SearchBar(props: SearchBarProps) {
-  const { placeholder, value, searchQuery } = props;
+  const { placeholder, value, query } = props;
   const s = useStyles();
   const strings = useStrings();
   const { flip } = useDirection();
@@ -44,7 +44,7 @@ export function SearchBar(props: SearchBarProps) {
         ref={field}
         accessibilityLabel={placeholder ?? strings.SEARCH}
         onChangeText={props.onChangeText}
-        onSubmitEditing={props.onSearchPress}
+        onSubmitEditing={props.onSearch}
         placeholder={placeholder}
         placeholderTextColor={COLORS.LIGHT_BLACK}
         style={s.box}
@@ -55,17 +55,17 @@ export function SearchBar(props: SearchBarProps) {
           accessibilityLabel={strings.SEARCH}
           onPress={() => {
             field.current?.blur();
-            props.onSearchPress?.();
+            props.onSearch?.();
           }}
           style={s.button}
         >
-          <Icon name="search" size={20} color={searchQuery || value ? COLORS.RED : '#8E8E93'} />
+          <Icon name="search" size={20} color={query || value ? COLORS.RED : '#8E8E93'} />
         </Pressable>
       </SearchField>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={strings.CLOSE}
-        onPress={props.onCrossPress}
+        onPress={props.onClose}
         style={s.button}
       >
         <CloseIcon style={s.cross} />

@@ -55,7 +55,7 @@ const chosen = (list: FilterOption[], key: keyof FilterOption) =>
 test('the brand picker keeps ticked models while the user searches for the next make', async () => {
   setLists(BUY_SCREEN, meta());
   store.dispatch(updateFinder({ brandPickerArray: meta() }));
-  show(<BrandPickerSheet isVisible onCross={jest.fn()} searchHandler={jest.fn()} />);
+  show(<BrandPickerSheet isVisible onClose={jest.fn()} onSearch={jest.fn()} />);
   await press('Kia', 'checkbox');
   await press('Rio', 'checkbox');
   fireEvent.changeText(screen.getByPlaceholderText('Search Makes'), 'a3');
@@ -72,7 +72,7 @@ test('the brand picker keeps ticked models while the user searches for the next 
 test('a group without any model is not ticked', async () => {
   const group = { MakeID: 1, GroupName: 'Sport' };
   setLists(BUY_SCREEN, { ...meta(), VehicleGroups: [group], FirstMainModels: [group] });
-  show(<BrandPickerSheet isVisible onCross={jest.fn()} searchHandler={jest.fn()} />);
+  show(<BrandPickerSheet isVisible onClose={jest.fn()} onSearch={jest.fn()} />);
   await press('Kia', 'checkbox');
   expect(screen.getByRole('checkbox', { name: 'Sport' })).not.toBeChecked();
 });
@@ -85,7 +85,7 @@ test('offline, the brand picker offers the makes and models that other pages hav
   store.dispatch(updateFinder({ brandPickerArray: {} }));
   store.dispatch(setHomeFirst({ makes }));
   store.dispatch(setMobileMeta({ models } as MobileMeta));
-  show(<BrandPickerSheet isVisible onCross={jest.fn()} searchHandler={jest.fn()} />);
+  show(<BrandPickerSheet isVisible onClose={jest.fn()} onSearch={jest.fn()} />);
   await press('Kia', 'checkbox');
   await press('Rio', 'checkbox');
   expect(chosen(getFilters().search.models, 'ModelID')).toEqual([10]);
@@ -105,13 +105,13 @@ test('a pill goes with its filter, or all at once, and the list searches each ti
 });
 
 describe('the workshop finder', () => {
-  const host = () => ({ onClose: jest.fn(), closeFilterPopUp: jest.fn(), onRefresh: jest.fn() });
+  const host = () => ({ onClose: jest.fn(), onDone: jest.fn(), onRefresh: jest.fn() });
 
   test('a search without picks only closes it', async () => {
     const calls = host();
     show(<FinderFilterPopup isVisible screenID={WORKSHOP} makes={[]} {...calls} />);
     await press('Search');
-    expect(calls.closeFilterPopUp).toHaveBeenCalledWith(true);
+    expect(calls.onDone).toHaveBeenCalledWith(true);
     expect(calls.onRefresh).not.toHaveBeenCalled();
   });
 

@@ -14,7 +14,7 @@ type Props = PaybackDurationSliderProps & {
 /** The number of years in words, above its slider. */
 export function PaybackDuration({ label, years, ...slider }: Props) {
   const strings = useStrings();
-  const accent = Number(slider.isAIVehicle) === 1 ? COLORS.AI_COLOR : COLORS.RED;
+  const accent = Number(slider.isAi) === 1 ? COLORS.AI_COLOR : COLORS.RED;
   return (
     <View>
       <Row justify="center" wrap>

@@ -15,9 +15,9 @@ test.each<[string, [number, number][], number[], boolean]>([
   ],
   ['a tap', [], [3], false],
 ])('%s', async (_, path, years, isBlocking) => {
-  const sendYear = jest.fn();
-  await draw(<PaybackDurationSlider length={8} selectedYear={1} sendYear={sendYear} />);
-  sendYear.mockClear();
+  const onChange = jest.fn();
+  await draw(<PaybackDurationSlider length={8} initialYears={1} onChange={onChange} />);
+  onChange.mockClear();
   expect(await drag('payback-slider', ...path)).toMatchObject({ isBlocking });
-  expect(sendYear.mock.calls.flat()).toEqual(years);
+  expect(onChange.mock.calls.flat()).toEqual(years);
 });

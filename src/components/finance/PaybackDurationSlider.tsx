@@ -9,34 +9,34 @@ import { marksOf, shareOf, startOf, yearAt } from './years';
 
 export type PaybackDurationSliderProps = {
   /** Where it starts; from then on the slider keeps the value itself. */
-  selectedYear?: number | null;
+  initialYears?: number | null;
   /** The largest number of years. */
   length: number;
   /** Called with the first value, and with each one that the finger passes. */
-  sendYear: (years: number) => void;
-  isAIVehicle?: Flag;
+  onChange: (years: number) => void;
+  isAi?: Flag;
 };
 
 const THUMB = 19;
 
 /** Whole years, from 1 at the left in both languages. */
 export function PaybackDurationSlider(props: PaybackDurationSliderProps) {
-  const { length, isAIVehicle, sendYear } = props;
+  const { length, isAi, onChange } = props;
   const styles = useStyles();
   const strings = useStrings();
   const [year, setYear] = useState(() => startOf(props));
   const [width, setWidth] = useState(0);
   const [place] = useState(() => new Animated.Value(shareOf(year, length)));
-  const color = Number(isAIVehicle) === 1 ? COLORS.AI_COLOR : COLORS.RED;
+  const color = Number(isAi) === 1 ? COLORS.AI_COLOR : COLORS.RED;
 
   function choose(next: number) {
     const value = Math.min(length, Math.max(1, next));
     if (value === year) return;
     setYear(value);
-    sendYear(value);
+    onChange(value);
   }
 
-  const sendFirst = useEffectEvent(() => sendYear(year));
+  const sendFirst = useEffectEvent(() => onChange(year));
   useEffect(() => sendFirst(), []);
   useEffect(() => {
     const movement = Animated.timing(place, {

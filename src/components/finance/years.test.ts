@@ -2,7 +2,7 @@ import { marksOf, startOf, yearAt } from './years';
 
 test('a car is paid back in up to 8 years', () => {
   expect(startOf({})).toBe(8);
-  expect(startOf({ selectedYear: 3 })).toBe(3);
+  expect(startOf({ initialYears: 3 })).toBe(3);
   expect(marksOf(9)).toHaveLength(8);
 });
 

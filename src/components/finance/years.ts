@@ -1,6 +1,6 @@
 const LONGEST = 8;
 
-export const startOf = ({ selectedYear }: { selectedYear?: number | null }) => selectedYear || LONGEST;
+export const startOf = ({ initialYears }: { initialYears?: number | null }) => initialYears || LONGEST;
 
 /** Years with a mark on a track that ends at `length`. */
 export const marksOf = (length: number) =>

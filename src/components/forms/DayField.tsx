@@ -7,7 +7,7 @@ import { isSameDay, shownDay } from '@/components/pickers/calendar';
 import { DayPickerModal } from '@/components/pickers/DayPickerModal';
 import { COLORS } from '@/data/constants';
 
-type Props = Omit<PickerFieldProps, 'selectedValue' | 'onPress' | 'icon'> & {
+type Props = Omit<PickerFieldProps, 'text' | 'onPress' | 'icon'> & {
   ref?: Ref<View>;
   value: Date | null | undefined;
   onChange: (day: Date) => void;
@@ -24,7 +24,7 @@ export function DayField({ value, onChange, retry, latest, ...field }: Props) {
     <>
       <PickerField
         {...field}
-        selectedValue={shownDay(value)}
+        text={shownDay(value)}
         icon={<Icon name="calendar" size={20} color={COLORS.PRIMARY} />}
         onPress={() => setOpen(true)}
       />

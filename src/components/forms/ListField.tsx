@@ -6,7 +6,7 @@ import { PickerField, type PickerFieldProps } from '@/components/inputs/PickerFi
 import { PickerModal } from '@/components/pickers/PickerModal';
 import type { PickerID } from '@/data/constants';
 
-type Props<Option> = Omit<PickerFieldProps, 'selectedValue' | 'onPress'> & {
+type Props<Option> = Omit<PickerFieldProps, 'text' | 'onPress'> & {
   ref?: Ref<View>;
   kind: PickerID;
   /** Undefined while loading; the sheet then shows a loading state. */
@@ -23,18 +23,18 @@ export function ListField<Option>({ kind, options, names, onChoose, ...field }: 
   const [isOpen, setOpen] = useState<boolean>();
   return (
     <>
-      <PickerField {...field} selectedValue={localName(...names)} onPress={() => setOpen(true)} />
+      <PickerField {...field} text={localName(...names)} onPress={() => setOpen(true)} />
       {isOpen !== undefined && (
         <PickerModal
-          flatListRender={isOpen}
-          pickerTypeId={kind}
-          data={options}
-          fieldName={field.label}
-          setValue={(option) => {
+          isVisible={isOpen}
+          kind={kind}
+          options={options}
+          label={field.label}
+          onSelect={(option) => {
             setOpen(false);
             onChoose(option);
           }}
-          onCross={() => setOpen(false)}
+          onClose={() => setOpen(false)}
         />
       )}
     </>

@@ -10,11 +10,11 @@ type Props = Omit<PhoneNumberInputProps, 'value' | 'country' | 'onChangeText' | 
   value: Phone;
   onChange: (phone: Phone) => void;
   /** Don't mark the chosen country in the store's country list. */
-  isFunctionTrigger?: boolean;
+  isUnmarked?: boolean;
 };
 
 /** A phone number and its country: `<PhoneField {...form.control('phone')} />`. */
-export const PhoneField = memo(function PhoneField({ value, onChange, isFunctionTrigger, ...input }: Props) {
+export const PhoneField = memo(function PhoneField({ value, onChange, isUnmarked, ...input }: Props) {
   const atFirst = useAppSelector(defaultCountry);
   const [isChoosing, setChoosing] = useState(false);
   const country = value.country ?? atFirst;
@@ -29,9 +29,9 @@ export const PhoneField = memo(function PhoneField({ value, onChange, isFunction
       />
       <CountryPickerModal
         isVisible={isChoosing}
-        isFunctionTrigger={isFunctionTrigger}
-        onCrossPress={() => setChoosing(false)}
-        selectCountry={(chosen) => {
+        isUnmarked={isUnmarked}
+        onClose={() => setChoosing(false)}
+        onSelect={(chosen) => {
           onChange({ country: chosen, number: '' });
           setChoosing(false);
         }}

@@ -37,7 +37,7 @@ function CarForm({ need }: { need?: Need<Car> }) {
   useLayoutEffect(() => void (form = car));
   return (
     <>
-      <PickerField label="Model" selectedValue={car.values.model} {...car.mark('model')} />
+      <PickerField label="Model" text={car.values.model} {...car.mark('model')} />
       <TextField label="Price" {...car.field('price')} />
       <TickRow text="New" {...car.tick('isNew')} />
       <AppButton label={car.isBusy ? 'Wait' : 'Send'} onPress={car.submit} />

@@ -79,7 +79,7 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
  *
  *     const form = useForm({ initial: emptyCar, check: checkCar, follow: followCar, send: publish });
  *     <TextField kind="amount" label={strings.PRICE} {...form.field('price')} />
- *     <PickerField label={strings.MAKE} selectedValue={form.values.make?.MakeName} {...form.mark('make')} />
+ *     <PickerField label={strings.MAKE} text={form.values.make?.MakeName} {...form.mark('make')} />
  *     <TickRow text={strings.WARRANTY} {...form.tick('hasWarranty')} />
  *     <AppButton label={strings.SEND} isBusy={form.isBusy} onPress={form.submit} />
  *

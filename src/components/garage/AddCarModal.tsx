@@ -11,21 +11,21 @@ type Props = {
   isVisible: boolean;
   onClose: () => void;
   /** The car to change; a new one is added without it. */
-  editCarData?: GarageCar;
+  car?: GarageCar;
 };
 
 /** Adds a car to the garage, or changes one; it is selected then. */
-export function AddCarModal({ isVisible, onClose, editCarData }: Props) {
+export function AddCarModal({ isVisible, onClose, car }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
     <ModalFrame
       isVisible={isVisible}
       onClose={onClose}
-      title={editCarData ? strings.UPDATE_CAR : strings.ADD_NEW_CAR}
+      title={car ? strings.UPDATE_CAR : strings.ADD_NEW_CAR}
     >
       <View style={styles.form}>
-        <GarageCarForm garageTab carData={editCarData} cancel={onClose} onSearch={onClose} />
+        <GarageCarForm isForGarage edited={car} onCancel={onClose} onSearch={onClose} />
       </View>
     </ModalFrame>
   );

@@ -13,7 +13,7 @@ type SeriesRow = CatalogueSeries & { IsSelected?: boolean };
 type CarSeriesPickerModalProps = {
   isVisible: boolean;
   onClose: () => void;
-  data?: SeriesRow[];
+  rows?: SeriesRow[];
   onSelect: (series: CatalogueSeries) => void;
   onConfirm: () => void;
   /** The choice is being confirmed. */
@@ -28,7 +28,7 @@ const columnsOf = (rows: SeriesRow[]) =>
 
 /** Which of the catalogue's pictures shows the user's car. */
 export function CarSeriesPickerModal(props: CarSeriesPickerModalProps) {
-  const { isVisible, onClose, data = [], onSelect, onConfirm, isLoading } = props;
+  const { isVisible, onClose, rows = [], onSelect, onConfirm, isLoading } = props;
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -39,7 +39,7 @@ export function CarSeriesPickerModal(props: CarSeriesPickerModalProps) {
       title={strings.WHICH_ONE_IS_YOUR_CAR}
     >
       <ScrollView horizontal contentContainerStyle={styles.columns}>
-        {columnsOf(data).map((column) => (
+        {columnsOf(rows).map((column) => (
           <View key={column[0].CorrectSeriesID} style={styles.column}>
             {column.map((series) => (
               <SeriesCard key={series.CorrectSeriesID} series={series} onPress={() => onSelect(series)} />

@@ -15,12 +15,12 @@ import { isFlagSet, textOf } from '@/data/utils/values';
 type GarageCarDropdownProps = Pick<ReturnType<typeof useAnchor>, 'isOpen' | 'place' | 'close'> & {
   /** A searched car shall stay in the garage. */
   onKeep: (car: GarageCar) => void;
-  onAddNewCar: () => void;
+  onAdd: () => void;
 };
 
 /** The cars of the garage and the one that was searched for last. */
 export function GarageCarDropdown(props: GarageCarDropdownProps) {
-  const { isOpen, place, close, onKeep, onAddNewCar } = props;
+  const { isOpen, place, close, onKeep, onAdd } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { garageCars, selectedCar } = useAppSelector((state) => state.parts);
@@ -71,7 +71,7 @@ export function GarageCarDropdown(props: GarageCarDropdownProps) {
             })}
           </ScrollView>
         </Row>
-        <AddNewCarFooter onPress={closeAnd(onAddNewCar)} />
+        <AddNewCarFooter onPress={closeAnd(onAdd)} />
       </View>
     </ModalLayer>
   );

@@ -46,12 +46,12 @@ import { saveCar } from './saveCar';
 
 type GarageCarFormProps = {
   /** The car always stays in the garage; else a tick decides, and it may only be looked up. */
-  garageTab?: boolean;
+  isForGarage?: boolean;
   /** The car to change. */
-  carData?: GarageCar;
+  edited?: GarageCar;
   /** The car is saved and selected. */
   onSearch?: () => void;
-  cancel?: () => void;
+  onCancel?: () => void;
   /** What was typed when the form was last in view. */
   draft?: GarageForm;
   saveDraft?: (values: GarageForm) => void;
@@ -65,10 +65,10 @@ export function GarageCarForm(props: GarageCarFormProps) {
 }
 
 function CarForm({
-  garageTab = false,
-  carData,
+  isForGarage = false,
+  edited,
   onSearch,
-  cancel,
+  onCancel,
   draft,
   saveDraft,
   options,
@@ -82,20 +82,20 @@ function CarForm({
   const [help, setHelp] = useState<'vin' | 'registration'>();
 
   const form = useForm<GarageForm>({
-    initial: () => draft ?? (carData ? formOfCar(carData, options) : emptyForm(options, garageTab)),
+    initial: () => draft ?? (edited ? formOfCar(edited, options) : emptyForm(options, isForGarage)),
     saveDraft,
     follow: followGarage,
     check: checkGarage,
     eager: ['vin', 'registrationNumber'],
     onErrors: missingFieldsToast,
-    needs: (): Need[] => [series, { isLoading: !!carData && lists.isLoading, retry: lists.retry }],
+    needs: (): Need[] => [series, { isLoading: !!edited && lists.isLoading, retry: lists.retry }],
     async send(values, _, formID) {
-      const problem = await saveCar(garageRequest(values, carData?.GarageID ?? null), formID);
+      const problem = await saveCar(garageRequest(values, edited?.GarageID ?? null), formID);
       if (problem === 'signed out') return;
       if (problem) return showToast(strings[problem]);
-      if (garageTab) showToast(carData ? strings.UPDATED_SUCCESSFULLY : strings.ADDED_TO_GARAGE);
+      if (isForGarage) showToast(edited ? strings.UPDATED_SUCCESSFULLY : strings.ADDED_TO_GARAGE);
       return () => {
-        form.reset(emptyForm(options, garageTab));
+        form.reset(emptyForm(options, isForGarage));
         onSearch?.();
       };
     },
@@ -105,13 +105,13 @@ function CarForm({
   const series = useSeries(form, options, (found) => formOfSeries(found, options));
 
   const fill = useEffectEvent(() => {
-    if (carData && !draft) series.loadSeries(car, (found) => formOfKnownSeries(found, carData, car, options));
+    if (edited && !draft) series.loadSeries(car, (found) => formOfKnownSeries(found, edited, car, options));
   });
   useEffect(() => fill(), []);
 
   // Another group or model would end the request for the series.
   const listed =
-    carData && !series.isLoading && !series.hasFailed ? listedVehicle(car, lists.known) : undefined;
+    edited && !series.isLoading && !series.hasFailed ? listedVehicle(car, lists.known) : undefined;
   const isListedOtherwise = !!listed;
   const rename = useEffectEvent(() => form.set(listed!));
   useEffect(() => {
@@ -199,12 +199,14 @@ function CarForm({
           style={styles.grow}
         />
       </Row>
-      {!garageTab && <TickRow text={strings.ADD_TO_GARAGE} {...form.tick('isKept')} />}
+      {!isForGarage && <TickRow text={strings.ADD_TO_GARAGE} {...form.tick('isKept')} />}
       <Row gap={12} style={styles.buttons}>
-        {garageTab && <AppButton kind="quiet" label={strings.CANCEL} onPress={cancel} style={styles.grow} />}
+        {isForGarage && (
+          <AppButton kind="quiet" label={strings.CANCEL} onPress={onCancel} style={styles.grow} />
+        )}
         <AppButton
           kind="main"
-          label={carData ? strings.UPDATE : garageTab ? strings.ADD_TEXT : strings.SEARCH}
+          label={edited ? strings.UPDATE : isForGarage ? strings.ADD_TEXT : strings.SEARCH}
           isBusy={form.isBusy}
           onPress={() => (isSignedIn() ? form.submit() : signInForGarage())}
           style={styles.grow}

@@ -56,7 +56,7 @@ export function SelectedCarBar({ disabled = false }: SelectedCarBarProps) {
       <GarageCarDropdown
         {...list}
         onKeep={setKeeping}
-        onAddNewCar={() => (isSignedIn() ? setAdding(true) : signInForGarage())}
+        onAdd={() => (isSignedIn() ? setAdding(true) : signInForGarage())}
       />
       <KeepCarDialog car={keeping} onClose={() => setKeeping(undefined)} />
       <AddCarModal isVisible={isAdding} onClose={() => setAdding(false)} />

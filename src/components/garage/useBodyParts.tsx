@@ -103,11 +103,11 @@ export function useBodyParts() {
   }
   const seriesCheck = (
     <>
-      <LoadingModal showLoadingModal={busy === 'asking' && !check.isOpen} />
+      <LoadingModal isVisible={busy === 'asking' && !check.isOpen} />
       <CarSeriesPickerModal
         isVisible={check.isOpen}
         isLoading={busy === 'confirming'}
-        data={check.rows.map((row) => ({
+        rows={check.rows.map((row) => ({
           ...row,
           IsSelected: isSameSeries(row.CorrectSeriesID, check.seriesID),
         }))}

@@ -18,13 +18,13 @@ const draw = (props: ScreenHeaderProps) =>
 
 test('the cart shows its rows, not their quantities, and hides when empty', () => {
   store.dispatch(setCartData([]));
-  const screen = draw({ isCartIcon: true });
+  const screen = draw({ hasCart: true });
   expect(screen.queryByRole('button')).toBeNull();
   screen.unmount();
 
   const row = { PurchasedQuantity: 3 } as ReturnType<typeof store.getState>['cart']['cartItems'][number];
   store.dispatch(setCartData([row, row]));
-  const full = draw({ isCartIcon: true });
+  const full = draw({ hasCart: true });
   full.getByText('2');
   fireEvent.press(full.getByRole('button'));
   expect(navigate).toHaveBeenCalledWith('CartListing');

@@ -8,7 +8,7 @@ import { useSafeArea } from '@/components/layout/useSafeArea';
 import { API, COLORS, grh, grw, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { goBack, navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
-import { onShareProfile } from '@/data/utils/share';
+import { shareLink } from '@/data/utils/share';
 
 export type ScreenHeaderProps = {
   title?: string;
@@ -20,34 +20,34 @@ export type ScreenHeaderProps = {
   backText?: string;
   /** A cross in place of the chevron. */
   isCross?: boolean | number;
-  isCartIcon?: boolean;
-  isShareIcon?: boolean;
+  hasCart?: boolean;
+  hasShare?: boolean;
   /** The page that the share icon shares, relative to the web site. */
   baseURL?: string;
   /** The sentence before the shared link. */
   description?: string;
   /** Whether the shared link says the language. */
-  appendLangParam?: boolean;
+  isLanguageAdded?: boolean;
   /** In browsers: reloads the page's content. */
   refresh?: Refreshing;
 };
 
 /** The top bar of a screen; `Screen` draws it and knows what back does. */
 export function ScreenHeader(props: ScreenHeaderProps) {
-  const { title, isArrow, screenID, isShareIcon, refresh } = props;
+  const { title, isArrow, screenID, hasShare, refresh } = props;
   const styles = useStyles();
   const { isArabic } = useDirection();
   const strings = useStrings();
   const { top } = useSafeArea();
 
-  const icons = [refresh, props.isCartIcon, isShareIcon].filter(Boolean).length;
+  const icons = [refresh, props.hasCart, hasShare].filter(Boolean).length;
   // Both sides start from the same width and grow alike, which centres the title.
   const side = [styles.side, icons > 1 && styles.two];
   const share = () =>
-    void onShareProfile(
+    void shareLink(
       `${props.description ?? ''}\n${API.UI_URL}`,
       props.baseURL ?? '',
-      props.appendLangParam ?? true,
+      props.isLanguageAdded ?? true,
     );
   return (
     <View
@@ -90,8 +90,8 @@ export function ScreenHeader(props: ScreenHeaderProps) {
             disabled={refresh.refreshing}
           />
         )}
-        {props.isCartIcon && <Cart />}
-        {isShareIcon && <IconButton icon="share" size={20} label={strings.SHARE} onPress={share} />}
+        {props.hasCart && <Cart />}
+        {hasShare && <IconButton icon="share" size={20} label={strings.SHARE} onPress={share} />}
       </View>
     </View>
   );

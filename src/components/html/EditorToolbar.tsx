@@ -114,11 +114,11 @@ export function EditorToolbar({ active, onCommand, onKeyboard }: Props) {
       </Tool>
       {choice && (
         <PickerModal<string | (typeof EDITOR_FONT_SIZES)[number]>
-          flatListRender
-          pickerTypeId={KINDS[choice]}
-          data={choice === 'fontSize' ? EDITOR_FONT_SIZES : EDITOR_COLORS}
-          setValue={choose}
-          onCross={() => setChoice(undefined)}
+          isVisible
+          kind={KINDS[choice]}
+          options={choice === 'fontSize' ? EDITOR_FONT_SIZES : EDITOR_COLORS}
+          onSelect={choose}
+          onClose={() => setChoice(undefined)}
         />
       )}
     </Row>

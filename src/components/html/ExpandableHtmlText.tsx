@@ -35,7 +35,7 @@ export function ExpandableHtmlText({ html }: ExpandableHtmlTextProps) {
             if (nativeEvent.layout.height > grh(120)) setFold((now) => (now === 'short' ? 'folded' : now));
           }}
         >
-          <HtmlContentView source={html} />
+          <HtmlContentView html={html} />
         </View>
         {fold === 'folded' && <Fade />}
       </View>

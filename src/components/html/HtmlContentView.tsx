@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { createStyles, useDirection } from '@/components/base';
 import { COLORS, FONTS, grh, grw } from '@/data/constants';
-import { handleDynamicLink } from '@/data/links';
+import { openAppLink } from '@/data/links';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
 import { setLinkLoading } from '@/data/store/links';
@@ -17,7 +17,7 @@ import { isRightToLeft } from './textDirection';
 
 type HtmlContentViewProps = {
   /** HTML of the server or of a user; cleaned before it is drawn. */
-  source?: string | null;
+  html?: string | null;
   /** Without its border. */
   isPlain?: boolean;
   /** The text of a whole page: larger, and without a box. */
@@ -29,17 +29,17 @@ const withGaps = (html: string) =>
   html.replace(/<p[^>]*>\s*(<br>|\u00a0)\s*<\/p>/g, '<p class="gap"><br></p>');
 
 /** A description in a bordered box; its links open the matching screens. */
-export function HtmlContentView({ source, isPlain, isPage }: HtmlContentViewProps) {
+export function HtmlContentView({ html, isPlain, isPage }: HtmlContentViewProps) {
   const styles = useStyles();
   const { isArabic } = useDirection();
   const openLink = useContentLink();
-  if (!source || !plainOf(source)) return null;
+  if (!html || !plainOf(html)) return null;
 
-  const toLeft = isRightToLeft(source, isArabic);
+  const toLeft = isRightToLeft(html, isArabic);
   return (
     <View style={!isPage && [styles.box, isPlain && { borderWidth: 0 }]}>
       <HtmlView
-        html={withGaps(sanitizeHtml(source))}
+        html={withGaps(sanitizeHtml(html))}
         baseStyle={{
           color: COLORS.BLACK,
           fontFamily: FONTS.AlmaraiRegular_400,
@@ -68,7 +68,7 @@ export function useContentLink() {
     if (handled.current.has(address)) return;
     handled.current.add(address);
     store.dispatch(setLinkLoading(true));
-    void handleDynamicLink(address, false, store.getState().navigation.adChain, true);
+    void openAppLink(address, false, store.getState().navigation.adChain, true);
   };
 }
 

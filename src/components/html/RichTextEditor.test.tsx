@@ -7,14 +7,14 @@ import { english } from '@/data/store/localization';
 
 import { RichTextEditor } from './RichTextEditor';
 
-function draw(htmlContent?: string) {
+function draw(start?: string) {
   store.dispatch(english());
   const calls: [string, string][] = [];
   const leave = createRef<() => void>();
   const screen = render(
     <Provider store={store}>
       <RichTextEditor
-        htmlContent={htmlContent}
+        html={start}
         onSave={(html) => calls.push(['save', html])}
         onClose={(html) => calls.push(['close', html])}
         leave={leave}

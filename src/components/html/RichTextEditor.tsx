@@ -24,20 +24,20 @@ const CLOSE_AFTER = 1000;
 const written = (html: string) =>
   /<img|<iframe/.test(html) || String(html).replace(/<[^>]*>|&nbsp;|\s/g, '') ? html : '';
 
-export function RichTextEditor({ htmlContent, onSave, onClose, isAiPost, leave }: Props) {
+export function RichTextEditor({ html: given, onSave, onClose, isAi, leave }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
   const page = useRef<WebPageHandle>(null);
   const [start] = useState(() => {
-    const html = sanitizeEdited(htmlContent ?? '');
+    const html = sanitizeEdited(given ?? '');
     return { html: editorPage(html, html ? isRightToLeft(html, isArabic) : isArabic, strings.WRITE_HERE) };
   });
   const [changed, setChanged] = useState<string>();
   const [active, setActive] = useState<Switch[]>([]);
   const [saved, setSaved] = useState<string>();
 
-  const current = () => (changed === undefined ? (htmlContent ?? '') : written(sanitizeEdited(changed)));
+  const current = () => (changed === undefined ? (given ?? '') : written(sanitizeEdited(changed)));
 
   useImperativeHandle(leave, () => () => {
     setSaved(undefined);
@@ -80,7 +80,7 @@ export function RichTextEditor({ htmlContent, onSave, onClose, isAiPost, leave }
         label={strings.UPDATE}
         isBusy={saved !== undefined}
         onPress={save}
-        backgroundColor={isAiPost ? COLORS.AI_COLOR_DARK : COLORS.PRIMARY_DARK}
+        backgroundColor={isAi ? COLORS.AI_COLOR_DARK : COLORS.PRIMARY_DARK}
       />
     </View>
   );

@@ -10,13 +10,13 @@ const RichTextEditor = lazyPart(async () => (await import('./RichTextEditor')).R
 export type RichTextEditorModalProps = {
   isVisible: boolean;
   /** The starting HTML. */
-  htmlContent?: string | null;
+  html?: string | null;
   /** Called at once by Update. */
   onSave: (html: string) => void;
   /** Called a second after `onSave`, or by the cross and the system's back. */
   onClose: (html: string) => void;
   /** The AI listing's colours. */
-  isAiPost?: boolean;
+  isAi?: boolean;
 };
 
 /** A full-screen rich text editor for a description. */
@@ -26,7 +26,7 @@ export function RichTextEditorModal({ isVisible, onClose, ...editor }: RichTextE
     <ModalFrame
       isVisible={isVisible}
       // Until the editor is there, nothing was changed.
-      onClose={() => (leave.current ? leave.current() : onClose(editor.htmlContent ?? ''))}
+      onClose={() => (leave.current ? leave.current() : onClose(editor.html ?? ''))}
       position="full"
       title={useStrings().DESCRIPTION}
       isScrollable={false}

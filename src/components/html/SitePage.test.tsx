@@ -1,19 +1,19 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { handleDynamicLink } from '@/data/links';
+import { openAppLink } from '@/data/links';
 import { store } from '@/data/store';
 import { english } from '@/data/store/localization';
 
 import { SitePage } from './SitePage';
 
-jest.mock('@/data/links', () => ({ handleDynamicLink: jest.fn() }));
+jest.mock('@/data/links', () => ({ openAppLink: jest.fn() }));
 
 function draw() {
   store.dispatch(english());
   const screen = render(
     <Provider store={store}>
-      <SitePage showMapUrl="https://a.example" />
+      <SitePage url="https://a.example" />
     </Provider>,
   );
   const page = screen.getByLabelText('Details');
@@ -36,9 +36,9 @@ test('tapped links go to the router, all other loads stay in the page', () => {
   const load = (navigationType: string) =>
     page.props.onShouldStartLoadWithRequest({ navigationType, url: 'https://a.example/x' });
   expect(load('other')).toBe(true);
-  expect(handleDynamicLink).not.toHaveBeenCalled();
+  expect(openAppLink).not.toHaveBeenCalled();
   expect(load('click')).toBe(false);
-  expect(handleDynamicLink).toHaveBeenCalledWith('https://a.example/x');
+  expect(openAppLink).toHaveBeenCalledWith('https://a.example/x');
 });
 
 test('a page that cannot be had says so and can be asked for again', () => {

@@ -5,14 +5,14 @@ import { createStyles, useFrame, useStrings } from '@/components/base';
 import { LoadingIndicator } from '@/components/dialogs/LoadingIndicator';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { COLORS } from '@/data/constants';
-import { handleDynamicLink } from '@/data/links';
+import { openAppLink } from '@/data/links';
 import WebPage, { type WebPageHandle } from '@/platform/WebPage';
 
 import { readHeight } from './pageHeight';
 
 type SitePageProps = {
   /** The page's address. */
-  showMapUrl: string;
+  url: string;
 };
 
 /** The page's height is asked for this often while its content still grows. */
@@ -20,7 +20,7 @@ const POLLS = 20;
 const EVERY = 60;
 
 /** A page of the web site inside a screen, as high as the page. */
-export function SitePage({ showMapUrl }: SitePageProps) {
+export function SitePage({ url }: SitePageProps) {
   const styles = useStyles();
   const strings = useStrings();
   const frame = useFrame();
@@ -52,7 +52,7 @@ export function SitePage({ showMapUrl }: SitePageProps) {
       <View testID="page" style={[styles.page, { flexBasis: height }]}>
         <WebPage
           ref={page}
-          source={{ uri: showMapUrl }}
+          source={{ uri: url }}
           title={strings.DETAILS}
           onLoadStart={() => {
             setLoading(true);
@@ -66,7 +66,7 @@ export function SitePage({ showMapUrl }: SitePageProps) {
           }}
           onError={() => setFailed(true)}
           onMessage={readMessage}
-          onLinkPress={(address) => void handleDynamicLink(address)}
+          onLinkPress={(address) => void openAppLink(address)}
           style={styles.fill}
         />
         {isLoading && !hasFailed && <LoadingIndicator color={COLORS.PRIMARY} style={styles.over} />}

@@ -2,7 +2,7 @@ import { act, fireEvent, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
-import { handleDynamicLink } from '@/data/links';
+import { openAppLink } from '@/data/links';
 import { store } from '@/data/store';
 import { setLinkLoading } from '@/data/store/links';
 import { english } from '@/data/store/localization';
@@ -11,7 +11,7 @@ import { ExpandableHtmlText } from './ExpandableHtmlText';
 import { HtmlContentView } from './HtmlContentView';
 import { isRightToLeft } from './textDirection';
 
-jest.mock('@/data/links', () => ({ handleDynamicLink: jest.fn() }));
+jest.mock('@/data/links', () => ({ openAppLink: jest.fn() }));
 
 async function draw(element: ReactElement) {
   store.dispatch(english());
@@ -50,13 +50,13 @@ test('a long text without words has nothing to read more of', async () => {
 });
 
 test('a link is routed once, and again after the router is done', async () => {
-  const screen = await draw(<HtmlContentView source='<p><a href="https://a.example/x">Car</a></p>' />);
+  const screen = await draw(<HtmlContentView html='<p><a href="https://a.example/x">Car</a></p>' />);
   const press = () => fireEvent.press(screen.getByText('Car'));
   press();
   press();
-  expect(jest.mocked(handleDynamicLink).mock.calls).toEqual([['https://a.example/x', false, [], true]]);
+  expect(jest.mocked(openAppLink).mock.calls).toEqual([['https://a.example/x', false, [], true]]);
   expect(store.getState().links.isLoading).toBe(true);
   act(() => void store.dispatch(setLinkLoading(false)));
   press();
-  expect(handleDynamicLink).toHaveBeenCalledTimes(2);
+  expect(openAppLink).toHaveBeenCalledTimes(2);
 });

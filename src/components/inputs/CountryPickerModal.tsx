@@ -13,21 +13,16 @@ import { leftToRight } from './FieldParts';
 
 type CountryPickerModalProps = {
   isVisible: boolean;
-  selectCountry: (country: Country) => void;
-  onCrossPress: () => void;
+  onSelect: (country: Country) => void;
+  onClose: () => void;
   /** Don't mark the chosen country in the store's country list. */
-  isFunctionTrigger?: boolean;
+  isUnmarked?: boolean;
 };
 
 const ROW = 56;
 
-/** The sheet of phone countries. It never closes itself: the caller does, in `selectCountry`. */
-export function CountryPickerModal({
-  isVisible,
-  selectCountry,
-  onCrossPress,
-  isFunctionTrigger,
-}: CountryPickerModalProps) {
+/** The sheet of phone countries. It never closes itself: the caller does, in `onSelect`. */
+export function CountryPickerModal({ isVisible, onSelect, onClose, isUnmarked }: CountryPickerModalProps) {
   const strings = useStrings();
   const countries = useAppSelector((state) => state.meta.tarvCountries) ?? [];
   const [typed, setTyped] = useState('');
@@ -36,8 +31,8 @@ export function CountryPickerModal({
   function choose(country: Country) {
     setTyped('');
     try {
-      selectCountry(country);
-      if (!isFunctionTrigger) markCountry(country.CountryID);
+      onSelect(country);
+      if (!isUnmarked) markCountry(country.CountryID);
     } catch (error) {
       console.debug('choosing a country', error);
     }
@@ -49,7 +44,7 @@ export function CountryPickerModal({
       isVisible={isVisible}
       onClose={() => {
         setTyped('');
-        onCrossPress();
+        onClose();
       }}
       search={{ text: typed, onChange: setTyped, placeholder: strings.SEARCH }}
     >

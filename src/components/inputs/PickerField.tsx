@@ -24,37 +24,37 @@ export type PickerFieldProps = {
   /** Shows a red asterisk before the label. */
   required?: boolean;
   /** An empty text, no value and "null-null" count as nothing chosen. */
-  selectedValue?: string | number | null;
+  text?: string | number | null;
   onPress?: () => void;
   disabled?: boolean;
   error?: FieldError;
   /** Shown under the field; red while there is an error. */
   hint?: string;
   /** Shows the label on the border also while nothing is chosen. */
-  topLabel?: boolean;
-  isColorPicker?: boolean;
+  hasTopLabel?: boolean;
+  isColor?: boolean;
   /** Without the "#". */
   colorCode?: string | null;
   /** Path under `API.GRADIX_BASE_URL`. */
-  imageUrl?: string | null;
+  picture?: string | null;
   icon?: ReactNode;
-  parentStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
 };
 
 const isNothing = (value: unknown) => value == null || value === '' || value === 'null-null';
 
 /** The select-style field of the listing, booking, garage and parts forms. */
 export const PickerField = memo(function PickerField({ ref, ...props }: PickerFieldProps) {
-  const { label, selectedValue, disabled = false, error } = props;
+  const { label, text, disabled = false, error } = props;
   const s = useFieldStyles();
-  const isChosen = !isNothing(selectedValue);
+  const isChosen = !isNothing(text);
   const { told, message } = useFieldMessage(props);
 
   return (
-    <View ref={ref} style={[s.frame, props.parentStyle]}>
+    <View ref={ref} style={[s.frame, props.style]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={isChosen ? `${label}, ${textOf(selectedValue)}` : label}
+        accessibilityLabel={isChosen ? `${label}, ${textOf(text)}` : label}
         aria-disabled={disabled}
         {...told}
         disabled={disabled}
@@ -64,23 +64,23 @@ export const PickerField = memo(function PickerField({ ref, ...props }: PickerFi
         <View style={s.shown}>
           <AppText size={14} color={isChosen ? COLORS.GRAY_33 : COLORS.GRAY} numberOfLines={1}>
             {!isChosen && props.required && <Asterisk size={14} />}
-            {isChosen ? selectedValue : label}
+            {isChosen ? text : label}
           </AppText>
         </View>
-        {props.imageUrl && (
+        {props.picture && (
           <Image
             accessibilityLabel=""
-            source={API.GRADIX_BASE_URL + props.imageUrl}
+            source={API.GRADIX_BASE_URL + props.picture}
             contentFit="contain"
             style={{ width: grw(28), height: grw(28) }}
           />
         )}
-        {props.isColorPicker && <ColorSwatch code={props.colorCode} />}
+        {props.isColor && <ColorSwatch code={props.colorCode} />}
         {props.icon}
         <View style={s.end}>
           <ChevronDownIcon />
         </View>
-        {(isChosen || props.topLabel) && <FieldLabel text={label} isStarred={props.required} />}
+        {(isChosen || props.hasTopLabel) && <FieldLabel text={label} isStarred={props.required} />}
       </Pressable>
       {message}
     </View>

@@ -6,20 +6,20 @@ import { COLORS } from '@/data/constants';
 
 import { stepColors, type Choices } from './steps';
 
-type StepRoute = {
+type StepLabel = {
   /** Counted from 1. */
-  routeId: number;
+  id: number;
   /** The label, already in the app's language. */
-  routeNameEng: string;
+  label: string;
 };
 
 type StepIndicatorProps = {
-  steps: readonly StepRoute[];
-  routeTypeId: number;
-  changeRoute: (routeId: number) => void;
+  steps: readonly StepLabel[];
+  currentID: number;
+  onChange: (id: number) => void;
   disabledIds?: readonly number[];
   /** The current step takes the AI colour. */
-  isAI?: boolean;
+  isAi?: boolean;
   /** The steps in which something was chosen; a skipped step is shown in red. */
   choices?: Choices;
 };
@@ -27,10 +27,10 @@ type StepIndicatorProps = {
 /** The numbered steps above a form of several pages; a press jumps to a step. */
 export function StepIndicator({
   steps,
-  routeTypeId,
-  changeRoute,
+  currentID,
+  onChange,
   disabledIds = [],
-  isAI,
+  isAi,
   choices,
 }: StepIndicatorProps) {
   const s = useStyles();
@@ -38,28 +38,28 @@ export function StepIndicator({
 
   return (
     <View accessibilityRole="tablist" style={s.bar}>
-      {steps.map(({ routeId, routeNameEng }, index) => {
-        const colors = stepColors({ routeId, routeTypeId, isAI, choices });
-        const isCurrent = routeId === routeTypeId;
-        const isLater = routeId > routeTypeId;
+      {steps.map(({ id, label }, index) => {
+        const colors = stepColors({ id, currentID, isAi, choices });
+        const isCurrent = id === currentID;
+        const isLater = id > currentID;
         return (
-          <View key={routeId} style={s.step}>
+          <View key={id} style={s.step}>
             <Pressable
               accessibilityRole="tab"
-              accessibilityLabel={`${routeId}. ${routeNameEng}`}
+              accessibilityLabel={`${id}. ${label}`}
               aria-selected={isCurrent}
-              aria-disabled={disabledIds.includes(routeId)}
-              disabled={disabledIds.includes(routeId)}
-              onPress={() => changeRoute(routeId)}
+              aria-disabled={disabledIds.includes(id)}
+              disabled={disabledIds.includes(id)}
+              onPress={() => onChange(id)}
               style={({ pressed }) => [s.group, pressed && { opacity: 0.6 }]}
             >
               <View style={[s.circle, { backgroundColor: colors.circle }]}>
                 <AppText size={14} weight="bold" color={isLater ? COLORS.LIGHT_BLACK : COLORS.WHITE}>
-                  {routeId}
+                  {id}
                 </AppText>
               </View>
               <AppText size={12} weight={isCurrent ? 'bold' : 'regular'} align="center" numberOfLines={2}>
-                {routeNameEng}
+                {label}
               </AppText>
             </Pressable>
             {index < steps.length - 1 && (

@@ -3,8 +3,8 @@ import { COLORS } from '@/data/constants';
 import { stepColors } from './steps';
 
 const { GREEN, RED: RED, GRAY_LIGHT: GREY, AI_COLOR: AI, PRIMARY: PETROL } = COLORS;
-const bar = (routeTypeId: number, rest = {}) =>
-  [1, 2, 3].map((routeId) => Object.values(stepColors({ routeId, routeTypeId, ...rest })));
+const bar = (currentID: number, rest = {}) =>
+  [1, 2, 3].map((id) => Object.values(stepColors({ id, currentID, ...rest })));
 
 test.each([
   [
@@ -18,7 +18,7 @@ test.each([
   ],
   [
     'a step with AI help',
-    bar(2, { isAI: true }),
+    bar(2, { isAi: true }),
     [
       [GREEN, GREEN],
       [AI, GREY],

@@ -4,21 +4,21 @@ import { COLORS } from '@/data/constants';
 export type Choices = { [step: number]: boolean };
 
 type Step = {
-  routeId: number;
-  routeTypeId: number;
-  isAI?: boolean;
+  id: number;
+  currentID: number;
+  isAi?: boolean;
   /** The home car finder only. */
   choices?: Choices;
 };
 
 /** Colours of a step's circle and of the arrow after it. */
-export function stepColors({ routeId, routeTypeId, isAI, choices }: Step) {
-  const isCurrent = routeId === routeTypeId;
-  const isPassed = routeId < routeTypeId;
-  const choice = choices?.[routeId];
+export function stepColors({ id, currentID, isAi, choices }: Step) {
+  const isCurrent = id === currentID;
+  const isPassed = id < currentID;
+  const choice = choices?.[id];
   const isSkipped = isPassed && choice === false;
 
-  const current = isAI ? COLORS.AI_COLOR : COLORS.PRIMARY;
+  const current = isAi ? COLORS.AI_COLOR : COLORS.PRIMARY;
   const reached = isPassed ? COLORS.GREEN : COLORS.GRAY_LIGHT;
   return {
     circle: isSkipped ? COLORS.RED : isCurrent ? current : reached,

@@ -5,7 +5,7 @@ import { STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { goBack, navigate } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/links';
+import { setHasPreset } from '@/data/store/links';
 import { useAppSelector } from '@/data/store/hooks';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
@@ -44,7 +44,7 @@ function useBackRule({ screenID, onLeave, onBack }: LeavingProps, hasBar: boolea
 
   function runSteps() {
     // Searches and sign-ins without the usual bar come back to what a link has opened.
-    if (hasBar) store.dispatch(setCheckDeepLinking(false));
+    if (hasBar) store.dispatch(setHasPreset(false));
     if (screenID !== undefined) leaveSteps[screenID]?.();
     onLeave?.();
   }

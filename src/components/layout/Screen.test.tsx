@@ -9,7 +9,7 @@ import * as filters from '@/data/filters';
 import { currentRoute, goBack, navigate, navigationRef, replace } from '@/data/navigation';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/links';
+import { setHasPreset } from '@/data/store/links';
 import { english } from '@/data/store/localization';
 import { setCurrentScreen } from '@/data/store/navigation';
 
@@ -55,12 +55,12 @@ test.each([
   ['another screen in its place', () => act(async () => replace('IndividualProfile')), 0],
 ])('leaving by %s runs the steps of the screen', async (_, leave, times) => {
   const onLeave = jest.fn();
-  store.dispatch(setCheckDeepLinking(true));
+  store.dispatch(setHasPreset(true));
   await open({ onLeave });
   await leave();
   expect(shown()).not.toBe('Finance');
   expect(onLeave).toHaveBeenCalledTimes(times);
-  expect(store.getState().links.checkDeepLinking).toBe(!times);
+  expect(store.getState().links.hasPreset).toBe(!times);
 });
 
 test.each<[keyof typeof STATIC_SCREEN_ID, (keyof typeof filters | 'resetFinanceData')[]]>([

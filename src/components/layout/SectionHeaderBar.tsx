@@ -12,15 +12,15 @@ type SectionHeaderBarProps = {
   /** The title's colour. */
   color?: string;
   /** Shows the inspection service's logo at the far end. */
-  showGradixIcon?: boolean;
+  hasGradixIcon?: boolean;
 };
 
 /** The bar that opens a section of a form or a detail page. */
-export function SectionHeaderBar({ title, icon, color, showGradixIcon }: SectionHeaderBarProps) {
+export function SectionHeaderBar({ title, icon, color, hasGradixIcon }: SectionHeaderBarProps) {
   const styles = useStyles();
   const isArabic = useIsArabic();
   return (
-    <Row justify={showGradixIcon ? 'space-between' : undefined} style={styles.bar}>
+    <Row justify={hasGradixIcon ? 'space-between' : undefined} style={styles.bar}>
       <Row style={styles.group}>
         {icon}
         <View style={styles.texts}>
@@ -29,7 +29,7 @@ export function SectionHeaderBar({ title, icon, color, showGradixIcon }: Section
           </AppText>
         </View>
       </Row>
-      {showGradixIcon && <GradixWordmarkLogo isArabic={isArabic} />}
+      {hasGradixIcon && <GradixWordmarkLogo isArabic={isArabic} />}
     </Row>
   );
 }

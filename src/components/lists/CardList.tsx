@@ -6,7 +6,7 @@ import { createStyles, useFrame } from '@/components/base';
 import { keyboardScroll } from '@/components/layout/keyboardScroll';
 import { BannerCarousel, type BannerCarouselProps } from '@/components/media/BannerCarousel';
 import { grw, IMAGE_SLIDER_ID } from '@/data/constants';
-import { onSliderPress } from '@/data/links';
+import { openBanner } from '@/data/links';
 
 import type { CardLine } from './cardLines';
 
@@ -47,7 +47,7 @@ export function CardList<Item>(props: Props<Item>) {
               data={line.banner}
               timer={line.banner.SliderSpeed}
               imageSliderID={IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER}
-              onSliderPress={onSliderPress}
+              onPress={openBanner}
               {...banner}
             />
           </View>

@@ -142,7 +142,7 @@ function SearchRow({
         {...pillsBar}
         screenID={screenID}
         onRefresh={onSearch}
-        onSearchIconPress={() => {
+        onSearch={() => {
           setTyped('');
           setQuery('');
         }}
@@ -154,7 +154,7 @@ function SearchRow({
       placeholder={searchHint}
       screenID={screenID}
       value={text}
-      searchQuery={text}
+      query={text}
       isAlerted={pills.length > 0}
       onRefresh={onSearch}
       onChangeText={(next) => {
@@ -162,12 +162,12 @@ function SearchRow({
         if (next) linked?.forget();
         else searchFor('');
       }}
-      onSearchPress={() => {
+      onSearch={() => {
         if (!text.trim()) return showToast(strings.PLEASE_ENTER_SOMETHING);
         setTyped(text);
         searchFor(text.trim());
       }}
-      onCrossPress={() => {
+      onClose={() => {
         setTyped(undefined);
         if (text || linked) searchFor('');
       }}

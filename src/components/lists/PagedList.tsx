@@ -56,7 +56,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const frame = useFrame();
   const bottom = useBottomInset();
   const list = useRef<CardListRef<Item>>(null);
-  const [showArrowUp, setShowArrowUp] = useState(false);
+  const [isScrolled, setScrolled] = useState(false);
   const [isAtTop, setAtTop] = useState(true);
 
   const columns = props.isNarrow ? 1 : cardColumns(frame.width);
@@ -109,15 +109,15 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
           onScroll={(event) => {
             onScroll?.(event);
             const { y } = event.nativeEvent.contentOffset;
-            setShowArrowUp(y > frame.height);
+            setScrolled(y > frame.height);
             setAtTop(y < NEAR_TOP);
           }}
           onContentSizeChange={props.onContentSizeChange}
         />
         <ScrollToTopButton
-          showArrowUp={showArrowUp}
-          scrollToTop={scrollToTop}
-          containerStyle={{ bottom: grw(16) + bottom }}
+          isVisible={isScrolled}
+          onPress={scrollToTop}
+          style={{ bottom: grw(16) + bottom }}
         />
       </View>
     );

@@ -16,7 +16,7 @@ jest.mock('@/data/toast', () => ({
 }));
 
 const post = jest.spyOn(apiClient, 'post');
-const [closePopUp, clearFields, sendData] = [jest.fn(), jest.fn(), jest.fn()];
+const [onDone, onClear, onSaved] = [jest.fn(), jest.fn(), jest.fn()];
 
 async function add(name: string) {
   store.dispatch(english());
@@ -24,14 +24,14 @@ async function add(name: string) {
     <Provider store={store}>
       <AddLocationModal
         isVisible
-        locName={name}
-        locNameChange={jest.fn()}
-        locStreet=" Mecca St "
-        locStreetChange={jest.fn()}
+        name={name}
+        onChangeName={jest.fn()}
+        street=" Mecca St "
+        onChangeStreet={jest.fn()}
         embedLink=""
-        embedLinkChange={jest.fn()}
+        onChangeEmbedLink={jest.fn()}
         onClose={jest.fn()}
-        {...{ closePopUp, clearFields, sendData }}
+        {...{ onDone, onClear, onSaved }}
       />
     </Provider>,
   );
@@ -54,15 +54,15 @@ test('closes once the location is saved, and reports it', async () => {
   post.mockResolvedValue({ status: 200, data: {} });
   await add(' Showroom ');
   expect(post.mock.calls[0][1]).toMatchObject({ LocationName: 'Showroom', StreetAddress: 'Mecca St' });
-  expect(closePopUp).toHaveBeenCalled();
-  expect(sendData).toHaveBeenCalledWith(true);
+  expect(onDone).toHaveBeenCalled();
+  expect(onSaved).toHaveBeenCalledWith(true);
 });
 
 test('a refused location stays as it was typed', async () => {
   post.mockRejectedValue({ message: 'no network' });
   await add('Showroom');
-  expect(sendData).not.toHaveBeenCalled();
-  expect(clearFields).not.toHaveBeenCalled();
-  expect(closePopUp).not.toHaveBeenCalled();
+  expect(onSaved).not.toHaveBeenCalled();
+  expect(onClear).not.toHaveBeenCalled();
+  expect(onDone).not.toHaveBeenCalled();
   expect(showToast).toHaveBeenCalledWith(Strings.SOMETHING_WENT_WRONG);
 });

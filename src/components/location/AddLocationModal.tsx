@@ -19,40 +19,40 @@ type AddLocationModalProps = {
   /** Those that the user has already: a retry must not mistake one of them for the new one. */
   locations?: readonly UserLocation[];
   reloadLocations?: () => void;
-  editLoc?: boolean | number;
+  isEdit?: boolean | number;
   /** Edit mode: the location's `UserLocationID`. */
-  locationId?: number | null;
+  locationID?: number | null;
   /** Edit mode: the location's `EncryptedLink`. */
   encryptedLink?: string | null;
-  locName: string;
-  locNameChange: (text: string) => void;
-  locStreet: string;
-  locStreetChange: (text: string) => void;
+  name: string;
+  onChangeName: (text: string) => void;
+  street: string;
+  onChangeStreet: (text: string) => void;
   embedLink: string;
-  embedLinkChange: (text: string) => void;
+  onChangeEmbedLink: (text: string) => void;
   /** The close icon, and with false the system back. */
   onClose: (isVisible?: false) => void;
   /** Cancel, and once the server has the location. */
-  closePopUp: () => void;
-  clearFields: () => void;
+  onDone: () => void;
+  onClear: () => void;
   /** The server has accepted the location. */
-  sendData: (saved: true) => void;
+  onSaved: (saved: true) => void;
 };
 
-type Named = { locName: string; locStreet: string };
+type Named = { name: string; street: string };
 
-const nothing: Named = { locName: '', locStreet: '' };
+const nothing: Named = { name: '', street: '' };
 
 const required = (text: unknown) => (String(plainOf(text) ?? '').trim() ? undefined : 'FIELD_REQUIRED');
 
-const checkLocation = ({ locName, locStreet }: Named): Errors<Named> => ({
-  locName: required(locName),
-  locStreet: required(locStreet),
+const checkLocation = ({ name, street }: Named): Errors<Named> => ({
+  name: required(name),
+  street: required(street),
 });
 
 /** Adds one of the user's named locations, or changes one. The caller holds the texts. */
 export function AddLocationModal(props: AddLocationModalProps) {
-  const { locName, locStreet, onClose, clearFields } = props;
+  const { name, street, onClose, onClear } = props;
   const s = useStyles();
   const strings = useStrings();
   const userID = Number(useAppSelector((state) => state.login.loginUser?.UserID));
@@ -61,29 +61,29 @@ export function AddLocationModal(props: AddLocationModalProps) {
   function clear() {
     form.stop();
     form.reset(nothing);
-    clearFields();
+    onClear();
   }
 
   function leave() {
-    props.closePopUp();
+    props.onDone();
     clear();
   }
 
   async function send(_: Named, __: AbortSignal, formID: FormID) {
     // The server writes these words for no name at all.
-    if (isEmptyValue(locName) || isEmptyValue(locStreet)) return missingFieldsToast();
+    if (isEmptyValue(name) || isEmptyValue(street)) return missingFieldsToast();
     const location = {
       EmbededLink: props.embedLink,
-      LocationName: locName.trim(),
-      StreetAddress: locStreet.trim(),
+      LocationName: name.trim(),
+      StreetAddress: street.trim(),
       ModifiedBy: userID,
       UserProfileID: userID,
       IsMobileApp: true,
     } as const;
-    if (props.editLoc) {
+    if (props.isEdit) {
       await updateLocation({
         ...location,
-        UserLocationID: props.locationId as number,
+        UserLocationID: props.locationID as number,
         EncryptedLink: props.encryptedLink,
         link: props.encryptedLink,
       });
@@ -94,7 +94,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
         return tellEarlierEntry(earlier.LocationName);
       }
     }
-    props.sendData(true);
+    props.onSaved(true);
     return leave;
   }
 
@@ -114,23 +114,23 @@ export function AddLocationModal(props: AddLocationModalProps) {
     >
       <View style={s.content}>
         <TextField
-          {...form.mark('locName')}
+          {...form.mark('name')}
           label={strings.LOCATION_NAME}
-          value={locName}
-          onChangeText={props.locNameChange}
+          value={name}
+          onChangeText={props.onChangeName}
           kind="place"
         />
         <TextField
-          {...form.mark('locStreet')}
+          {...form.mark('street')}
           label={strings.LOCATION_STREET}
-          value={locStreet}
-          onChangeText={props.locStreetChange}
+          value={street}
+          onChangeText={props.onChangeStreet}
           kind="place"
         />
         <TextField
           label={strings.EMBED_LINK}
           value={props.embedLink}
-          onChangeText={props.embedLinkChange}
+          onChangeText={props.onChangeEmbedLink}
           kind="link"
         />
         <AppText size={12} color={COLORS.GRAY} align="center">
@@ -140,7 +140,7 @@ export function AddLocationModal(props: AddLocationModalProps) {
           <AppButton kind="quiet" label={strings.CANCEL} onPress={leave} style={s.button} />
           <AppButton
             kind="secondary"
-            label={props.editLoc ? strings.UPDATE : strings.ADD}
+            label={props.isEdit ? strings.UPDATE : strings.ADD}
             isBusy={form.isBusy}
             onPress={form.submit}
             style={s.button}

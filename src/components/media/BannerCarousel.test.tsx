@@ -94,20 +94,20 @@ test('banners without a picture for the language are left out', () => {
 });
 
 test('a tap hands over the banner; one that leads nowhere is inert', () => {
-  const onSliderPress = jest.fn();
+  const onPress = jest.fn();
   const scrollToTop = jest.fn();
   const finder = jest.fn();
   const screen = draw({
     data: [banner('a'), { ...banner('b'), MobileScreenName: null }],
-    onSliderPress,
-    navigateToCarFinder: finder,
+    onPress,
+    openCarFinder: finder,
   });
   fireEvent.press(screen.getByLabelText('Banner 1/2'));
   fireEvent.press(screen.getByLabelText('Banner 2/2'));
-  expect(onSliderPress.mock.calls).toEqual([[banner('a'), finder]]);
+  expect(onPress.mock.calls).toEqual([[banner('a'), finder]]);
 
-  const alone = draw({ data: banner('a'), onSliderPress, isFromBuyPage: true, scrollToTop });
+  const alone = draw({ data: banner('a'), onPress, isInList: true, scrollToTop });
   fireEvent.press(alone.getByTestId('banner'));
   expect(scrollToTop).toHaveBeenCalledTimes(1);
-  expect(onSliderPress).toHaveBeenCalledTimes(2);
+  expect(onPress).toHaveBeenCalledTimes(2);
 });

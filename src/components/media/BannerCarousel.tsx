@@ -15,20 +15,20 @@ export type BannerCarouselProps = {
   timer?: number | null;
   /** The place of the banners, which decides sizes and the kind of item. */
   imageSliderID?: ImageSliderID;
-  onSliderPress?(banner: Banner, navigateToCarFinder?: () => void): unknown;
-  navigateToCarFinder?: () => void;
+  onPress?(banner: Banner, openCarFinder?: () => void): unknown;
+  openCarFinder?: () => void;
   scrollToTop?: () => void;
-  isFromBuyPage?: boolean;
+  isInList?: boolean;
 };
 
 export function BannerCarousel({
   data,
   timer,
   imageSliderID,
-  onSliderPress,
-  navigateToCarFinder,
+  onPress,
+  openCarFinder,
   scrollToTop,
-  isFromBuyPage,
+  isInList,
 }: BannerCarouselProps) {
   const { isArabic } = useDirection();
   const strings = useStrings();
@@ -44,7 +44,7 @@ export function BannerCarousel({
         items={items}
         timer={timer}
         imageSliderID={imageSliderID}
-        onPress={(banner) => onSliderPress?.(banner, navigateToCarFinder)}
+        onPress={(banner) => onPress?.(banner, openCarFinder)}
       />
     );
   }
@@ -58,8 +58,8 @@ export function BannerCarousel({
       accessibilityRole={data.MobileScreenName ? 'link' : 'image'}
       accessibilityLabel={strings.BANNER}
       onPress={() => {
-        if (isFromBuyPage && data.MobileFilterName) scrollToTop?.();
-        onSliderPress?.(data);
+        if (isInList && data.MobileFilterName) scrollToTop?.();
+        onPress?.(data);
       }}
       // A narrow page has less room.
       style={{ alignSelf: 'center', width, maxWidth: '100%', borderRadius: 12 }}

@@ -89,13 +89,13 @@ export function BannerStrip({ items, timer, imageSliderID, onPress }: Props) {
         contentContainerStyle={{ flexDirection: row, gap: shown.gap }}
         testID="banners"
       >
-        {items.map(({ image, sliderObj }, index) => (
+        {items.map(({ image, banner }, index) => (
           <Pressable
             key={index}
-            disabled={isPicture || !sliderObj.MobileScreenName}
-            accessibilityRole={sliderObj.MobileScreenName && !isPicture ? 'link' : 'image'}
+            disabled={isPicture || !banner.MobileScreenName}
+            accessibilityRole={banner.MobileScreenName && !isPicture ? 'link' : 'image'}
             accessibilityLabel={`${strings.BANNER} ${index + 1}/${items.length}`}
-            onPress={() => onPress(sliderObj)}
+            onPress={() => onPress(banner)}
             style={styles.banner}
           >
             <View style={{ width: shown.width, height: strip.height }}>

@@ -10,9 +10,9 @@ type CachedImageProps = {
   /** A stored picture's name or path, appended to `baseURL`. */
   uri?: string | null;
   baseURL?: string;
-  isCoverMode?: boolean;
+  isCover?: boolean;
   /** Overrides the default size of 124 by 98. */
-  imageStyle?: StyleProp<ImageStyle>;
+  style?: StyleProp<ImageStyle>;
   /** `normal` waits until the picture is nearly in view. */
   priority?: PictureProps['priority'];
   /** Without it the picture is decoration. */
@@ -23,17 +23,17 @@ type CachedImageProps = {
 export function CachedImage({
   uri,
   baseURL = '',
-  isCoverMode,
-  imageStyle,
+  isCover,
+  style: given,
   priority = 'high',
   accessibilityLabel,
 }: CachedImageProps) {
-  const style = [{ width: grw(124), height: grh(98) }, imageStyle];
+  const style = [{ width: grw(124), height: grh(98) }, given];
   if (plainOf(uri))
     return (
       <StoredPicture
         address={baseURL + uri}
-        fit={isCoverMode ? 'cover' : 'contain'}
+        fit={isCover ? 'cover' : 'contain'}
         priority={priority}
         label={accessibilityLabel}
         style={style}

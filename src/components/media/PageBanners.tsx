@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { createStyles } from '@/components/base';
 import { grw, IMAGE_SLIDER_ID } from '@/data/constants';
-import { onSliderPress } from '@/data/links';
+import { openBanner } from '@/data/links';
 import type { SliderItem } from '@/data/types';
 
 import { BannerCarousel } from './BannerCarousel';
@@ -21,7 +21,7 @@ export function PageBanners({ banners }: { banners?: SliderItem[] }) {
           data={banners.length > 1 ? banners : banners[0]}
           timer={BANNER_PERIOD}
           imageSliderID={IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER}
-          onSliderPress={onSliderPress}
+          onPress={openBanner}
         />
       ) : (
         <BannerRoom imageSliderID={IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER} />

@@ -11,13 +11,13 @@ const SHORTEST = 1000;
 export const period = (timer: number | null | undefined) =>
   timer && timer > 0 ? Math.max(timer, SHORTEST) : PERIOD;
 
-export type BannerItem = { image: string; sliderObj: Banner };
+export type BannerItem = { image: string; banner: Banner };
 
 /** The banners that have a picture for the language, in their order. */
 export const bannerItems = (banners: Banner[], isArabic: boolean): BannerItem[] =>
-  banners.flatMap((sliderObj) => {
-    const name = isArabic ? sliderObj?.MobileSliderImageAr : sliderObj?.MobileSliderImageEn;
-    return name ? [{ image: API.BASE_STORAGE_URL + name, sliderObj }] : [];
+  banners.flatMap((banner) => {
+    const name = isArabic ? banner?.MobileSliderImageAr : banner?.MobileSliderImageEn;
+    return name ? [{ image: API.BASE_STORAGE_URL + name, banner }] : [];
   });
 
 /** The picture of a single banner, which needs both languages' pictures. */

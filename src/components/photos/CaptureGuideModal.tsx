@@ -12,9 +12,9 @@ import type { StringKey } from '@/data/strings';
 import { captures } from './captures';
 
 type CaptureGuideModalProps = {
-  imageIndex: CaptureSide;
+  side: CaptureSide;
   isVisible: boolean;
-  closeInfoModal: () => void;
+  onClose: () => void;
   onContinue?: () => void;
 };
 
@@ -38,19 +38,14 @@ const TEXTS: [title: StringKey, ...hints: StringKey[]][] = [
 const CAPTIONS: StringKey[] = ['PHOTO_TEXT1', 'PHOTO_TEXT2', 'PHOTO_TEXT3', 'PHOTO_TEXT4'];
 
 /** Shows how to photograph one side of the car, with a good and three bad examples. */
-export function CaptureGuideModal({
-  imageIndex,
-  isVisible,
-  closeInfoModal,
-  onContinue,
-}: CaptureGuideModalProps) {
+export function CaptureGuideModal({ side, isVisible, onClose, onContinue }: CaptureGuideModalProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const [title, ...hints] = TEXTS[imageIndex];
+  const [title, ...hints] = TEXTS[side];
   return (
     <ModalFrame
       isVisible={isVisible}
-      onClose={closeInfoModal}
+      onClose={onClose}
       closeOnBackdrop={false}
       title={strings[title].trim()}
       cardStyle={styles.card}
@@ -65,7 +60,7 @@ export function CaptureGuideModal({
           ))}
         </View>
         <Row wrap gap={12} align="flex-start" style={styles.examples}>
-          {captures[imageIndex].map((picture, example) => (
+          {captures[side].map((picture, example) => (
             <Example key={CAPTIONS[example]} isAccepted={example === 0} caption={strings[CAPTIONS[example]]}>
               <Drawn picture={picture} width="100%" />
             </Example>

@@ -15,9 +15,9 @@ type ImageUploadSheetProps = {
   /** Gets what was taken or chosen; the sheet is closed by then. */
   onChoose: (files: PickedFile[]) => void;
   /** Offers documents beside pictures, in place of the gallery. */
-  isUploadFile?: boolean;
+  hasDocuments?: boolean;
   /** How many photos the gallery may give. */
-  uploadCount?: number;
+  room?: number;
 };
 
 /** Asks where a photo comes from. What is chosen goes to an uploader of `@/data/media`. */
@@ -25,8 +25,8 @@ export function ImageUploadSheet({
   isVisible,
   onClose,
   onChoose,
-  isUploadFile,
-  uploadCount,
+  hasDocuments,
+  room,
 }: ImageUploadSheetProps) {
   const styles = useStyles();
   const strings = useStrings();
@@ -38,7 +38,7 @@ export function ImageUploadSheet({
     const isClosed = () => closings.current !== before;
     // A phone's picker copies the photos after it has closed; a browser's may close without telling.
     if (Platform.OS !== 'web') setStep('picking');
-    const files = await chooseFiles(origin, uploadCount, () => !isClosed() && setStep('preparing'));
+    const files = await chooseFiles(origin, room, () => !isClosed() && setStep('preparing'));
     if (isClosed()) return;
     setStep(undefined);
     if (!files) return;
@@ -78,7 +78,7 @@ export function ImageUploadSheet({
       title={strings.UPLOAD_IMAGE}
     >
       {row('camera', 'camera', strings.TAKE_A_PICTURE)}
-      {isUploadFile
+      {hasDocuments
         ? row('file', 'upload', strings.UPLOAD_FILE)
         : row('gallery', 'image', strings.UPLOAD_FROM_GALLERY)}
       {!!step && <LoadingIndicator style={[StyleSheet.absoluteFill, styles.cover]} />}

@@ -73,15 +73,15 @@ export function PhotoSlotGrid({ photos, columns = 3, error, ref, isReplacing, co
       </Row>
       {typeof error === 'string' && <FieldMessage>{error}</FieldMessage>}
       <CaptureGuideModal
-        imageIndex={slot?.guide ?? 0}
+        side={slot?.guide ?? 0}
         isVisible={step === 'guide'}
-        closeInfoModal={close}
+        onClose={close}
         onContinue={() => slot && setAsked({ slot, step: 'choice' })}
       />
       <ImageUploadSheet
         isVisible={step === 'choice'}
         onClose={close}
-        uploadCount={slot && photos.room(slot)}
+        room={slot && photos.room(slot)}
         onChoose={(files) => slot && photos.fill(slot, files)}
       />
     </View>

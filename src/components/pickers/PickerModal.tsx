@@ -10,15 +10,15 @@ import { LoadingOptions, NothingFound, OptionSheet, sheetList } from './OptionSh
 
 type PickerModalProps<Option> = {
   /** The kind of the options: how they are searched and drawn. */
-  pickerTypeId: PickerID;
+  kind: PickerID;
   /** Absent while they load. */
-  data: readonly Option[] | null | undefined;
-  setValue: (option: Option, kind: PickerID) => void;
-  onCross: () => void;
+  options: readonly Option[] | null | undefined;
+  onSelect: (option: Option, kind: PickerID) => void;
+  onClose: () => void;
   /** The sheet is on screen while this is true. */
-  flatListRender: boolean;
+  isVisible: boolean;
   /** Above the list, for a kind that serves several fields. */
-  fieldName?: string;
+  label?: string;
 };
 
 /** Each row's offset, calculated without measuring. */
@@ -33,28 +33,28 @@ function layoutOf(options: readonly OptionRecord[], id: PickerID) {
 
 /**
  * The shared sheet for choosing from a list. It never closes itself: the caller clears its flag
- * in `setValue`, or keeps the sheet open for more choices.
+ * in `onSelect`, or keeps the sheet open for more choices.
  */
 export function PickerModal<Option>(props: PickerModalProps<Option>) {
-  const { pickerTypeId: id, data, setValue } = props;
+  const { kind: id, options: given, onSelect } = props;
   const strings = useStrings();
   const [typed, setTyped] = useState('');
   const { title, heading = title, hasNoSearch } = kindOf(id);
-  const options = searchOptions(data ?? [], id, typed);
+  const options = searchOptions(given ?? [], id, typed);
   const layout = layoutOf(options as readonly OptionRecord[], id);
 
   function choose(option: Option) {
     if (isUnavailable(option as OptionRecord, id)) return;
     // Several cities are ticked in turn, from one search.
     if (id !== PICKER_ID.LOCATION) setTyped('');
-    setValue(option, id);
+    onSelect(option, id);
   }
 
   return (
     <OptionSheet
-      title={(heading ? strings[heading] : (props.fieldName ?? strings.SELECT)).trim()}
-      isVisible={props.flatListRender}
-      onClose={props.onCross}
+      title={(heading ? strings[heading] : (props.label ?? strings.SELECT)).trim()}
+      isVisible={props.isVisible}
+      onClose={props.onClose}
       search={
         hasNoSearch
           ? undefined
@@ -73,7 +73,7 @@ export function PickerModal<Option>(props: PickerModalProps<Option>) {
         getItemLayout={(_, index) => layout[index]}
         initialNumToRender={14}
         keyExtractor={(_, index) => String(index)}
-        ListEmptyComponent={data ? NothingFound : LoadingOptions}
+        ListEmptyComponent={given ? NothingFound : LoadingOptions}
         renderItem={({ item }) => (
           <OptionRow option={item as OptionRecord} id={id} onPress={() => choose(item)} />
         )}

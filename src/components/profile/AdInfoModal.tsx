@@ -11,7 +11,7 @@ type AdInfoModalProps = {
   onClose: () => void;
   heading?: string;
   /** A note, plain or HTML. */
-  title?: string | null;
+  text?: string | null;
   isHtml?: boolean;
   /** In place of a note: who asked about the ad. */
   buyers?: InterestedBuyer[];
@@ -21,7 +21,7 @@ type AdInfoModalProps = {
 const asParagraphs = (html: string) => textOf(html).replace(/<font\b[^>]*>(.*?)<\/font>/gi, '<p>$1</p>');
 
 /** A dialog with a note about an own ad, or the buyers interested in it. */
-export function AdInfoModal({ onClose, heading, title, isHtml, buyers }: AdInfoModalProps) {
+export function AdInfoModal({ onClose, heading, text, isHtml, buyers }: AdInfoModalProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -41,10 +41,10 @@ export function AdInfoModal({ onClose, heading, title, isHtml, buyers }: AdInfoM
         ))}
         {!buyers &&
           (isHtml ? (
-            <HtmlContentView source={asParagraphs(title ?? '')} />
+            <HtmlContentView html={asParagraphs(text ?? '')} />
           ) : (
             <AppText size={14} align="center" color={COLORS.GRAY}>
-              {title}
+              {text}
             </AppText>
           ))}
       </View>

@@ -32,7 +32,7 @@ export function ContactButtons({ contact, isShort, mayOpen = () => true }: Props
         accessibilityLabel={label}
         disabled={!address}
         onPress={() => mayOpen() && open(address!)}
-        vectorIcon={<Icon name={icon} size={22} color={COLORS.WHITE} />}
+        icon={<Icon name={icon} size={22} color={COLORS.WHITE} />}
         style={styles.button}
       />
     );

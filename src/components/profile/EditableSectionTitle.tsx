@@ -7,15 +7,15 @@ import { COLORS, grw } from '@/data/constants';
 type Props = {
   title: string;
   /** The pencil has become a check mark, which saves. */
-  editing?: boolean;
+  isEditing?: boolean;
   isBusy?: boolean;
   /** Adds a location in place of editing. */
-  loc?: boolean;
+  isAdding?: boolean;
   onPress: () => void;
 };
 
 /** The title of an editable profile section. */
-export function EditableSectionTitle({ title, editing, isBusy, loc, onPress }: Props) {
+export function EditableSectionTitle({ title, isEditing, isBusy, isAdding, onPress }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -27,8 +27,8 @@ export function EditableSectionTitle({ title, editing, isBusy, loc, onPress }: P
         <ActivityIndicator size="small" color={COLORS.PRIMARY} />
       ) : (
         <IconButton
-          icon={loc ? 'locationPlus' : editing ? 'check' : 'edit'}
-          label={loc ? strings.ADD_LOCATION : `${editing ? strings.SAVE : strings.EDIT}: ${title}`}
+          icon={isAdding ? 'locationPlus' : isEditing ? 'check' : 'edit'}
+          label={isAdding ? strings.ADD_LOCATION : `${isEditing ? strings.SAVE : strings.EDIT}: ${title}`}
           color={COLORS.PRIMARY}
           onPress={onPress}
         />

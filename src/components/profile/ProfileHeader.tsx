@@ -10,37 +10,37 @@ import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, getFrame, grw, hp, ROLE_IDS, wp } from '@/data/constants';
 import { useAppSelector } from '@/data/store/hooks';
 import type { Flag } from '@/data/types';
-import { onShare } from '@/data/utils/share';
+import { sharePage } from '@/data/utils/share';
 import { isFlagSet } from '@/data/utils/values';
 
 export type ProfileHeaderProps = {
   /** The signed-in user's own profile: its pictures can be changed. */
-  isPrivateProfile?: boolean;
+  isOwn?: boolean;
   firstName?: string | null;
   lastName?: string | null;
   cityName?: string | null;
   totalAds?: number | null;
   /** Stored names of the cover and the picture. */
-  headerImage?: string | null;
-  profileImage?: string | null;
-  IsAccountLabelVerified?: Flag;
+  cover?: string | null;
+  picture?: string | null;
+  isVerified?: Flag;
   /** The profile's page on the web site: the path of its kind, and its slug. */
   baseURL?: string;
   slug?: string | null;
-  onPressEditProfile?: () => void;
-  onPressEditCover?: () => void;
+  onEditPicture?: () => void;
+  onEditCover?: () => void;
 };
 
 /** The top of a profile: cover, picture and name. */
 export function ProfileHeader(props: ProfileHeaderProps) {
-  const { isPrivateProfile = false, firstName, lastName, IsAccountLabelVerified } = props;
+  const { isOwn = false, firstName, lastName, isVerified } = props;
   const styles = useStyles();
   const strings = useStrings();
   const role = useAppSelector((state) => state.login.loginUser?.RoleID);
-  const isOwnIndividual = isPrivateProfile && Number(role) === ROLE_IDS.INDIVIDUAL;
+  const isOwnIndividual = isOwn && Number(role) === ROLE_IDS.INDIVIDUAL;
 
   const share = () =>
-    void onShare(
+    void sharePage(
       `${strings.CHECK_OUT_CARS.replace('{name}', () => firstName ?? '')} ${API.UI_URL}`,
       props.baseURL ?? '',
       props.slug ?? '',
@@ -48,24 +48,14 @@ export function ProfileHeader(props: ProfileHeaderProps) {
   return (
     <View>
       {!isOwnIndividual && (
-        <CachedImage
-          uri={props.headerImage}
-          baseURL={API.BASE_STORAGE_URL}
-          isCoverMode
-          imageStyle={styles.cover}
-        />
+        <CachedImage uri={props.cover} baseURL={API.BASE_STORAGE_URL} isCover style={styles.cover} />
       )}
       <Row gap={10} style={styles.band}>
         <View>
-          <CachedImage
-            uri={props.profileImage}
-            baseURL={API.BASE_STORAGE_URL}
-            isCoverMode
-            imageStyle={styles.picture}
-          />
-          {isPrivateProfile && (
+          <CachedImage uri={props.picture} baseURL={API.BASE_STORAGE_URL} isCover style={styles.picture} />
+          {isOwn && (
             <Pressable
-              onPress={props.onPressEditProfile}
+              onPress={props.onEditPicture}
               accessibilityRole="button"
               accessibilityLabel={`${strings.EDIT} ${strings.PHOTOS}`}
               testID="edit-picture"
@@ -80,20 +70,16 @@ export function ProfileHeader(props: ProfileHeaderProps) {
             {[firstName, lastName].filter(Boolean).join(' ')}
           </AppText>
           <Row justify="space-between" gap={8}>
-            <CompanyFacts
-              totalAds={props.totalAds}
-              cityName={props.cityName}
-              isVerified={IsAccountLabelVerified}
-            />
-            {isFlagSet(IsAccountLabelVerified) && <VerifiedLabel />}
+            <CompanyFacts totalAds={props.totalAds} cityName={props.cityName} isVerified={isVerified} />
+            {isFlagSet(isVerified) && <VerifiedLabel />}
           </Row>
         </View>
       </Row>
       {!isOwnIndividual && (
         <Row gap={10} style={styles.corner}>
-          {isPrivateProfile && (
+          {isOwn && (
             <Pressable
-              onPress={props.onPressEditCover}
+              onPress={props.onEditCover}
               accessibilityRole="button"
               accessibilityLabel={`${strings.EDIT} ${strings.COVER_IMAGES}`}
               testID="edit-cover"

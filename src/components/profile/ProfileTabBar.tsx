@@ -5,13 +5,13 @@ import { AppText, createStyles } from '@/components/base';
 import { SideStrip } from '@/components/layout/SideStrip';
 import { COLORS, grw } from '@/data/constants';
 
-export type ProfileTab = { name: string; tabId: number; count?: number | null };
+export type ProfileTab = { name: string; tabID: number; count?: number | null };
 
 type ProfileTabBarProps = {
   tabs: ProfileTab[];
   /** The chosen tab. */
-  tabId: number;
-  onChangeTab: (tabId: number) => void;
+  tabID: number;
+  onChangeTab: (tabID: number) => void;
   /** Two or three tabs share the width. */
   isWide?: boolean;
 };
@@ -19,20 +19,20 @@ type ProfileTabBarProps = {
 const tabCaption = ({ name, count }: ProfileTab) => (count && count > 0 ? `${name} (${count})` : name);
 
 /** A profile's tabs, in a strip that scrolls sideways. */
-export function ProfileTabBar({ tabs, tabId, onChangeTab, isWide }: ProfileTabBarProps) {
+export function ProfileTabBar({ tabs, tabID, onChangeTab, isWide }: ProfileTabBarProps) {
   const styles = useStyles();
   const [places, setPlaces] = useState<Record<number, LayoutRectangle>>({});
   return (
     <View style={styles.bar}>
-      <SideStrip inSight={places[tabId]} accessibilityRole="tablist" contentContainerStyle={styles.strip}>
+      <SideStrip inSight={places[tabID]} accessibilityRole="tablist" contentContainerStyle={styles.strip}>
         {tabs.map((tab) => {
-          const isChosen = tab.tabId === tabId;
+          const isChosen = tab.tabID === tabID;
           return (
             <Pressable
-              key={tab.tabId}
-              onPress={() => onChangeTab(tab.tabId)}
+              key={tab.tabID}
+              onPress={() => onChangeTab(tab.tabID)}
               onLayout={({ nativeEvent: { layout } }) =>
-                setPlaces((known) => ({ ...known, [tab.tabId]: layout }))
+                setPlaces((known) => ({ ...known, [tab.tabID]: layout }))
               }
               accessibilityRole="tab"
               aria-selected={isChosen}

@@ -19,16 +19,11 @@ beforeEach(() => {
   store.dispatch(logout());
 });
 
-const header = (isPrivateProfile: boolean) =>
+const header = (isOwn: boolean) =>
   render(
     <Provider store={store}>
       <LookProvider>
-        <ProfileHeader
-          isPrivateProfile={isPrivateProfile}
-          firstName="Petra"
-          baseURL="public/dealer-profile/"
-          slug="petra-1"
-        />
+        <ProfileHeader isOwn={isOwn} firstName="Petra" baseURL="public/dealer-profile/" slug="petra-1" />
       </LookProvider>
     </Provider>,
   );
@@ -64,13 +59,13 @@ test('a profile is shared with its address, in the app’s language', async () =
 test('tabs show their counts and report a tap', () => {
   const onChangeTab = jest.fn();
   const tabs = [
-    { name: 'Cars', tabId: 1, count: 12 },
-    { name: 'New', tabId: 2, count: 0 },
-    { name: 'About', tabId: 4 },
+    { name: 'Cars', tabID: 1, count: 12 },
+    { name: 'New', tabID: 2, count: 0 },
+    { name: 'About', tabID: 4 },
   ];
   const screen = render(
     <Provider store={store}>
-      <ProfileTabBar tabs={tabs} tabId={1} onChangeTab={onChangeTab} />
+      <ProfileTabBar tabs={tabs} tabID={1} onChangeTab={onChangeTab} />
     </Provider>,
   );
   screen.getByText('Cars (12)');

@@ -9,9 +9,8 @@ import type { PublicAd, SellerProfile } from '@/data/types';
 import { carCondition, hasReport, type Condition } from './condition';
 
 type CarConditionBadgeProps = {
-  data: Partial<PublicAd>;
-  /** The seller. */
-  userData?: SellerProfile | null;
+  ad: Partial<PublicAd>;
+  seller?: SellerProfile | null;
   onPress?: () => void;
   /** Off: a tap does nothing. */
   isActive?: boolean | number;
@@ -28,10 +27,10 @@ const names: Record<Condition, StringKey> = {
 };
 
 /** The large badge for a car's condition or the kind of offer. */
-export function CarConditionBadge({ data, userData, onPress, isActive = true }: CarConditionBadgeProps) {
+export function CarConditionBadge({ ad, seller, onPress, isActive = true }: CarConditionBadgeProps) {
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const condition = carCondition(data, userData);
+  const condition = carCondition(ad, seller);
   if (!condition) return null;
   const name = strings[names[condition]];
   const badge = (

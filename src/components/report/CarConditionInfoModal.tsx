@@ -13,7 +13,7 @@ type CarConditionInfoModalProps = {
   /** The three badges of inspected cars; without it the words of the selling form. */
   isDetail?: boolean;
   /** The dialog is as tall as its content. */
-  carCondition?: boolean;
+  isShort?: boolean;
 };
 
 const badges = [
@@ -26,7 +26,7 @@ const grades = ['GREAT_CAR', 'VERY_GOOD_CAR', 'GOOD_CAR', 'AVERAGE_CAR', 'FAIR_C
 
 /** Explains the terms for a car's condition. */
 export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
-  const { isVisible = false, onClose, isDetail, carCondition } = props;
+  const { isVisible = false, onClose, isDetail, isShort } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -36,7 +36,7 @@ export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
         isVisible={isVisible}
         onClose={onClose}
         title={strings.CAR_CONDITION}
-        cardStyle={[styles.pictured, !carCondition && { height: '100%' }]}
+        cardStyle={[styles.pictured, !isShort && { height: '100%' }]}
       >
         {badges.map(({ picture, text }, index) => (
           <View key={picture}>
@@ -53,7 +53,7 @@ export function CarConditionInfoModal(props: CarConditionInfoModalProps) {
     );
   }
   return (
-    <ModalFrame isVisible={isVisible} onClose={onClose} title={strings.CAR_CONDITION} hideCross>
+    <ModalFrame isVisible={isVisible} onClose={onClose} title={strings.CAR_CONDITION} hidesCross>
       <View style={styles.grades}>
         {grades.map((grade) => (
           <View key={grade} style={styles.grade}>

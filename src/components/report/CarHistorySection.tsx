@@ -10,15 +10,15 @@ import { Circle, Svg } from '@/platform/svg';
 import { historyFacts, historyRecords, recordDate } from './history';
 import { TooNewNotice } from './ReportNotice';
 
-type CarHistorySectionProps = { data?: InspectionReport | null; isLessThan24Hrs?: boolean };
+type CarHistorySectionProps = { report?: InspectionReport | null; isTooNew?: boolean };
 
 /** The car's history in Jordan and abroad. */
-export function CarHistorySection({ data, isLessThan24Hrs }: CarHistorySectionProps) {
+export function CarHistorySection({ report, isTooNew }: CarHistorySectionProps) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  if (isLessThan24Hrs) return <TooNewNotice />;
-  const { inside, outside } = historyFacts(data);
+  if (isTooNew) return <TooNewNotice />;
+  const { inside, outside } = historyFacts(report);
   const facts = (rows: ReportSheetColumn[], nothing: string) =>
     rows.length ? (
       rows.map((row, index) => (
@@ -42,8 +42,8 @@ export function CarHistorySection({ data, isLessThan24Hrs }: CarHistorySectionPr
       <Heading>{strings.VEHICLE_HISTORY_OUTSIDE_JORDAN}</Heading>
       {facts(outside, strings.NO_HISTORY_OUTSIDE_JORDAN)}
       <Heading>{strings.CAR_TECHNICAL_SPECS}</Heading>
-      <Fact name={strings.BODY_TYPE} value={data?.BodyTypeName || '-'} />
-      {historyRecords(data).map((record, index) => (
+      <Fact name={strings.BODY_TYPE} value={report?.BodyTypeName || '-'} />
+      {historyRecords(report).map((record, index) => (
         <View key={index} style={styles.record} testID="history-record">
           {/* The date stands at the left in both languages. */}
           <View style={styles.when}>

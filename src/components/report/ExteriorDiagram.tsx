@@ -15,28 +15,28 @@ type ExteriorDiagramProps = {
   reportScores?: ReportScores;
   /** For its kind of body. */
   gradixReport?: InspectionReport | null;
-  isAiPost?: Flag;
-  /** The ad's, in place of the report's, with `IsAIPost`. */
-  vehicleTypeId?: number;
-  isLessThan24Hrs?: boolean;
+  isAi?: Flag;
+  /** The ad's, in place of the report's, with `isAi`. */
+  vehicleTypeID?: number;
+  isTooNew?: boolean;
 };
 
 const bodies: Record<number, (typeof vehicleDiagrams)[1] | undefined> = vehicleDiagrams;
 
 /** The body shell with its panels coloured by their scores, and the list of what was inspected on it. */
 export function ExteriorDiagram(props: ExteriorDiagramProps) {
-  const { reportScores, gradixReport, isAiPost, vehicleTypeId = 0, isLessThan24Hrs } = props;
+  const { reportScores, gradixReport, isAi, vehicleTypeID = 0, isTooNew } = props;
   const styles = useStyles();
-  if (!isAiPost && isLessThan24Hrs) return <TooNewNotice />;
-  const Diagram = bodies[(isAiPost ? bodyOfVehicleType[vehicleTypeId] : gradixReport?.BodyTypeID) ?? 0];
+  if (!isAi && isTooNew) return <TooNewNotice />;
+  const Diagram = bodies[(isAi ? bodyOfVehicleType[vehicleTypeID] : gradixReport?.BodyTypeID) ?? 0];
   return (
     <>
       {Diagram && (
         <View style={styles.diagram}>
-          <Diagram reportScores={reportScores} isAiPost={isAiPost || undefined} />
+          <Diagram reportScores={reportScores} isAi={isAi || undefined} />
         </View>
       )}
-      {!isAiPost && <ReportSheetItems gradixReport={gradixReport} sheetID={SHEET.exterior} />}
+      {!isAi && <ReportSheetItems gradixReport={gradixReport} sheetID={SHEET.exterior} />}
     </>
   );
 }

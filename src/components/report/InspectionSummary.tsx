@@ -19,27 +19,19 @@ import { CarConditionInfoModal } from './CarConditionInfoModal';
 import { InspectionInvitation } from './InspectionInvitation';
 
 type InspectionSummaryProps = {
-  /** The ad. */
   ad: PublicAd;
   gradixReport: InspectionReport;
-  adUserProfileObj: SellerProfile;
-  isLessThan24Hrs?: boolean;
+  seller: SellerProfile;
+  isTooNew?: boolean;
   /** False lets others than the seller see the invitation to an inspection. */
-  hideBookAnAppointment?: boolean;
+  hidesInvitation?: boolean;
   /** The report is loading; the ad's own data is shown already. */
   isLoading?: boolean;
 };
 
 /** The first section of an inspection report: photos, condition, kind and number. */
 export function InspectionSummary(props: InspectionSummaryProps) {
-  const {
-    ad,
-    gradixReport,
-    adUserProfileObj,
-    isLessThan24Hrs,
-    hideBookAnAppointment = true,
-    isLoading,
-  } = props;
+  const { ad, gradixReport, seller, isTooNew, hidesInvitation = true, isLoading } = props;
   const styles = useStyles();
   const strings = useStrings();
   const viewerID = useAppSelector((state) => state.login.loginUser?.UserID);
@@ -49,11 +41,11 @@ export function InspectionSummary(props: InspectionSummaryProps) {
 
   return (
     <View style={styles.summary}>
-      {!hideBookAnAppointment && viewerID !== adUserProfileObj.UserID && (
+      {!hidesInvitation && viewerID !== seller.UserID && (
         <Invitation
           onBook={() =>
             openBooking({
-              ...bookingCar(ad, adUserProfileObj, fullName(adUserProfileObj)),
+              ...bookingCar(ad, seller, fullName(seller)),
               carOptions: gradixReport.CarOptions,
               modelCode: ad.ModelName,
             })
@@ -70,9 +62,9 @@ export function InspectionSummary(props: InspectionSummaryProps) {
       </View>
       {isLoading ? <PhotoOutlines /> : <Photos report={gradixReport} />}
       <Row align="stretch" justify="space-between" style={styles.cards}>
-        {!isLessThan24Hrs && (
+        {!isTooNew && (
           <Card title={strings.CAR_CONDITION} onInfo={() => setExplained('condition')}>
-            <CarConditionBadge data={ad} isActive={false} />
+            <CarConditionBadge ad={ad} isActive={false} />
           </Card>
         )}
         <Card title={strings.INSPECTION_TYPE} onInfo={() => setExplained('type')}>
@@ -89,11 +81,11 @@ export function InspectionSummary(props: InspectionSummaryProps) {
           )}
         </Card>
       </Row>
-      <CarConditionInfoModal isVisible={explained === 'condition'} onClose={close} isDetail carCondition />
+      <CarConditionInfoModal isVisible={explained === 'condition'} onClose={close} isDetail isShort />
       <InfoModal
         isVisible={explained === 'type'}
         onClose={close}
-        data={strings.INSPECTION_TYPE_MODAL_DATA.trim()}
+        text={strings.INSPECTION_TYPE_MODAL_DATA.trim()}
         isDetail
       />
     </View>
@@ -142,9 +134,9 @@ function Photos({ report }: { report: InspectionReport }) {
           <CachedImage
             uri={name}
             baseURL={API.BASE_STORAGE_URL}
-            isCoverMode
+            isCover
             priority="normal"
-            imageStyle={styles.photo}
+            style={styles.photo}
           />
         </Pressable>
       ))}

@@ -19,16 +19,16 @@ const VideoFrame = lazyPart(
   () => null,
 );
 
-type ReportGalleryProps = { data?: ReportMedium[] | null; isLessThan24Hrs?: boolean };
+type ReportGalleryProps = { media?: ReportMedium[] | null; isTooNew?: boolean };
 
 /** All photos and videos of the report, three beside each other. */
-export function ReportGallery({ data, isLessThan24Hrs }: ReportGalleryProps) {
+export function ReportGallery({ media: given, isTooNew }: ReportGalleryProps) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
   const [isPlaying, setPlaying] = useState(false);
-  if (isLessThan24Hrs) return <TooNewNotice />;
-  const media = data ?? [];
+  if (isTooNew) return <TooNewNotice />;
+  const media = given ?? [];
   const photos = media.filter(({ IsVideo }) => IsVideo === false);
   const videos = media.filter(({ IsVideo }) => IsVideo === true);
 
@@ -70,9 +70,9 @@ export function ReportGallery({ data, isLessThan24Hrs }: ReportGalleryProps) {
                 <CachedImage
                   uri={medium.EncryptedName}
                   baseURL={API.BASE_STORAGE_URL}
-                  isCoverMode
+                  isCover
                   priority="normal"
-                  imageStyle={styles.fill}
+                  style={styles.fill}
                 />
               )}
             </Pressable>

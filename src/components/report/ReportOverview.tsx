@@ -4,25 +4,25 @@ import { AppText, createStyles, Row, useIsArabic, useStrings } from '@/component
 import { Icon } from '@/components/icons';
 import { DividerLine } from '@/components/layout/DividerLine';
 import { COLORS, grw } from '@/data/constants';
-import { navigate } from '@/data/navigation';
 import { arabicUnit } from '@/data/strings/arabicUnits';
 import type { InspectionReport, PublicAd, ReportScore, SellerProfile } from '@/data/types';
 
 import { bars, hasIssue, PHOTO_BAR, type Bar } from './bars';
+import { openReport } from './openReport';
 import { SectionPassedIcon } from './SectionPassedIcon';
 import { sectionItem, type ReportSectionItem } from './sections';
 
 type ReportOverviewProps = {
   gradixReport?: InspectionReport | null;
-  svgReportScoreArray: ReportScore[];
-  responseObj?: PublicAd;
-  adUserProfileObj?: SellerProfile;
-  isLessThan24Hrs?: boolean;
+  reportScores: ReportScore[];
+  ad?: PublicAd;
+  seller?: SellerProfile;
+  isTooNew?: boolean;
   /** The report is loading: there are no verdicts yet. */
   isLoading?: boolean;
-  /** Inside a report that shows the section itself, through `setMenuItem`. */
-  onNewReport?: boolean;
-  setMenuItem?: (item: ReportSectionItem) => void;
+  /** Inside a report that shows the section itself, through `onSelect`. */
+  isInReport?: boolean;
+  onSelect?: (item: ReportSectionItem) => void;
 };
 
 /** The report's sections with a verdict on each. */
@@ -42,14 +42,12 @@ export function ReportOverview(props: ReportOverviewProps) {
   );
 }
 
-function ReportSectionBar({ bar, setMenuItem, isLoading, ...report }: ReportOverviewProps & { bar: Bar }) {
+function ReportSectionBar({ bar, onSelect, isLoading, ...report }: ReportOverviewProps & { bar: Bar }) {
   const styles = useStyles();
   const strings = useStrings();
   const item = sectionItem(bar.section, strings);
   const open = () =>
-    report.onNewReport
-      ? setMenuItem?.(item)
-      : navigate('TarvInspectionReport', { ...report, onNewReport: false, selectedItem: item });
+    report.isInReport ? onSelect?.(item) : openReport(report, { onNewReport: false, selectedItem: item });
   return (
     <Pressable
       onPress={open}
@@ -62,7 +60,7 @@ function ReportSectionBar({ bar, setMenuItem, isLoading, ...report }: ReportOver
       <AppText size={14} weight="bold" color={COLORS.PRIMARY_DARK} style={styles.title}>
         {strings[bar.title]}
       </AppText>
-      {!report.isLessThan24Hrs && !isLoading && <Verdict report={report.gradixReport} barID={bar.barID} />}
+      {!report.isTooNew && !isLoading && <Verdict report={report.gradixReport} barID={bar.barID} />}
     </Pressable>
   );
 }

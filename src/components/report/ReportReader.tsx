@@ -41,11 +41,7 @@ export function ReportReader(props: ReportReaderProps) {
   return (
     <View>
       <Row justify="space-between" gap={8} style={styles.bar}>
-        <ReportSectionDropdown
-          sections={sections}
-          selectedDropdownValue={shown}
-          setDropDownValue={(item) => setID(item.id)}
-        />
+        <ReportSectionDropdown sections={sections} selected={shown} onSelect={(item) => setID(item.id)} />
         <InspectionBadgeIcon height={grw(52)} inRedHeader />
       </Row>
       <Row justify="space-between" gap={12} style={styles.links}>

@@ -11,8 +11,8 @@ import { ReportSheetItems } from './ReportSheetItems';
 export type ReportSectionProps = {
   id: number;
   gradixReport?: InspectionReport | null;
-  svgReportScoreArray: ReportScore[];
-  isLessThan24Hrs?: boolean;
+  reportScores: ReportScore[];
+  isTooNew?: boolean;
 };
 
 const sheets: Record<number, number | undefined> = {
@@ -26,15 +26,15 @@ const sheets: Record<number, number | undefined> = {
 };
 
 /** What a section of the report holds; the summary belongs to the page around it. */
-export function ReportSection({ id, svgReportScoreArray, ...report }: ReportSectionProps) {
+export function ReportSection({ id, reportScores, ...report }: ReportSectionProps) {
   const strings = useStrings();
   const sheetID = sheets[id];
   if (sheetID) return <ReportSheetItems {...report} sheetID={sheetID} />;
   if (id === SECTION.HISTORY) {
-    return <CarHistorySection data={report.gradixReport} isLessThan24Hrs={report.isLessThan24Hrs} />;
+    return <CarHistorySection report={report.gradixReport} isTooNew={report.isTooNew} />;
   }
-  if (id === SECTION.EXTERIOR) return <ExteriorDiagram {...report} reportScores={svgReportScoreArray} />;
+  if (id === SECTION.EXTERIOR) return <ExteriorDiagram {...report} reportScores={reportScores} />;
   const media = report.gradixReport?.ReportGallery;
   if (!media?.length) return <ReportNotice>{strings.NO_RECORD_FOUND.trim()}</ReportNotice>;
-  return <ReportGallery data={media} isLessThan24Hrs={report.isLessThan24Hrs} />;
+  return <ReportGallery media={media} isTooNew={report.isTooNew} />;
 }

@@ -12,8 +12,8 @@ import type { ReportSectionItem } from './sections';
 type ReportSectionDropdownProps = {
   sections: ReportSectionItem[];
   /** Shown in the closed field. */
-  selectedDropdownValue: ReportSectionItem;
-  setDropDownValue: (item: ReportSectionItem) => void;
+  selected: ReportSectionItem;
+  onSelect: (item: ReportSectionItem) => void;
 };
 
 /** In percent of the window. */
@@ -21,7 +21,7 @@ const LIST_HEIGHT = 47;
 
 /** Chooses a section of the report from a list right under the field. */
 export function ReportSectionDropdown(props: ReportSectionDropdownProps) {
-  const { sections, selectedDropdownValue, setDropDownValue } = props;
+  const { sections, selected, onSelect } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { field, place, isOpen, open, close } = useAnchor();
@@ -31,7 +31,7 @@ export function ReportSectionDropdown(props: ReportSectionDropdownProps) {
 
   const choose = (item: ReportSectionItem) => {
     close();
-    setDropDownValue(item);
+    onSelect(item);
   };
 
   return (
@@ -41,13 +41,13 @@ export function ReportSectionDropdown(props: ReportSectionDropdownProps) {
         onPress={open}
         accessibilityRole="button"
         aria-expanded={isOpen}
-        accessibilityLabel={selectedDropdownValue.name}
+        accessibilityLabel={selected.name}
         testID="report-section"
         style={({ pressed }) => [styles.field, pressed && styles.pressed]}
       >
-        <Icon name={selectedDropdownValue.icon} size={20} color={COLORS.WHITE} />
+        <Icon name={selected.icon} size={20} color={COLORS.WHITE} />
         <AppText size={14} weight="bold" color={COLORS.WHITE} numberOfLines={1} style={styles.name}>
-          {selectedDropdownValue.name}
+          {selected.name}
         </AppText>
         <Icon
           name="chevronDown"

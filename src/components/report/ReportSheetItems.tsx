@@ -18,16 +18,16 @@ type ReportSheetItemsProps = {
   gradixReport?: InspectionReport | null;
   /** 1 to 7, or 9. */
   sheetID: number;
-  isLessThan24Hrs?: boolean;
+  isTooNew?: boolean;
 };
 
 /** What was inspected on one sheet of the report, with its results, photos and notes. */
-export function ReportSheetItems({ gradixReport, sheetID, isLessThan24Hrs }: ReportSheetItemsProps) {
+export function ReportSheetItems({ gradixReport, sheetID, isTooNew }: ReportSheetItemsProps) {
   const styles = useStyles();
   const strings = useStrings();
   const [explanation, setExplanation] = useState<string>();
   const [videos, setVideos] = useState<{ uri: string }[]>();
-  if (isLessThan24Hrs) return <TooNewNotice />;
+  if (isTooNew) return <TooNewNotice />;
   const rows = sheetRows(gradixReport, sheetID);
   if (!gradixReport || !rows.length) return <ReportNotice>{'N/A'}</ReportNotice>;
   const notes = sheetNotes(gradixReport, sheetID);
@@ -46,7 +46,7 @@ export function ReportSheetItems({ gradixReport, sheetID, isLessThan24Hrs }: Rep
           <Notes notes={notes} />
         </View>
       )}
-      <InfoModal isVisible={!!explanation} data={explanation} onClose={() => setExplanation(undefined)} />
+      <InfoModal isVisible={!!explanation} text={explanation} onClose={() => setExplanation(undefined)} />
       <VideoGalleryModal videos={videos ?? []} isVisible={!!videos} onClose={() => setVideos(undefined)} />
     </View>
   );
@@ -104,7 +104,7 @@ function Item({ row, report, onExplain, onVideos }: ItemProps) {
             onPress={() => openPhotos(photos)}
           />
         )}
-        <ScoreResultBadge item={row} />
+        <ScoreResultBadge row={row} />
       </Row>
       {notes.length > 0 && <Notes notes={notes} />}
     </View>

@@ -13,11 +13,11 @@ const titleColors: Record<string, { ground: string; text: string } | undefined> 
 const otherTitle = { ground: COLORS.PARROT, text: COLORS.WHITE };
 
 /** The result of one line of a sheet; the server sends it as text. */
-export function ScoreResultBadge({ item }: { item: SheetRow }) {
+export function ScoreResultBadge({ row }: { row: SheetRow }) {
   const styles = useStyles();
   const { isArabic } = useDirection();
-  if (item.SheetID === SHEET.records && 'ScoreID' in item) {
-    const { ScoreOptionNameEng, ScoreOptionNameAr } = item;
+  if (row.SheetID === SHEET.records && 'ScoreID' in row) {
+    const { ScoreOptionNameEng, ScoreOptionNameAr } = row;
     const name = (isArabic ? ScoreOptionNameAr : ScoreOptionNameEng) || ScoreOptionNameEng || 'N/A';
     const { ground, text } = titleColors[ScoreOptionNameEng ?? ''] ?? otherTitle;
     return (
@@ -28,7 +28,7 @@ export function ScoreResultBadge({ item }: { item: SheetRow }) {
       </View>
     );
   }
-  const grade = gradeOf(item.Value);
+  const grade = gradeOf(row.Value);
   if (grade) return <GradeMark grade={grade} />;
   return (
     <AppText size={12} weight="bold" color={COLORS.GRAY}>

@@ -25,9 +25,9 @@ export const bookingCar = (ad: PublicAd, seller: SellerProfile = {}, person?: st
 export const fullName = ({ FirstName, LastName }: SellerProfile) => `${FirstName ?? ''} ${LastName ?? ''}`;
 
 /** Opens the booking; a guest signs in first and returns here. Returns whether it opened. */
-export function openBooking(miniCarObj: BookedCar) {
+export function openBooking(car: BookedCar) {
   if (isSignedIn()) {
-    navigate('BookAnAppointment', { miniCarObj });
+    navigate('BookAnAppointment', { miniCarObj: car });
     return true;
   }
   askToSignIn({ name: 'Here', screenID: STATIC_SCREEN_ID.BOOK_APPOINTMENT });

@@ -14,13 +14,13 @@ type CarStatusModalProps = CarStatusOptionsProps & {
 };
 
 /** Asks a showroom in which state the car is that it wants to list. */
-export function CarStatusModal({ isVisible, onClose, selectedOption = 1, onSelect }: CarStatusModalProps) {
+export function CarStatusModal({ isVisible, onClose, selected = 1, onSelect }: CarStatusModalProps) {
   const styles = useStyles();
   const strings = useStrings();
   return (
     <ModalFrame isVisible={isVisible} onClose={() => onClose?.(true)} title={strings.CAR_STATUS}>
       <View style={styles.body}>
-        <CarStatusOptions selectedOption={selectedOption} onSelect={onSelect} />
+        <CarStatusOptions selected={selected} onSelect={onSelect} />
       </View>
     </ModalFrame>
   );

@@ -11,7 +11,7 @@ import { ServiceName } from './ServiceName';
 export type CarStatus = 1 | 2 | 3;
 
 export type CarStatusOptionsProps = {
-  selectedOption?: CarStatus;
+  selected?: CarStatus;
   onSelect?: (option: CarStatus) => void;
   /** Below each other at full width, as on a page. */
   isList?: boolean;
@@ -31,7 +31,7 @@ const OPTIONS: Option[] = [
 ];
 
 /** The three ways in which a showroom lists a car, each leading to its form. */
-export function CarStatusOptions({ selectedOption, onSelect, isList }: CarStatusOptionsProps) {
+export function CarStatusOptions({ selected, onSelect, isList }: CarStatusOptionsProps) {
   const styles = useStyles();
   return (
     <View accessibilityRole="radiogroup" style={isList ? styles.list : styles.row}>
@@ -39,7 +39,7 @@ export function CarStatusOptions({ selectedOption, onSelect, isList }: CarStatus
         <Pressable
           key={id}
           accessibilityRole="radio"
-          aria-checked={id === selectedOption}
+          aria-checked={id === selected}
           testID={`car-status-${id}`}
           onPress={() => {
             onSelect?.(id);
@@ -48,7 +48,7 @@ export function CarStatusOptions({ selectedOption, onSelect, isList }: CarStatus
           style={({ pressed }) => [
             styles.option,
             isList ? styles.wide : styles.narrow,
-            id === selectedOption && { borderColor: outline },
+            id === selected && { borderColor: outline },
             pressed && styles.pressed,
           ]}
         >

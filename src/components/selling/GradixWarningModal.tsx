@@ -59,7 +59,7 @@ export function GradixWarningModal({ isVisible, onClose, warningID }: GradixWarn
             kind="secondary"
             label={support ?? ''}
             textStyle={{ writingDirection: 'ltr' }}
-            vectorIcon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
+            icon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
             onPress={() => callNumber(support)}
           />
         )}

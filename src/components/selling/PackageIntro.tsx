@@ -8,8 +8,8 @@ import { Screen, type ScreenProps } from '@/components/layout/Screen';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { bannerSizes } from '@/components/media/banners';
 import { grw } from '@/data/constants';
-import { fetchPackagesSliderData } from '@/data/api/services/ads';
-import { onSliderPress } from '@/data/links/onSliderPress';
+import { getPackageSliders } from '@/data/api/services/ads';
+import { openBanner } from '@/data/links/openBanner';
 import type { PackageSliderData } from '@/data/types';
 
 import { PACKAGES, type PackageName } from './packages';
@@ -19,7 +19,7 @@ export function usePackageSliders(name: PackageName) {
   const [data, setData] = useState<PackageSliderData>();
   const { typeID } = PACKAGES[name];
   const load = () =>
-    void fetchPackagesSliderData(typeID).then((answer) =>
+    void getPackageSliders(typeID).then((answer) =>
       setData((before) => answer ?? before ?? { SlidersData: null }),
     );
   const start = useEffectEvent(load);
@@ -50,7 +50,7 @@ export function PackageIntro({ banner, onRefresh, children, style, ...screen }: 
     >
       {onRefresh && <RefreshButton onRefresh={onRefresh} />}
       {banner === undefined && <View style={bannerSizes(undefined, frame).single} />}
-      {banner && <BannerCarousel data={banner} timer={banner.SliderSpeed} onSliderPress={onSliderPress} />}
+      {banner && <BannerCarousel data={banner} timer={banner.SliderSpeed} onPress={openBanner} />}
       {children}
     </Screen>
   );

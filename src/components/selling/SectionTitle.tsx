@@ -4,15 +4,15 @@ import { AppText, createStyles, Row } from '@/components/base';
 import { Icon, type IconName } from '@/components/icons';
 import { COLORS, grw } from '@/data/constants';
 
-type Props = { icon: IconName; text: string; hint?: string; isAI?: boolean };
+type Props = { icon: IconName; text: string; hint?: string; isAi?: boolean };
 
 /** The heading of a section within a step. */
-export function SectionTitle({ icon, text, hint, isAI = true }: Props) {
+export function SectionTitle({ icon, text, hint, isAi = true }: Props) {
   const styles = useStyles();
   return (
     <Row gap={12} style={styles.title}>
-      <View style={[styles.icon, !isAI && styles.plain]}>
-        <Icon name={icon} size={20} color={isAI ? COLORS.AI_COLOR : COLORS.PRIMARY} />
+      <View style={[styles.icon, !isAi && styles.plain]}>
+        <Icon name={icon} size={20} color={isAi ? COLORS.AI_COLOR : COLORS.PRIMARY} />
       </View>
       <View style={styles.texts}>
         <AppText size={16} weight="extraBold" accessibilityRole="header">

@@ -9,19 +9,19 @@ type StepsScreenProps = ScreenProps & {
   /** Counted from 1. */
   step: number;
   /** Another step was pressed. */
-  changeStep: (step: number) => void;
+  onChangeStep: (step: number) => void;
   /** Steps that can't be pressed. */
   disabledIds?: readonly number[];
-  isAI?: boolean;
+  isAi?: boolean;
 };
 
 /** The frame of one step in making an ad. */
 export function StepsScreen({
   steps,
   step,
-  changeStep,
+  onChangeStep,
   disabledIds,
-  isAI,
+  isAi,
   children,
   style,
   ...screen
@@ -36,11 +36,11 @@ export function StepsScreen({
       style={[{ paddingHorizontal: grw(16) }, style]}
     >
       <StepIndicator
-        steps={steps.map((routeNameEng, index) => ({ routeId: index + 1, routeNameEng }))}
-        routeTypeId={step}
+        steps={steps.map((label, index) => ({ id: index + 1, label }))}
+        currentID={step}
         disabledIds={disabledIds}
-        isAI={isAI}
-        changeRoute={(next) => next !== step && changeStep(next)}
+        isAi={isAi}
+        onChange={(next) => next !== step && onChangeStep(next)}
       />
       {children}
     </Screen>

@@ -10,11 +10,11 @@ type TermsAgreementRowProps = {
   isChecked: boolean;
   onPress: () => void;
   ref?: Ref<View>;
-  handleTermsPress: () => void;
+  onTerms: () => void;
 };
 
 /** "I agree to the terms", with a link that shows them. */
-export function TermsAgreementRow({ isChecked, onPress, ref, handleTermsPress }: TermsAgreementRowProps) {
+export function TermsAgreementRow({ isChecked, onPress, ref, onTerms }: TermsAgreementRowProps) {
   const styles = useStyles();
   const strings = useStrings();
   const link = strings.TERMS_AND_CONDITION;
@@ -27,7 +27,7 @@ export function TermsAgreementRow({ isChecked, onPress, ref, handleTermsPress }:
         text={strings.I_AGREE_TO_THE}
         label={`${strings.I_AGREE_TO_THE} ${link}`}
       />
-      <Pressable accessibilityRole="link" onPress={handleTermsPress} style={styles.touch}>
+      <Pressable accessibilityRole="link" onPress={onTerms} style={styles.touch}>
         <AppText size={14} weight="bold" color={COLORS.PRIMARY} style={styles.link}>
           {link}
         </AppText>

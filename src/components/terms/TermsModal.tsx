@@ -18,7 +18,7 @@ export function TermsModal({ isVisible, onClose, title, children }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
-    <ModalFrame isVisible={isVisible} onClose={onClose} title={title} hideCross isScrollable={false}>
+    <ModalFrame isVisible={isVisible} onClose={onClose} title={title} hidesCross isScrollable={false}>
       <View style={styles.body}>
         <ScrollView style={styles.list} contentContainerStyle={styles.terms}>
           {children}

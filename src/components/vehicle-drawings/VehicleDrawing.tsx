@@ -18,13 +18,13 @@ type VehicleDrawingProps = {
   body: BodyType;
   colors: PanelColors;
   /** Draws the outlines of the AI report. */
-  isAI?: boolean;
+  isAi?: boolean;
 };
 
 /** A car unfolded: from the front, above, behind and both sides. */
-export function VehicleDrawing({ body, colors, isAI }: VehicleDrawingProps) {
+export function VehicleDrawing({ body, colors, isAi }: VehicleDrawingProps) {
   const styles = useStyles();
-  const { stroke, shapes, hasRoundJoins, group, rule = 'evenodd' } = (isAI ? aiDrawings : drawings)[body]();
+  const { stroke, shapes, hasRoundJoins, group, rule = 'evenodd' } = (isAi ? aiDrawings : drawings)[body]();
   const line = body === 2 ? FINE_LINE : LINE;
   const picture = shapes.map((shape, index) => {
     const path = (
@@ -34,7 +34,7 @@ export function VehicleDrawing({ body, colors, isAI }: VehicleDrawingProps) {
         fill={shape.fill in colors ? colors[shape.fill as keyof PanelColors] : shape.fill}
         fillRule={rule}
         stroke={shape.stroke === null ? 'none' : (shape.stroke ?? stroke)}
-        strokeWidth={(isAI ? (shape.aiWidth ?? shape.width) : shape.width) || line}
+        strokeWidth={(isAi ? (shape.aiWidth ?? shape.width) : shape.width) || line}
         strokeLinejoin={hasRoundJoins && shape.join !== 'miter' ? 'round' : 'miter'}
       />
     );

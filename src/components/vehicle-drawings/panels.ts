@@ -39,9 +39,9 @@ const finding = (scores: ReportScores | undefined, id: number) =>
   scores?.find((row) => Number(row.ScoreID) === id && row.IsOptionIncluded === true);
 
 /** A panel's colour by its inspection score. On an AI-assisted ad what has no finding is sound. */
-export function panelColor(scores: ReportScores | undefined, id: number, isAIPost?: unknown) {
+export function panelColor(scores: ReportScores | undefined, id: number, isAi?: unknown) {
   const row = finding(scores, id);
-  if (!row) return isAIPost ? GOOD : NOT_SCORED;
+  if (!row) return isAi ? GOOD : NOT_SCORED;
   if (row.Value == null) return NOT_SCORED;
   const value = Number(row.Value);
   if (value >= 75) return GOOD;

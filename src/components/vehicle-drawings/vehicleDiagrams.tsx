@@ -6,21 +6,21 @@ import type { BodyType } from './bodies/drawings';
 import { aiPanelColor, panelColor, panelColors, type ReportScores } from './panels';
 import { VehicleDrawing } from './VehicleDrawing';
 
-type VehicleDiagramProps = { reportScores?: ReportScores; isAiPost?: Flag };
+type VehicleDiagramProps = { reportScores?: ReportScores; isAi?: Flag };
 type AiVehicleDiagramBodyProps = Pick<VehicleDiagramProps, 'reportScores'>;
 
 // Colours are worked out once: another report needs another `key`.
 
 const byInspection = (body: BodyType) =>
-  function VehicleDiagram({ reportScores, isAiPost }: VehicleDiagramProps) {
-    const [colors] = useState(() => panelColors((id) => panelColor(reportScores, id, isAiPost)));
+  function VehicleDiagram({ reportScores, isAi }: VehicleDiagramProps) {
+    const [colors] = useState(() => panelColors((id) => panelColor(reportScores, id, isAi)));
     return <VehicleDrawing body={body} colors={colors} />;
   };
 
 const byDamage = (body: BodyType) =>
   function AiVehicleDiagram({ reportScores }: AiVehicleDiagramBodyProps) {
     const [colors] = useState(() => panelColors((id) => aiPanelColor(reportScores, id)));
-    return <VehicleDrawing body={body} colors={colors} isAI />;
+    return <VehicleDrawing body={body} colors={colors} isAi />;
   };
 
 const VehicleDiagramBody1 = byInspection(1);

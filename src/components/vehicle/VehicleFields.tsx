@@ -98,19 +98,19 @@ export function VehicleFields({
       <Row gap={8} align="flex-start">
         <PickerField
           {...mark?.('make')}
-          parentStyle={styles.make}
+          style={styles.make}
           label={makeLabel ?? strings.MAKE}
-          selectedValue={localName(make?.MakeArabicName, make?.MakeName)}
-          imageUrl={hasLogo ? make?.ImgURL : undefined}
+          text={localName(make?.MakeArabicName, make?.MakeName)}
+          picture={hasLogo ? make?.ImgURL : undefined}
           disabled={isLocked('make')}
           onPress={open('make')}
         />
         <PickerField
           {...mark?.('year')}
-          parentStyle={styles.year}
+          style={styles.year}
           hint={hints?.year}
           label={strings.YEAR}
-          selectedValue={year}
+          text={year}
           disabled={!make || isLocked('year')}
           onPress={open('year')}
         />
@@ -121,7 +121,7 @@ export function VehicleFields({
           {...mark?.('group')}
           required={mark?.('model').required}
           label={groupLabel ?? strings.GROUP}
-          selectedValue={
+          text={
             hasEnglishGroup
               ? shownGroup?.GroupName
               : localName(shownGroup?.GroupArabicName, shownGroup?.GroupName)
@@ -134,7 +134,7 @@ export function VehicleFields({
       <PickerField
         {...mark?.('model')}
         label={strings.MODEL}
-        selectedValue={localName(model?.ModelArabicCode, model?.ModelCode)}
+        text={localName(model?.ModelArabicCode, model?.ModelCode)}
         disabled={
           !year ||
           lists.isLoading ||
@@ -147,11 +147,11 @@ export function VehicleFields({
       />
       <PickerModal<FilterOption & Partial<YearOption>>
         key={picker.field}
-        flatListRender={picker.isOpen}
-        pickerTypeId={KINDS[picker.field]}
-        data={options}
-        setValue={choose}
-        onCross={close}
+        isVisible={picker.isOpen}
+        kind={KINDS[picker.field]}
+        options={options}
+        onSelect={choose}
+        onClose={close}
       />
     </>
   );

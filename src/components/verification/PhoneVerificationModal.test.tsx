@@ -38,7 +38,7 @@ function open(props: Partial<PhoneVerificationModalProps> = {}) {
       <PhoneVerificationModal
         isVisible
         onClose={onClose}
-        phoneValue="791234567"
+        number="791234567"
         country={jordan}
         userID={5}
         roleID={2}
@@ -60,8 +60,8 @@ test('the caller’s own number is confirmed without a code', async () => {
   open();
   await press('Save');
   expect(onClose).toHaveBeenCalledWith({
-    isNewPhoneNumberVerified: true,
-    isPhoneModalClosedFromCross: false,
+    isVerified: true,
+    isDismissed: false,
     phone: '+962791234567',
   });
   expect(post).not.toHaveBeenCalled();
@@ -76,7 +76,7 @@ test('the same digits in another country need a code', async () => {
   // The list of countries fades out.
   await waitFor(() => screen.getByRole('button', { name: 'Close' }));
   await press('Close');
-  expect(onClose).toHaveBeenCalledWith({ isPhoneModalClosedFromCross: true });
+  expect(onClose).toHaveBeenCalledWith({ isDismissed: true });
 });
 
 test('an invalid number is not sent', async () => {

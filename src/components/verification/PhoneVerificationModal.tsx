@@ -21,8 +21,8 @@ import { checkCode, sendCode } from './phoneRequests';
 
 type PhoneVerificationResult = {
   /** The number to use is confirmed: the caller's own, or its code was checked. */
-  isNewPhoneNumberVerified?: true;
-  isPhoneModalClosedFromCross: boolean;
+  isVerified?: true;
+  isDismissed: boolean;
   /** The full number, when the main button finished. */
   phone?: string;
 };
@@ -33,14 +33,14 @@ export type PhoneVerificationModalProps<State extends PhoneFields = PhoneFields>
   isVisible: boolean;
   onClose: (result: PhoneVerificationResult) => void;
   /** The caller's number without its dialling code. */
-  phoneValue?: string | null;
+  number?: string | null;
   country?: Country | null;
   userID: number;
   roleID: number;
   locale: 'ar' | 'en';
   /** Changes the signed-in user's own number, not that of one listing. */
   isUpdatingOwnPhone?: boolean;
-  isAiPost?: boolean | null;
+  isAi?: boolean | null;
   /** The caller's state setter: receives `phoneNumber` (in full) and `country` after a successful check. */
   setState?: (update: (state: State) => State) => void;
 };
@@ -53,7 +53,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
   const { isUpdatingOwnPhone = false, userID } = props;
   const s = useStyles();
   const strings = useStrings();
-  const own: Phone = { country: props.country, number: props.phoneValue ?? '' };
+  const own: Phone = { country: props.country, number: props.number ?? '' };
   const isOwn = (phone: Phone) => phone.number !== '' && fullNumber(phone) === fullNumber(own);
 
   const [stage, setStage] = useState<Stage>('number');
@@ -68,7 +68,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
   const { phone, digits } = form.values;
 
   const followCaller = useEffectEvent(() => form.set({ phone: own }));
-  useEffect(() => followCaller(), [props.phoneValue, props.country?.CountryID]);
+  useEffect(() => followCaller(), [props.number, props.country?.CountryID]);
 
   const clearCode = () => form.set({ digits: emptyCode() });
 
@@ -145,16 +145,16 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
     const confirmed = stage === 'verified' ? verifiedPhone : fullNumber(phone);
     reset({ ...own, country: phone.country });
     props.onClose({
-      isNewPhoneNumberVerified: true,
-      isPhoneModalClosedFromCross: false,
+      isVerified: true,
+      isDismissed: false,
       phone: confirmed,
     });
   }
 
   function closeByCross() {
-    const result: PhoneVerificationResult = { isPhoneModalClosedFromCross: true };
+    const result: PhoneVerificationResult = { isDismissed: true };
     if (stage !== 'verified') {
-      if (isOwn(phone)) result.isNewPhoneNumberVerified = true;
+      if (isOwn(phone)) result.isVerified = true;
       reset(own);
     }
     props.onClose(result);
@@ -172,7 +172,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
       : stage === 'verified' || isOwn(phone)
         ? [strings.PUBLISH_SAVE, finish]
         : [strings.VERIFY_NUMBER, form.submit];
-  const buttonColor = props.isAiPost ? COLORS.AI_COLOR : COLORS.PRIMARY_DARK;
+  const buttonColor = props.isAi ? COLORS.AI_COLOR : COLORS.PRIMARY_DARK;
 
   return (
     <ModalFrame isVisible={props.isVisible} onClose={closeByCross} title={strings.ADD_PHONE}>
@@ -186,7 +186,7 @@ export function PhoneVerificationModal<State extends PhoneFields>(props: PhoneVe
             {...form.control('phone')}
             // An empty number is marked from the start.
             error={phone.number ? form.mark('phone').error : strings.FIELD_REQUIRED}
-            isFunctionTrigger
+            isUnmarked
           />
         )}
 

@@ -1,3 +1,3 @@
-export { askAhead, handleDynamicLink } from './handleDynamicLink';
-export { handleListNotifications } from './handleListNotifications';
-export { onSliderPress } from './onSliderPress';
+export { askAhead, openAppLink } from './openAppLink';
+export { openNotification } from './openNotification';
+export { openBanner } from './openBanner';

@@ -13,7 +13,7 @@ import * as toast from '@/data/toast';
 import { openUrl } from '@/platform/openUrl';
 import { settled } from '@/testing/settled';
 
-import { handleDynamicLink, handleListNotifications, onSliderPress } from '.';
+import { openAppLink, openNotification, openBanner } from '.';
 import { linkOrigin } from './address';
 
 jest.mock('@/data/navigation', () => ({
@@ -52,7 +52,7 @@ beforeEach(() => {
 });
 
 async function tapInApp(path: string) {
-  await handleDynamicLink(site + path, false, [], true);
+  await openAppLink(site + path, false, [], true);
   return moves;
 }
 
@@ -172,8 +172,8 @@ test('a guest is brought back to the link after the sign-in', async () => {
 
 test('a link that starts the app finds the tabs below its screen', async () => {
   const tabs = ['push', 'BottomTabs'];
-  await handleDynamicLink(`${site}check-warranty`, true);
-  await handleDynamicLink(`${site}freezone-cars`, true);
+  await openAppLink(`${site}check-warranty`, true);
+  await openAppLink(`${site}freezone-cars`, true);
   expect(moves).toEqual([tabs, tabs, ['push', 'ServiceCenter'], tabs, ['push', 'FreeZone']]);
 });
 
@@ -194,15 +194,15 @@ test.each([
 ])('the origin of %s is %s', (link, origin) => expect(linkOrigin(link)).toBe(origin));
 
 test('links of other places open outside, or lead home when nothing takes them', async () => {
-  await handleDynamicLink('other.example/x');
-  await handleDynamicLink('tel:+962790000000');
+  await openAppLink('other.example/x');
+  await openAppLink('tel:+962790000000');
   expect(jest.mocked(openUrl).mock.calls).toEqual([['https://other.example/x'], ['tel:+962790000000']]);
   expect(moves).toEqual([]);
 
   jest.mocked(openUrl).mockRejectedValueOnce(new Error('refused'));
-  await handleDynamicLink('javascript:alert(1)');
-  await handleDynamicLink('about://blank');
-  await handleDynamicLink('tarvapp:/anything');
+  await openAppLink('javascript:alert(1)');
+  await openAppLink('about://blank');
+  await openAppLink('tarvapp:/anything');
   expect(moves).toEqual([
     ['navigate', 'Home'],
     ['navigate', 'Home'],
@@ -213,11 +213,11 @@ test('links of other places open outside, or lead home when nothing takes them',
 
 test('the start goes on without a link, and after one that opened nothing', async () => {
   const leadOn = jest.spyOn(home, 'leaveSplash').mockResolvedValue(undefined);
-  await handleDynamicLink(null, true);
+  await openAppLink(null, true);
   expect(leadOn).toHaveBeenCalledTimes(1);
 
   jest.mocked(currentRoute).mockReturnValue({ name: 'Splash', key: 's' });
-  await handleDynamicLink(`${site}search-cars?BodyTypes`, true);
+  await openAppLink(`${site}search-cars?BodyTypes`, true);
   expect(moves).toEqual([]);
   expect(leadOn).toHaveBeenCalledTimes(2);
   jest.mocked(currentRoute).mockReset();
@@ -259,7 +259,7 @@ describe('list filters', () => {
     // What a busy machine doesn't lengthen.
     const start = process.cpuUsage();
     await tapInApp(`search-cars?${ids.map((id) => `Make=${id}`).join('&')}`);
-    onSliderPress({
+    openBanner({
       MobileScreenName: 'Buy',
       MobileFilterName: `?${ids.map((id) => `Make=${id}`).join('&')}`,
     });
@@ -287,16 +287,16 @@ describe('list filters', () => {
   });
 
   test('of two lists asked for, only the later one opens', async () => {
-    const first = handleDynamicLink(`${site}freezone-cars?Make=1`, false, [], true);
-    const second = handleDynamicLink(`${site}search-cars?Make=1`, false, [], true);
+    const first = openAppLink(`${site}freezone-cars?Make=1`, false, [], true);
+    const second = openAppLink(`${site}search-cars?Make=1`, false, [], true);
     await Promise.all([first, second]);
     expect(moves.map(([, route]) => route)).toEqual(['Buy']);
   });
 
   test.each<[string, number, () => unknown]>([
-    ['a banner', 0, () => onSliderPress({ MobileScreenName: 'Buy', MobileFilterName: '?Make=1' })],
+    ['a banner', 0, () => openBanner({ MobileScreenName: 'Buy', MobileFilterName: '?Make=1' })],
     ['a link tapped in the app', 0, () => tapInApp('search-cars?Make=1')],
-    ['a link from outside', 1, () => handleDynamicLink(`${site}search-cars?Make=1`)],
+    ['a link from outside', 1, () => openAppLink(`${site}search-cars?Make=1`)],
   ])('once the user has gone on, the list of %s opens %s times', async (_, times, open) => {
     jest.mocked(currentRoute).mockReturnValue({ name: 'Home', key: 'home' });
     void open();
@@ -353,14 +353,14 @@ describe('banners', () => {
     ['AboutUs', null, null, ['navigate', 'AboutUs'], LIST_BELOW],
   ])('%s with %s', async (MobileScreenName, MobileFilterName, LandingURL, expected, name = '') => {
     changeSearch({ CompanyName: LIST_BELOW });
-    onSliderPress({ MobileScreenName, MobileFilterName, LandingURL });
+    openBanner({ MobileScreenName, MobileFilterName, LandingURL });
     await settled();
     expect(moves).toEqual([expected]);
     expect(getFilters().search.CompanyName).toBe(name);
   });
 
   test('open a car over the one that they stand on, once for two taps', () => {
-    const tap = () => onSliderPress({ MobileScreenName: 'ViewCarDetail', MobileFilterName: 'b?x' });
+    const tap = () => openBanner({ MobileScreenName: 'ViewCarDetail', MobileFilterName: 'b?x' });
     jest.mocked(currentRoute).mockReturnValueOnce({
       name: 'ViewCarDetail',
       key: 'a',
@@ -380,14 +380,14 @@ describe('banners', () => {
   ])('with a query load the filter options of %s', async (MobileScreenName, screenID) => {
     const makes = [{ MakeID: 77, MakeName: MobileScreenName }];
     jest.spyOn(apiClient, 'get').mockResolvedValueOnce({ status: 200, data: { makes } });
-    onSliderPress({ MobileScreenName, MobileFilterName: '?Verified=1' });
+    openBanner({ MobileScreenName, MobileFilterName: '?Verified=1' });
     await settled();
     expect(listsOf(screenID).makes).toEqual(makes);
   });
 
   test('tell the lists when their filters stand', async () => {
     const { turn } = getFilters();
-    onSliderPress({ MobileScreenName: 'FreeZone', MobileFilterName: '?Price=5,9' });
+    openBanner({ MobileScreenName: 'FreeZone', MobileFilterName: '?Price=5,9' });
     expect(getFilters().turn).toBe(turn + 1);
     await settled();
     expect(getFilters().turn).toBe(turn + 2);
@@ -396,10 +396,10 @@ describe('banners', () => {
 
   test('lead a dealership nowhere from the economy banner, and tell the Home tab', () => {
     signIn(4);
-    onSliderPress({ MobileScreenName: 'EcoDescription' });
-    onSliderPress({ MobileScreenName: null });
+    openBanner({ MobileScreenName: 'EcoDescription' });
+    openBanner({ MobileScreenName: null });
     expect(moves).toEqual([]);
-    onSliderPress({ MobileScreenName: 'Home' }, home);
+    openBanner({ MobileScreenName: 'Home' }, home);
     expect(home).toHaveBeenCalledTimes(1);
   });
 });
@@ -413,6 +413,6 @@ test.each([
   ['public/car-news', 'ArticleDetail'],
   ['Unknown', undefined],
 ])('a notification of %s opens %s', async (MobileScreenName, route) => {
-  await handleListNotifications({ MobileScreenName, LandingUrl: 'slug' });
+  await openNotification({ MobileScreenName, LandingUrl: 'slug' });
   expect(moves[0]?.[1]).toBe(route);
 });

@@ -1,5 +1,5 @@
-import { getMobileScreenMeta, getUserListingMeta } from '@/data/api/services/filterLists';
-import { roadAssistanceMeta } from '@/data/api/services/workshops';
+import { getScreenMeta, getUserListingMeta } from '@/data/api/services/filterLists';
+import { getRoadAssistanceMeta } from '@/data/api/services/workshops';
 import { ROLE_IDS, type ScreenID } from '@/data/constants';
 import { FILTERS, setLists, type FilterLists, type FilterName } from '@/data/filters';
 import { store } from '@/data/store';
@@ -16,10 +16,10 @@ const META_LIMIT = 10_000;
 
 async function askForLists(route: ListRoute): Promise<FilterLists | undefined> {
   const userID = store.getState().login.loginUser?.UserID ?? 0;
-  if (route === 'Buy' || route === 'FreeZone') return getMobileScreenMeta(userID, route);
+  if (route === 'Buy' || route === 'FreeZone') return getScreenMeta(userID, route);
   if (route === 'ShowRoom') return getUserListingMeta(userID, ROLE_IDS.SHOWROOM);
   if (route !== 'RoadAssistance') return undefined;
-  const meta = await roadAssistanceMeta();
+  const meta = await getRoadAssistanceMeta();
   return meta && { Services: meta.Services, cities: meta.Cities };
 }
 

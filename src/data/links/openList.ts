@@ -3,7 +3,7 @@ import type { ScreenID } from '@/data/constants';
 import { changeSearch, followFilters } from '@/data/filters';
 import { currentRoute, navigate, openFloor, push } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setCheckDeepLinking, setLinkLoading, setScreenMetaLink } from '@/data/store/links';
+import { setHasPreset, setLinkLoading, setHasLinkFilters } from '@/data/store/links';
 
 import type { FilterEntry } from './address';
 import { applyEntries, mergeObjectTypes, type ListRoute } from './listFilters';
@@ -29,8 +29,8 @@ async function openWithFilters(
   const page = currentRoute();
   const isWanted = () => turn === latest && (!isTapped || currentRoute() === page);
   try {
-    store.dispatch(setCheckDeepLinking(true));
-    store.dispatch(setScreenMetaLink(true));
+    store.dispatch(setHasPreset(true));
+    store.dispatch(setHasLinkFilters(true));
     const merged = mergeObjectTypes(entries);
     if (!merged.length) return;
     const isApplied = await applyEntries(merged, { route, screenID, isLink: from !== 'banner' }, isWanted);
@@ -48,7 +48,7 @@ async function openWithFilters(
 }
 
 /** Opens a list with a banner's filters. */
-export const applySliderFilters = (entries: FilterEntry[], screenID: ScreenID, route: ListRoute) =>
+export const applyBannerFilters = (entries: FilterEntry[], screenID: ScreenID, route: ListRoute) =>
   openWithFilters(
     entries,
     screenID,
@@ -71,7 +71,7 @@ function pushBase(from: LinkOrigin) {
 }
 
 /** Opens a list with a link's filters. */
-export const applySliderLink = (
+export const applyLinkFilters = (
   entries: FilterEntry[],
   route: ListRoute,
   screenID: ScreenID,

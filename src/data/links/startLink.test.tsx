@@ -5,7 +5,7 @@ import { act, render } from '@testing-library/react-native';
 import { API } from '@/data/constants';
 import { goBack, navigationRef } from '@/data/navigation';
 
-import { handleDynamicLink } from '.';
+import { openAppLink } from '.';
 
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
@@ -23,7 +23,7 @@ async function startWith(path: string) {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await act(() => handleDynamicLink(API.UI_URL + path, true));
+  await act(() => openAppLink(API.UI_URL + path, true));
 }
 
 test.each([

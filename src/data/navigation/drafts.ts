@@ -1,10 +1,10 @@
 import { STATIC_SCREEN_ID } from '@/data/constants/ids';
 import { AppSession } from '@/data/session';
 import { store } from '@/data/store';
-import { setComparisonData } from '@/data/store/comparison';
+import { setComparison } from '@/data/store/comparison';
 import { updateEcoDraft } from '@/data/store/ecoListing';
 import { isSameListing, updateGradixDraft } from '@/data/store/gradixListing';
-import { setGradixReportDeepLinking } from '@/data/store/links';
+import { setReportLink } from '@/data/store/links';
 import { setCurrentScreen } from '@/data/store/navigation';
 import { setPartsData } from '@/data/store/parts';
 
@@ -21,7 +21,7 @@ function draftsNow() {
     gradix: gradixListing,
     eco: ecoListing.draft,
     giveBack: others.map((take) => take()),
-    report: links.gradixReportDeepLinking,
+    report: links.reportLink,
     compared: { firstCar: comparison.firstCar, secondCar: comparison.secondCar },
     tyres: parts.tyreParts,
     application: AppSession.getInstance().financeFormData,
@@ -68,8 +68,8 @@ export function returnDrafts(open: readonly { key: string }[]) {
   store.dispatch(updateGradixDraft({ ...drafts.gradix, refreshCount }));
   store.dispatch(updateEcoDraft(drafts.eco));
   drafts.giveBack.forEach((give) => give());
-  store.dispatch(setGradixReportDeepLinking(drafts.report));
-  store.dispatch(setComparisonData(drafts.compared));
+  store.dispatch(setReportLink(drafts.report));
+  store.dispatch(setComparison(drafts.compared));
   store.dispatch(setPartsData({ tyreParts: drafts.tyres }));
   AppSession.getInstance().setFinanceFormData(drafts.application);
   if (drafts.waiting) store.dispatch(setCurrentScreen(drafts.waiting));

@@ -5,7 +5,7 @@ import type { CarPageItem, PublicAd, ReportScore, SellerProfile } from '@/data/t
 import type { ComparisonRow } from '@/data/types/comparison';
 import type { ArticleItem } from '@/data/types/content';
 import type { Bank } from '@/data/types/finance';
-import type { ImageViewObj } from '@/data/types/media';
+import type { Gallery } from '@/data/types/media';
 import type { Country } from '@/data/types/meta';
 import type { GarageCar, PartItem, PartPopup, PartsCategory, PaymentMethod } from '@/data/types/parts';
 import type { DirectoryProfile } from '@/data/types/profiles';
@@ -52,7 +52,7 @@ export const ROUTES = {
     isOrderSuccess?: boolean;
   }>('Success'),
   WebViewScreen: screen<{ url?: string }>('Web Page'),
-  AnimatedImageView: screenWith<{ imageViewObj: ImageViewObj }>('Photo Gallery'),
+  AnimatedImageView: screenWith<{ imageViewObj: Gallery }>('Photo Gallery'),
   Filters: screen<{
     /** The list that asks: what can be filtered, and what is called when the choices are applied. */
     filterObj?: { screenID?: ScreenID; onRefresh?: () => void };

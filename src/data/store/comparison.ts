@@ -60,12 +60,12 @@ const slice = createSlice({
   name: 'comparison',
   initialState,
   reducers: {
-    setComparisonData: replaceFields<typeof initialState>,
-    resetCarsData: (state) => {
+    setComparison: replaceFields<typeof initialState>,
+    resetComparison: (state) => {
       Object.assign(state, noCars);
     },
   },
 });
 
-export const { setComparisonData, resetCarsData } = slice.actions;
+export const { setComparison, resetComparison } = slice.actions;
 export default slice.reducer;

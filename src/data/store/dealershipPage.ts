@@ -12,11 +12,11 @@ const slice = createSlice({
     setDealershipPage: (state, { payload }: PayloadAction<PublicProfile>) => {
       state.data = payload;
     },
-    updateDealersAds: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
+    updateDealershipAds: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
       state.data = { ...state.data, UserAds: payload };
     },
   },
 });
 
-export const { setDealershipPage, updateDealersAds } = slice.actions;
+export const { setDealershipPage, updateDealershipAds } = slice.actions;
 export default slice.reducer;

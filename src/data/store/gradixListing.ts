@@ -8,12 +8,12 @@ import { replaceFields } from './helpers';
 /** A car being listed from its report or by its VIN, or an ad being edited. */
 export type GradixDraft = {
   /** True: a used car from its report; false: a new car by its VIN. */
-  isCarConditionUsed?: Flag;
+  isUsed?: Flag;
   isGradixedNewCar: boolean | null;
-  isAiPost?: Flag;
+  isAi?: Flag;
   vin?: string | null;
-  gradixReportNo?: string | null;
-  isPostEdit?: boolean;
+  reportNo?: string | null;
+  isEdit?: boolean;
   /** Counts the listings begun, to tell two of the same car apart. */
   listingNumber: number;
   formerAd: PostRecord | null;
@@ -38,9 +38,9 @@ export type GradixDraft = {
 };
 
 const nothingEntered = {
-  isCarConditionUsed: null,
+  isUsed: null,
   vin: null,
-  gradixReportNo: null,
+  reportNo: null,
   listedCar: null,
   newCar: null,
   carDetails: null,
@@ -50,13 +50,13 @@ const nothingEntered = {
   carNotes: null,
   contact: null,
   formerAd: null,
-  isPostEdit: false,
+  isEdit: false,
 };
 
 const initialState: GradixDraft = {
   ...nothingEntered,
   isGradixedNewCar: false,
-  isAiPost: false,
+  isAi: false,
   adMeta: null,
   listingNumber: 0,
   refreshCount: 0,
@@ -67,22 +67,18 @@ const slice = createSlice({
   name: 'gradixListing',
   initialState,
   reducers: {
-    saveGradixReportNoAndVin: (
+    beginListing: (
       state,
-      {
-        payload,
-      }: PayloadAction<
-        Pick<GradixDraft, 'vin' | 'gradixReportNo' | 'isCarConditionUsed' | 'isPostEdit' | 'isAiPost'>
-      >,
+      { payload }: PayloadAction<Pick<GradixDraft, 'vin' | 'reportNo' | 'isUsed' | 'isEdit' | 'isAi'>>,
     ) => {
       state.listingNumber += 1;
       state.vin = payload.vin;
-      state.gradixReportNo = payload.gradixReportNo;
-      state.isCarConditionUsed = payload.isCarConditionUsed;
-      state.isPostEdit = payload.isPostEdit;
-      state.isAiPost = payload.isAiPost;
+      state.reportNo = payload.reportNo;
+      state.isUsed = payload.isUsed;
+      state.isEdit = payload.isEdit;
+      state.isAi = payload.isAi;
     },
-    saveGradixMetaData: (state, { payload }: PayloadAction<AdMeta | null>) => {
+    setAdMeta: (state, { payload }: PayloadAction<AdMeta | null>) => {
       state.adMeta = payload;
     },
     setListedCar: (state, { payload }: PayloadAction<PostRecord | null>) => {
@@ -98,7 +94,7 @@ const slice = createSlice({
     setFormerAd: (state, { payload }: PayloadAction<PostRecord | null>) => {
       state.formerAd = payload;
     },
-    saveGradixCarPhotos: (
+    setCarPhotos: (
       state,
       { payload }: PayloadAction<Record<'carPhotos' | 'coverImages' | 'licensePhotos', PhotoSlot[] | null>>,
     ) => {
@@ -118,20 +114,19 @@ const slice = createSlice({
 });
 
 /** There is a car to list, or an ad to edit. */
-export const isListingBegun = ({ isPostEdit, gradixReportNo }: GradixDraft) =>
-  !!(isPostEdit || gradixReportNo);
+export const isListingBegun = ({ isEdit, reportNo }: GradixDraft) => !!(isEdit || reportNo);
 
 /** Whether the draft is still that of the earlier one's listing. */
 export const isSameListing = (now: GradixDraft, earlier: GradixDraft) =>
   isListingBegun(now) && now.listingNumber === earlier.listingNumber;
 
 export const {
-  saveGradixReportNoAndVin,
-  saveGradixMetaData,
+  beginListing,
+  setAdMeta,
   setListedCar,
   setListedNewCar,
   setFormerAd,
-  saveGradixCarPhotos,
+  setCarPhotos,
   updateGradixDraft,
   refreshPost,
   clearFormerAd,

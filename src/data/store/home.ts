@@ -73,7 +73,7 @@ const slice = createSlice({
     },
     setHomeFirst: (state, { payload }: PayloadAction<HomeFirstAnswer>) => takeFirst(state, payload),
     updateFinder: replaceFields<FinderState>,
-    updateFavouriteHomeData: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
+    updateHomeAds: (state, { payload }: PayloadAction<CarAd[] | undefined>) => {
       state.homeData = { ...state.homeData, ads: payload };
     },
     homeRequested: (state, { payload }: PayloadAction<StartRequest>) => {
@@ -96,7 +96,7 @@ export const {
   homeRefreshFailed,
   setHomeFirst,
   updateFinder,
-  updateFavouriteHomeData,
+  updateHomeAds,
   homeRequested,
   homePageEnded,
   homeFirstEnded,

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** A car handed to the insurance calculator; names in the display language. */
 export type InsuranceCar = {
-  insuranceCalculatorLogId?: number | null;
+  quoteID?: number | null;
   annualFees?: number | null;
   fuelTypeID?: number;
   fuelTypeName?: string;

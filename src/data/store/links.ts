@@ -8,9 +8,9 @@ const initialState = {
   /** The next provider list opens with its filter pop-up. */
   opensFilters: false,
   /** Filters preset from outside the Filters screen are in force. */
-  checkDeepLinking: false,
-  screenMetaLink: false,
-  gradixReportDeepLinking: {} as ReportLink,
+  hasPreset: false,
+  hasLinkFilters: false,
+  reportLink: {} as ReportLink,
 };
 
 const slice = createSlice({
@@ -23,23 +23,18 @@ const slice = createSlice({
     setOpensFilters: (state, { payload }: PayloadAction<boolean>) => {
       state.opensFilters = payload;
     },
-    setCheckDeepLinking: (state, { payload }: PayloadAction<boolean>) => {
-      state.checkDeepLinking = payload;
+    setHasPreset: (state, { payload }: PayloadAction<boolean>) => {
+      state.hasPreset = payload;
     },
-    setScreenMetaLink: (state, { payload }: PayloadAction<boolean>) => {
-      state.screenMetaLink = payload;
+    setHasLinkFilters: (state, { payload }: PayloadAction<boolean>) => {
+      state.hasLinkFilters = payload;
     },
-    setGradixReportDeepLinking: (state, { payload }: PayloadAction<ReportLink>) => {
-      state.gradixReportDeepLinking = payload;
+    setReportLink: (state, { payload }: PayloadAction<ReportLink>) => {
+      state.reportLink = payload;
     },
   },
 });
 
-export const {
-  setLinkLoading,
-  setOpensFilters,
-  setCheckDeepLinking,
-  setScreenMetaLink,
-  setGradixReportDeepLinking,
-} = slice.actions;
+export const { setLinkLoading, setOpensFilters, setHasPreset, setHasLinkFilters, setReportLink } =
+  slice.actions;
 export default slice.reducer;

@@ -106,7 +106,7 @@ test('clearing a report draft keeps its meta, its marks and the refresh count', 
   expect(getState().gradixListing).toMatchObject({
     vin: null,
     isGradixedNewCar: null,
-    isPostEdit: false,
+    isEdit: false,
     adMeta: { StatusID: 1 },
     refreshCount: 1,
   });

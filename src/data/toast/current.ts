@@ -14,7 +14,7 @@ let row: CurrentToast[] = [];
 let since = 0;
 let said = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
-let lastId = 0;
+let lastID = 0;
 const listeners = new Set<() => void>();
 
 function change(next: CurrentToast[]) {
@@ -37,7 +37,7 @@ export function enqueueToast(text: string, isOnTop?: boolean) {
   if (place === 0) said = Date.now();
   if (place >= 0) return change(row.slice(0, place + 1));
   const isRead = row.length === 1 && Date.now() >= since + READ;
-  change([...(isRead ? [] : row), { id: ++lastId, text, isOnTop }]);
+  change([...(isRead ? [] : row), { id: ++lastID, text, isOnTop }]);
 }
 
 /** Dismisses all toasts early, when they no longer apply. */

@@ -7,7 +7,7 @@ export type MediaItem = { uri: string };
 export type GalleryImage = MediaItem &
   Pick<SliderItem, 'MobileScreenName' | 'MobileFilterName' | 'MobileSliderImageEn'>;
 
-export type ImageViewObj = {
+export type Gallery = {
   Images: GalleryImage[];
   /** Null or absent: the first picture. */
   currentIndexImage?: number | null;

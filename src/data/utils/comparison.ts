@@ -4,7 +4,7 @@ import { logFailure } from '@/data/api/answers';
 import type { YearOption } from '@/data/filters/types';
 import { store } from '@/data/store';
 import {
-  setComparisonData,
+  setComparison,
   type CarPick,
   type ComparisonMeta,
   type ComparisonOption,
@@ -90,7 +90,7 @@ export function narrowComparisonOptions(
     ...savedCarPick(catalogue ?? {}, meta.years ?? [], saved, side),
   });
   const [first, second] = [pick('First'), pick('Second')];
-  store.dispatch(setComparisonData({ catalogue: catalogue ?? null, firstCar: first, secondCar: second }));
+  store.dispatch(setComparison({ catalogue: catalogue ?? null, firstCar: first, secondCar: second }));
 }
 
 /** Whether a side says enough to be compared. */

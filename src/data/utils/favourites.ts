@@ -4,8 +4,8 @@ import type { RouteName } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { updateAds, updateFreeZoneAds } from '@/data/store/carResults';
-import { updateDealersAds } from '@/data/store/dealershipPage';
-import { updateFavouriteHomeData } from '@/data/store/home';
+import { updateDealershipAds } from '@/data/store/dealershipPage';
+import { updateHomeAds } from '@/data/store/home';
 import { updateShowroomAds } from '@/data/store/showroomPage';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
@@ -23,9 +23,9 @@ export function changeAds(isMeant: (ad: CarAd) => boolean, changes: Partial<CarA
   const lists = [
     { ads: carResults.ads, replace: updateAds },
     { ads: carResults.freeZoneAds, replace: updateFreeZoneAds },
-    { ads: home.homeData?.ads, replace: updateFavouriteHomeData },
+    { ads: home.homeData?.ads, replace: updateHomeAds },
     { ads: showroomPage.UserAds, replace: updateShowroomAds },
-    { ads: dealershipPage.data?.UserAds, replace: updateDealersAds },
+    { ads: dealershipPage.data?.UserAds, replace: updateDealershipAds },
   ];
   for (const { ads, replace } of lists) {
     if (!ads?.some(isMeant)) continue;

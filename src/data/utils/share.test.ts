@@ -5,7 +5,7 @@ import { english } from '@/data/store/localization';
 import { logout, setLoginUser } from '@/data/store/login';
 import { shareText } from '@/platform/share';
 
-import { callNumber, createLink, getMapLink, onShare, onShareProfile, writeEmail } from './share';
+import { callNumber, createLink, getMapLink, sharePage, shareLink, writeEmail } from './share';
 
 jest.mock('@/platform/share', () => ({ shareText: jest.fn() }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -14,7 +14,7 @@ beforeEach(() => jest.clearAllMocks());
 
 test('a share is logged even when the sheet fails', async () => {
   jest.mocked(shareText).mockRejectedValueOnce(new Error('dismissed'));
-  await onShare(API.UI_URL, 'public/car-news/', 'abc');
+  await sharePage(API.UI_URL, 'public/car-news/', 'abc');
   const Url = createLink('public/car-news/', 'abc');
   expect(shareText).toHaveBeenCalledWith(Url);
   expect(logEvent).toHaveBeenCalledWith('share_url', expect.objectContaining({ Url }));
@@ -26,7 +26,7 @@ test.each([
   ['site/workshop', false, 'Name\nsite/workshop'],
 ])('sharing %s, language %s', async (link, isLanguageAdded, text) => {
   store.dispatch(english());
-  await onShareProfile('Name\n', link, isLanguageAdded);
+  await shareLink('Name\n', link, isLanguageAdded);
   expect(shareText).toHaveBeenCalledWith(text);
 });
 

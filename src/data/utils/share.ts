@@ -26,14 +26,14 @@ async function share(message: string) {
 }
 
 /** Shares base, path and slug as one text; the event is logged whatever the user does with it. */
-export async function onShare(base: string, path: string, slug: Text) {
+export async function sharePage(base: string, path: string, slug: Text) {
   const message = `${base}${path}${slug}`;
   await share(message);
   void logCustomEvent(EVENT_NAMES.share_url, { Url: message });
 }
 
 /** Shares a text with a link, which names the app's language unless told not to. */
-export async function onShareProfile(prefix: string, link: string, isLanguageAdded = true) {
+export async function shareLink(prefix: string, link: string, isLanguageAdded = true) {
   const query = isLanguageAdded ? `${link.includes('?') ? '&' : '?'}lan=${language()}` : '';
   await share(`${prefix}${link}${query}`);
 }

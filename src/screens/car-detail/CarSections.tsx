@@ -44,7 +44,7 @@ export function CarSections(props: Props) {
       </Section>
       {hasTime && (
         <Section title={strings.OPTIONS} icon="settings" isAi={isAi}>
-          <CarOptionsList data={ad.Features} IsAIPost={ad.IsAIPost} />
+          <CarOptionsList options={ad.Features} isAi={ad.IsAIPost} />
         </Section>
       )}
       {hasTime && (ad.AdUserProfile || ad.Description) && (
@@ -78,24 +78,24 @@ function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Prop
       )}
       {isDealership && photos.length > 0 && (
         <Section title={strings.GALLERY} icon="image" isAi={isAi}>
-          <CarPhotoThumbnailStrip data={photos} />
+          <CarPhotoThumbnailStrip photos={photos} />
         </Section>
       )}
       {hasInspection(ad) && gradixReport && (
         <Section
           title={strings.INSPECTION_REPORT_HEADING}
           icon="clipboard"
-          showGradixIcon
+          hasGradixIcon
           onLayout={isAi ? undefined : place}
         >
           <InspectionBlock
-            responseObj={ad}
+            ad={ad}
             gradixReport={gradixReport}
-            adUserProfileObj={seller}
-            svgReportScoreArray={extras.svgReportScoreArray}
+            seller={seller}
+            reportScores={extras.reportScores}
             inspection={extras.inspection}
             reload={extras.reloadInspection}
-            isLessThan24Hrs={isReportTooNew(ad, gradixReport, viewer)}
+            isTooNew={isReportTooNew(ad, gradixReport, viewer)}
           />
         </Section>
       )}
@@ -107,37 +107,33 @@ function FurtherSections({ ad, extras, onRelatedHeart, onInspectionPlace }: Prop
             damage={extras.damage}
             reload={extras.reloadDamage}
             ad={ad}
-            vehicleTypeId={ad.VehicleTypeID}
+            vehicleTypeID={ad.VehicleTypeID}
             seller={seller}
             adImage={photos[0] ?? null}
           />
         </Section>
       )}
-      {showsPrice(ad) && extras.bankData.length > 0 && (
+      {showsPrice(ad) && extras.banks.length > 0 && (
         <Section title={strings.FINANCE} icon="bank" isAi={isAi}>
           <FinanceBanksSection
-            bankData={extras.bankData}
-            priceData={ad}
+            banks={extras.banks}
+            ad={ad}
             paybackDuration={paybackDuration}
-            receiveYear={extras.receiveYear}
+            onChangeYears={extras.changeYears}
             isLoading={extras.isFinanceDataLoading}
-            isAIVehicle={ad.IsAIPost}
+            isAi={ad.IsAIPost}
             seller={seller}
           />
         </Section>
       )}
       {isInsured(ad) && (
         <Section title={strings.INSURANCE_INDEFINITE} icon="shield" isAi={isAi}>
-          <InsuranceOfferCard data={ad} />
+          <InsuranceOfferCard ad={ad} />
         </Section>
       )}
       {related.length > 0 && (
         <Section title={isDealership ? strings.DEALER_CARS : strings.RELATED_CARS} icon="carSide" isAi={isAi}>
-          <CarCardList
-            data={related}
-            screenID={STATIC_SCREEN_ID.VIEW_CAR_DETAIL}
-            setFavouriteCar={onRelatedHeart}
-          />
+          <CarCardList ads={related} screenID={STATIC_SCREEN_ID.VIEW_CAR_DETAIL} onHeart={onRelatedHeart} />
         </Section>
       )}
     </>

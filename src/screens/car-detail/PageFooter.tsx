@@ -55,8 +55,8 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
               kind="quiet"
               accessibilityLabel={strings.CALL_NOW}
               onPress={onCall}
-              vectorIcon={<Icon name="phone" size={22} />}
-              vectorIconStyle={styles.icon}
+              icon={<Icon name="phone" size={22} />}
+              iconStyle={styles.icon}
               style={[styles.button, styles.one]}
             />
           )}
@@ -64,8 +64,8 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
             kind="main"
             label={strings.APPLY_NOW}
             onPress={onApply}
-            vectorIcon={<Icon name="document" size={18} color={COLORS.WHITE} />}
-            vectorIconStyle={styles.icon}
+            icon={<Icon name="document" size={18} color={COLORS.WHITE} />}
+            iconStyle={styles.icon}
             style={[styles.button, styles.three]}
             textStyle={styles.text}
           />
@@ -76,8 +76,8 @@ export function BuyerFooter({ ad, onCall, onApply }: BuyerProps) {
             kind="main"
             label={strings.CALL_NOW}
             onPress={onCall}
-            vectorIcon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
-            vectorIconStyle={styles.icon}
+            icon={<Icon name="phone" size={18} color={COLORS.WHITE} />}
+            iconStyle={styles.icon}
             style={[styles.button, styles.three]}
             textStyle={styles.text}
           />

@@ -10,12 +10,12 @@ type Props = Pick<ViewProps, 'onLayout'> & {
   title: string;
   icon: IconName;
   isAi?: boolean;
-  showGradixIcon?: boolean;
+  hasGradixIcon?: boolean;
   children: ReactNode;
 };
 
 /** A titled section of the page; its content may still be loading. */
-export function Section({ title, icon, isAi, showGradixIcon, children, onLayout }: Props) {
+export function Section({ title, icon, isAi, hasGradixIcon, children, onLayout }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.section} onLayout={onLayout}>
@@ -24,7 +24,7 @@ export function Section({ title, icon, isAi, showGradixIcon, children, onLayout 
           title={title}
           icon={<Icon name={icon} size={20} color={isAi ? COLORS.AI_COLOR : COLORS.PRIMARY} />}
           color={isAi ? COLORS.AI_COLOR_DARK : COLORS.PRIMARY_DARK}
-          showGradixIcon={showGradixIcon}
+          hasGradixIcon={hasGradixIcon}
         />
       </View>
       <Suspense>{children}</Suspense>

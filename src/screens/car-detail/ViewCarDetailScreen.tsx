@@ -65,7 +65,7 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
   // Until the ad has loaded, its list's number serves for this too.
   const call = ad && (isWhole ? ad.ContactPhoneNumber : phone) ? () => callSeller(ad) : undefined;
   const apply =
-    ad && Number(ad.IsLeadGeneration) === 1 && extras.bankData.length
+    ad && Number(ad.IsLeadGeneration) === 1 && extras.banks.length
       ? () => openSimpleFinance(ad, seller)
       : undefined;
 
@@ -119,10 +119,10 @@ export function ViewCarDetailScreen({ route }: ScreenProps<'ViewCarDetail'>) {
         popUp && (
           <Suspense>
             <InterestedInCarPopup
-              priceData={ad}
-              popupData={popUp}
-              roleId={seller.RoleID}
-              handleCallNowLoginPress={() => callSeller(ad)}
+              ad={ad}
+              popUp={popUp}
+              roleID={seller.RoleID}
+              onCall={() => callSeller(ad)}
               onClose={(isSent) => {
                 hide();
                 if (isSent) page.change(ad.PostID, () => ({ FinancePopUp: null }));

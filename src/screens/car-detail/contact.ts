@@ -47,22 +47,22 @@ function openFinance(ad: PublicAd, { name, params }: FinanceTarget, event: Event
 }
 
 /** A request that goes to no bank in particular. */
-export const openSimpleFinance = (ad: PublicAd, adUserProfileObj: SellerProfile) =>
+export const openSimpleFinance = (ad: PublicAd, seller: SellerProfile) =>
   openFinance(
     ad,
     {
       name: 'SimpleFinance',
-      params: { priceData: ad, adUserProfileObj, bankID: null, isFromDetailScreen: true },
+      params: { priceData: ad, adUserProfileObj: seller, bankID: null, isFromDetailScreen: true },
     },
     'screen_navigation',
   );
 
 /** The offer of the bank whose banner the page shows. */
-export const openBankOffer = (ad: PublicAd, adUserProfileObj: SellerProfile) =>
+export const openBankOffer = (ad: PublicAd, seller: SellerProfile) =>
   openFinance(
     ad,
     Number(ad.IsLeadGeneration) === 1
-      ? { name: 'SimpleFinance', params: { priceData: ad, adUserProfileObj } }
+      ? { name: 'SimpleFinance', params: { priceData: ad, adUserProfileObj: seller } }
       : {
           name: 'FinanceCustomerInformation',
           params: { bankID: ad.FinanceData?.BankID, carPriceData: ad, isFromDetailsScreen: true },

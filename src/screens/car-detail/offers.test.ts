@@ -34,7 +34,7 @@ test('the insurer is asked in English, the calculator starts in the language of 
   const quote = { InstallmentFee: 310, InsuranceCalculatorLogId: 55 };
   expect(insuredCar(ad, quote, true)).toMatchObject({
     annualFees: 310,
-    insuranceCalculatorLogId: 55,
+    quoteID: 55,
     carPrice: '9000',
     makeName: 'كيا',
     modelName: 'ريو',

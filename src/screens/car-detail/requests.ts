@@ -1,7 +1,7 @@
 import { answerOrNothing, logFailure } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { withQuery } from '@/data/api/query';
-import { getFinanceBanksDetail } from '@/data/api/services/workshops';
+import { getFinanceBanks } from '@/data/api/services/workshops';
 import type { AiReport, PublicAd } from '@/data/types';
 import { onUserLeft } from '@/data/userLeft';
 
@@ -20,7 +20,7 @@ const FIRST_PAYMENT = 9500;
 const LEFT_OUT_BANK = 4;
 
 export async function loadFinanceBanks({ PostID, Price }: PublicAd, age: number, years: number) {
-  const banks = await getFinanceBanksDetail({
+  const banks = await getFinanceBanks({
     CarPrice: Price,
     FirstPayment: FIRST_PAYMENT,
     CarProductionYear: age,

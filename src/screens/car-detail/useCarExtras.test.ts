@@ -55,7 +55,7 @@ test('a late report stays away from the next car, and keeps its place while the 
   rerender({ ad: car(2), answer: 2 });
   await answer('getGradixPostReport?PostID=1', report(70));
   await answer('PostID=1&ScreenID', [{ BankID: 1 }]);
-  expect(result.current).toMatchObject({ gradixReport: {}, bankData: [] });
+  expect(result.current).toMatchObject({ gradixReport: {}, banks: [] });
 
   await act(async () => result.current.onScroll(10));
   await answer('getGradixPostReport?PostID=2', report(80));
@@ -88,14 +88,14 @@ test('the banks answer the last chosen number of years', async () => {
   const answer = hold();
   const { result } = show(car(1));
   await act(async () => result.current.onScroll(10));
-  await act(async () => result.current.receiveYear(8));
-  await act(async () => result.current.receiveYear(5));
-  await act(async () => result.current.receiveYear(3));
+  await act(async () => result.current.changeYears(8));
+  await act(async () => result.current.changeYears(5));
+  await act(async () => result.current.changeYears(3));
   await answer('PayBackDuration=3', [{ BankID: 2 }, { BankID: 4 }]);
   await answer('PayBackDuration=5', [{ BankID: 1 }]);
   await answer('PayBackDuration=8', [{ BankID: 1 }]);
   expect(result.current).toMatchObject({
-    bankData: [{ BankID: 2 }],
+    banks: [{ BankID: 2 }],
     paybackDuration: 3,
     isFinanceDataLoading: false,
   });

@@ -16,11 +16,11 @@ type Found = {
   /** Null when the ad turns out to have none. */
   gradixReport: InspectionReport | null;
   inspection: Stage;
-  svgReportScoreArray: ReportScore[];
+  reportScores: ReportScore[];
   damage: Stage;
   damageReport: AiReport['CaseDamageReport'];
   aiScores: ReportScore[];
-  bankData: Bank[];
+  banks: Bank[];
   /** In years. */
   paybackDuration: number;
   isFinanceDataLoading: boolean;
@@ -30,11 +30,11 @@ const nothingYet = (PostID?: number): Found => ({
   PostID,
   gradixReport: {},
   inspection: 'loading',
-  svgReportScoreArray: [],
+  reportScores: [],
   damage: 'loading',
   damageReport: {},
   aiScores: [],
-  bankData: [],
+  banks: [],
   paybackDuration: LONGEST,
   isFinanceDataLoading: false,
 });
@@ -64,8 +64,8 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
 
   async function findBanks(of: PublicAd, years: number) {
     const turn = ++banksTurn.current;
-    const bankData = await loadFinanceBanks(of, carAge(of), years);
-    if (turn === banksTurn.current) add(of, { bankData, isFinanceDataLoading: false });
+    const banks = await loadFinanceBanks(of, carAge(of), years);
+    if (turn === banksTurn.current) add(of, { banks, isFinanceDataLoading: false });
   }
 
   async function findInspection(of: PublicAd) {
@@ -74,7 +74,7 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
     add(of, {
       gradixReport,
       inspection: 'there',
-      svgReportScoreArray: outsideScores(gradixReport?.ReportScores),
+      reportScores: outsideScores(gradixReport?.ReportScores),
     });
   }
 
@@ -122,7 +122,7 @@ export function useCarExtras(ad: PublicAd | undefined, answer: number) {
       add(ad, { damage: 'loading' });
       void findDamage(ad);
     },
-    receiveYear(years: number) {
+    changeYears(years: number) {
       if (!ad || years === found.paybackDuration) return;
       add(ad, { paybackDuration: years, isFinanceDataLoading: true });
       void findBanks(ad, years);

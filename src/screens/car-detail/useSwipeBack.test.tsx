@@ -19,8 +19,8 @@ function Page({ isScrolled }: { isScrolled: boolean }) {
   const { page, scroller } = useSwipeBack();
   const controls = (
     <>
-      <PaybackDurationSlider length={8} sendYear={() => {}} />
-      <CarImageGallery carImages={[{ EncryptedName: 'a' }, { EncryptedName: 'b' }]} />
+      <PaybackDurationSlider length={8} onChange={() => {}} />
+      <CarImageGallery photos={[{ EncryptedName: 'a' }, { EncryptedName: 'b' }]} />
     </>
   );
   return (

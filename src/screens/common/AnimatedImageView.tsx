@@ -4,7 +4,7 @@ import { createStyles } from '@/components/base';
 import { edgeToEdge, useSafeArea } from '@/components/layout/useSafeArea';
 import { GalleryView } from '@/components/media/GalleryView';
 import { COLORS } from '@/data/constants';
-import { onSliderPress } from '@/data/links';
+import { openBanner } from '@/data/links';
 import { goBack, type ScreenProps } from '@/data/navigation';
 
 /** Pictures over the whole screen, with zoom. */
@@ -18,7 +18,7 @@ export function AnimatedImageView({ route }: ScreenProps<'AnimatedImageView'>) {
         images={Images}
         index={currentIndexImage ?? 0}
         onClose={goBack}
-        onBannerPress={onSliderPress}
+        onBannerPress={openBanner}
       />
     </View>
   );

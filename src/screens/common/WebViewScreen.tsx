@@ -6,6 +6,6 @@ import type { ScreenProps } from '@/data/navigation';
 /** A page of the web site, without a title from the app. */
 export const WebViewScreen = ({ route }: ScreenProps<'WebViewScreen'>) => (
   <Screen isArrow isScrolling={false}>
-    <SitePage showMapUrl={route.params?.url ?? API.UI_URL} />
+    <SitePage url={route.params?.url ?? API.UI_URL} />
   </Screen>
 );

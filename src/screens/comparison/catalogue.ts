@@ -1,5 +1,5 @@
 import { store } from '@/data/store';
-import { setComparisonData } from '@/data/store/comparison';
+import { setComparison } from '@/data/store/comparison';
 import { onUserLeft } from '@/data/userLeft';
 import { getComparisonMeta } from '@/data/utils/comparison';
 
@@ -7,7 +7,7 @@ async function fetchCatalogue() {
   const answer = await getComparisonMeta(store.getState().login.loginUser?.UserID ?? 0);
   // A failed load leaves the former catalogue in use.
   if (!answer?.data) return undefined;
-  store.dispatch(setComparisonData({ catalogue: answer.data }));
+  store.dispatch(setComparison({ catalogue: answer.data }));
   return answer.data;
 }
 

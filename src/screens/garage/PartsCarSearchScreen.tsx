@@ -50,7 +50,7 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
     <Screen
       title={strings.MY_CAR}
       isArrow
-      isCartIcon
+      hasCart
       isScrolling={false}
       overlay={<AddCarModal isVisible={isAdding} onClose={() => setAdding(false)} />}
     >
@@ -62,10 +62,10 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
             <ProfileTabBar
               isWide
               tabs={[
-                { tabId: GARAGE_TAB.services, name: strings.ROAD_ASSISTANT_SERVICES },
-                { tabId: GARAGE_TAB.cars, name: strings.SHOWROOM_CARS },
+                { tabID: GARAGE_TAB.services, name: strings.ROAD_ASSISTANT_SERVICES },
+                { tabID: GARAGE_TAB.cars, name: strings.SHOWROOM_CARS },
               ]}
-              tabId={tab}
+              tabID={tab}
               onChangeTab={showTab}
             />
             {tab === GARAGE_TAB.services && (
@@ -102,8 +102,8 @@ export function PartsCarSearchScreen({ route }: ScreenProps<'PartsCarSearch'>) {
             <GarageCarsTab
               list={list}
               garage={garage}
-              changeTab={showTab}
-              handleAddClick={() => (isSignedIn() ? setAdding(true) : signInForGarage())}
+              onChangeTab={showTab}
+              onAdd={() => (isSignedIn() ? setAdding(true) : signInForGarage())}
             />
           )
         }

@@ -37,7 +37,7 @@ export function HomeDialogs({ open, close, settings }: Props) {
       />
       <dialogs.CarStatusModal
         isVisible={open === 'carStatus'}
-        selectedOption={carStatus}
+        selected={carStatus}
         onClose={(isLeft) => {
           close();
           if (isLeft) setCarStatus(1);
@@ -55,7 +55,7 @@ export function HomeDialogs({ open, close, settings }: Props) {
         onConfirm={leave}
         onClose={close}
       />
-      {mustUpdate && <dialogs.ForceUpdateModal appUpdater={settings} />}
+      {mustUpdate && <dialogs.ForceUpdateModal settings={settings} />}
     </>
   );
 }

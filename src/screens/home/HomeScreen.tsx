@@ -40,7 +40,7 @@ export function HomeScreen() {
   const sections = useHomeSections({
     isBannerShown,
     closeBanner: () => setBannerShown(false),
-    navigateToCarFinder: () => scrollTo(grh(1000)),
+    openCarFinder: () => scrollTo(grh(1000)),
     askCarStatus: () => setDialog('carStatus'),
     openElectricFinder() {
       resetFilters();
@@ -85,7 +85,7 @@ export function HomeScreen() {
       style={styles.content}
       overlay={
         <>
-          <ScrollToTopButton showArrowUp={isArrowShown} scrollToTop={() => scrollTo(0)} />
+          <ScrollToTopButton isVisible={isArrowShown} onPress={() => scrollTo(0)} />
           <HomeDialogs open={dialog} close={() => setDialog(undefined)} settings={settings} />
         </>
       }

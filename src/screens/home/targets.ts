@@ -6,7 +6,7 @@ import { ROUTES } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { clearArticleTag } from '@/data/store/articleTag';
-import { resetCarsData } from '@/data/store/comparison';
+import { resetComparison } from '@/data/store/comparison';
 import { setOpensFilters } from '@/data/store/links';
 import { clearInsuranceCar } from '@/data/store/insuranceCar';
 
@@ -71,7 +71,7 @@ const targets = {
   },
   PartsMainCategories: () => openSignedIn('PartsMainCategories'),
   CarComparison() {
-    store.dispatch(resetCarsData());
+    store.dispatch(resetComparison());
     navigate('CarComparison');
   },
   PartsCarSearch: () => openSignedIn('PartsCarSearch', { TabID: GARAGE_TAB.services }),

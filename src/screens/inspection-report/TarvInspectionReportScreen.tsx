@@ -20,7 +20,7 @@ export function TarvInspectionReportScreen({ route }: ScreenProps<'TarvInspectio
   const strings = useStrings();
   const scroller = useRef<ScrollView>(null);
   const params = route.params ?? {};
-  const { responseObj: ad, adUserProfileObj = {} } = params;
+  const { responseObj: ad, adUserProfileObj: seller = {} } = params;
   const { isLoading, retry, ...report } = useReport(params);
   const number = ad?.GradixSerialNumber || report.gradixReport.SerialNumber;
 
@@ -43,16 +43,11 @@ export function TarvInspectionReportScreen({ route }: ScreenProps<'TarvInspectio
             summary={(turnTo) => (
               <>
                 <AboutReport />
-                <InspectionSummary
-                  ad={ad}
-                  adUserProfileObj={adUserProfileObj}
-                  {...report}
-                  isLoading={isLoading}
-                />
+                <InspectionSummary ad={ad} seller={seller} {...report} isLoading={isLoading} />
                 {retry ? (
                   <FailedNotice onRetry={retry} />
                 ) : (
-                  <ReportOverview {...report} isLoading={isLoading} onNewReport setMenuItem={turnTo} />
+                  <ReportOverview {...report} isLoading={isLoading} isInReport onSelect={turnTo} />
                 )}
               </>
             )}

@@ -34,15 +34,15 @@ export function useReport({ responseObj: ad, gradixReport, ...given }: Params) {
   if (!PostID) {
     return {
       gradixReport: gradixReport ?? {},
-      svgReportScoreArray: given.svgReportScoreArray ?? [],
-      isLessThan24Hrs: Boolean(given.isLessThan24Hrs),
+      reportScores: given.svgReportScoreArray ?? [],
+      isTooNew: Boolean(given.isLessThan24Hrs),
     };
   }
   return {
     gradixReport: found ?? {},
-    svgReportScoreArray: outsideScores(found?.ReportScores),
+    reportScores: outsideScores(found?.ReportScores),
     // Until the report's age is known, it is treated as possibly too new to show.
-    isLessThan24Hrs: isReportTooNew(ad ?? {}, found === undefined ? JUST_CREATED : found, viewer),
+    isTooNew: isReportTooNew(ad ?? {}, found === undefined ? JUST_CREATED : found, viewer),
     isLoading: found === undefined && !isFailed,
     retry: isFailed ? () => setFailed(false) : undefined,
   };

@@ -8,45 +8,45 @@ import { isFlagSet } from '@/data/utils/values';
 import { toggleState } from '@/platform/toggleState';
 
 type Props = {
-  item: PartsCategory;
-  onCategoryPress?: (item: PartsCategory) => void;
-  gridStyle?: StyleProp<ViewStyle>;
+  category: PartsCategory;
+  onPress?: (category: PartsCategory) => void;
+  style?: StyleProp<ViewStyle>;
   /** One of a few that fill a page. */
   isLarge?: boolean;
 };
 
 /** A category of the shop, or a family of parts to choose. */
-export function PartsCategoryCard({ item, onCategoryPress, gridStyle, isLarge }: Props) {
+export function PartsCategoryCard({ category, onPress, style, isLarge }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
-  const isChecked = isFlagSet(item.IsChecked);
+  const isChecked = isFlagSet(category.IsChecked);
   return (
     <Pressable
-      onPress={() => onCategoryPress?.(item)}
+      onPress={() => onPress?.(category)}
       accessibilityRole="button"
       {...toggleState(isChecked || undefined)}
       style={({ pressed }) => [
         styles.card,
         isLarge && styles.largeCard,
         isChecked && styles.checked,
-        gridStyle,
+        style,
         pressed && { opacity: 0.6 },
       ]}
     >
-      {!!item.EncryptedName && (
+      {!!category.EncryptedName && (
         <CachedImage
-          uri={item.EncryptedName}
+          uri={category.EncryptedName}
           baseURL={API.API_URL}
-          imageStyle={isLarge ? styles.largePicture : styles.picture}
+          style={isLarge ? styles.largePicture : styles.picture}
         />
       )}
       <AppText
-        size={isLarge ? 14 : item.CategoryID === 0 ? 16 : 12}
+        size={isLarge ? 14 : category.CategoryID === 0 ? 16 : 12}
         weight="bold"
         align="center"
         numberOfLines={2}
       >
-        {localName(item.CategoryNameAr, item.CategoryName)}
+        {localName(category.CategoryNameAr, category.CategoryName)}
       </AppText>
     </Pressable>
   );

@@ -11,7 +11,7 @@ import { PartList } from './row/PartList';
 import { PartPopupDialog } from './row/PartPopupDialog';
 
 type Props = SaleTerms &
-  Pick<ComponentProps<typeof PartList>, 'keyOf' | 'isShowMore'> & {
+  Pick<ComponentProps<typeof PartList>, 'keyOf' | 'hasDetails'> & {
     title: string;
     parts: PartItem[] | undefined;
     category?: PartsCategory;
@@ -33,13 +33,13 @@ export function PartsForSale(props: Props) {
       footer={IsShowCart && <CartButton />}
       overlay={
         <>
-          {PartPopup && <PartPopupDialog data={PartPopup} />}
+          {PartPopup && <PartPopupDialog popup={PartPopup} />}
           {cart.overlay}
         </>
       }
     >
       {children}
-      <PartList {...list} parts={useMarkedParts(parts)} handleAddToCart={cart.add} IsShowCart={IsShowCart} />
+      <PartList {...list} parts={useMarkedParts(parts)} onAdd={cart.add} IsShowCart={IsShowCart} />
     </Screen>
   );
 }

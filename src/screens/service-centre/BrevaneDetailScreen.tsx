@@ -48,9 +48,9 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
   const isArabic = useIsArabic();
   const localName = useLocalName();
   const knownSlug = useAppSelector((state) => state.meta.BrevaneProfileSlug);
-  const { slug = knownSlug, tabId: wantedTab } = targetOf(route.params);
+  const { slug = knownSlug, tabID: wantedTab } = targetOf(route.params);
   const user = useAppSelector((state) => state.login.loginUser);
-  const [tabId, showTab] = useShownTab(route.params, wantedTab, SERVICE_CENTRE_TAB.services);
+  const [tabID, showTab] = useShownTab(route.params, wantedTab, SERVICE_CENTRE_TAB.services);
 
   const [open, setOpen] = useState<Window>({});
   const close = () => setOpen({});
@@ -70,11 +70,11 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
       screenID: STATIC_SCREEN_ID.BREVANE_DETAIL,
     });
   const mayGoOn = () => {
-    if (!isSignedIn()) signIn(tabId);
+    if (!isSignedIn()) signIn(tabID);
     return isSignedIn();
   };
 
-  function changeTab(next: number) {
+  function onChangeTab(next: number) {
     showTab(next);
     if (next === SERVICE_CENTRE_TAB.cars && !isSignedIn()) signIn(next);
   }
@@ -104,21 +104,21 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
   const rows = {
     [SERVICE_CENTRE_TAB.cars]: cars.items.length,
     [SERVICE_CENTRE_TAB.appointments]: appointments.items.length,
-  }[tabId];
+  }[tabID];
   const isScrolling = rows !== 0;
 
   return (
     <Screen
       title={strings.BREVANE_TEXT}
       isArrow
-      isShareIcon
+      hasShare
       description={strings.INVITE_TO_WORKSHOP.replace('{name}', () => name)}
       baseURL={`${SHARE_ICON_URL.WORKSHOP_PROFILE}${slug ?? ''}`}
       isScrolling={false}
       footer={
-        tabId === SERVICE_CENTRE_TAB.about
+        tabID === SERVICE_CENTRE_TAB.about
           ? centre.answer && <ContactButtons isShort contact={centre.answer} mayOpen={mayGoOn} />
-          : (tabId === SERVICE_CENTRE_TAB.services || tabId === SERVICE_CENTRE_TAB.appointments) && (
+          : (tabID === SERVICE_CENTRE_TAB.services || tabID === SERVICE_CENTRE_TAB.appointments) && (
               <AppButton
                 kind="danger"
                 label={strings.BREVANE_BOOK_AN_APPOINTMENT}
@@ -139,8 +139,8 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
               showSaved={() => !open.booking?.appointment && showTab(SERVICE_CENTRE_TAB.appointments)}
             />
           )}
-          {open.history && <VehicleServiceHistoryPopup item={open.history} onClose={close} />}
-          {open.service && <BrevaneServiceInfoModal data={open.service} onClose={close} />}
+          {open.history && <VehicleServiceHistoryPopup car={open.history} onClose={close} />}
+          {open.service && <BrevaneServiceInfoModal service={open.service} onClose={close} />}
           {open.cancelling && (
             <ConfirmationDialog
               isVisible
@@ -156,19 +156,19 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
       }
     >
       <FoldingPage
-        listKey={`${tabId} ${isScrolling}`}
+        listKey={`${tabID} ${isScrolling}`}
         fold={<WorkshopBanners isLoading={centre.isLoading} profile={centre.answer} />}
         bar={
           <ProfileTabBar
-            tabs={TABS.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
-            tabId={tabId}
-            onChangeTab={changeTab}
+            tabs={TABS.map((tab) => ({ tabID: tab.tabID, name: strings[tab.text] }))}
+            tabID={tabID}
+            onChangeTab={onChangeTab}
           />
         }
         isScrolling={isScrolling}
       >
         {(list) =>
-          tabId === SERVICE_CENTRE_TAB.cars ? (
+          tabID === SERVICE_CENTRE_TAB.cars ? (
             <CarsTab
               list={list}
               search={cars}
@@ -176,7 +176,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
               onBook={(car) => setOpen({ booking: { car } })}
               onHistory={(history) => setOpen({ history })}
             />
-          ) : tabId === SERVICE_CENTRE_TAB.appointments ? (
+          ) : tabID === SERVICE_CENTRE_TAB.appointments ? (
             <AppointmentsTab
               list={list}
               search={appointments}
@@ -185,7 +185,7 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
             />
           ) : (
             <ScrollView
-              key={tabId}
+              key={tabID}
               onScroll={list.onScroll}
               onContentSizeChange={list.onContentSizeChange}
               scrollEventThrottle={16}
@@ -195,9 +195,9 @@ export function BrevaneDetailScreen({ route }: ScreenProps<'BrevaneDetail'>) {
               showsVerticalScrollIndicator={false}
               contentContainerStyle={{ paddingBottom: list.endRoom }}
             >
-              {tabId === SERVICE_CENTRE_TAB.services ? (
+              {tabID === SERVICE_CENTRE_TAB.services ? (
                 <ServicesTab centre={centre} onPress={(service) => setOpen({ service })} />
-              ) : tabId === SERVICE_CENTRE_TAB.warranty ? (
+              ) : tabID === SERVICE_CENTRE_TAB.warranty ? (
                 <WarrantyCheck warrantyTexts={centre.answer} />
               ) : (
                 <AboutTab centre={centre} />

@@ -8,7 +8,7 @@ import { Screen } from '@/components/layout/Screen';
 import { API, COLORS, grw, SERVICE_CENTRE_TAB, SHARE_ICON_URL } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
-import { onShareProfile } from '@/data/utils/share';
+import { shareLink } from '@/data/utils/share';
 
 import { WarrantyCheck } from './warranty/WarrantyCheck';
 
@@ -40,7 +40,7 @@ export function ServiceCenterScreen() {
           size={20}
           color={COLORS.PRIMARY}
           label={strings.SHARE}
-          onPress={() => void onShareProfile(API.UI_URL, SHARE_ICON_URL.CHECK_WARRANTY)}
+          onPress={() => void shareLink(API.UI_URL, SHARE_ICON_URL.CHECK_WARRANTY)}
           style={styles.share}
         />
       </View>

@@ -8,19 +8,19 @@ import type { BrevaneAppointment, BrevaneVehicle } from './records';
 import { loadAppointments } from './requests';
 
 /** In the order of the tab bar. */
-export const TABS: { tabId: number; text: StringKey }[] = [
-  { tabId: SERVICE_CENTRE_TAB.services, text: 'BREVANE_SERVICES' },
-  { tabId: SERVICE_CENTRE_TAB.cars, text: 'MY_CARS' },
-  { tabId: SERVICE_CENTRE_TAB.appointments, text: 'MY_APPOINTMENTS' },
-  { tabId: SERVICE_CENTRE_TAB.warranty, text: 'CHECK_WARRANTY' },
-  { tabId: SERVICE_CENTRE_TAB.about, text: 'ABOUT_BREVANE' },
+export const TABS: { tabID: number; text: StringKey }[] = [
+  { tabID: SERVICE_CENTRE_TAB.services, text: 'BREVANE_SERVICES' },
+  { tabID: SERVICE_CENTRE_TAB.cars, text: 'MY_CARS' },
+  { tabID: SERVICE_CENTRE_TAB.appointments, text: 'MY_APPOINTMENTS' },
+  { tabID: SERVICE_CENTRE_TAB.warranty, text: 'CHECK_WARRANTY' },
+  { tabID: SERVICE_CENTRE_TAB.about, text: 'ABOUT_BREVANE' },
 ];
 
 /** The centre and the tab that the opener names; a tab that doesn't exist is the first one. */
 export function targetOf(params: RouteParams['BrevaneDetail']) {
   const { ProfileSlug, TabID } = params?.obj?.item ?? params?.obj ?? {};
-  const known = TABS.find(({ tabId }) => tabId === Number(TabID))?.tabId ?? SERVICE_CENTRE_TAB.services;
-  return { slug: ProfileSlug, tabId: TabID ? known : undefined };
+  const known = TABS.find(({ tabID }) => tabID === Number(TabID))?.tabID ?? SERVICE_CENTRE_TAB.services;
+  return { slug: ProfileSlug, tabID: TabID ? known : undefined };
 }
 
 export const createCars = () =>

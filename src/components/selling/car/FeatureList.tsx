@@ -11,7 +11,7 @@ type Props = {
   features: CarFeature[];
   categories?: FeatureCategory[];
   onPress: (id: number) => void;
-  isAI?: boolean;
+  isAi?: boolean;
 };
 
 /** A check list of the car's features. */
@@ -19,7 +19,7 @@ export const FeatureList = memo(function FeatureList({
   features,
   categories = [],
   onPress,
-  isAI = true,
+  isAi = true,
 }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
@@ -33,7 +33,7 @@ export const FeatureList = memo(function FeatureList({
         {features
           .filter((feature) => feature.CategoryID === CategoryID)
           .map((feature) => (
-            <Feature key={feature.FeatureID} feature={feature} onPress={onPress} isAI={isAI} />
+            <Feature key={feature.FeatureID} feature={feature} onPress={onPress} isAi={isAi} />
           ))}
       </TickTiles>
     </View>
@@ -43,11 +43,11 @@ export const FeatureList = memo(function FeatureList({
 const Feature = memo(function Feature({
   feature,
   onPress,
-  isAI,
-}: { feature: CarFeature } & Pick<Props, 'onPress' | 'isAI'>) {
+  isAi,
+}: { feature: CarFeature } & Pick<Props, 'onPress' | 'isAi'>) {
   const styles = useStyles();
   const localName = useLocalName();
-  const icon = isAI ? feature.AIFeatureIcon : feature.FeatureIcon;
+  const icon = isAi ? feature.AIFeatureIcon : feature.FeatureIcon;
   return (
     <TickTile
       id={feature.FeatureID}

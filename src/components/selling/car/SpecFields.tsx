@@ -50,7 +50,7 @@ export function SpecFields({ form, meta, isLoading, isLocked = () => false, hasC
           key={field}
           disabled={isLocked(field)}
           label={field === 'exteriorColor' ? strings.EXTERIOR_COLOR : strings.INTERIOR_COLOR}
-          isColorPicker={!!car[field]}
+          isColor={!!car[field]}
           colorCode={car[field]?.ColorCode}
           kind={field === 'exteriorColor' ? PICKER_ID.EXTERIOR_COLOR : PICKER_ID.INTERIOR_COLOR}
           options={meta.colors}

@@ -13,7 +13,7 @@ import { SectionTitle } from '../SectionTitle';
 type Props = {
   photos: PhotoSlots;
   /** For an AI-assisted ad: photos of the car's sides are required. */
-  isAI?: boolean;
+  isAi?: boolean;
   /** Validation found sides missing; `usePhotoStep` gives this and `ref`. */
   hasError?: boolean;
   ref?: Ref<View>;
@@ -21,19 +21,19 @@ type Props = {
 };
 
 /** The photos of the car for sale, and their order. */
-export function CarPhotos({ photos, isAI = false, hasError, ref, canArrange }: Props) {
+export function CarPhotos({ photos, isAi = false, hasError, ref, canArrange }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const [isArranging, setArranging] = useState(false);
   return (
     <>
-      <SectionTitle icon="camera" text={strings.PHOTOS} hint={strings.IMAGES_30_ALLOWED.trim()} isAI={isAI} />
-      {isAI && (
+      <SectionTitle icon="camera" text={strings.PHOTOS} hint={strings.IMAGES_30_ALLOWED.trim()} isAi={isAi} />
+      {isAi && (
         <AppText size={12} color={COLORS.RED} style={styles.notice}>
           {strings.AD_WONT_BE_PUBLISH}
         </AppText>
       )}
-      <PhotoSlotGrid photos={photos} color={isAI ? COLORS.AI_COLOR : undefined} error={hasError} ref={ref} />
+      <PhotoSlotGrid photos={photos} color={isAi ? COLORS.AI_COLOR : undefined} error={hasError} ref={ref} />
       {canArrange && (
         <Pressable
           accessibilityRole="button"

@@ -11,11 +11,11 @@ type Props = {
   onChange: (phoneNumber: string) => void;
   /** With the number for the ad; without one nothing is to be saved. */
   onClose: (phoneNumber?: string) => void;
-  isAI?: boolean;
+  isAi?: boolean;
 };
 
 /** Asks for the number that buyers call, before an ad is saved. */
-export function ContactPhoneModal({ isVisible, phoneNumber, onChange, onClose, isAI }: Props) {
+export function ContactPhoneModal({ isVisible, phoneNumber, onChange, onClose, isAi }: Props) {
   const isArabic = useIsArabic();
   const user = useAppSelector((state) => state.login.loginUser);
   if (!user?.UserID) return null;
@@ -23,15 +23,15 @@ export function ContactPhoneModal({ isVisible, phoneNumber, onChange, onClose, i
   return (
     <PhoneVerificationModal
       isVisible={isVisible}
-      phoneValue={withoutDiallingCode(phoneNumber)}
+      number={withoutDiallingCode(phoneNumber)}
       country={country}
       userID={user.UserID}
       roleID={Number(user.RoleID)}
       locale={isArabic ? 'ar' : 'en'}
-      isAiPost={isAI}
+      isAi={isAi}
       setState={(update) => onChange(update({ phoneNumber, country }).phoneNumber ?? '')}
-      onClose={({ isNewPhoneNumberVerified, isPhoneModalClosedFromCross, phone }) =>
-        onClose(isNewPhoneNumberVerified && !isPhoneModalClosedFromCross ? (phone ?? phoneNumber) : undefined)
+      onClose={({ isVerified, isDismissed, phone }) =>
+        onClose(isVerified && !isDismissed ? (phone ?? phoneNumber) : undefined)
       }
     />
   );

@@ -11,11 +11,11 @@ type Props = {
   /** HTML. */
   notes?: string | null;
   onSave: (html: string) => void;
-  isAI?: boolean;
+  isAi?: boolean;
 };
 
 /** The seller's notes; a tap opens their editor. */
-export function NotesField({ notes, onSave, isAI }: Props) {
+export function NotesField({ notes, onSave, isAi }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const [isEditing, setEditing] = useState(false);
@@ -29,7 +29,7 @@ export function NotesField({ notes, onSave, isAI }: Props) {
       >
         {notes ? (
           <View pointerEvents="none">
-            <HtmlContentView source={notes} isPlain />
+            <HtmlContentView html={notes} isPlain />
           </View>
         ) : (
           <View style={styles.placeholder}>
@@ -42,11 +42,11 @@ export function NotesField({ notes, onSave, isAI }: Props) {
           </View>
         )}
       </Pressable>
-      {!notes && <Tips color={isAI ? COLORS.AI_COLOR : COLORS.PRIMARY} />}
+      {!notes && <Tips color={isAi ? COLORS.AI_COLOR : COLORS.PRIMARY} />}
       <RichTextEditorModal
         isVisible={isEditing}
-        htmlContent={notes}
-        isAiPost={isAI}
+        html={notes}
+        isAi={isAi}
         onSave={onSave}
         onClose={() => setEditing(false)}
       />

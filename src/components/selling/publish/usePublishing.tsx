@@ -24,7 +24,7 @@ type Options = {
   adNumber?: string | null;
   /** All must be uploaded. */
   photos: () => readonly UploadRow[];
-  isAI?: boolean;
+  isAi?: boolean;
 };
 
 /** Sends the ad, shows a success toast and returns what to do next; throws on failure. */
@@ -34,7 +34,7 @@ type Save = (phoneNumber: string, signal: AbortSignal) => Promise<(() => void) |
  * The last step of an ad: `publish` asks for the contact number, then saves. A user who navigates away
  * meanwhile gets a toast there and is not redirected.
  */
-export function usePublishing({ step, contact, onContact, adNumber, photos, isAI }: Options) {
+export function usePublishing({ step, contact, onContact, adNumber, photos, isAi }: Options) {
   const strings = useStrings();
   const user = useAppSelector((state) => state.login.loginUser);
   const [save, setSave] = useState<{ run: Save }>();
@@ -79,9 +79,9 @@ export function usePublishing({ step, contact, onContact, adNumber, photos, isAI
             setSave(undefined);
             if (save && confirmed !== undefined) send(save, confirmed);
           }}
-          isAI={isAI}
+          isAi={isAi}
         />
-        <LoadingModal showLoadingModal={sending.isBusy} />
+        <LoadingModal isVisible={sending.isBusy} />
       </>
     ),
   };

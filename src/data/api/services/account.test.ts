@@ -19,7 +19,7 @@ import { apiClient, inspectionApiClient } from '../clients';
 import {
   endSignIn,
   forgetEndedUser,
-  getPrivateProfileData,
+  getPrivateProfile,
   keepUser,
   registerForPush,
   requestPasswordReset,
@@ -159,7 +159,7 @@ test.each([
 test('an empty profile takes neither name nor number', async () => {
   store.dispatch(setLoginUser({ ...user, PhoneNumber: '+962790000002' }));
   serve(() => ({ body: {} }));
-  await getPrivateProfileData();
+  await getPrivateProfile();
   expect(signedIn()?.PhoneNumber).toBe('+962790000002');
 });
 
@@ -218,7 +218,7 @@ test('a 401 that crosses a sign-out asks the guest for no sign-in', async () => 
     new Promise<{ status: number }>((resolve) => setTimeout(() => resolve({ status }), delay));
   serve((path) => (path.includes('Logout') ? answerAfter(200, 200) : answerAfter(100, 401)));
   void signOutUser('Home');
-  void getPrivateProfileData();
+  void getPrivateProfile();
   await jest.advanceTimersByTimeAsync(10_000);
   jest.useRealTimers();
   expect(jest.mocked(navigate).mock.calls).toEqual([['Home']]);
@@ -230,7 +230,7 @@ test('a profile that arrives after the sign-out brings nobody back', async () =>
     await signOutUser();
     return { body: { FirstName: 'Late' } };
   });
-  void getPrivateProfileData();
+  void getPrivateProfile();
   await settled();
   expect(signedIn()).toBeNull();
 });

@@ -24,7 +24,7 @@ import { deviceModel, deviceName } from '@/platform/device';
 import { askToNotify, getPushToken } from '@/platform/pushToken';
 import { within } from '@/platform/within';
 
-import { getMobileNotification } from './notifications';
+import { getNotifications } from './notifications';
 import { requestOwnProfile, requestUserProfile } from './profileRequests';
 import { doubtHeartsOf } from './search';
 import { signInReturn, type ReturnTarget } from './signInReturn';
@@ -39,7 +39,7 @@ export async function signInWithVerifiedCode(user: LoginUser) {
     keepUser(user);
     // After `keepUser`: where another user wanted to go is forgotten by now.
     const goOn = wayOn();
-    void getMobileNotification(user.UserID, 1);
+    void getNotifications(user.UserID, 1);
     void registerForPush({ langIsArabic: localization.isArabic, access_token: user.access_token });
     // The store has both as numbers.
     const { UserID, RoleID } = signedInUser()!;
@@ -219,17 +219,17 @@ export async function getUserPermissions(UserID: number | undefined) {
  * Loads the own profile again and takes the user's names and number from it. `isQuiet`: a failure needs no word
  * while there is an older profile to show.
  */
-export async function getPrivateProfileData(isQuiet = false): Promise<void> {
+export async function getPrivateProfile(isQuiet = false): Promise<void> {
   if (!signedInUser()) return;
   const before = store.getState().ownProfile.data;
-  const profile = await answerOrNothing<PrivateProfile>('getPrivateProfileData', requestOwnProfile, () => {
+  const profile = await answerOrNothing<PrivateProfile>('getPrivateProfile', requestOwnProfile, () => {
     if (!isQuiet || !Object.keys(before ?? {}).length) showToast(Strings.SOMETHING_WENT_WRONG);
   });
   const current = signedInUser();
   // An empty response must not replace the profile.
   if (!Object.keys(profile ?? {}).length || !current) return;
   // Something of it was changed meanwhile: the answer may be older than that.
-  if (store.getState().ownProfile.data !== before) return getPrivateProfileData(isQuiet);
+  if (store.getState().ownProfile.data !== before) return getPrivateProfile(isQuiet);
   const { PhoneNumber, CompanyName, FirstName, LastName } = profile!;
   store.dispatch(setOwnProfile(profile!));
   store.dispatch(

@@ -20,8 +20,8 @@ type PackageAnswer = Omit<PackageSliderData, 'SlidersData'> & {
 };
 
 /** 1: the pro package; 2: the other packages. */
-export async function fetchPackagesSliderData(TypeID: number): Promise<PackageSliderData | undefined> {
-  const answer = await answerOrNothing<PackageAnswer>('fetchPackagesSliderData', () =>
+export async function getPackageSliders(TypeID: number): Promise<PackageSliderData | undefined> {
+  const answer = await answerOrNothing<PackageAnswer>('getPackageSliders', () =>
     apiClient.get(withQuery('api/Post/GetEcoProSliders', { TypeID }), {
       shape: { SlidersData: 'any', TarvProSliders: [{}] },
     }),
@@ -31,8 +31,8 @@ export async function fetchPackagesSliderData(TypeID: number): Promise<PackageSl
 
 // Inspection service
 
-export const getAIPostToken = (UserID: Id, CaseID: string, PersonaID: Id) =>
-  answerOrNothing<{ Token?: string }>('getAIPostToken', () =>
+export const getAiPostToken = (UserID: Id, CaseID: string, PersonaID: Id) =>
+  answerOrNothing<{ Token?: string }>('getAiPostToken', () =>
     inspectionApiClient.get(withQuery('ai/GetLabToken', { CaseID, UserID, AppID: 2, PersonaID })),
   );
 
@@ -47,12 +47,12 @@ function tellLookUpFailure({ response }: RequestFailure) {
 }
 
 /** Finds a car by its inspection report; says why when there is none. */
-export const getGradixCarDetail = ({ gradixReportNo, vinNumber }: { gradixReportNo: Id; vinNumber: Id }) =>
+export const getGradixCarDetail = ({ reportNo, vin }: { reportNo: Id; vin: Id }) =>
   answerOrNothing<PostRecord>(
     'getGradixCarDetail',
     () =>
       inspectionApiClient.get(
-        withQuery('api/CarSale/GetGradixedCar', { GradixSerialNumber: gradixReportNo, GradixVIN: vinNumber }),
+        withQuery('api/CarSale/GetGradixedCar', { GradixSerialNumber: reportNo, GradixVIN: vin }),
         { shape: POST_RECORD },
       ),
     tellLookUpFailure,

@@ -13,8 +13,8 @@ import { onUserLeft } from '@/data/userLeft';
 type Id = number | null | undefined;
 
 /** `screenName`: "Buy", "FreeZone", or "ShowroomScreen?" and a showroom's slug. */
-export const getMobileScreenMeta = (userID: Id, screenName: string) =>
-  answerOrNothing('getMobileScreenMeta', () =>
+export const getScreenMeta = (userID: Id, screenName: string) =>
+  answerOrNothing('getScreenMeta', () =>
     apiClient.get<FilterLists>(
       withQuery('api/Post/GetMobileScreenMeta', { UserID: userID, ScreenName: screenName }),
       { shape: FILTER_LISTS },
@@ -33,7 +33,7 @@ onUserLeft(() => {
 /** Concurrent calls share one request. */
 function loadLists(screenName: string, userID: Id, show: (lists: FilterLists) => void) {
   async function request() {
-    const lists = await getMobileScreenMeta(userID, screenName);
+    const lists = await getScreenMeta(userID, screenName);
     loading.delete(screenName);
     if (lists) show(lists);
   }

@@ -14,7 +14,7 @@ type NotificationPage = { notifications?: NotificationItem[]; NotificationsCount
 const hasNone = ({ response }: RequestFailure) => String(response?.data?.Message) === '0';
 
 /** One page, counted from 1; its unread ones become the bell's count. */
-export async function getMobileNotification(CustomerID: number | undefined, PageNo: number) {
+export async function getNotifications(CustomerID: number | undefined, PageNo: number) {
   const { data, error } = await apiCall<NotificationPage | null>(() =>
     apiClient.get(withQuery('api/Mobile/GetMobileAppNotifications', { CustomerID, PageNo }), {
       shape: { notifications: [{}] },
@@ -26,9 +26,9 @@ export async function getMobileNotification(CustomerID: number | undefined, Page
   return data ?? {};
 }
 
-export const markAsReadNotification = (item: NotificationItem & { IsReadAll?: boolean }) =>
+export const markNotificationRead = (item: NotificationItem & { IsReadAll?: boolean }) =>
   answerOrNothing(
-    'markAsReadNotification',
+    'markNotificationRead',
     () => apiClient.post('api/Mobile/UpdateMobileAppNotifications', item),
     (failure) => hasNone(failure) || showToast(Strings.SOMETHING_WENT_WRONG),
   );

@@ -13,7 +13,7 @@ import type { LoginUser, PrivateProfile } from '@/data/types';
 import { onUserLeft } from '@/data/userLeft';
 import { displayName } from '@/data/utils/savedLogin';
 
-import { getPrivateProfileData } from './account';
+import { getPrivateProfile } from './account';
 
 /** What every save sends along, by the server's spellings; a field that is left out would be emptied. */
 const KEPT = [
@@ -97,7 +97,7 @@ function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
   return turn;
 }
 
-export const loadOwnProfile = (isQuiet?: boolean) => inTurn(() => getPrivateProfileData(isQuiet));
+export const loadOwnProfile = (isQuiet?: boolean) => inTurn(() => getPrivateProfile(isQuiet));
 
 /** Writes saved changes into the store's profile and the signed-in user. */
 export function keepProfileChanges(changes: Partial<PrivateProfile>) {
@@ -122,7 +122,7 @@ export async function saveProfile(changes: Partial<PrivateProfile>): Promise<boo
     return false;
   }
   return inTurn(async () => {
-    if (!Object.keys(stored()).length) await getPrivateProfileData();
+    if (!Object.keys(stored()).length) await getPrivateProfile();
     const profile = stored();
     const user = signedInUser();
     if (!user) return false;

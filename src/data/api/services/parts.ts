@@ -65,8 +65,8 @@ export async function getTyresMeta() {
   return meta;
 }
 
-export async function getTyresListingData(size: TyreSize) {
-  const data = await answerOrThrow<Products & SaleTerms>('getTyresListingData', () =>
+export async function getTyres(size: TyreSize) {
+  const data = await answerOrThrow<Products & SaleTerms>('getTyres', () =>
     apiClient.post('api/parts/getTiresInfo', size, { shape: { Products: [{}], PartPopup: {} } }),
   );
   if (data) store.dispatch(setPartsData({ tyreParts: data.Products ?? [] }));

@@ -11,12 +11,12 @@ import { markEverywhere } from '@/data/utils/favourites';
 import { storage } from '@/platform/storage';
 import { settled } from '@/testing/settled';
 
-import { fetchPackagesSliderData, getGradixCarDetail } from './ads';
+import { getPackageSliders, getGradixCarDetail } from './ads';
 import { getAdMeta, getMobileMeta, leaveSplash } from './home';
 import { appointmentDay } from './inspections';
 import { loadHome, loadHomeFirst } from './loadHome';
-import { getMobileNotification } from './notifications';
-import { getFinanceBanksDetail, getVehicleSeries, getVehicleSeriesModels } from './workshops';
+import { getNotifications } from './notifications';
+import { getFinanceBanks, getVehicleSeries, getVehicleSeriesModels } from './workshops';
 
 jest.mock('@/data/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/navigation', () => ({ replace: jest.fn() }));
@@ -40,7 +40,7 @@ test.each<[() => unknown, string]>([
     'gradix/api/Report/getVehicleSeries?MakeName=Kia&ModelName=Rio&YearCode=2020&GroupName=null',
   ],
   [
-    () => getFinanceBanksDetail({ ScreenID: 2 }),
+    () => getFinanceBanks({ ScreenID: 2 }),
     'api/Finance/getBanks?BankID=undefined&CarPrice=undefined&FirstPayment=undefined' +
       '&CarProductionYear=undefined&PayBackDuration=undefined&PostID=undefined&ScreenID=2',
   ],
@@ -87,7 +87,7 @@ test('failed start requests leave the lists and reject nothing', async () => {
 
 test('unread notifications are counted', async () => {
   serve(() => ({ body: { notifications: [{ IsRead: 1 }, { IsRead: false }, {}] } }));
-  await getMobileNotification(7, 1);
+  await getNotifications(7, 1);
   expect(store.getState().unreadCount.count).toBe(2);
 });
 
@@ -97,7 +97,7 @@ test.each([
   ['offline' as const, () => Strings.SOMETHING_WENT_WRONG],
 ])('a report that is not found, answered %j', async (answer, text) => {
   serve(() => answer);
-  await getGradixCarDetail({ gradixReportNo: 'A', vinNumber: 'V' });
+  await getGradixCarDetail({ reportNo: 'A', vin: 'V' });
   expect(jest.mocked(showToast).mock.calls).toEqual([[text()]]);
 });
 
@@ -107,7 +107,7 @@ test.each([
   [[], null],
 ])("a package's banner, answered %j", async (SlidersData, banner) => {
   serve(() => ({ body: { SlidersData } }));
-  expect(await fetchPackagesSliderData(2)).toEqual({ SlidersData: banner });
+  expect(await getPackageSliders(2)).toEqual({ SlidersData: banner });
 });
 
 describe('the end of the splash', () => {

@@ -68,8 +68,8 @@ export async function searchCars<State extends LoadingState>(
   );
 }
 
-export const getLiveSearchData = (SearchQuery: string) =>
-  answerOrNothing<SearchSuggestion[]>('getLiveSearchData', () =>
+export const getSuggestions = (SearchQuery: string) =>
+  answerOrNothing<SearchSuggestion[]>('getSuggestions', () =>
     apiClient.post(
       'api/Post/getSearchData',
       {

@@ -73,8 +73,8 @@ export const getServiceCities = (service: object) =>
     apiClient.post('api/Account/GetServiceCities', service, { shape: [{}] }),
   );
 
-export const roadAssistanceMeta = () =>
-  answerOrNothing<{ Services?: FilterOption[]; Cities?: FilterOption[] }>('roadAssistanceMeta', () =>
+export const getRoadAssistanceMeta = () =>
+  answerOrNothing<{ Services?: FilterOption[]; Cities?: FilterOption[] }>('getRoadAssistanceMeta', () =>
     apiClient.get('api/workshop/getRoadAssistanceMeta', { shape: { Services: [{}], Cities: [{}] } }),
   );
 
@@ -91,7 +91,7 @@ export const getWorkshopProfile = <Profile extends object>(
 // Finance
 
 /** `ScreenID`: 1 the car's page, 2 the finance landing, 3 the application. */
-export const getFinanceBanksDetail = ({
+export const getFinanceBanks = ({
   BankID,
   CarPrice,
   FirstPayment,
@@ -108,7 +108,7 @@ export const getFinanceBanksDetail = ({
   PostID?: Id;
   ScreenID: 1 | 2 | 3;
 }) =>
-  answerOrNothing<Bank[]>('getFinanceBanksDetail', () =>
+  answerOrNothing<Bank[]>('getFinanceBanks', () =>
     apiClient.get(
       withQuery('api/Finance/getBanks', {
         BankID,

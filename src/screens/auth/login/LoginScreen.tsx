@@ -83,12 +83,12 @@ export function LoginScreen() {
       )}
       <NotRegisteredModal
         isVisible={isUnknown}
-        data1={strings.PHONE_IS_NOT_REGISTERED}
-        data2={fullNumber(phone)}
-        text1={strings.TRY_AGAIN}
-        text2={strings.POPUP_SIGN_UP}
-        cancel={() => setUnknown(false)}
-        next={() => register(phone.number)}
+        title={strings.PHONE_IS_NOT_REGISTERED}
+        number={fullNumber(phone)}
+        cancelLabel={strings.TRY_AGAIN}
+        confirmLabel={strings.POPUP_SIGN_UP}
+        onCancel={() => setUnknown(false)}
+        onConfirm={() => register(phone.number)}
       />
     </AuthFrame>
   );

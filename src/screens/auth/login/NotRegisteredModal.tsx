@@ -7,30 +7,38 @@ import { COLORS, grw } from '@/data/constants';
 
 type Props = {
   isVisible: boolean;
-  data1: string;
+  title: string;
   /** A phone number. */
-  data2: string;
-  text1: string;
-  text2: string;
-  cancel: () => void;
-  next: () => void;
+  number: string;
+  cancelLabel: string;
+  confirmLabel: string;
+  onCancel: () => void;
+  onConfirm: () => void;
 };
 
-export function NotRegisteredModal({ isVisible, data1, data2, text1, text2, cancel, next }: Props) {
+export function NotRegisteredModal({
+  isVisible,
+  title,
+  number,
+  cancelLabel,
+  confirmLabel,
+  onCancel,
+  onConfirm,
+}: Props) {
   const s = useStyles();
   return (
-    <ModalFrame isVisible={isVisible} onClose={cancel} title={data1} hideCross>
+    <ModalFrame isVisible={isVisible} onClose={onCancel} title={title} hidesCross>
       <View style={s.body}>
         <AppText size={18} weight="bold" align="center" color={COLORS.PRIMARY_DARK} style={s.number}>
-          {data2}
+          {number}
         </AppText>
         <Row gap={12}>
-          <AppButton kind="quiet" label={text1} onPress={cancel} style={s.button} />
+          <AppButton kind="quiet" label={cancelLabel} onPress={onCancel} style={s.button} />
           <AppButton
             kind="secondary"
             backgroundColor={COLORS.PRIMARY_DARK}
-            label={text2}
-            onPress={next}
+            label={confirmLabel}
+            onPress={onConfirm}
             style={s.button}
           />
         </Row>

@@ -11,7 +11,7 @@ import { welcome } from './registration';
 export function RegisterWhatsAppAuthenticationScreen({
   route,
 }: ScreenProps<'RegisterWhatsAppAuthentication'>) {
-  const { phoneVerificationObj } = route.params;
+  const { phoneVerificationObj: account } = route.params;
   const strings = useStrings();
   const isArabic = useIsArabic();
 
@@ -26,9 +26,9 @@ export function RegisterWhatsAppAuthenticationScreen({
   }
 
   async function sendAgain() {
-    const { error } = await resendNumberCode(phoneVerificationObj);
+    const { error } = await resendNumberCode(account);
     if (error) showToast(strings.SOMETHING_WENT_WRONG);
-    else codeSentToast(phoneVerificationObj.PhoneNumber);
+    else codeSentToast(account.PhoneNumber);
   }
 
   return (
@@ -36,7 +36,7 @@ export function RegisterWhatsAppAuthenticationScreen({
       title={isArabic ? `${strings.VERIFICATION_CODE}،` : strings.VERIFICATION_CODE}
       subtitle={strings.ITS_EASY}
       purpose={strings.MOBILE_NUMBER_VERIFICATION}
-      sentTo={phoneVerificationObj.PhoneNumber}
+      sentTo={account.PhoneNumber}
       buttonText={strings.SUBMIT}
       seconds={30}
       emptiedBy="sendAgain"

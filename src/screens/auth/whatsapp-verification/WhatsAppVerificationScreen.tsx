@@ -10,17 +10,17 @@ import { checkSignInCode, confirmAccount, resendAccountCode, sendSignInCode } fr
 
 /** Finishes a sign-in by the code sent to a number, or confirms the phone of a password account. */
 export function WhatsAppVerificationScreen({ route }: ScreenProps<'WhatsAppVerification'>) {
-  const { phoneNumber, phoneVerificationObj } = route.params;
+  const { phoneNumber, phoneVerificationObj: account } = route.params;
   const strings = useStrings();
   const Language = useIsArabic() ? 'ar' : 'en';
 
   async function submit(code: string, signal: AbortSignal): Promise<CodeOutcome> {
-    const { data, error } = phoneVerificationObj
+    const { data, error } = account
       ? await confirmAccount(code, { signal })
       : await checkSignInCode(phoneNumber, code, { signal });
     if (error) {
       const { status, data: reason } = error.response ?? {};
-      if (status && (!reason || (phoneVerificationObj && status === 400))) return 'CODE_NOT_EXIST';
+      if (status && (!reason || (account && status === 400))) return 'CODE_NOT_EXIST';
       return () => showToast(strings.SOMETHING_WENT_WRONG);
     }
     if (!data?.access_token) return 'SOMETHING_WENT_WRONG';
@@ -32,8 +32,8 @@ export function WhatsAppVerificationScreen({ route }: ScreenProps<'WhatsAppVerif
   }
 
   async function sendAgain() {
-    const { error } = phoneVerificationObj
-      ? await resendAccountCode(phoneVerificationObj)
+    const { error } = account
+      ? await resendAccountCode(account)
       : await sendSignInCode(phoneNumber, Language);
     if (error) showToast(strings.SOMETHING_WENT_WRONG);
     else codeSentToast(phoneNumber);

@@ -22,7 +22,7 @@ export type AiInspectionSectionProps = {
   damage: CarExtras['damage'];
   reload: () => void;
   ad: PublicAd;
-  vehicleTypeId?: number;
+  vehicleTypeID?: number;
   seller: SellerProfile;
   /** The ad's first picture. */
   adImage: PagePicture | null;

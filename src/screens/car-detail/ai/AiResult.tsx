@@ -23,7 +23,7 @@ type Props = AiInspectionSectionProps & {
 };
 
 /** The car's damage as a drawing, a list of parts and photos. */
-export function AiResult({ damageReport, damage, reload, aiScores, ad, vehicleTypeId, adImage }: Props) {
+export function AiResult({ damageReport, damage, reload, aiScores, ad, vehicleTypeID, adImage }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -58,7 +58,7 @@ export function AiResult({ damageReport, damage, reload, aiScores, ad, vehicleTy
         <FailedNotice onRetry={reload} />
       ) : hasDamage ? (
         <View style={styles.drawing}>
-          <AiVehicleDiagram key={drawing} vehicleTypeID={vehicleTypeId} scores={aiScores} />
+          <AiVehicleDiagram key={drawing} vehicleTypeID={vehicleTypeID} scores={aiScores} />
         </View>
       ) : (
         <>
@@ -68,9 +68,9 @@ export function AiResult({ damageReport, damage, reload, aiScores, ad, vehicleTy
           <View style={styles.drawing}>
             <ExteriorDiagram
               key={drawing}
-              vehicleTypeId={vehicleTypeId}
+              vehicleTypeID={vehicleTypeID}
               reportScores={ReportScores}
-              isAiPost={ad.IsAIPost}
+              isAi={ad.IsAIPost}
             />
           </View>
         </>
@@ -91,7 +91,7 @@ export function AiResult({ damageReport, damage, reload, aiScores, ad, vehicleTy
             <DividerLine style={styles.rest} />
           </Row>
           {RelevantImages?.length ? (
-            <CarImageGallery carImages={RelevantImages} index={0} />
+            <CarImageGallery photos={RelevantImages} index={0} />
           ) : (
             <Artwork name={IMAGES.DEFAULT_IMAGE} width="100%" />
           )}
@@ -111,9 +111,9 @@ function Picture({ uri, baseURL, isSign }: PictureProps) {
         <CachedImage
           uri={uri}
           baseURL={baseURL}
-          isCoverMode={!isSign}
+          isCover={!isSign}
           priority="normal"
-          imageStyle={isSign ? styles.sign : styles.photo}
+          style={isSign ? styles.sign : styles.photo}
         />
       )}
     </View>

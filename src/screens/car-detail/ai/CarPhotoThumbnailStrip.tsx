@@ -9,19 +9,19 @@ import type { PagePicture } from '@/data/types';
 
 import { galleryImages } from '../gallery/pictures';
 
-type CarPhotoThumbnailStripProps = { data: PagePicture[] };
+type CarPhotoThumbnailStripProps = { photos: PagePicture[] };
 
 /** Small photos side by side; a tap opens all of them full screen. */
-export function CarPhotoThumbnailStrip({ data }: CarPhotoThumbnailStripProps) {
+export function CarPhotoThumbnailStrip({ photos }: CarPhotoThumbnailStripProps) {
   const styles = useStyles();
   const strings = useStrings();
   const open = (currentIndexImage: number) =>
     navigate('AnimatedImageView', {
-      imageViewObj: { Images: galleryImages(data), currentIndexImage },
+      imageViewObj: { Images: galleryImages(photos), currentIndexImage },
     });
   return (
     <SideStrip showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-      {data.map(
+      {photos.map(
         (photo, index) =>
           Number(photo.IsSliderImage) !== 1 && (
             <Pressable
@@ -34,9 +34,9 @@ export function CarPhotoThumbnailStrip({ data }: CarPhotoThumbnailStripProps) {
               <CachedImage
                 uri={photo.EncryptedName}
                 baseURL={API.BASE_STORAGE_URL}
-                isCoverMode
+                isCover
                 priority="normal"
-                imageStyle={styles.photo}
+                style={styles.photo}
               />
             </Pressable>
           ),

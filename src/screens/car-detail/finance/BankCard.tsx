@@ -113,7 +113,7 @@ export function BankCard({ bank, isLoading, onApply }: Props) {
           uri={localName(bank.LogoAr, bank.LogoEn)}
           baseURL={API.API_URL}
           priority="normal"
-          imageStyle={{ width: grw(logoWidth), height: grw(60) }}
+          style={{ width: grw(logoWidth), height: grw(60) }}
           accessibilityLabel={localName(bank.TitleAr, bank.TitleEn)}
         />
         <AppButton

@@ -9,15 +9,15 @@ import { applyForFinance, bankApplication } from './applyForFinance';
 import { BankCard } from './BankCard';
 
 type FinanceBanksSectionProps = {
-  bankData: Bank[];
-  priceData: PublicAd;
+  banks: Bank[];
+  ad: PublicAd;
   /** In years. */
   paybackDuration: number;
   /** Called with every number of years that the slider reports. */
-  receiveYear: (years: number) => void;
+  onChangeYears: (years: number) => void;
   /** New figures are loading. */
   isLoading: boolean;
-  isAIVehicle?: Flag;
+  isAi?: Flag;
   seller: SellerProfile;
 };
 
@@ -25,7 +25,7 @@ const LONGEST = 8;
 
 /** What the car costs at each partner bank. */
 export function FinanceBanksSection(props: FinanceBanksSectionProps) {
-  const { bankData, priceData, paybackDuration, isLoading, isAIVehicle } = props;
+  const { banks, ad, paybackDuration, isLoading, isAi } = props;
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -33,13 +33,13 @@ export function FinanceBanksSection(props: FinanceBanksSectionProps) {
       <PaybackDuration
         label={strings.SELECT_DURATION}
         years={paybackDuration}
-        selectedYear={paybackDuration}
+        initialYears={paybackDuration}
         length={LONGEST}
-        sendYear={props.receiveYear}
-        isAIVehicle={isAIVehicle}
+        onChange={props.onChangeYears}
+        isAi={isAi}
       />
       <Row wrap align="stretch" gap={16}>
-        {bankData
+        {banks
           .filter(({ FinanceBanksData }) => FinanceBanksData?.length)
           .map((bank) => (
             <BankCard
@@ -47,10 +47,7 @@ export function FinanceBanksSection(props: FinanceBanksSectionProps) {
               bank={bank}
               isLoading={isLoading}
               onApply={() =>
-                applyForFinance(
-                  bankApplication(priceData, props.seller, bank, paybackDuration),
-                  priceData.PostID,
-                )
+                applyForFinance(bankApplication(ad, props.seller, bank, paybackDuration), ad.PostID)
               }
             />
           ))}

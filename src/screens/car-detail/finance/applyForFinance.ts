@@ -6,15 +6,10 @@ import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { Bank, PublicAd, SellerProfile } from '@/data/types';
 
 /** The form that asks a bank for this car's finance; requests of some sellers' cars go to the seller. */
-export function bankApplication(
-  ad: PublicAd,
-  adUserProfileObj: SellerProfile,
-  bank: Bank,
-  paybackDuration: number,
-) {
+export function bankApplication(ad: PublicAd, seller: SellerProfile, bank: Bank, paybackDuration: number) {
   const bankID = bank.BankID;
   return Number(ad.IsLeadGeneration) === 1
-    ? ({ name: 'SimpleFinance', params: { priceData: ad, adUserProfileObj, bankID } } as const)
+    ? ({ name: 'SimpleFinance', params: { priceData: ad, adUserProfileObj: seller, bankID } } as const)
     : ({
         name: 'FinanceCustomerInformation',
         params: { bankID, data: bank, carPriceData: ad, isFromDetailsScreen: true, paybackDuration },

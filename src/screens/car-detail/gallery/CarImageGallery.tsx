@@ -14,22 +14,22 @@ import { photoHeight } from './photoHeight';
 import { galleryImages, photoCount, turned } from './pictures';
 
 type CarImageGalleryProps = {
-  carImages: PagePicture[];
+  photos: PagePicture[];
   /** The picture shown first. */
   index?: number | null;
   /** The ad; a sold one hides its pictures. */
   ad?: Pick<PublicAd, 'IsActive' | 'StatusID'>;
   /** On top of the car's page, where a swipe is not a turn. */
-  isCarDetail?: boolean;
+  isOnPage?: boolean;
 };
 
 /** An ad's pictures one at a time; a tap opens them full screen. */
-export function CarImageGallery({ carImages, index, ad, isCarDetail }: CarImageGalleryProps) {
+export function CarImageGallery({ photos, index, ad, isOnPage }: CarImageGalleryProps) {
   const styles = useStyles();
   const strings = useStrings();
   const start = index ?? 0;
-  const images = galleryImages(carImages);
-  const count = photoCount(carImages);
+  const images = galleryImages(photos);
+  const count = photoCount(photos);
   // Reset when the pictures change, but not when the same ones are reloaded.
   const list = images.map(({ uri }) => uri).join();
   const [shown, setShown] = useState({ list, start, position: start });
@@ -50,7 +50,7 @@ export function CarImageGallery({ carImages, index, ad, isCarDetail }: CarImageG
   const near = [...new Set([position, ...neighbours])];
 
   return (
-    <View style={styles.gallery} testID="car-photos" {...(isCarDetail ? undefined : swipe)}>
+    <View style={styles.gallery} testID="car-photos" {...(isOnPage ? undefined : swipe)}>
       <Pressable
         onPress={open}
         disabled={isOff}
@@ -64,7 +64,7 @@ export function CarImageGallery({ carImages, index, ad, isCarDetail }: CarImageG
               <View key={images[place].uri} style={[styles.layer, place !== position && styles.waiting]}>
                 <StoredPicture
                   address={images[place].uri}
-                  preview={carImages[place].ThumbnailName}
+                  preview={photos[place].ThumbnailName}
                   fit="contain"
                   priority={place === position ? 'high' : 'low'}
                   blur={hidden ? 4 : undefined}

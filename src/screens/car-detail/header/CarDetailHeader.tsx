@@ -62,7 +62,7 @@ export function CarDetailHeader({ ad, onHeart, onCallForPrice, onBadgePress }: C
           )}
           <Prices ad={ad} onCallForPrice={onCallForPrice} />
         </View>
-        <CarConditionBadge data={ad} userData={ad.AdUserProfile} onPress={onBadgePress} isActive />
+        <CarConditionBadge ad={ad} seller={ad.AdUserProfile} onPress={onBadgePress} isActive />
       </Row>
       {(isBuyBack || isVerified) && (
         <Row gap={12} align="stretch" style={styles.tags}>

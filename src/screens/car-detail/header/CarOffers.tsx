@@ -4,7 +4,7 @@ import { createStyles, Row, useDirection, useStrings } from '@/components/base';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { StoredPicture } from '@/components/media/StoredPicture';
 import { API, grw } from '@/data/constants';
-import { onSliderPress } from '@/data/links';
+import { openBanner } from '@/data/links';
 import type { PublicAd } from '@/data/types';
 
 type Props = { ad: PublicAd; onFinance: () => void; onBooking: () => void };
@@ -34,7 +34,7 @@ export function CarOffers({ ad, onFinance, onBooking }: Props) {
       <BannerCarousel
         data={banners.length > 1 ? banners : banners[0]}
         timer={ad.SliderSpeed}
-        onSliderPress={onSliderPress}
+        onPress={openBanner}
       />
     </View>
   );

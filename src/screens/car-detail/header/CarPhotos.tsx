@@ -7,7 +7,7 @@ import { Placeholder, StoredPicture } from '@/components/media/StoredPicture';
 import { API, COLORS, grw, ROLE_IDS, SHARE_ICON_URL } from '@/data/constants';
 import { navigate } from '@/data/navigation';
 import type { PublicAd } from '@/data/types';
-import { onShare } from '@/data/utils/share';
+import { sharePage } from '@/data/utils/share';
 
 import { isSold, primaryPicture } from '../carPage';
 import { CarImageGallery } from '../gallery/CarImageGallery';
@@ -34,7 +34,7 @@ export function CarPhotos({ ad, onHeart }: { ad: PublicAd; onHeart: () => void }
       <View style={styles.actions}>
         <HeartButton isOnPicture isFavourite={ad.FavouritePostID != null} onPress={onHeart} />
         <Pressable
-          onPress={() => void onShare(API.UI_URL, SHARE_ICON_URL.CAR, ad.PostSlug)}
+          onPress={() => void sharePage(API.UI_URL, SHARE_ICON_URL.CAR, ad.PostSlug)}
           accessibilityRole="button"
           accessibilityLabel={strings.SHARE}
           style={styles.area}
@@ -70,9 +70,7 @@ function Pictures({ ad }: { ad: PublicAd }) {
     );
   }
   if (ad.AdImages?.length)
-    return (
-      <CarImageGallery index={primaryPicture(ad.AdImages)} carImages={ad.AdImages} ad={ad} isCarDetail />
-    );
+    return <CarImageGallery index={primaryPicture(ad.AdImages)} photos={ad.AdImages} ad={ad} isOnPage />;
   return (
     <View style={styles.cover}>
       <Placeholder />

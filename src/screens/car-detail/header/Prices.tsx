@@ -49,7 +49,7 @@ export function Prices({ ad, onCallForPrice }: { ad: PublicAd; onCallForPrice?: 
           </AppText>
         </Pressable>
       )}
-      <InfoModal isVisible={isVisible} onClose={() => setVisible(false)} data={strings.PRICE_NOTICE} />
+      <InfoModal isVisible={isVisible} onClose={() => setVisible(false)} text={strings.PRICE_NOTICE} />
     </View>
   );
 }

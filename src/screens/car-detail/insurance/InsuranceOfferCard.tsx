@@ -18,14 +18,14 @@ import { groupThousands } from '@/data/utils/values';
 
 import { insuredCar, quoteRequest } from './insuranceRequest';
 
-type InsuranceOfferCardProps = { data: PublicAd };
+type InsuranceOfferCardProps = { ad: PublicAd };
 
 /** What a year's insurance of the car costs. */
-export function InsuranceOfferCard({ data }: InsuranceOfferCardProps) {
+export function InsuranceOfferCard({ ad }: InsuranceOfferCardProps) {
   const styles = useStyles();
   const strings = useStrings();
-  const fee = Number(data.InstallmentFee);
-  const { apply, isAsking } = useApplication(data);
+  const fee = Number(ad.InstallmentFee);
+  const { apply, isAsking } = useApplication(ad);
   return (
     <Pressable
       onPress={apply}

@@ -32,7 +32,7 @@ export function insuredCar(ad: PublicAd, quote: InsuranceQuote, isArabic: boolea
     localName(isArabic, arabic, english) ?? undefined;
   return {
     annualFees: quote.InstallmentFee,
-    insuranceCalculatorLogId: quote.InsuranceCalculatorLogId,
+    quoteID: quote.InsuranceCalculatorLogId,
     fuelTypeID: ad.FuelTypeID,
     fuelTypeName: name(ad.FuelTypeName, ad.FuelTypeArabicName),
     carPrice: String(Number(ad.Price) > 0 ? ad.Price : ad.PriceOnRoad),

@@ -16,18 +16,18 @@ import type { FinancePopUp, PublicAd } from '@/data/types';
 import { tellSellerOfInterest } from '../requests';
 
 type InterestedInCarPopupProps = {
-  priceData: PublicAd;
-  popupData: FinancePopUp;
+  ad: PublicAd;
+  popUp: FinancePopUp;
   /** The seller's. */
-  roleId?: number;
+  roleID?: number;
   /** Called with true once the seller has been notified. */
   onClose: (isSent?: boolean) => void;
-  handleCallNowLoginPress: () => void;
+  onCall: () => void;
 };
 
 /** Asks a user who lingers on a car whether the seller may call; waits while another dialog is open. */
 export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
-  const { priceData, popupData, roleId, onClose, handleCallNowLoginPress } = props;
+  const { ad, popUp, roleID, onClose, onCall } = props;
   const styles = useStyles();
   const strings = useStrings();
   const { isArabic } = useDirection();
@@ -40,13 +40,13 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
     initial: {},
     async send() {
       const { UserID } = store.getState().login.loginUser ?? {};
-      const isSent = await tellSellerOfInterest(priceData.PostID, UserID);
+      const isSent = await tellSellerOfInterest(ad.PostID, UserID);
       if (isSent) showToast(strings.INTERESTED_IN_CAR_MESSAGE_SENT);
       return () => onClose(isSent);
     },
   });
 
-  const title = localName(popupData.TitleAr, popupData.TitleEn);
+  const title = localName(popUp.TitleAr, popUp.TitleEn);
   return (
     <ModalFrame
       isVisible={isFree}
@@ -56,16 +56,12 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
     >
       {/* Takes the focus itself: it opens unasked, and no button should seem chosen. */}
       <View style={styles.card} tabIndex={-1}>
-        <CachedImage
-          uri={popupData.MobileSliderImageEn}
-          baseURL={API.BASE_STORAGE_URL}
-          imageStyle={styles.picture}
-        />
+        <CachedImage uri={popUp.MobileSliderImageEn} baseURL={API.BASE_STORAGE_URL} style={styles.picture} />
         <AppText size={18} weight="extraBold" align="center" accessibilityRole="header">
           {title}
         </AppText>
         <AppText size={14} weight="bold" align="center" color={COLORS.GRAY}>
-          {localName(popupData.DescriptionAr, popupData.DescriptionEn)}
+          {localName(popUp.DescriptionAr, popUp.DescriptionEn)}
         </AppText>
         <AppButton
           kind="secondary"
@@ -77,10 +73,10 @@ export function InterestedInCarPopup(props: InterestedInCarPopupProps) {
         />
         <AppButton
           kind="quiet"
-          label={roleId === ROLE_IDS.DEALERSHIP ? strings.CALL_DEALER : strings.CALL_SHOWROOM}
-          onPress={handleCallNowLoginPress}
-          vectorIcon={<CallIcon isArabic={isArabic} stroke={COLORS.BLACK} />}
-          vectorIconStyle={styles.icon}
+          label={roleID === ROLE_IDS.DEALERSHIP ? strings.CALL_DEALER : strings.CALL_SHOWROOM}
+          onPress={onCall}
+          icon={<CallIcon isArabic={isArabic} stroke={COLORS.BLACK} />}
+          iconStyle={styles.icon}
         />
       </View>
     </ModalFrame>

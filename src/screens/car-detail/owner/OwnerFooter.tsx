@@ -81,20 +81,20 @@ export function OwnerFooter({ ad, change, leave }: Props) {
       <EditDeactivateSheet
         isVisible={layer === 'choice'}
         onClose={close}
-        editPost={() => {
+        onEdit={() => {
           close();
           void editAd(ad.PostID);
         }}
-        deactivatePost={() => setLayer('deactivation')}
+        onDeactivate={() => setLayer('deactivation')}
       />
       <DeactivateCarSheet
-        modalVisible={layer === 'deactivation'}
-        setModalVisible={(isVisible) => setLayer(isVisible ? 'deactivation' : undefined)}
+        isVisible={layer === 'deactivation'}
+        onClose={() => setLayer(undefined)}
         ad={ad}
         statusID={ad.StatusID}
-        filterId={0}
+        statusTab={0}
         onSoldOrRepublish={() => void soldOrBack()}
-        deletePost={remove}
+        onDelete={remove}
       />
     </Row>
   );

@@ -5,20 +5,20 @@ import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { InspectionSummary } from '@/components/report/InspectionSummary';
+import { openReport } from '@/components/report/openReport';
 import { ReportOverview } from '@/components/report/ReportOverview';
 import { COLORS, grw } from '@/data/constants';
-import { navigate } from '@/data/navigation';
 import { readyScreen } from '@/data/navigation/readyScreen';
 import type { InspectionReport, PublicAd, ReportScore, SellerProfile } from '@/data/types';
 
 import type { CarExtras } from '../useCarExtras';
 
 type Props = {
-  responseObj: PublicAd;
+  ad: PublicAd;
   gradixReport: InspectionReport;
-  adUserProfileObj: SellerProfile;
-  svgReportScoreArray: ReportScore[];
-  isLessThan24Hrs: boolean;
+  seller: SellerProfile;
+  reportScores: ReportScore[];
+  isTooNew: boolean;
   inspection: CarExtras['inspection'];
   reload: () => void;
 };
@@ -31,21 +31,16 @@ export function InspectionBlock({ inspection, reload, ...report }: Props) {
   const isLoading = inspection === 'loading';
   return (
     <View>
-      <InspectionSummary
-        ad={report.responseObj}
-        {...report}
-        isLoading={isLoading}
-        hideBookAnAppointment={false}
-      />
+      <InspectionSummary {...report} isLoading={isLoading} hidesInvitation={false} />
       {inspection === 'failed' ? (
         <FailedNotice onRetry={reload} />
       ) : (
-        <ReportOverview {...report} isLoading={isLoading} onNewReport={false} />
+        <ReportOverview {...report} isLoading={isLoading} isInReport={false} />
       )}
       <AppButton
         kind="quiet"
         label={strings.SEE_TARV_INSPECTION_REPORT}
-        onPress={() => navigate('TarvInspectionReport', { ...report, selectedItem: {} })}
+        onPress={() => openReport(report, { selectedItem: {} })}
         textColor={COLORS.RED}
         borderColor={COLORS.RED}
         style={styles.button}

@@ -7,17 +7,17 @@ import type { CarFeature, Flag } from '@/data/types';
 import { isFlagSet } from '@/data/utils/values';
 import { Picture } from '@/platform/picture';
 
-type CarOptionsListProps = { data?: CarFeature[] | null; IsAIPost?: Flag };
+type CarOptionsListProps = { options?: CarFeature[] | null; isAi?: Flag };
 
-const optionIcon = (option: CarFeature, IsAIPost?: Flag) =>
-  (isFlagSet(IsAIPost) && option.AIFeatureIcon) || option.FeatureIcon || undefined;
+const optionIcon = (option: CarFeature, isAi?: Flag) =>
+  (isFlagSet(isAi) && option.AIFeatureIcon) || option.FeatureIcon || undefined;
 
 /** What the car is fitted with. */
-export function CarOptionsList({ data, IsAIPost }: CarOptionsListProps) {
+export function CarOptionsList({ options, isAi }: CarOptionsListProps) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  if (!data?.length)
+  if (!options?.length)
     return (
       <AppText size={13} color={COLORS.RED} style={styles.none}>
         {strings.NO_FEATURE_PROVIDED}
@@ -25,8 +25,8 @@ export function CarOptionsList({ data, IsAIPost }: CarOptionsListProps) {
     );
   return (
     <Row wrap gap={8} style={styles.options}>
-      {data.map((option, index) => {
-        const icon = optionIcon(option, IsAIPost);
+      {options.map((option, index) => {
+        const icon = optionIcon(option, isAi);
         return (
           <Row key={index} gap={6} style={styles.option}>
             <View style={styles.icon}>

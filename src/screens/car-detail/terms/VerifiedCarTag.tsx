@@ -18,7 +18,7 @@ export function VerifiedCarTag() {
         background={COLORS.PRIMARY}
         onInfo={() => setVisible(true)}
       />
-      <InfoModal isVisible={isVisible} onClose={() => setVisible(false)} data={strings.WARRANTY_NOTICE} />
+      <InfoModal isVisible={isVisible} onClose={() => setVisible(false)} text={strings.WARRANTY_NOTICE} />
     </>
   );
 }

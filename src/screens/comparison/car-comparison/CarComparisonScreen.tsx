@@ -9,7 +9,7 @@ import { Screen } from '@/components/layout/Screen';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { BannerRoom } from '@/components/media/BannerRoom';
 import { grw, SHARE_ICON_URL } from '@/data/constants';
-import { onSliderPress } from '@/data/links';
+import { openBanner } from '@/data/links';
 import { currentRoute, navigate } from '@/data/navigation';
 import { store } from '@/data/store';
 import { useAppSelector } from '@/data/store/hooks';
@@ -35,8 +35,8 @@ async function compareChosen() {
 export function CarComparisonScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const [currentCarModalId, setCurrentCarModalId] = useState<CarNumber | null>(null);
-  const [isShowNotePopUp, setShowNotePopUp] = useState(true);
+  const [chosen, setChosen] = useState<CarNumber | null>(null);
+  const [isNoteOpen, setNoteOpen] = useState(true);
   const [isBusy, setBusy] = useState(false);
   useEffect(() => void loadCatalogue(), []);
 
@@ -47,7 +47,7 @@ export function CarComparisonScreen() {
       setBusy(false);
       if (!catalogue) return;
     }
-    setCurrentCarModalId(car);
+    setChosen(car);
   }
 
   async function compare() {
@@ -55,17 +55,17 @@ export function CarComparisonScreen() {
     if (!validComparison(firstCar) || !validComparison(secondCar)) return showToast(strings.SELECT_TWO_CARS);
     setBusy(true);
     const from = currentRoute()?.key;
-    const featuresArray = await compareChosen();
+    const rows = await compareChosen();
     setBusy(false);
     // The screen may have been left meanwhile.
-    if (featuresArray && currentRoute()?.key === from) navigate('ComparisonList', { featuresArray });
+    if (rows && currentRoute()?.key === from) navigate('ComparisonList', { featuresArray: rows });
   }
 
   return (
     <Screen
       title={strings.COMPARE_ACTION}
       isArrow
-      isShareIcon
+      hasShare
       baseURL={SHARE_ICON_URL.COMPARISON}
       description={strings.COMPARISON_INVITATION}
       style={styles.content}
@@ -73,12 +73,12 @@ export function CarComparisonScreen() {
       overlay={
         <>
           <CompareCarPickerModal
-            isVisible={currentCarModalId !== null}
-            currentCarModalId={currentCarModalId}
-            onClose={() => setCurrentCarModalId(null)}
+            isVisible={chosen !== null}
+            carNumber={chosen}
+            onClose={() => setChosen(null)}
           />
-          <LoadingModal showLoadingModal={isBusy} />
-          <ElectricNoteModal isVisible={isShowNotePopUp} onClose={() => setShowNotePopUp(false)} />
+          <LoadingModal isVisible={isBusy} />
+          <ElectricNoteModal isVisible={isNoteOpen} onClose={() => setNoteOpen(false)} />
         </>
       }
     >
@@ -98,7 +98,7 @@ function Banners() {
     <BannerCarousel
       data={banners.length > 1 ? banners : banners[0]}
       timer={meta.SliderSpeed}
-      onSliderPress={onSliderPress}
+      onPress={openBanner}
     />
   );
 }

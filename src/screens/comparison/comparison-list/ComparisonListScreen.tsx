@@ -25,14 +25,14 @@ export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
   const { rows, phase, compare, prepare, carSaved } = useComparison(route.params);
   const first = useAppSelector((state) => state.comparison.firstCar);
   const second = useAppSelector((state) => state.comparison.secondCar);
-  const [currentCarModalId, setCurrentCarModalId] = useState<CarNumber | null>(null);
+  const [chosen, setChosen] = useState<CarNumber | null>(null);
   const [isPreparing, setPreparing] = useState(false);
 
   async function openPicker(car: CarNumber) {
     setPreparing(true);
     const isReady = await prepare();
     setPreparing(false);
-    if (isReady) setCurrentCarModalId(car);
+    if (isReady) setChosen(car);
   }
 
   const listed = listedRows(rows);
@@ -41,20 +41,20 @@ export function ComparisonListScreen({ route }: ScreenProps<'ComparisonList'>) {
     <Screen
       title={strings.COMPARE_ACTION}
       isArrow
-      isShareIcon={rows.length > 0}
+      hasShare={rows.length > 0}
       {...shareOf({ rows, first, second, comparisonID }, strings)}
       isScrolling={false}
       overlay={
         <>
           <CompareCarPickerModal
-            isVisible={currentCarModalId !== null}
-            currentCarModalId={currentCarModalId}
+            isVisible={chosen !== null}
+            carNumber={chosen}
             onClose={(hasSaved) => {
-              setCurrentCarModalId(null);
+              setChosen(null);
               if (hasSaved) carSaved();
             }}
           />
-          <LoadingModal showLoadingModal={phase === 'busy' || isPreparing} />
+          <LoadingModal isVisible={phase === 'busy' || isPreparing} />
         </>
       }
     >

@@ -4,7 +4,7 @@ import type { RequestFailure } from '@/data/api/clients';
 import { currentRoute, type ScreenProps } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
-import { setComparisonData } from '@/data/store/comparison';
+import { setComparison } from '@/data/store/comparison';
 import type { ComparisonRow } from '@/data/types';
 import { compareCars, narrowComparisonOptions, validComparison } from '@/data/utils/comparison';
 
@@ -32,8 +32,8 @@ async function requestRows(comparisonID?: string): Promise<State> {
 
 /** The comparison that the screen was opened with, and those of the cars changed in it. */
 export function useComparison(params: ScreenProps<'ComparisonList'>['route']['params']) {
-  const { featuresArray = [], deepLink, comparisonID } = params ?? {};
-  const opened: State = { rows: featuresArray, phase: deepLink ? 'busy' : 'shown' };
+  const { featuresArray: rows = [], deepLink, comparisonID } = params ?? {};
+  const opened: State = { rows, phase: deepLink ? 'busy' : 'shown' };
   const [given, setGiven] = useState(params);
   const [state, setState] = useState(opened);
   // The mounted screen received new params.
@@ -52,7 +52,7 @@ export function useComparison(params: ScreenProps<'ComparisonList'>['route']['pa
   const onOpened = useEffectEvent(() => {
     if (!deepLink) return;
     // The cars compared before don't belong to this one.
-    store.dispatch(setComparisonData({ firstCar: null, secondCar: null }));
+    store.dispatch(setComparison({ firstCar: null, secondCar: null }));
     void load();
   });
   useEffect(() => {

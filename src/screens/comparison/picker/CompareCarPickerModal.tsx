@@ -8,7 +8,7 @@ import { PickerField } from '@/components/inputs/PickerField';
 import { PickerModal } from '@/components/pickers/PickerModal';
 import { grw, PICKER_ID, type PickerID } from '@/data/constants';
 import { store } from '@/data/store';
-import { setComparisonData } from '@/data/store/comparison';
+import { setComparison } from '@/data/store/comparison';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast } from '@/data/toast';
 import { validComparison } from '@/data/utils/comparison';
@@ -18,17 +18,17 @@ import { choose, copyPick, pickFields } from './carPick';
 
 type Props = {
   isVisible: boolean;
-  currentCarModalId: CarNumber | null;
+  carNumber: CarNumber | null;
   /** `hasSaved`: the slot holds the car that was chosen. */
   onClose: (hasSaved: boolean) => void;
 };
 
 /** Chooses the car of one slot, step by step. */
-export function CompareCarPickerModal({ isVisible, currentCarModalId, onClose }: Props) {
+export function CompareCarPickerModal({ isVisible, carNumber, onClose }: Props) {
   const strings = useStrings();
   return (
     <ModalFrame isVisible={isVisible} onClose={() => onClose(false)} title={strings.ADDING_CAR}>
-      <CarForm field={currentCarModalId === 1 ? 'firstCar' : 'secondCar'} onClose={onClose} />
+      <CarForm field={carNumber === 1 ? 'firstCar' : 'secondCar'} onClose={onClose} />
     </ModalFrame>
   );
 }
@@ -45,7 +45,7 @@ function CarForm({ field, onClose }: FormProps) {
   const years = useAppSelector((state) => state.meta.years) ?? [];
   const [pick, setPick] = useState(() => copyPick(saved));
   const [list, setList] = useState({ kind: PICKER_ID.MAKE as PickerID, isOpen: false });
-  const [isRequiredActive, setRequiredActive] = useState(false);
+  const [isTried, setTried] = useState(false);
 
   const fields = pickFields(pick, meta, isArabic);
 
@@ -53,10 +53,10 @@ function CarForm({ field, onClose }: FormProps) {
 
   function add() {
     if (!validComparison(pick)) {
-      setRequiredActive(true);
+      setTried(true);
       return missingFieldsToast();
     }
-    store.dispatch(setComparisonData({ [field]: pick }));
+    store.dispatch(setComparison({ [field]: pick }));
     onClose(true);
   }
 
@@ -67,9 +67,9 @@ function CarForm({ field, onClose }: FormProps) {
           key={kind}
           required
           label={strings[label]}
-          selectedValue={text}
+          text={text}
           disabled={!isEnabled}
-          error={isRequiredActive && !text && strings.FIELD_REQUIRED}
+          error={isTried && !text && strings.FIELD_REQUIRED}
           onPress={() => setList({ kind, isOpen: true })}
         />
       ))}
@@ -79,14 +79,14 @@ function CarForm({ field, onClose }: FormProps) {
       </Row>
       <PickerModal
         key={list.kind}
-        flatListRender={list.isOpen}
-        pickerTypeId={list.kind}
-        data={fields.find(({ kind }) => kind === list.kind)?.options}
-        setValue={(option, kind) => {
+        isVisible={list.isOpen}
+        kind={list.kind}
+        options={fields.find(({ kind }) => kind === list.kind)?.options}
+        onSelect={(option, kind) => {
           setPick(choose(pick, kind, option, meta, years));
           closeList();
         }}
-        onCross={closeList}
+        onClose={closeList}
       />
     </View>
   );

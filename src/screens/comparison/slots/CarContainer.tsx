@@ -27,8 +27,8 @@ export function CarContainer({ car, picture, hasPencil, height }: Props) {
         <CachedImage
           uri={picture || logo}
           baseURL={API.GRADIX_BASE_URL}
-          isCoverMode={!!picture}
-          imageStyle={picture ? styles.picture : styles.logo}
+          isCover={!!picture}
+          style={picture ? styles.picture : styles.logo}
         />
       ) : (
         <>

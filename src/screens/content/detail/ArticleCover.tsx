@@ -31,8 +31,8 @@ export function ArticleCover({ article, isOffer }: { article: ArticleItem; isOff
         <CachedImage
           uri={CoverImage}
           baseURL={API.BASE_STORAGE_URL}
-          isCoverMode
-          imageStyle={[styles.picture, isOffer && styles.tall]}
+          isCover
+          style={[styles.picture, isOffer && styles.tall]}
         />
         {hasVideo && (
           <View style={styles.badge}>

@@ -8,7 +8,7 @@ import { navigate, type ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
 import { setArticleTag } from '@/data/store/articleTag';
 import type { ArticleTag } from '@/data/types';
-import { onShare } from '@/data/utils/share';
+import { sharePage } from '@/data/utils/share';
 import { getArticleTime } from '@/data/utils/values';
 
 import { ArticleCover } from './ArticleCover';
@@ -37,7 +37,7 @@ export function ArticleDetailScreen({ route }: ScreenProps<'ArticleDetail'>) {
           <ArticleTitle
             title={titleOf(article)}
             isRightToLeft={isMostlyArabic(titleOf(opened))}
-            onShare={() => void onShare(API.UI_URL, 'public/car-news/', article.ArticleHashCode)}
+            onShare={() => void sharePage(API.UI_URL, 'public/car-news/', article.ArticleHashCode)}
           />
           <AgeAndTags
             age={age}
@@ -55,10 +55,10 @@ export function ArticleDetailScreen({ route }: ScreenProps<'ArticleDetail'>) {
           </View>
           <ArticleStrip
             column={READING_WIDTH}
-            data={answer.Relatedarticles}
-            tagsData={answer.RelatedarticleTags}
+            articles={answer.Relatedarticles}
+            tags={answer.RelatedarticleTags}
             screenID={STATIC_SCREEN_ID.ARTICLE_DETAIL}
-            handleRelatedArticlePress={show}
+            onPress={show}
           />
         </View>
       )}

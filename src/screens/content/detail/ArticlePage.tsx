@@ -44,7 +44,7 @@ export function ArticlePage({ title, loading, head, text, footer, children }: Pr
       scroll={{ ref: page }}
       style={styles.content}
       footer={phase === 'shown' && footer}
-      overlay={<LoadingModal showLoadingModal={isRouting} />}
+      overlay={<LoadingModal isVisible={isRouting} />}
     >
       {isNothing ? (
         <RecordNotFoundText />
@@ -55,7 +55,7 @@ export function ArticlePage({ title, loading, head, text, footer, children }: Pr
             {phase === 'loading' && <LoadingText />}
             {phase === 'failed' && <FailedNotice onRetry={retry} />}
             {phase === 'missing' && <RecordNotFoundText />}
-            {phase === 'shown' && <HtmlContentView source={text} isPage />}
+            {phase === 'shown' && <HtmlContentView html={text} isPage />}
           </View>
           {phase === 'shown' && children}
         </>

@@ -3,7 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { useContentLink } from '@/components/html/HtmlContentView';
 import { API } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
-import { onShare } from '@/data/utils/share';
+import { sharePage } from '@/data/utils/share';
 
 import { ArticleCover } from './ArticleCover';
 import { ArticlePage } from './ArticlePage';
@@ -29,7 +29,7 @@ export function OfferDetailScreen({ route }: ScreenProps<'OfferDetailPage'>) {
           <ArticleTitle
             title={localName(article.TitleAr, article.TitleEn)}
             isRightToLeft={isArabic}
-            onShare={() => void onShare(API.UI_URL, 'public/hot-offer/', slug)}
+            onShare={() => void sharePage(API.UI_URL, 'public/hot-offer/', slug)}
           />
           <ArticleCover article={article} isOffer />
         </>

@@ -10,7 +10,7 @@ import type { ShownSearch } from '@/components/lists/usePagedSearch';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { BannerRoom } from '@/components/media/BannerRoom';
 import { grw, STATIC_SCREEN_ID } from '@/data/constants';
-import { onSliderPress } from '@/data/links';
+import { openBanner } from '@/data/links';
 import type { ArticleListing } from '@/data/types';
 
 import { articleKey } from './articleLists';
@@ -38,8 +38,8 @@ export function ArticleListPage({ title, search, listed, isOffers = false, child
         keyOf={articleKey}
         renderCard={(article) => (
           <ArticleCard
-            item={article}
-            tagsData={articleTags}
+            article={article}
+            tags={articleTags}
             screenID={isOffers ? STATIC_SCREEN_ID.LATEST_OFFERS : undefined}
             isWide
             isTall={isOffers}
@@ -49,7 +49,7 @@ export function ArticleListPage({ title, search, listed, isOffers = false, child
         header={
           !!SlidersData?.length && (
             <View style={styles.banner}>
-              <BannerCarousel data={SlidersData[0]} onSliderPress={onSliderPress} />
+              <BannerCarousel data={SlidersData[0]} onPress={openBanner} />
             </View>
           )
         }

@@ -6,6 +6,6 @@ import type { ScreenProps } from '@/data/navigation';
 /** A page of the public web site under a title of the app. */
 export const WebPageScreen = ({ route }: ScreenProps<'AboutUs'>) => (
   <Screen title={route.params?.title} isArrow isScrolling={false}>
-    <SitePage showMapUrl={route.params?.url ?? API.UI_URL} />
+    <SitePage url={route.params?.url ?? API.UI_URL} />
   </Screen>
 );

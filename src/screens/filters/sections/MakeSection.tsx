@@ -35,7 +35,7 @@ export function MakeSection({ screenID }: SectionProps) {
         startAt={text ? undefined : startAt}
         opened={opened}
         open={(makeID, isOpen) => setOpened((now) => ({ ...now, [makeID]: isOpen }))}
-        selectMake={({ MakeID }) => {
+        onSelect={({ MakeID }) => {
           if (text) setStartAt(MakeID);
           setTyped({ text: '', turn });
           toggleMake(screenID, MakeID);

@@ -74,17 +74,17 @@ function Range<Option>({ span, from, to, options, kinds, onPick, refusal }: Rang
       <AppText size={13} color={COLORS.GRAY} style={{ marginBottom: 8 }}>
         {span}
       </AppText>
-      <PickerField label={strings.FROM} selectedValue={from} onPress={open(true)} />
-      <PickerField label={strings.TO} selectedValue={to} onPress={open(false)} />
+      <PickerField label={strings.FROM} text={from} onPress={open(true)} />
+      <PickerField label={strings.TO} text={to} onPress={open(false)} />
       <PickerModal
-        flatListRender={isOpen}
-        pickerTypeId={kinds[isFrom ? 0 : 1]}
-        data={options}
-        setValue={(option) => {
+        isVisible={isOpen}
+        kind={kinds[isFrom ? 0 : 1]}
+        options={options}
+        onSelect={(option) => {
           if (onPick(isFrom, option)) setOpen(false);
           else showToast(refusal);
         }}
-        onCross={() => setOpen(false)}
+        onClose={() => setOpen(false)}
       />
     </View>
   );

@@ -127,9 +127,9 @@ export function FinanceCustomerInformationScreen({
       {isCompany && (
         <TickRow text={strings.SHOWROOM_REPRESENTATIVE} isChecked={isForClient} onPress={changeApplicant} />
       )}
-      <SectionTitle icon="calculator" text={strings.FINANCING_INFORMATION} isAI={false} />
+      <SectionTitle icon="calculator" text={strings.FINANCING_INFORMATION} isAi={false} />
       <FinancingFields form={form} isPriceFixed={isPriceFixed} />
-      <SectionTitle icon="bag" text={strings.WORK_INFORMATION} isAI={false} />
+      <SectionTitle icon="bag" text={strings.WORK_INFORMATION} isAi={false} />
       <WorkFields form={form} hasOccupation={bankID !== BANK.ARAB} />
       <TextField
         label={strings.EXTRA_INCOME_AMOUNT}
@@ -137,7 +137,7 @@ export function FinanceCustomerInformationScreen({
         kind="amount"
         {...form.field('extraIncome')}
       />
-      <SectionTitle icon="user" text={strings.CUSTOMER_INFORMATION} isAI={false} />
+      <SectionTitle icon="user" text={strings.CUSTOMER_INFORMATION} isAi={false} />
       <ApplicantFields form={form} />
       <TickRow text={strings.BANK_TERMS_APPLY} {...form.tick('isAgreed')} />
       <AppButton

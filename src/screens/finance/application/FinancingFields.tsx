@@ -75,9 +75,9 @@ export function FinancingFields({ form, isPriceFixed }: Props) {
         key={`${longest} ${isForClient}`}
         label={strings.PLEASE_SELECT_PAYBACK_DURATION}
         years={duration}
-        selectedYear={duration}
+        initialYears={duration}
         length={longest}
-        sendYear={(years) => form.set({ duration: years })}
+        onChange={(years) => form.set({ duration: years })}
       />
       <SumBox
         caption={strings.ESTIMATED_MONTHLY_PAYMENT}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { Form } from '@/components/forms/useForm';
-import { getFinanceBanksDetail } from '@/data/api/services/workshops';
+import { getFinanceBanks } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 
 import type { Application } from './application';
@@ -11,7 +11,7 @@ export function useBankTerms(form: Form<Application>, PostID: number | undefined
   const { bankID, bank } = form.values;
   const { answer, isLoading, isRetried, retry } = useAnswerFor(
     bankID ? `${bankID} ${PostID}` : undefined,
-    () => getFinanceBanksDetail({ BankID: bankID, PostID, ScreenID: 3 }),
+    () => getFinanceBanks({ BankID: bankID, PostID, ScreenID: 3 }),
   );
   const terms = answer?.[0];
   const follow = useEffectEvent(() => terms && form.set({ bank: terms }));

@@ -61,9 +61,9 @@ export function FinanceCalculatorScreen() {
       <PaybackDuration
         label={strings.PLEASE_SELECT_PAYBACK_DURATION}
         years={years}
-        selectedYear={years}
+        initialYears={years}
         length={LONGEST}
-        sendYear={(chosen) => form.set({ years: chosen })}
+        onChange={(chosen) => form.set({ years: chosen })}
       />
       <SumBox
         caption={strings.YOUR_BUDGET}

@@ -21,7 +21,7 @@ import { VehicleFields } from '@/components/vehicle/VehicleFields';
 import { askInsurer } from '@/data/api/services/insurance';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw, PICKER_ID, STATIC_SCREEN_ID } from '@/data/constants';
-import { onSliderPress } from '@/data/links/onSliderPress';
+import { openBanner } from '@/data/links/openBanner';
 import { replace, type ScreenProps } from '@/data/navigation';
 import { askToSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
@@ -131,7 +131,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
     >
       {refreshButton}
       {meta.isLoading && !banners && <BannerRoom />}
-      {banners && <BannerCarousel data={banners} onSliderPress={onSliderPress} />}
+      {banners && <BannerCarousel data={banners} onPress={openBanner} />}
       <View style={styles.insurer}>
         <AppText size={13} color={COLORS.GRAY}>
           {strings.INSURANCE_IN_COOPERATION_WITH}
@@ -144,7 +144,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
       </View>
       {isSignedIn && <OwnerFields form={form} />}
       <View>
-        <SectionTitle icon="car" text={strings.VEHICLE_INFORMATION} isAI={false} />
+        <SectionTitle icon="car" text={strings.VEHICLE_INFORMATION} isAi={false} />
         {meta.hasFailed && <FailedNotice onRetry={meta.retry} />}
         <VehicleFields
           value={form.values}
@@ -175,7 +175,7 @@ export function InsuranceScreen({ route: { params } }: ScreenProps<'Insurance'>)
         onPress={form.submit}
       />
       {hasFee && <SumBox ref={feeBox} caption={strings.ANNUAL_FEES} sum={fee} testID="insurance-fee" />}
-      <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={() => setShowingTerms(true)} />
+      <TermsAgreementRow {...form.tick('isTermsAgreed')} onTerms={() => setShowingTerms(true)} />
       <AppButton
         kind="main"
         label={strings.SEND_REQUEST}

@@ -12,7 +12,7 @@ export function OwnerFields({ form }: { form: Form<Insurance> }) {
   const strings = useStrings();
   return (
     <View>
-      <SectionTitle icon="user" text={strings.BASIC_INFORMATION} isAI={false} />
+      <SectionTitle icon="user" text={strings.BASIC_INFORMATION} isAi={false} />
       <TextField {...form.field('firstName')} kind="name" label={strings.FIRST_NAME} />
       <TextField {...form.field('familyName')} kind="name" label={strings.FAMILY_NAME} />
       <TextField {...form.field('nationalID')} kind="nationalID" label={strings.NATIONAL_ID_NUMBER} />

@@ -54,7 +54,7 @@ export const firstInsurance = (owner: Owner, car: InsuranceCar | null): Insuranc
     : null,
   price: fieldValue('amount', car?.carPrice),
   fee: car?.annualFees,
-  quoteID: car?.insuranceCalculatorLogId,
+  quoteID: car?.quoteID,
   ...ownerOf(owner),
   nationalID: '',
   isTermsAgreed: false,

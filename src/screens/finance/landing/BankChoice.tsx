@@ -9,8 +9,8 @@ import { navigate } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import type { Bank } from '@/data/types';
 
-function apply(bankData: Bank) {
-  const params = { bankID: bankData.BankID, bankData };
+function apply(bank: Bank) {
+  const params = { bankID: bank.BankID, bankData: bank };
   if (isSignedIn()) navigate('FinanceCustomerInformation', params);
   else
     askToSignIn({
@@ -33,7 +33,7 @@ export function BankChoice({ bank }: { bank: Bank }) {
         uri={localName(bank.LogoAr, bank.LogoEn)}
         baseURL={API.API_URL}
         priority="normal"
-        imageStyle={styles.logo}
+        style={styles.logo}
       />
       <View style={styles.title}>
         {!!title && (

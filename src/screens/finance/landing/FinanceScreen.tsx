@@ -10,7 +10,7 @@ import { Pulse } from '@/components/layout/Pulse';
 import { Screen } from '@/components/layout/Screen';
 import { cardFrame } from '@/components/styles/cardFrame';
 import { wholeWords } from '@/components/styles/wholeWords';
-import { getFinanceBanksDetail } from '@/data/api/services/workshops';
+import { getFinanceBanks } from '@/data/api/services/workshops';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw } from '@/data/constants';
 import { navigate } from '@/data/navigation';
@@ -22,11 +22,7 @@ import { BankChoice } from './BankChoice';
 export function FinanceScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const {
-    answer: banks,
-    isLoading,
-    retry,
-  } = useAnswerFor('banks', () => getFinanceBanksDetail({ ScreenID: 2 }));
+  const { answer: banks, isLoading, retry } = useAnswerFor('banks', () => getFinanceBanks({ ScreenID: 2 }));
   return (
     <Screen title={strings.FINANCE} isArrow isNarrow style={styles.content}>
       <Row justify="center" gap={8}>

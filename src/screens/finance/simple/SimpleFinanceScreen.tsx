@@ -65,8 +65,8 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
           <AppButton
             kind="quiet"
             accessibilityLabel={strings.CALL_NOW}
-            vectorIcon={<Icon name="phone" size={22} />}
-            vectorIconStyle={styles.icon}
+            icon={<Icon name="phone" size={22} />}
+            iconStyle={styles.icon}
             onPress={() => (isSignedIn ? callNumber(ad?.ContactPhoneNumber) : signIn())}
             style={styles.call}
           />
@@ -81,7 +81,7 @@ export function SimpleFinanceScreen({ route: { params } }: ScreenProps<'SimpleFi
       }
     >
       {refreshButton}
-      {ad && <CarSummaryCard item={ad as CarAd} />}
+      {ad && <CarSummaryCard ad={ad as CarAd} />}
       <Row style={styles.seller}>
         <SellerLine
           seller={seller}

@@ -5,22 +5,22 @@ import { CachedImage } from '@/components/media/CachedImage';
 import { API, COLORS, grw } from '@/data/constants';
 import type { GarageCar } from '@/data/types';
 
-export function CarSummary({ item }: { item: GarageCar }) {
+export function CarSummary({ car }: { car: GarageCar }) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const make = localName(item.MakeArabicName, item.MakeName);
+  const make = localName(car.MakeArabicName, car.MakeName);
   return (
     <Row gap={12} style={styles.car}>
-      <CachedImage uri={item.ImgURL} baseURL={API.GRADIX_BASE_URL} imageStyle={styles.picture} />
+      <CachedImage uri={car.ImgURL} baseURL={API.GRADIX_BASE_URL} style={styles.picture} />
       <View style={styles.texts}>
         <AppText size={16} weight="extraBold">
-          {[item.Year, make].filter(Boolean).join(' ')}
+          {[car.Year, make].filter(Boolean).join(' ')}
         </AppText>
-        <AppText size={14}>{localName(item.ModelArabicCode, item.ModelCode)}</AppText>
-        {!!item.ReportVin && (
+        <AppText size={14}>{localName(car.ModelArabicCode, car.ModelCode)}</AppText>
+        {!!car.ReportVin && (
           <AppText size={12} color={COLORS.GRAY}>
-            {`${strings.VIN}: \u2066${item.ReportVin}\u2069`}
+            {`${strings.VIN}: \u2066${car.ReportVin}\u2069`}
           </AppText>
         )}
       </View>

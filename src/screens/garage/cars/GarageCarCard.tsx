@@ -9,34 +9,28 @@ import type { GarageCar } from '@/data/types';
 import { CarSummary } from './CarSummary';
 
 type Props = {
-  item: GarageCar;
-  onSearchPress: () => void;
-  onEditPress: () => void;
-  onDeletePress: () => void;
+  car: GarageCar;
+  onSearch: () => void;
+  onEdit: () => void;
+  onDelete: () => void;
 };
 
-export function GarageCarCard({ item, onSearchPress, onEditPress, onDeletePress }: Props) {
+export function GarageCarCard({ car, onSearch, onEdit, onDelete }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
     <View style={styles.card} testID="garage-car">
-      <CarSummary item={item} />
+      <CarSummary car={car} />
       <Row gap={8} style={styles.actions}>
         <Action
           kind="quiet"
           icon="grid"
           borderColor={COLORS.GOLDEN_F9AE17}
           label={strings.SERVICES}
-          onPress={onSearchPress}
+          onPress={onSearch}
         />
-        <Action kind="quiet" icon="edit" label={strings.EDIT} onPress={onEditPress} />
-        <Action
-          kind="danger"
-          icon="trash"
-          color={COLORS.RED}
-          label={strings.DELETE}
-          onPress={onDeletePress}
-        />
+        <Action kind="quiet" icon="edit" label={strings.EDIT} onPress={onEdit} />
+        <Action kind="danger" icon="trash" color={COLORS.RED} label={strings.DELETE} onPress={onDelete} />
       </Row>
     </View>
   );
@@ -52,8 +46,8 @@ function Action({ icon, color = COLORS.BLACK, ...button }: ActionProps) {
   return (
     <AppButton
       {...button}
-      vectorIcon={<Icon name={icon} size={16} color={color} />}
-      vectorIconStyle={styles.icon}
+      icon={<Icon name={icon} size={16} color={color} />}
+      iconStyle={styles.icon}
       style={styles.action}
     />
   );

@@ -23,12 +23,12 @@ import { GarageCarCard } from './GarageCarCard';
 type Props = {
   list: FoldingList;
   garage: { isLoading: boolean; hasFailed?: boolean; retry: () => void };
-  changeTab: (tab: number) => void;
-  handleAddClick: () => void;
+  onChangeTab: (tab: number) => void;
+  onAdd: () => void;
 };
 
 /** The cars of the garage; one that was only looked up isn't among them. */
-export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props) {
+export function GarageCarsTab({ list, garage, onChangeTab, onAdd }: Props) {
   const { endRoom, ...folding } = list;
   const styles = useStyles();
   const strings = useStrings();
@@ -81,7 +81,7 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
         ListHeaderComponent={
           <>
             <View style={styles.card}>
-              <DashedAddButton label={strings.ADD_NEW_CAR} onPress={handleAddClick} />
+              <DashedAddButton label={strings.ADD_NEW_CAR} onPress={onAdd} />
             </View>
             {cars.length > 0 && <RefreshButton onRefresh={() => void refresh()} refreshing={isRefreshing} />}
           </>
@@ -90,20 +90,20 @@ export function GarageCarsTab({ list, garage, changeTab, handleAddClick }: Props
         renderItem={({ item }) => (
           <View style={styles.card}>
             <GarageCarCard
-              item={item}
-              onSearchPress={() => {
+              car={item}
+              onSearch={() => {
                 setSelectedCar(item);
-                changeTab(GARAGE_TAB.services);
+                onChangeTab(GARAGE_TAB.services);
               }}
-              onEditPress={() => setEditing({ car: item, isOpen: true })}
-              onDeletePress={() => setDeleting({ car: item })}
+              onEdit={() => setEditing({ car: item, isOpen: true })}
+              onDelete={() => setDeleting({ car: item })}
             />
           </View>
         )}
       />
       <AddCarModal
         isVisible={editing.isOpen}
-        editCarData={editing.car}
+        car={editing.car}
         onClose={() => setEditing({ ...editing, isOpen: false })}
       />
       <CarConfirmationDialog

@@ -14,10 +14,10 @@ import { MILES } from '@/data/vehicle/carForm';
 import { CarSummary } from '../cars/CarSummary';
 import { findServicedCar } from './servicedCar';
 
-type Props = { isVisible: boolean; onClose: () => void; carData: GarageCar };
+type Props = { isVisible: boolean; onClose: () => void; car: GarageCar };
 
 /** The service history of a garage car. */
-export function MaintenanceRecordsModal({ isVisible, onClose, carData }: Props) {
+export function MaintenanceRecordsModal({ isVisible, onClose, car }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -28,8 +28,8 @@ export function MaintenanceRecordsModal({ isVisible, onClose, carData }: Props) 
       title={strings.MAINTENANCE_RECORDS}
       cardStyle={styles.high}
     >
-      <CarSummary item={carData} />
-      <Visits car={carData} />
+      <CarSummary car={car} />
+      <Visits car={car} />
     </ModalFrame>
   );
 }

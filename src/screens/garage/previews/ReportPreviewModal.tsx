@@ -4,18 +4,18 @@ import { createStyles, useStrings } from '@/components/base';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalFrame } from '@/components/dialogs/ModalFrame';
 import { PageScroll } from '@/components/layout/PageScroll';
+import { openReport } from '@/components/report/openReport';
 import { ReportOverview } from '@/components/report/ReportOverview';
 import { COLORS, grw } from '@/data/constants';
-import { navigate } from '@/data/navigation';
 
 import { sampleCar, sampleReport, sampleScores, sampleSeller } from './sampleReport';
 
 const report = {
   gradixReport: sampleReport,
-  svgReportScoreArray: sampleScores,
-  responseObj: sampleCar,
-  adUserProfileObj: sampleSeller,
-  isLessThan24Hrs: false,
+  reportScores: sampleScores,
+  ad: sampleCar,
+  seller: sampleSeller,
+  isTooNew: false,
 };
 
 /** A sample inspection report. */
@@ -25,14 +25,10 @@ export function ReportPreviewModal({ isVisible, onClose }: { isVisible: boolean;
   return (
     <ModalFrame isVisible={isVisible} onClose={onClose} title={strings.GRADIX_REPORT} isScrollable={false}>
       <PageScroll style={styles.overview}>
-        <ReportOverview {...report} onNewReport={false} />
+        <ReportOverview {...report} isInReport={false} />
       </PageScroll>
       <View style={styles.footer}>
-        <AppButton
-          kind="main"
-          label={strings.SEE_FULL_REPORT}
-          onPress={() => navigate('TarvInspectionReport', report)}
-        />
+        <AppButton kind="main" label={strings.SEE_FULL_REPORT} onPress={() => openReport(report)} />
       </View>
     </ModalFrame>
   );

@@ -67,9 +67,9 @@ export function CarServicesGrid({ list: { endRoom, ...folding }, isLoading }: Pr
         </View>
       </ScrollView>
       {seriesCheck}
-      {car && <LicenseFeesModal isVisible={shown === 'licenseFees'} onClose={close} data={car} />}
+      {car && <LicenseFeesModal isVisible={shown === 'licenseFees'} onClose={close} car={car} />}
       {car && <MarketValueModal isVisible={shown === 'marketValue'} onClose={close} car={car} />}
-      {car && <MaintenanceRecordsModal isVisible={shown === 'records'} onClose={close} carData={car} />}
+      {car && <MaintenanceRecordsModal isVisible={shown === 'records'} onClose={close} car={car} />}
       <ReportPreviewModal isVisible={shown === 'report'} onClose={close} />
     </>
   );

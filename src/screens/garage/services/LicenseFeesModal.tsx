@@ -8,10 +8,10 @@ import type { GarageCar } from '@/data/types';
 
 import { Amount, FigureModal } from './FigureModal';
 
-type Props = { isVisible: boolean; onClose: () => void; data: GarageCar };
+type Props = { isVisible: boolean; onClose: () => void; car: GarageCar };
 
 /** What the car's licence costs in a year, and what a new owner pays for it. */
-export function LicenseFeesModal({ isVisible, onClose, data }: Props) {
+export function LicenseFeesModal({ isVisible, onClose, car }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -20,11 +20,11 @@ export function LicenseFeesModal({ isVisible, onClose, data }: Props) {
   const fees = [
     {
       heading: localName(info?.DescriptionRegistrationFeeAr, info?.DescriptionRegistrationFeeEn),
-      amount: data.LicenseAnnualFee,
+      amount: car.LicenseAnnualFee,
     },
     {
       heading: localName(info?.DescriptionTransferFeeAr, info?.DescriptionTransferFeeEn),
-      amount: data.OwnerShipFee,
+      amount: car.OwnerShipFee,
     },
   ];
   return (

@@ -24,7 +24,7 @@ export function MarketValueModal({ isVisible, onClose, car }: Props) {
         key={car.GarageID}
         garageID={car.GarageID}
         known={isSameCar(known?.garageID, car.GarageID) ? known?.market : undefined}
-        setKnown={setKnown}
+        onKnown={setKnown}
       />
     </FigureModal>
   );
@@ -34,15 +34,15 @@ type ValueProps = {
   garageID: number;
   /** The last response for this car, kept when the next request fails. */
   known: Known['market'];
-  setKnown: (known: Known) => void;
+  onKnown: (known: Known) => void;
 };
 
-function MarketValue({ garageID, known, setKnown }: ValueProps) {
+function MarketValue({ garageID, known, onKnown }: ValueProps) {
   const strings = useStrings();
   const localName = useLocalName();
   const { isLoading, hasFailed, retry } = useAnswerFor(String(garageID), async () => {
     const answer = await getMarketPrice(garageID);
-    if (answer) setKnown({ garageID, market: answer.market });
+    if (answer) onKnown({ garageID, market: answer.market });
     return answer;
   });
   if (isLoading) return <LoadingIndicator />;

@@ -12,7 +12,7 @@ import {
 } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/links';
+import { setHasPreset } from '@/data/store/links';
 import { textOf } from '@/data/utils/values';
 
 /** The fuel that every search of the electric finder asks for, as the server knows it. */
@@ -102,7 +102,7 @@ export function countElectric(choice: Choice) {
 
 /** Opens the Buy list on the electric cars that were found; `close` hides the finder and resets the filters. */
 export function browseElectric(choice: Choice, close: () => void) {
-  store.dispatch(setCheckDeepLinking(true));
+  store.dispatch(setHasPreset(true));
   close();
   const bounds = boundsOf(choice);
   const chosen = bodyTypes(choice);

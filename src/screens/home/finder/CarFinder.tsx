@@ -46,12 +46,12 @@ export function CarFinder() {
         </Pressable>
       </Row>
       <StepIndicator
-        steps={[strings.MAKES, strings.FUEL, strings.BUDGET].map((routeNameEng, index) => ({
-          routeNameEng,
-          routeId: index + 1,
+        steps={[strings.MAKES, strings.FUEL, strings.BUDGET].map((label, index) => ({
+          label,
+          id: index + 1,
         }))}
-        routeTypeId={step}
-        changeRoute={setStep}
+        currentID={step}
+        onChange={setStep}
         choices={{ 1: Makes.some(isChecked), 2: ObjectTypes.some((type) => isFuel(type) && isChecked(type)) }}
       />
       <View style={styles.body}>

@@ -33,17 +33,17 @@ export function CarFinderBudgetStep() {
       <Row gap={12} align="flex-start">
         <PickerField
           label={strings.MIN_PRICE}
-          selectedValue={minPrice}
+          text={minPrice}
           disabled={!!payment}
           onPress={() => setOpen(MIN_PRICE)}
-          parentStyle={styles.half}
+          style={styles.half}
         />
         <PickerField
           label={strings.MAX_PRICE}
-          selectedValue={payment ? null : maxPrice}
+          text={payment ? null : maxPrice}
           disabled={!!payment}
           onPress={() => setOpen(MAX_PRICE)}
-          parentStyle={styles.half}
+          style={styles.half}
         />
       </Row>
       <OrDivider />
@@ -56,11 +56,11 @@ export function CarFinderBudgetStep() {
       />
       {picker && open && (
         <picker.PickerModal
-          flatListRender
-          pickerTypeId={open}
-          data={steps}
-          setValue={choose}
-          onCross={() => setOpen(undefined)}
+          isVisible
+          kind={open}
+          options={steps}
+          onSelect={choose}
+          onClose={() => setOpen(undefined)}
         />
       )}
     </View>

@@ -42,7 +42,7 @@ const Make = memo(function Make({ make }: { make: FilterOption }) {
         uri={make.ImgURL}
         baseURL={API.GRADIX_BASE_URL}
         priority="normal"
-        imageStyle={{ width: grw(58), height: grw(44) }}
+        style={{ width: grw(58), height: grw(44) }}
       />
     </OptionTile>
   );

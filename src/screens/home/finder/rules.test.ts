@@ -118,7 +118,7 @@ test('browsing searches for the choice and shows it as pills', () => {
     objectTypes: [{ ObjectTypeID: 2 }],
   });
   expect(pillsOf(getFilters())).toHaveLength(3);
-  expect(store.getState().links.checkDeepLinking).toBe(true);
+  expect(store.getState().links.hasPreset).toBe(true);
   expect([getFilters().isAskingBrands, getCarFinder().found]).toEqual([false, null]);
 });
 

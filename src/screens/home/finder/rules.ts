@@ -19,7 +19,7 @@ import {
 } from '@/data/filters';
 import { navigate } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/links';
+import { setHasPreset } from '@/data/store/links';
 import { updateFinder } from '@/data/store/home';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
@@ -111,7 +111,7 @@ export function browse() {
   }
   clearTimeout(quiet);
   const { Makes, ObjectTypes } = finderLists();
-  store.dispatch(setCheckDeepLinking(true));
+  store.dispatch(setHasPreset(true));
   resetFilters();
   askForBrands(false);
   navigate('Buy');

@@ -13,24 +13,24 @@ import type { SliderItem } from '@/data/types';
 export const loadRouter = () => import('@/data/links');
 const openBanner = (banner: SliderItem, onHome?: () => void) =>
   void loadRouter().then(
-    ({ onSliderPress }) => onSliderPress(banner, onHome),
+    (router) => router.openBanner(banner, onHome),
     () => {},
   );
 
 type Props = {
-  data: SliderItem[];
+  banners: SliderItem[];
   imageSliderID?: ImageSliderID;
-  navigateToCarFinder?: () => void;
+  openCarFinder?: () => void;
 };
 
 /** Several banners form a carousel; a single one is static. */
-export function Banners({ data, ...rest }: Props) {
+export function Banners({ banners, ...rest }: Props) {
   const speed = useAppSelector((state) => state.home.HomeFirstData?.SliderSpeed);
   return (
     <BannerCarousel
-      data={data.length > 1 ? data : data[0]}
+      data={banners.length > 1 ? banners : banners[0]}
       timer={speed}
-      onSliderPress={openBanner}
+      onPress={openBanner}
       {...rest}
     />
   );

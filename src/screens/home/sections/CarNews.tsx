@@ -19,7 +19,7 @@ export function CarNews() {
     <View style={{ paddingBottom: grw(20) }}>
       <SectionDivider />
       <StripHeading title={strings.ARTICLES} onPress={openArticles} />
-      <ArticleStrip data={articles} tagsData={tags} screenID={STATIC_SCREEN_ID.HOME_ARTICLE_DETAIL} />
+      <ArticleStrip articles={articles} tags={tags} screenID={STATIC_SCREEN_ID.HOME_ARTICLE_DETAIL} />
     </View>
   );
 }

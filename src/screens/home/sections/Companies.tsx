@@ -19,7 +19,7 @@ export function Dealers() {
     <View>
       <SectionDivider />
       <StripHeading title={strings.DEALERSHIPS} onPress={openDealerships} />
-      <DealerShowroomStrip data={dealers} screenID={STATIC_SCREEN_ID.DEALERSHIP_SCREEN} />
+      <DealerShowroomStrip companies={dealers} screenID={STATIC_SCREEN_ID.DEALERSHIP_SCREEN} />
     </View>
   );
 }
@@ -31,7 +31,7 @@ export function Showrooms() {
     <View>
       <SectionDivider />
       <StripHeading title={strings.SHOW_ROOMS} onPress={openShowrooms} />
-      <DealerShowroomStrip data={showrooms} screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN} />
+      <DealerShowroomStrip companies={showrooms} screenID={STATIC_SCREEN_ID.SHOWROOM_SCREEN} />
     </View>
   );
 }

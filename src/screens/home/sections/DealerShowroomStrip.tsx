@@ -8,20 +8,20 @@ import { grw, type ScreenID } from '@/data/constants';
 import type { DirectoryProfile } from '@/data/types';
 
 type Props = {
-  data?: DirectoryProfile[];
+  companies?: DirectoryProfile[];
   /** `DEALERSHIP_SCREEN` or `SHOWROOM_SCREEN`. */
   screenID: ScreenID;
 };
 
 /** Companies in two rows. */
-export function DealerShowroomStrip({ data = [], screenID }: Props) {
+export function DealerShowroomStrip({ companies = [], screenID }: Props) {
   const styles = useStyles();
   return (
     <SideStrip itemWidth={stripCardWidth()} contentContainerStyle={styles.strip}>
-      {columnsOf(data, 2).map((column) => (
+      {columnsOf(companies, 2).map((column) => (
         <View key={column[0].ProfileSlug} style={styles.column}>
           {column.map((item) => (
-            <DealerCard key={item.ProfileSlug} item={item} screenID={screenID} isInStrip />
+            <DealerCard key={item.ProfileSlug} company={item} screenID={screenID} isInStrip />
           ))}
         </View>
       ))}

@@ -13,10 +13,10 @@ const FOOT = 8;
 
 export const gridBannerHeight = () => grw(HEAD + FOOT) + bannerRoom(GRID_AD_IMAGES);
 
-type Props = { data: SliderItem[]; onClose: () => void };
+type Props = { banners: SliderItem[]; onClose: () => void };
 
 /** A large banner that can be dismissed. */
-export function GridBanner({ data, onClose }: Props) {
+export function GridBanner({ banners, onClose }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   return (
@@ -24,7 +24,7 @@ export function GridBanner({ data, onClose }: Props) {
       <View style={styles.head}>
         <IconButton icon="close" label={strings.CLOSE} size={20} color={COLORS.GRAY} onPress={onClose} />
       </View>
-      <Banners data={data} imageSliderID={GRID_AD_IMAGES} />
+      <Banners banners={banners} imageSliderID={GRID_AD_IMAGES} />
     </View>
   );
 }

@@ -18,7 +18,7 @@ export function HotOffers() {
   return (
     <View style={styles.band}>
       <StripHeading title={strings.LATEST_OFFERS} onPress={openOffers} />
-      <ArticleStrip data={offers} screenID={STATIC_SCREEN_ID.LATEST_OFFERS} />
+      <ArticleStrip articles={offers} screenID={STATIC_SCREEN_ID.LATEST_OFFERS} />
       <AppButton kind="main" label={strings.SEE_ALL_OFFERS} onPress={openOffers} style={styles.button} />
     </View>
   );

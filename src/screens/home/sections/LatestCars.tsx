@@ -25,7 +25,7 @@ export function LatestCars() {
   return (
     <View style={styles.section}>
       {!!ads?.length && <StripHeading title={strings.LATEST_CARS} onPress={openLatestCars} />}
-      <CarCardList data={ads} screenID={STATIC_SCREEN_ID.HOMEPAGE} setFavouriteCar={turnHeart} />
+      <CarCardList ads={ads} screenID={STATIC_SCREEN_ID.HOMEPAGE} onHeart={turnHeart} />
       <AppButton
         kind="quiet"
         label={strings.SEE_ALL_CARS}

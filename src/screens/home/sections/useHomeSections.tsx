@@ -20,7 +20,7 @@ type Actions = {
   openElectricFinder: () => void;
   isBannerShown: boolean;
   closeBanner: () => void;
-  navigateToCarFinder: () => void;
+  openCarFinder: () => void;
 };
 
 /** Shows a skeleton until its code and data have loaded. */
@@ -35,7 +35,7 @@ const hasAnswer = (answer: object | undefined) => Object.keys(answer ?? {}).leng
 export function useHomeSections({
   isBannerShown,
   closeBanner,
-  navigateToCarFinder,
+  openCarFinder,
   askCarStatus,
   openElectricFinder,
 }: Actions): PageSection[] {
@@ -64,7 +64,7 @@ export function useHomeSections({
       ? {
           ...promo,
           rests: true,
-          content: <Banners data={slides} navigateToCarFinder={navigateToCarFinder} />,
+          content: <Banners banners={slides} openCarFinder={openCarFinder} />,
         }
       : isFirstComing && promo,
     hasFailed && !hasAnswer(first) && failure,
@@ -79,7 +79,7 @@ export function useHomeSections({
         key: 'banner',
         height: gridBannerHeight(),
         rests: true,
-        content: <GridBanner data={page.HomeBanner} onClose={closeBanner} />,
+        content: <GridBanner banners={page.HomeBanner} onClose={closeBanner} />,
       },
     !!page?.dealers?.length && strip('dealers', 572, lower?.Dealers),
     !!page?.showrooms?.length && strip('showrooms', 572, lower?.Showrooms),

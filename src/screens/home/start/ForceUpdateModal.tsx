@@ -12,11 +12,11 @@ import type { UserSettings } from './settings';
 const openStore = () => void openUrl(STORE_PAGES[Platform.OS === 'ios' ? 'ios' : 'android']).catch(() => {});
 
 /** Blocks an outdated version: the user updates or exits. */
-export function ForceUpdateModal({ appUpdater }: { appUpdater?: UserSettings }) {
+export function ForceUpdateModal({ settings }: { settings?: UserSettings }) {
   const styles = useStyles();
-  const { HeadingText, TextData, ButtonText1, ButtonText2 } = appUpdater ?? {};
+  const { HeadingText, TextData, ButtonText1, ButtonText2 } = settings ?? {};
   return (
-    <ModalFrame isVisible hideCross title={HeadingText ?? ''} style={styles.around}>
+    <ModalFrame isVisible hidesCross title={HeadingText ?? ''} style={styles.around}>
       <View style={styles.body}>
         <AppText size={18} align="center" style={styles.text}>
           {TextData}

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { loadBuyMeta } from '@/data/api/services/filterLists';
-import { getMobileNotification } from '@/data/api/services/notifications';
+import { getNotifications } from '@/data/api/services/notifications';
 import { countFinderTotal, resetCarFinder } from '@/data/carFinder';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
@@ -14,13 +14,13 @@ import { checkUserSettings, type UserSettings } from './settings';
 
 export function countNotifications() {
   const user = signedInUser();
-  if (user) void getMobileNotification(user.UserID, 1);
+  if (user) void getNotifications(user.UserID, 1);
 }
 
 /** A link, a banner or a finder has set filters that must not be touched. */
 function arePreset() {
-  const { checkDeepLinking, screenMetaLink } = store.getState().links;
-  return checkDeepLinking || screenMetaLink;
+  const { hasPreset, hasLinkFilters } = store.getState().links;
+  return hasPreset || hasLinkFilters;
 }
 
 /** Each visit starts with an empty car finder, except after lists that open with preset filters. */

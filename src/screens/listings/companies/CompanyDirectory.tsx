@@ -32,7 +32,7 @@ export function CompanyDirectory({ companies = [], postBanner, ...props }: Props
       queryField="CompanyName"
       items={companies}
       keyOf={(company) => company.ProfileSlug}
-      renderCard={(company) => <DealerCard item={company} screenID={screenID} />}
+      renderCard={(company) => <DealerCard company={company} screenID={screenID} />}
       listBanners={postBanner}
       pageSize={COMPANIES_A_PAGE}
       outline={<LoadingCompanies />}

@@ -34,10 +34,10 @@ type Props = {
   screenName: RouteName;
   header: ProfileHeaderProps;
   tabs: ProfileTab[];
-  tabId: number;
+  tabID: number;
   /** The last of the tabs. */
-  aboutTabId: number;
-  onChangeTab: (tabId: number) => void;
+  aboutTabID: number;
+  onChangeTab: (tabID: number) => void;
   /** Below the tabs, while they show cars. */
   bar?: ReactNode;
   /** Undefined until it has loaded. */
@@ -52,12 +52,12 @@ type Props = {
 
 /** The public page of a company: its cars, its About tab and its contact buttons. */
 export function CompanyPage(props: Props) {
-  const { header, profile, search, cars, tabId, aboutTabId, screenID, screenName } = props;
+  const { header, profile, search, cars, tabID, aboutTabID, screenID, screenName } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const isAbout = tabId === aboutTabId;
+  const isAbout = tabID === aboutTabID;
   const hasCars = search.isShown && !props.isLooking && cars.length > 0;
-  const setFavouriteCar = (ad: CarAd) => void toggleFavourite(ad, screenID, screenName);
+  const onHeart = (ad: CarAd) => void toggleFavourite(ad, screenID, screenName);
 
   const frame = {
     title: shortTitle(header.firstName),
@@ -75,11 +75,11 @@ export function CompanyPage(props: Props) {
   return (
     <Screen {...frame}>
       <FoldingPage
-        listKey={`${tabId} ${props.listKey} ${hasCars}`}
+        listKey={`${tabID} ${props.listKey} ${hasCars}`}
         fold={<ProfileHeader {...header} />}
         bar={
           <>
-            <ProfileTabBar tabs={props.tabs} tabId={tabId} onChangeTab={props.onChangeTab} />
+            <ProfileTabBar tabs={props.tabs} tabID={tabID} onChangeTab={props.onChangeTab} />
             {!isAbout && props.bar}
           </>
         }
@@ -92,14 +92,12 @@ export function CompanyPage(props: Props) {
             </Suspense>
           ) : (
             <PagedList
-              key={`${tabId} ${props.listKey}`}
+              key={`${tabID} ${props.listKey}`}
               {...folding}
               search={props.isLooking ? { ...search, isShown: false, failed: undefined } : search}
               items={cars}
               keyOf={(ad) => ad.PostID}
-              renderCard={(ad) => (
-                <ListViewCarCard item={ad} screenID={screenID} setFavouriteCar={setFavouriteCar} />
-              )}
+              renderCard={(ad) => <ListViewCarCard ad={ad} screenID={screenID} onHeart={onHeart} />}
               outline={<LoadingCars />}
               empty={<ListNotice icon="carSide" text={strings.RECORD_NOT_FOUND} />}
             />

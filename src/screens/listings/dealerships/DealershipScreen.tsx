@@ -53,10 +53,10 @@ function Dealership({ route }: Props) {
   );
   const [view, setView] = useState(firstView);
 
-  const { tabId, model, narrowed } = view;
+  const { tabID, model, narrowed } = view;
   const ads = profile?.UserAds ?? [];
   const tab = (id: number, name: string) => ({
-    tabId: id,
+    tabID: id,
     name,
     count: carsOf(ads, id, narrowed[id]).length,
   });
@@ -69,9 +69,8 @@ function Dealership({ route }: Props) {
       header={{
         firstName: known.CompanyName,
         cityName: cityOf(known, isArabic),
-        headerImage:
-          profile?.DealerMobileCoverImageEncryptedName ?? item.ListingMobileCoverImageEncryptedName,
-        profileImage: profile?.EncryptedName ?? item.ListingMobileProfileImageEncryptedName,
+        cover: profile?.DealerMobileCoverImageEncryptedName ?? item.ListingMobileCoverImageEncryptedName,
+        picture: profile?.EncryptedName ?? item.ListingMobileProfileImageEncryptedName,
         totalAds: item.TotalAds || ads.length,
         baseURL: SHARE_ICON_URL.DEALERSHIP,
         slug: known.ProfileSlug || slug,
@@ -80,23 +79,23 @@ function Dealership({ route }: Props) {
         tab(ALL, strings.ALL),
         tab(NEW, strings.NEW_CARS),
         tab(PRE_OWNED, strings.PRE_OWNED_CAR),
-        { tabId: ABOUT, name: strings.ABOUT },
+        { tabID: ABOUT, name: strings.ABOUT },
       ]}
-      tabId={tabId}
-      aboutTabId={ABOUT}
-      onChangeTab={(id) => setView(changeView(view, { tabId: id }))}
+      tabID={tabID}
+      aboutTabID={ABOUT}
+      onChangeTab={(id) => setView(changeView(view, { tabID: id }))}
       bar={
-        tabId !== PRE_OWNED && (
+        tabID !== PRE_OWNED && (
           <ModelPills
             models={profile?.DealerModels ?? []}
             chosen={model}
             onChoose={(next) => setView(changeView(view, { model: next }))}
-            hasMakes={tabId === ALL}
+            hasMakes={tabID === ALL}
           />
         )
       }
       profile={profile}
-      cars={carsOf(ads, tabId, model)}
+      cars={carsOf(ads, tabID, model)}
       search={search}
       listKey={String(model?.ModelID)}
     />

@@ -31,7 +31,7 @@ export function MakeRow({ makes, chosen, onPress }: Props) {
               uri={make.ImgURL}
               baseURL={API.GRADIX_BASE_URL}
               priority="normal"
-              imageStyle={styles.logo}
+              style={styles.logo}
             />
             <View style={styles.name}>
               <AppText size={12} weight="bold" align="center" color={color} numberOfLines={1}>

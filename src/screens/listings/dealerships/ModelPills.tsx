@@ -59,7 +59,7 @@ export function ModelPills({ models, chosen, onChoose, hasMakes }: Props) {
                 uri={model.EncryptedName}
                 baseURL={API.BASE_STORAGE_URL}
                 priority="normal"
-                imageStyle={styles.picture}
+                style={styles.picture}
               />
               <View>
                 {isMixed && (

@@ -24,18 +24,18 @@ test.each([
   ['pre-owned, whatever the model', PRE_OWNED, model, [3]],
   ['a family', ALL, family, [4, 5]],
   ['a model outside the families', ALL, withoutFamily, [6]],
-])('%s', (_, tabId, chosen, expected) =>
-  expect(carsOf(ads, tabId, chosen).map((ad) => ad.PostID)).toEqual(expected),
+])('%s', (_, tabID, chosen, expected) =>
+  expect(carsOf(ads, tabID, chosen).map((ad) => ad.PostID)).toEqual(expected),
 );
 
 test('a model changes the count of a tab only when that tab is shown', () => {
   const counts = ({ narrowed }: typeof firstView) =>
-    [ALL, NEW, PRE_OWNED].map((tabId) => carsOf(ads, tabId, narrowed[tabId]).length);
+    [ALL, NEW, PRE_OWNED].map((tabID) => carsOf(ads, tabID, narrowed[tabID]).length);
   let view = changeView(firstView, { model });
   expect(counts(view)).toEqual([2, 3, 1]);
-  view = changeView(view, { tabId: PRE_OWNED });
+  view = changeView(view, { tabID: PRE_OWNED });
   expect(counts(view)).toEqual([2, 3, 1]);
-  view = changeView(view, { tabId: NEW });
+  view = changeView(view, { tabID: NEW });
   expect(counts(view)).toEqual([2, 1, 1]);
   view = changeView(view, { model: undefined });
   expect(counts(view)).toEqual([2, 3, 1]);

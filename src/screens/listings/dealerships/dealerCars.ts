@@ -6,20 +6,20 @@ export const DEALER_TAB = { ALL: 1, NEW: 2, PRE_OWNED: 3, ABOUT: 4 } as const;
 
 /** What the user looks at. Each tab keeps the model that it was last narrowed to, for its count. */
 type DealerView = {
-  tabId: number;
+  tabID: number;
   model?: DealerModel;
   narrowed: Record<number, DealerModel | undefined>;
 };
 
-export const firstView: DealerView = { tabId: DEALER_TAB.ALL, narrowed: {} };
+export const firstView: DealerView = { tabID: DEALER_TAB.ALL, narrowed: {} };
 
 /** Another tab or, with nothing for ALL, another model. */
 export function changeView(
   view: DealerView,
-  change: Partial<Pick<DealerView, 'tabId' | 'model'>>,
+  change: Partial<Pick<DealerView, 'tabID' | 'model'>>,
 ): DealerView {
   const next = { ...view, ...change };
-  return { ...next, narrowed: { ...view.narrowed, [next.tabId]: next.model } };
+  return { ...next, narrowed: { ...view.narrowed, [next.tabID]: next.model } };
 }
 
 /** Of these makes a pill stands for a family of models. */
@@ -39,7 +39,7 @@ const belongs: Record<number, (ad: CarAd) => boolean> = {
 };
 
 /** The cars of a tab; pre-owned ones are never narrowed to a model. */
-export function carsOf(ads: CarAd[], tabId: number, model?: DealerModel) {
-  const cars = belongs[tabId] ? ads.filter(belongs[tabId]) : ads;
-  return model && tabId !== DEALER_TAB.PRE_OWNED ? cars.filter((ad) => isSameModel(model, ad)) : cars;
+export function carsOf(ads: CarAd[], tabID: number, model?: DealerModel) {
+  const cars = belongs[tabID] ? ads.filter(belongs[tabID]) : ads;
+  return model && tabID !== DEALER_TAB.PRE_OWNED ? cars.filter((ad) => isSameModel(model, ad)) : cars;
 }

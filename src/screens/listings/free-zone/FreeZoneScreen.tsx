@@ -6,7 +6,7 @@ import { loadFreeZoneMeta } from '@/data/api/services/filterLists';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
-import { setCheckDeepLinking } from '@/data/store/links';
+import { setHasPreset } from '@/data/store/links';
 
 import { CarSearchList } from '../results/CarSearchList';
 
@@ -16,7 +16,7 @@ export function FreeZoneScreen({ route }: ScreenProps<'FreeZone'>) {
   useEffect(() => {
     // A link has loaded them already, to set the filters by.
     if (!isFromLink) void loadFreeZoneMeta();
-    return () => void store.dispatch(setCheckDeepLinking(false));
+    return () => void store.dispatch(setHasPreset(false));
   }, [isFromLink]);
   return (
     <Screen title={strings.FREE_ZONE} isArrow screenID={STATIC_SCREEN_ID.FREEZONE} isScrolling={false}>

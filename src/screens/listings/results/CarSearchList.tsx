@@ -12,7 +12,7 @@ import { PagedList, type PagedListRef } from '@/components/lists/PagedList';
 import { BannerCarousel } from '@/components/media/BannerCarousel';
 import { grw, IMAGE_SLIDER_ID, STATIC_SCREEN_ID, type ScreenID } from '@/data/constants';
 import { askForBrands, getFilters, resetFilters, useFilters, usePills } from '@/data/filters';
-import { onSliderPress } from '@/data/links';
+import { openBanner } from '@/data/links';
 import { store } from '@/data/store';
 import { setGridViews } from '@/data/store/carResults';
 import { useAppSelector } from '@/data/store/hooks';
@@ -37,7 +37,7 @@ export function CarSearchList({ screenID }: Props) {
   const list = useRef<PagedListRef>(null);
   const { search, ads, answer } = useCarSearch(screenID, list);
   const isNothingFound = search.isShown && !ads?.some((ad) => ad.PostID != null);
-  const setFavouriteCar = (ad: CarAd) => void toggleFavourite(ad, screenID, isBuy ? 'Buy' : 'FreeZone');
+  const onHeart = (ad: CarAd) => void toggleFavourite(ad, screenID, isBuy ? 'Buy' : 'FreeZone');
 
   function dropFilters() {
     resetFilters(screenID);
@@ -47,7 +47,7 @@ export function CarSearchList({ screenID }: Props) {
   return (
     <View style={{ flex: 1 }}>
       {pills.length ? (
-        <FilterPillsBar screenID={screenID} onRefresh={search.refresh} hideIcons />
+        <FilterPillsBar screenID={screenID} onRefresh={search.refresh} hidesIcons />
       ) : (
         <QuickFilterBar screenID={screenID} onRefresh={search.refresh} />
       )}
@@ -55,9 +55,9 @@ export function CarSearchList({ screenID }: Props) {
         screenID={screenID}
         onRefresh={search.refresh}
         isAlerted={pills.length > 0}
-        hasSortBy
-        buyListView={!isGrid}
-        sortByPress={() => store.dispatch(setGridViews({ [gridFlag]: !isGrid }))}
+        hasViews
+        isList={!isGrid}
+        onChangeView={() => store.dispatch(setGridViews({ [gridFlag]: !isGrid }))}
         hasSortIcon
       />
       <PagedList
@@ -67,14 +67,14 @@ export function CarSearchList({ screenID }: Props) {
         keyOf={(ad) => ad.PostID}
         renderCard={(ad) =>
           isGrid ? (
-            <CarCard item={ad} screenID={screenID} setFavouriteCar={setFavouriteCar} />
+            <CarCard ad={ad} screenID={screenID} onHeart={onHeart} />
           ) : (
-            <ListViewCarCard item={ad} screenID={screenID} setFavouriteCar={setFavouriteCar} />
+            <ListViewCarCard ad={ad} screenID={screenID} onHeart={onHeart} />
           )
         }
         banners={answer?.PostBanner}
         pageSize={CARS_A_PAGE}
-        banner={{ timer, isFromBuyPage: true }}
+        banner={{ timer, isInList: true }}
         header={<TopBanners banners={answer?.SlidersData} timer={timer} />}
         outline={<LoadingCars isGrid={isGrid} hasBanner />}
         empty={<ListNotice icon="carSide" text={strings.RECORD_NOT_FOUND} />}
@@ -95,7 +95,7 @@ function TopBanners({ banners = [], timer }: BannerProps) {
         data={banners.length > 1 ? banners : banners[0]}
         timer={timer}
         imageSliderID={IMAGE_SLIDER_ID.BUY_IMAGE_SLIDER}
-        onSliderPress={onSliderPress}
+        onPress={openBanner}
       />
     </View>
   );
@@ -109,9 +109,7 @@ function BrandPicker({ totalCount, onSearch }: { totalCount?: number; onSearch: 
     const { makes, models } = getFilters().search;
     if (makes.length || models.length) onSearch();
   }
-  return (
-    <BrandPickerSheet isVisible={isShown} onCross={close} searchHandler={close} totalCount={totalCount} />
-  );
+  return <BrandPickerSheet isVisible={isShown} onClose={close} onSearch={close} totalCount={totalCount} />;
 }
 
 const useStyles = createStyles(() => ({

@@ -58,7 +58,7 @@ function Showroom({ route }: Props) {
       setShowroomPage({ ...mine.publicProfile, UserAds: mine.UserAds, AdsCount: mine.AdsCount }),
     ),
   );
-  const [tabId, setTabId] = useState(CARS);
+  const [tabID, setTabID] = useState(CARS);
   const [isLooking, setIsLooking] = useState(false);
 
   const profile = own?.publicProfile;
@@ -73,20 +73,20 @@ function Showroom({ route }: Props) {
       header={{
         firstName: known.CompanyName,
         cityName: cityOf(known, isArabic),
-        headerImage: profile ? profile.DealerCoverImageEncryptedName : item.EncryptedName,
-        profileImage: profile?.EncryptedName,
+        cover: profile ? profile.DealerCoverImageEncryptedName : item.EncryptedName,
+        picture: profile?.EncryptedName,
         totalAds: count ?? item.TotalAds,
-        IsAccountLabelVerified: known.IsAccountLabelVerified,
+        isVerified: known.IsAccountLabelVerified,
         baseURL: SHARE_ICON_URL.SHOWROOM,
         slug: known.ProfileSlug || slug,
       }}
       tabs={[
-        { tabId: CARS, name: strings.SHOWROOM_CARS, count },
-        { tabId: ABOUT, name: strings.ABOUT },
+        { tabID: CARS, name: strings.SHOWROOM_CARS, count },
+        { tabID: ABOUT, name: strings.ABOUT },
       ]}
-      tabId={tabId}
-      aboutTabId={ABOUT}
-      onChangeTab={setTabId}
+      tabID={tabID}
+      aboutTabID={ABOUT}
+      onChangeTab={setTabID}
       bar={
         <ShowroomSearch
           refresh={search.refresh}

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { useStrings } from '@/components/base';
 import { FilterPillsBar } from '@/components/filters/FilterPillsBar';
 import { SearchBar } from '@/components/filters/SearchBar';
-import { getLiveSearchData } from '@/data/api/services/search';
+import { getSuggestions } from '@/data/api/services/search';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { resetFilters, usePills } from '@/data/filters';
 import { showToast } from '@/data/toast';
@@ -39,7 +39,7 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
     if (!text.trim()) return showToast(strings.PLEASE_ENTER_SOMETHING);
     const mine = ++turn.current;
     onLook(true);
-    const hits = await getLiveSearchData(text.trim());
+    const hits = await getSuggestions(text.trim());
     if (mine !== turn.current) return;
     if (!Array.isArray(hits)) {
       // The text stays, for another try.
@@ -66,7 +66,7 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
       <FilterPillsBar
         screenID={screenID}
         onRefresh={refresh}
-        onSearchIconPress={() => setIsOpen(true)}
+        onSearch={() => setIsOpen(true)}
         onClearAll={forget}
       />
     );
@@ -75,7 +75,7 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
       placeholder={strings.SEARCH}
       screenID={screenID}
       value={text}
-      searchQuery={text}
+      query={text}
       isAlerted={pills.length > 0}
       onRefresh={refresh}
       onChangeText={(next) => {
@@ -84,8 +84,8 @@ export function ShowroomSearch({ search, refresh, onLook }: Props) {
         forget();
         refresh();
       }}
-      onSearchPress={() => void look()}
-      onCrossPress={() => {
+      onSearch={() => void look()}
+      onClose={() => {
         setIsOpen(false);
         if (!text) return;
         forget();

@@ -22,7 +22,7 @@ export function BodyPartsListingScreen({ route }: ScreenProps<'BodyPartsListing'
       PartPopup={PartPopup}
       more={{ MVSeriesID }}
       keyOf={(part) => part.AutomotivePartID}
-      isShowMore={false}
+      hasDetails={false}
     >
       <View style={{ paddingTop: grw(8) }}>
         <SelectedCarBar disabled />

@@ -17,12 +17,12 @@ import type { OpenArea } from './useDamagedParts';
 type Props = {
   area: OpenArea;
   chosen: DamagePointPart[];
-  handlePartClick: (part: DamagePointPart) => void;
+  onSelect: (part: DamagePointPart) => void;
   onClose: () => void;
 };
 
 /** The parts of one area, and beside them the variants of one part. */
-export function BodyPartsPickerModal({ area, chosen, handlePartClick, onClose }: Props) {
+export function BodyPartsPickerModal({ area, chosen, onSelect, onClose }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
@@ -34,7 +34,7 @@ export function BodyPartsPickerModal({ area, chosen, handlePartClick, onClose }:
       isChecked={isTicked(part, chosen)}
       isOpen={part.AutomotivePartID === main?.AutomotivePartID && !part.IsSubPart}
       isBusy={part === asked}
-      onPress={() => handlePartClick(part)}
+      onPress={() => onSelect(part)}
     />
   );
   return (

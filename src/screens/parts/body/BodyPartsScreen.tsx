@@ -107,12 +107,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
       overlay={
         <>
           {area && (
-            <BodyPartsPickerModal
-              area={area}
-              chosen={chosen}
-              handlePartClick={damage.press}
-              onClose={closeArea}
-            />
+            <BodyPartsPickerModal area={area} chosen={chosen} onSelect={damage.press} onClose={closeArea} />
           )}
           <ConfirmationDialog
             isVisible={!!removing}
@@ -122,7 +117,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
             onConfirm={remove}
             onClose={() => setRemoving(undefined)}
           />
-          <LoadingModal showLoadingModal={isPricing || damage.isOpening} />
+          <LoadingModal isVisible={isPricing || damage.isOpening} />
         </>
       }
     >
@@ -130,10 +125,7 @@ export function BodyPartsScreen({ route }: ScreenProps<'BodyParts'>) {
       <AppText size={13} color={COLORS.GRAY} style={styles.hint}>
         {strings.CLICK_ON_AREA_TO_ADD}
       </AppText>
-      <CarBodyDrawing
-        clickedDamagedPoint={(DamagePointID) => void damage.openArea(DamagePointID)}
-        accidentMarkers={chosen}
-      />
+      <CarBodyDrawing onPress={(DamagePointID) => void damage.openArea(DamagePointID)} chosen={chosen} />
       <ChosenParts
         parts={chosen}
         onEdit={(part) => void damage.openArea(part.DamagePointID, part)}

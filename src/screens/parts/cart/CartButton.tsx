@@ -12,7 +12,7 @@ export function CartButton() {
   return (
     <AppButton
       kind="secondary"
-      vectorIcon={<Icon name="cart" size={20} color={COLORS.WHITE} />}
+      icon={<Icon name="cart" size={20} color={COLORS.WHITE} />}
       label={`${rows} ${strings.ITEM_TEXT}`}
       disabled={!rows}
       onPress={() => navigate('CartListing')}

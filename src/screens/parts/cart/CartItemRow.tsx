@@ -50,7 +50,7 @@ export function CartItemRow({ cartItem }: { cartItem: CartItem }) {
 
   return (
     <View style={styles.card} testID="cart-row">
-      {!!cartItem.ImgUrl && <CachedImage uri={cartItem.ImgUrl} imageStyle={styles.picture} />}
+      {!!cartItem.ImgUrl && <CachedImage uri={cartItem.ImgUrl} style={styles.picture} />}
       <View style={styles.texts}>
         <Row justify="space-between" align="flex-start" gap={8}>
           <PartTitle

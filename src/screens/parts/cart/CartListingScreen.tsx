@@ -79,8 +79,8 @@ export function CartListingScreen() {
             />
             <AppButton
               kind={isEmpty ? 'quiet' : 'main'}
-              vectorIcon={<Icon name="cart" size={18} color={isEmpty ? COLORS.BLACK : COLORS.WHITE} />}
-              vectorIconStyle={styles.icon}
+              icon={<Icon name="cart" size={18} color={isEmpty ? COLORS.BLACK : COLORS.WHITE} />}
+              iconStyle={styles.icon}
               label={`${strings.CHECKOUT} (${rows.length})`}
               disabled={isLoading}
               onPress={checkout.start}

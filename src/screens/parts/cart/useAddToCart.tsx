@@ -25,7 +25,7 @@ type Conflict = { part: PartItem; answer: AddedPart; cartItemID: number };
  * Puts parts into the cart.
  *
  *     const cart = useAddToCart(category);
- *     <Screen overlay={cart.overlay}><PartRow item={part} handleAddToCart={cart.add} /></Screen>
+ *     <Screen overlay={cart.overlay}><PartRow part={part} onAdd={cart.add} /></Screen>
  *
  * `more` is sent along with each part.
  */
@@ -114,7 +114,7 @@ export function useAddToCart(category: PartsCategory | undefined, more?: object)
         onCancel={viewCart}
         onClose={() => setConflict(undefined)}
       />
-      <LoadingModal showLoadingModal={isBusy && !conflict} />
+      <LoadingModal isVisible={isBusy && !conflict} />
     </>
   );
   return { add, overlay };

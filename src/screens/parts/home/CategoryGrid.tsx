@@ -22,7 +22,7 @@ export function CategoryGrid({ categories, onPress, isLastFirst }: Props) {
   return (
     <View style={[styles.grid, isTurned && styles.turned]}>
       {shown.map((category, index) => (
-        <PartsCategoryCard isLarge key={index} item={category} onCategoryPress={onPress} />
+        <PartsCategoryCard isLarge key={index} category={category} onPress={onPress} />
       ))}
     </View>
   );

@@ -9,7 +9,7 @@ import { Screen } from '@/components/layout/Screen';
 import { loadGarage } from '@/data/api/services/loadGarage';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw, SHARE_ICON_URL, STATIC_SCREEN_ID } from '@/data/constants';
-import { onSliderPress } from '@/data/links';
+import { openBanner } from '@/data/links';
 import { navigate } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 import { showToast } from '@/data/toast';
@@ -39,15 +39,15 @@ export function PartsMainCategoriesScreen() {
   return (
     <Screen
       isArrow
-      isCartIcon
-      isShareIcon
+      hasCart
+      hasShare
       title={strings.PARTS}
       description={strings.PARTS_DESCRIPTION}
       baseURL={SHARE_ICON_URL.PARTS}
       style={styles.content}
       overlay={seriesCheck}
     >
-      <ShopBanners banners={BannerSliders} isLoading={shop.isLoading} onSliderPress={onSliderPress} />
+      <ShopBanners banners={BannerSliders} isLoading={shop.isLoading} onPress={openBanner} />
       <SelectedCarBar />
       <AppText size={18} weight="extraBold" style={styles.heading}>
         {strings.SELECT_CATEGORY}

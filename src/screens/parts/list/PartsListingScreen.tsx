@@ -53,9 +53,9 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
         {families.map((family) => (
           <PartsCategoryCard
             key={family.CategoryID}
-            item={family}
-            onCategoryPress={() => choose(family.CategoryID)}
-            gridStyle={styles.family}
+            category={family}
+            onPress={() => choose(family.CategoryID)}
+            style={styles.family}
           />
         ))}
       </SideStrip>
@@ -64,7 +64,7 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
   return (
     <Screen
       isArrow
-      isCartIcon
+      hasCart
       title={headerName ?? strings.PARTS}
       isScrolling={false}
       footer={<CartButton />}
@@ -85,7 +85,7 @@ export function PartsListingScreen({ route }: ScreenProps<'PartsListing'>) {
           <PartList
             header={isLow ? strip : null}
             parts={partsOf(parts, families)}
-            handleAddToCart={cart.add}
+            onAdd={cart.add}
             IsShowCart={IsShowCart}
             onRefresh={() => choose(0)}
           />

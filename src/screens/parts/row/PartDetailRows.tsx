@@ -3,11 +3,11 @@ import type { PartItem } from '@/data/types';
 
 import { TitleValueRow } from './TitleValueRow';
 
-export function PartDetailRows({ item, isCollapsed = true }: { item: PartItem; isCollapsed?: boolean }) {
+export function PartDetailRows({ part, isCollapsed = true }: { part: PartItem; isCollapsed?: boolean }) {
   const strings = useStrings();
   const localName = useLocalName();
   if (isCollapsed) return null;
-  const { Code, Family, FamilyArabic, Manufacturer } = item;
+  const { Code, Family, FamilyArabic, Manufacturer } = part;
   const family = Family && FamilyArabic && localName(FamilyArabic, Family);
   return (
     <>

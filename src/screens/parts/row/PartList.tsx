@@ -11,10 +11,10 @@ import { PartRow } from './PartRow';
 
 type Props = {
   parts: PartItem[];
-  handleAddToCart: (part: PartItem) => void;
+  onAdd: (part: PartItem) => void;
   IsShowCart?: boolean | null;
   /** False for body parts, which show averages in place of details. */
-  isShowMore?: boolean;
+  hasDetails?: boolean;
   keyOf?: (part: PartItem) => unknown;
   onRefresh?: () => void;
   header?: ReactElement | null;
@@ -31,7 +31,7 @@ export function PartList({ parts, keyOf = codeOf, onRefresh, header, ...row }: P
     <FlatList
       data={parts}
       keyExtractor={(part) => String(keyOf(part))}
-      renderItem={({ item }) => <PartRow item={item} {...row} />}
+      renderItem={({ item }) => <PartRow part={item} {...row} />}
       ListHeaderComponent={header}
       ListEmptyComponent={<ListNotice text={strings.NO_RECORD_FOUND.trim()} />}
       refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}

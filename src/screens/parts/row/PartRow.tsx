@@ -14,59 +14,52 @@ import { averageOf, cartState, hasPrice, isBodyPart, priceOf } from './partTexts
 import { PartTitle } from './PartTitle';
 
 type Props = {
-  item: PartItem;
-  handleAddToCart?: (part: PartItem) => void;
+  part: PartItem;
+  onAdd?: (part: PartItem) => void;
   /** The maker, the price beside it, and details to unfold. */
-  isShowMore?: boolean | null;
+  hasDetails?: boolean | null;
   /** Hides the button unless it is absent or true. */
   IsShowCart?: boolean | null;
 };
 
 /** One part or tyre of a list. */
-export const PartRow = memo(function PartRow({
-  item,
-  handleAddToCart,
-  isShowMore = true,
-  IsShowCart = true,
-}: Props) {
+export const PartRow = memo(function PartRow({ part, onAdd, hasDetails = true, IsShowCart = true }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
   const [isCollapsed, setCollapsed] = useState(true);
-  const information = localName(item.Information, item.InformationEng);
-  const canBuy = IsShowCart && hasPrice(item);
-  const price = priceOf(item, strings.JOD) ?? strings.NO_PRICE;
+  const information = localName(part.Information, part.InformationEng);
+  const canBuy = IsShowCart && hasPrice(part);
+  const price = priceOf(part, strings.JOD) ?? strings.NO_PRICE;
   return (
     <View style={styles.card} testID="part">
-      {!!item.PicturePath && (
-        <CachedImage uri={item.PicturePath} priority="normal" imageStyle={styles.picture} />
-      )}
+      {!!part.PicturePath && <CachedImage uri={part.PicturePath} priority="normal" style={styles.picture} />}
       <View style={styles.texts}>
-        <PartTitle name={[item.NameArabic, item.Name]} condition={[item.ConditionAr, item.Condition]} />
+        <PartTitle name={[part.NameArabic, part.Name]} condition={[part.ConditionAr, part.Condition]} />
         {!!information && (
           <AppText size={12} color={COLORS.GRAY} numberOfLines={isCollapsed ? 1 : 2}>
             {information}
           </AppText>
         )}
-        {isShowMore && (
+        {hasDetails && (
           <>
             <Row justify="space-between" gap={8}>
               <AppText size={12} weight="bold" numberOfLines={1} style={styles.maker}>
-                {item.Manufacturer}
+                {part.Manufacturer}
               </AppText>
               <AppText weight="extraBold" color={COLORS.RED}>
                 {price}
               </AppText>
             </Row>
-            <PartDetailRows item={item} isCollapsed={isCollapsed} />
+            <PartDetailRows part={part} isCollapsed={isCollapsed} />
           </>
         )}
-        {isBodyPart(item) && <Averages item={item} />}
-        {(isShowMore || canBuy || !isBodyPart(item)) && (
+        {isBodyPart(part) && <Averages part={part} />}
+        {(hasDetails || canBuy || !isBodyPart(part)) && (
           <Row justify="space-between" gap={8} style={styles.foot}>
-            {isShowMore ? (
+            {hasDetails ? (
               <MoreToggle isCollapsed={isCollapsed} onPress={() => setCollapsed(!isCollapsed)} />
-            ) : isBodyPart(item) ? (
+            ) : isBodyPart(part) ? (
               <View />
             ) : (
               <AppText size={12}>
@@ -76,7 +69,7 @@ export const PartRow = memo(function PartRow({
                 </AppText>
               </AppText>
             )}
-            {canBuy && <AddButton item={item} onPress={() => handleAddToCart?.(item)} />}
+            {canBuy && <AddButton part={part} onPress={() => onAdd?.(part)} />}
           </Row>
         )}
       </View>
@@ -104,21 +97,21 @@ function MoreToggle({ isCollapsed, onPress }: { isCollapsed: boolean; onPress: (
   );
 }
 
-function AddButton({ item, onPress }: { item: PartItem; onPress: () => void }) {
+function AddButton({ part, onPress }: { part: PartItem; onPress: () => void }) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const state = cartState(item);
+  const state = cartState(part);
   const caption = { soldOut: strings.OUT_OF_STOCK, added: strings.ADDED, add: strings.ADD }[state];
   return (
     <AppButton
       kind="quiet"
       label={caption}
-      accessibilityLabel={`${caption}: ${textOf(localName(item.NameArabic, item.Name))}`}
+      accessibilityLabel={`${caption}: ${textOf(localName(part.NameArabic, part.Name))}`}
       onPress={onPress}
       disabled={state === 'soldOut'}
-      vectorIcon={state !== 'soldOut' && <Icon name={state === 'added' ? 'check' : 'cart'} size={16} />}
-      vectorIconStyle={styles.buttonIcon}
+      icon={state !== 'soldOut' && <Icon name={state === 'added' ? 'check' : 'cart'} size={16} />}
+      iconStyle={styles.buttonIcon}
       textStyle={styles.buttonText}
       backgroundColor={state === 'add' ? COLORS.WHITE : COLORS.DISABLE_CFCF}
       borderColor={state === 'add' ? COLORS.BLACK : COLORS.DISABLE_CFCF}
@@ -128,12 +121,12 @@ function AddButton({ item, onPress }: { item: PartItem; onPress: () => void }) {
 }
 
 /** What a body part costs elsewhere. */
-function Averages({ item }: { item: PartItem }) {
+function Averages({ part }: { part: PartItem }) {
   const strings = useStrings();
   const averages = [
-    [strings.NEW_PRICE, item.AvgPrice],
-    [strings.USED_PRICE, item.UsedAvgPrice],
-    [strings.AFTER_MARKET_PRICE, item.AftermarketAvgPrice],
+    [strings.NEW_PRICE, part.AvgPrice],
+    [strings.USED_PRICE, part.UsedAvgPrice],
+    [strings.AFTER_MARKET_PRICE, part.AftermarketAvgPrice],
   ] as const;
   if (!averages.some(([, price]) => price))
     return (

@@ -7,10 +7,10 @@ import { LoadingModal } from '@/components/dialogs/Loading';
 import { ListField } from '@/components/forms/ListField';
 import { FailedNotice } from '@/components/layout/FailedNotice';
 import { Screen } from '@/components/layout/Screen';
-import { getTyresListingData, getTyresMeta } from '@/data/api/services/parts';
+import { getTyres, getTyresMeta } from '@/data/api/services/parts';
 import { useAnswerFor } from '@/data/api/useAnswerFor';
 import { COLORS, grw, IMAGE_SLIDER_ID, PICKER_ID } from '@/data/constants';
-import { onSliderPress } from '@/data/links';
+import { openBanner } from '@/data/links';
 import { currentRoute, goBack, navigate, type ScreenProps } from '@/data/navigation';
 import { useAppSelector } from '@/data/store/hooks';
 import { missingFieldsToast, showToast } from '@/data/toast';
@@ -34,7 +34,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
   const isWaiting = catalogue.isLoading && !sizes.length;
   const [isSearching, setSearching] = useState(false);
   const [choice, setChoice] = useState(noTyre);
-  const [isRequiredActive, setRequiredActive] = useState(false);
+  const [isTried, setRequiredActive] = useState(false);
 
   const fields = [
     {
@@ -72,7 +72,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
     setSearching(true);
     const from = currentRoute()?.key;
     try {
-      const answer = await getTyresListingData({
+      const answer = await getTyres({
         TireWidth: width.TireWidth,
         TireHeight: height.TireHeight,
         TireDiameter: diameter.TireDiameter,
@@ -93,7 +93,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
       isArrow
       isNarrow
       title={headerName ?? strings.TYRES}
-      overlay={<LoadingModal showLoadingModal={isSearching} />}
+      overlay={<LoadingModal isVisible={isSearching} />}
       footer={
         <Row gap={8}>
           <AppButton kind="quiet" label={strings.BACK} onPress={goBack} style={styles.button} />
@@ -106,7 +106,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
         isLoading={catalogue.isLoading}
         timer={SliderSpeed}
         imageSliderID={IMAGE_SLIDER_ID.TYRES_BANNER}
-        onSliderPress={onSliderPress}
+        onPress={openBanner}
       />
       <View style={styles.form}>
         <AppText size={16} weight="bold" color={COLORS.GRAY} style={styles.heading}>
@@ -130,7 +130,7 @@ export function TyresDetailScreen({ route }: ScreenProps<'TyresDetail'>) {
               kind === PICKER_ID.WIDTH &&
               isWaiting && <ActivityIndicator size="small" color={COLORS.PRIMARY} />
             }
-            error={isRequiredActive && value === undefined}
+            error={isTried && value === undefined}
           />
         ))}
       </View>

@@ -100,7 +100,7 @@ function PhotoBox({ ref, value, onChange, error }: PhotoProps) {
         {isSending ? (
           <LoadingIndicator size="large" />
         ) : value ? (
-          <CachedImage uri={value} baseURL={API.BASE_STORAGE_URL} imageStyle={styles.picture} />
+          <CachedImage uri={value} baseURL={API.BASE_STORAGE_URL} style={styles.picture} />
         ) : (
           <>
             <Icon name="camera" size={28} color={COLORS.PRIMARY} />

@@ -19,7 +19,7 @@ export function ModelRow({ picture, deleteLabel, onDelete, children }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      <CachedImage {...picture} priority="normal" imageStyle={styles.picture} />
+      <CachedImage {...picture} priority="normal" style={styles.picture} />
       <View style={styles.texts}>{children}</View>
       <IconButton
         icon="trash"

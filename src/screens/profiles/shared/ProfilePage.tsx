@@ -26,7 +26,7 @@ type Props = {
 export function ProfilePage({ screenID, params, tabs }: Props) {
   const strings = useStrings();
   const { isArabic } = useDirection();
-  const { tabId, showTab, ...page } = useOwnProfile(params);
+  const { tabID, showTab, ...page } = useOwnProfile(params);
   const { profile, user, status, biddingPart } = page;
   const permissions = useAppSelector((state) => state.permissions.userPermissions);
   const { changePicture, isBusy, sheet } = usePictureUpload();
@@ -34,7 +34,7 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
 
   const header = ownHeader(profile, user, isArabic);
   const open = ownTabs(user?.RoleID, permissions);
-  const shown = open.find((tab) => tab.tabId === tabId)?.tabId ?? open[0]?.tabId ?? 1;
+  const shown = open.find((tab) => tab.tabID === tabID)?.tabID ?? open[0]?.tabID ?? 1;
   const isDealership = Number(user?.RoleID) === ROLE_IDS.DEALERSHIP;
   return (
     <Screen
@@ -46,7 +46,7 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
       overlay={
         <>
           {sheet}
-          <LoadingModal showLoadingModal={isBusy} />
+          <LoadingModal isVisible={isBusy} />
         </>
       }
     >
@@ -54,11 +54,11 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
         listKey={`${shown} ${status} ${biddingPart}`}
         fold={
           <ProfileHeader
-            isPrivateProfile
+            isOwn
             {...header}
             baseURL={isDealership ? SHARE_ICON_URL.DEALERSHIP : SHARE_ICON_URL.SHOWROOM}
-            onPressEditProfile={() => changePicture('EncryptedName')}
-            onPressEditCover={() =>
+            onEditPicture={() => changePicture('EncryptedName')}
+            onEditCover={() =>
               changePicture(
                 isDealership ? 'DealerMobileCoverImageEncryptedName' : 'DealerCoverImageEncryptedName',
               )
@@ -67,8 +67,8 @@ export function ProfilePage({ screenID, params, tabs }: Props) {
         }
         bar={
           <ProfileTabBar
-            tabs={open.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
-            tabId={shown}
+            tabs={open.map((tab) => ({ tabID: tab.tabID, name: strings[tab.text] }))}
+            tabID={shown}
             onChangeTab={showTab}
           />
         }

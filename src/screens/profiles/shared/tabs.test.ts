@@ -10,7 +10,7 @@ test.each([
   [4, undefined, [1, 2, 3, 8, 5]],
   [9, bidding, []],
 ])('role %d sees its tabs', (role, permissions, expected) =>
-  expect(ownTabs(role, permissions).map(({ tabId }) => tabId)).toEqual(expected),
+  expect(ownTabs(role, permissions).map(({ tabID }) => tabID)).toEqual(expected),
 );
 
 test('a showroom has packages where a dealership has models', () =>
@@ -23,7 +23,7 @@ test('the head of a profile that has not come or lacks parts', () => {
   const user = { RoleID: 4, CompanyName: 'Petra', EncryptedName: 'p.svg' };
   expect(ownHeader({}, user, true)).toMatchObject({
     firstName: 'Petra',
-    profileImage: 'p.svg',
+    picture: 'p.svg',
     totalAds: 0,
   });
   const profile = { CityName: 'Amman', CityArabicName: 'عمان' };

@@ -12,7 +12,7 @@ const TABS_OF_ROLE: Record<string, number[]> = {
   [ROLE_IDS.DEALERSHIP]: [ads, models, favourites, bidding, account, orders],
 };
 
-const ORDER: [tabId: number, text: StringKey][] = [
+const ORDER: [tabID: number, text: StringKey][] = [
   [ads, 'MY_ADS'],
   [models, 'MODELS'],
   [favourites, 'FAVORITE'],
@@ -31,9 +31,9 @@ export function ownTabs(role: unknown, permissions: UserPermission[] | null | un
     ({ PermissionID, IsChecked }) => PermissionID === MAY_BID && isFlagSet(IsChecked),
   );
   return ORDER.filter(([id]) => allowed.includes(id) && (id !== bidding || mayBid)).map(
-    ([tabId, text]): { tabId: number; text: StringKey } => ({
-      tabId,
-      text: tabId === packages && Number(role) === ROLE_IDS.SHOWROOM ? 'PACKAGES' : text,
+    ([tabID, text]): { tabID: number; text: StringKey } => ({
+      tabID,
+      text: tabID === packages && Number(role) === ROLE_IDS.SHOWROOM ? 'PACKAGES' : text,
     }),
   );
 }
@@ -60,12 +60,10 @@ export function ownHeader(profile: PrivateProfile, user: LoginUser | null | unde
     firstName: isPerson ? FirstName : CompanyName,
     lastName: isPerson ? LastName : undefined,
     cityName: (isArabic && profile.CityArabicName) || profile.CityName,
-    headerImage: isDealership
-      ? profile.DealerMobileCoverImageEncryptedName
-      : profile.DealerCoverImageEncryptedName,
-    profileImage: EncryptedName,
+    cover: isDealership ? profile.DealerMobileCoverImageEncryptedName : profile.DealerCoverImageEncryptedName,
+    picture: EncryptedName,
     totalAds: profile.UserAds?.length ?? 0,
-    IsAccountLabelVerified: isShowroom ? profile.IsAccountLabelVerified : undefined,
+    isVerified: isShowroom ? profile.IsAccountLabelVerified : undefined,
     slug: profile.ProfileSlug,
   };
 }

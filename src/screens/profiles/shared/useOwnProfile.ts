@@ -26,7 +26,7 @@ export function useOwnProfile(params: ProfileParams) {
   // Selling flows increment it with each saved ad.
   const savedAds = useAppSelector((state) => state.gradixListing.refreshCount);
   const latest = statusAfterFlow(params?.isFromPackages);
-  const [tabId, showTab] = useState<number>(params?.TabID ?? PROFILE_TAB.ads);
+  const [tabID, showTab] = useState<number>(params?.TabID ?? PROFILE_TAB.ads);
   const [status, showStatus] = useState<number>(latest ?? AD_STATUS.approved);
   const [biddingPart, showBiddingPart] = useState<BiddingPart>('bids');
   const [phase, setPhase] = useState<'loading' | 'refreshing' | 'idle'>('loading');
@@ -52,7 +52,7 @@ export function useOwnProfile(params: ProfileParams) {
   return {
     profile: profile ?? {},
     user,
-    tabId,
+    tabID,
     showTab,
     status,
     showStatus,

@@ -10,11 +10,11 @@ type Options = {
   /** Saves the file; a failure is shown to the user. */
   store: (file: PickedFile) => Promise<unknown>;
   /** Also accepts documents. */
-  isUploadFile?: boolean;
+  hasDocuments?: boolean;
 };
 
 /** Asks for one file and sends it. */
-export function useUpload({ store, isUploadFile }: Options) {
+export function useUpload({ store, hasDocuments }: Options) {
   const [isAsking, setAsking] = useState(false);
   const [isSending, setSending] = useState(false);
 
@@ -34,7 +34,7 @@ export function useUpload({ store, isUploadFile }: Options) {
     sheet: (
       <ImageUploadSheet
         isVisible={isAsking}
-        isUploadFile={isUploadFile}
+        hasDocuments={hasDocuments}
         onClose={() => setAsking(false)}
         onChoose={(files) => void send(files)}
       />

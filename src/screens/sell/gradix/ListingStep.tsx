@@ -15,7 +15,7 @@ import { listingTitle, stepBefore, stepLabels, stepsOf, type ListingStepName } f
 type Props = Omit<ScreenProps, 'footer'> & {
   step: Exclude<ListingStepName, 'report'>;
   /** A press on another step or on Previous: keep what was entered, then open it. */
-  changeStep: (step: Exclude<ListingStepName, 'report'>) => void;
+  onChangeStep: (step: Exclude<ListingStepName, 'report'>) => void;
   /** The main button; absent while the user can't continue yet. */
   next?: { text: string; onPress: () => void; isBusy?: boolean };
   /** Below the buttons. */
@@ -24,7 +24,7 @@ type Props = Omit<ScreenProps, 'footer'> & {
 
 /** A private link is followed until its car is listed. */
 function openReport() {
-  const { privateUrl, reportSummary } = store.getState().links.gradixReportDeepLinking;
+  const { privateUrl, reportSummary } = store.getState().links.reportLink;
   navigate(
     'GradixReport',
     isFlagSet(reportSummary) ? { privateUrl, reportSummary: true, IsUsed: true } : undefined,
@@ -32,7 +32,7 @@ function openReport() {
 }
 
 /** The layout of the steps after the report. Earlier steps stay mounted, so going back loses nothing. */
-export function ListingStep({ step, changeStep, next, footer, overlay, ...screen }: Props) {
+export function ListingStep({ step, onChangeStep, next, footer, overlay, ...screen }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const listing = useListing();
@@ -40,7 +40,7 @@ export function ListingStep({ step, changeStep, next, footer, overlay, ...screen
   const steps = stepsOf(listing);
   const before = stepBefore(step, listing);
 
-  const open = (target: ListingStepName) => (target === 'report' ? setLeaving(true) : changeStep(target));
+  const open = (target: ListingStepName) => (target === 'report' ? setLeaving(true) : onChangeStep(target));
 
   return (
     <StepsScreen
@@ -48,9 +48,9 @@ export function ListingStep({ step, changeStep, next, footer, overlay, ...screen
       title={strings[listingTitle(listing)]}
       steps={stepLabels(listing, strings)}
       step={steps.indexOf(step) + 1}
-      changeStep={(number) => open(steps[number - 1])}
-      disabledIds={listing.isEdit && !listing.isAI ? [1] : undefined}
-      isAI={listing.isAI}
+      onChangeStep={(number) => open(steps[number - 1])}
+      disabledIds={listing.isEdit && !listing.isAi ? [1] : undefined}
+      isAi={listing.isAi}
       footer={
         <>
           <Row gap={12}>

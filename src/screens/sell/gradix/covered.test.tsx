@@ -4,12 +4,7 @@ import { Provider } from 'react-redux';
 
 import { navigationRef, type ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
-import {
-  clearGradixDraft,
-  saveGradixMetaData,
-  saveGradixReportNoAndVin,
-  updateGradixDraft,
-} from '@/data/store/gradixListing';
+import { clearGradixDraft, setAdMeta, beginListing, updateGradixDraft } from '@/data/store/gradixListing';
 import { setLoginUser } from '@/data/store/login';
 import { Strings } from '@/data/strings';
 import { serve } from '@/testing/fakeServer';
@@ -35,7 +30,7 @@ const draftNow = () => store.getState().gradixListing;
 
 function begin(vin: string) {
   store.dispatch(clearGradixDraft());
-  store.dispatch(saveGradixReportNoAndVin({ vin, gradixReportNo: vin }));
+  store.dispatch(beginListing({ vin, reportNo: vin }));
 }
 
 /** What it returns answers the requests that are waiting. */
@@ -60,7 +55,7 @@ function openDetails() {
 
 test('a listing begun over another one leaves its form alone, and does not take its earlier ad', async () => {
   const answer = holdAnswers({ PostID: 70 });
-  store.dispatch(saveGradixMetaData({}));
+  store.dispatch(setAdMeta({}));
   begin('FIRST');
   openDetails();
   const form = screen.getByTestId('price');
@@ -68,7 +63,7 @@ test('a listing begun over another one leaves its form alone, and does not take 
 
   await act(async () => {
     begin('OTHER');
-    store.dispatch(saveGradixMetaData(null));
+    store.dispatch(setAdMeta(null));
   });
   await answer();
   expect(draftNow()).toMatchObject({ vin: 'OTHER', formerAd: null });
@@ -92,7 +87,7 @@ test("lists that come late for a page that was left are not the open listing's",
 
 test('a second tap on the first step, as the details open, does not begin the listing anew', async () => {
   const answer = holdAnswers({ PostID: 70 });
-  store.dispatch(saveGradixMetaData({}));
+  store.dispatch(setAdMeta({}));
   begin('FIRST');
   openDetails();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);

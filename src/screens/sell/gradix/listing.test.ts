@@ -12,17 +12,17 @@ const draftOf = (change: Partial<GradixDraft>): GradixDraft => ({
   ...change,
 });
 
-const used = { isCarConditionUsed: true };
-const edit = { isPostEdit: true };
+const used = { isUsed: true };
+const edit = { isEdit: true };
 
 test.each<[string, Partial<GradixDraft>, number, string, string, string | undefined]>([
   ['a used car', used, 2, 'GRADIX', 'Gradix', 'report'],
-  ['a new car of a showroom', { isCarConditionUsed: false }, 2, 'NEW_CAR', 'New car', 'report'],
-  ['a new car of a dealership', { isCarConditionUsed: false }, 4, 'GRADIX', 'Gradix', 'report'],
-  ['an ad that says neither', { ...edit, isCarConditionUsed: null }, 2, 'GRADIX', 'Gradix', undefined],
-  ['a showroom edits a new car', { ...edit, isCarConditionUsed: 0 }, 2, 'NEW_CAR', 'New car', undefined],
-  ['an AI ad', { ...edit, isAiPost: 1, isCarConditionUsed: 0 }, 1, 'FREE_AD', 'Details & Options', undefined],
-  ['a dealership edits one', { ...edit, isAiPost: 1 }, 4, 'ECO_TEXT', 'Details & Options', undefined],
+  ['a new car of a showroom', { isUsed: false }, 2, 'NEW_CAR', 'New car', 'report'],
+  ['a new car of a dealership', { isUsed: false }, 4, 'GRADIX', 'Gradix', 'report'],
+  ['an ad that says neither', { ...edit, isUsed: null }, 2, 'GRADIX', 'Gradix', undefined],
+  ['a showroom edits a new car', { ...edit, isUsed: 0 }, 2, 'NEW_CAR', 'New car', undefined],
+  ['an AI ad', { ...edit, isAi: 1, isUsed: 0 }, 1, 'FREE_AD', 'Details & Options', undefined],
+  ['a dealership edits one', { ...edit, isAi: 1 }, 4, 'ECO_TEXT', 'Details & Options', undefined],
 ])('%s', (_, change, role, title, firstStep, before) => {
   const listing = listingOf(draftOf(change), role);
   expect(listingTitle(listing)).toBe(title);
@@ -46,18 +46,18 @@ test.each<[string, Partial<GradixDraft>, string]>([
     { ...edit, listedCar: { AdImages: [image('l', { AIImageTypeID: 100 }), ...images('ab')] } },
     'ab---',
   ],
-  ['a new car', { isCarConditionUsed: false }, '-----'],
+  ['a new car', { isUsed: false }, '-----'],
 ])('photos: %s', (_, change, expected) => {
   const draft = draftOf(change);
   const { carPhotos } = startingPhotos(draft, listingOf(draft, 1));
   expect(carPhotos.map(({ imageURI }) => imageURI ?? '-').join('')).toBe(expected);
-  expect(!!carPhotos[0].IsGradixImage).toBe(!!change.isCarConditionUsed);
+  expect(!!carPhotos[0].IsGradixImage).toBe(!!change.isUsed);
 });
 
 test('covers belong to a dealership, the licence to an AI ad', () => {
   const draft = draftOf({
     ...edit,
-    isAiPost: true,
+    isAi: true,
     listedCar: {
       PostID: 7,
       WebCoverImageEncryptedName: 'web',

@@ -8,19 +8,19 @@ import { isFlagOff, isFlagSet } from '@/data/utils/values';
 
 /** What kind of listing a draft is, for whom. */
 export function listingOf(draft: GradixDraft, role: unknown) {
-  const { isCarConditionUsed, isPostEdit, listedCar } = draft;
+  const { isUsed, isEdit, listedCar } = draft;
   return {
-    isEdit: !!isPostEdit,
+    isEdit: !!isEdit,
     /** An ad that was made with photos alone is being edited. */
-    isAI: isFlagSet(draft.isAiPost),
+    isAi: isFlagSet(draft.isAi),
     /** A used car with its report. An ad without either flag is neither used nor new. */
-    isUsed: isFlagSet(isCarConditionUsed),
-    isNew: isFlagOff(isCarConditionUsed),
+    isUsed: isFlagSet(isUsed),
+    isNew: isFlagOff(isUsed),
     isIndividual: Number(role) === ROLE_IDS.INDIVIDUAL,
     isShowroom: Number(role) === ROLE_IDS.SHOWROOM,
     isDealership: Number(role) === ROLE_IDS.DEALERSHIP,
     /** The ad being edited, else the report of the inspected car; a new car has none. */
-    source: ((isPostEdit ? listedCar : listedCar?.GradixReportObj) ?? undefined) as ListingSource | undefined,
+    source: ((isEdit ? listedCar : listedCar?.GradixReportObj) ?? undefined) as ListingSource | undefined,
   };
 }
 

@@ -11,7 +11,7 @@ const isLicence = ({ AIImageTypeID }: AdImage) => LICENCE_SIDES.includes(Number(
 /** The photos of the car: of the ad being edited, or those that the inspection took. */
 export function galleryOf(draft: GradixDraft): AdImage[] {
   const car = draft.listedCar;
-  if (draft.isPostEdit) return (car?.AdImages ?? []).filter((image) => !isLicence(image));
+  if (draft.isEdit) return (car?.AdImages ?? []).filter((image) => !isLicence(image));
   return (car?.Gallery ?? []).map((photo) => ({ ...photo, IsGradixImage: true }));
 }
 
@@ -71,5 +71,5 @@ function licenceSlots({ source }: Listing): PhotoSlot[] {
 export const startingPhotos = (draft: GradixDraft, listing: Listing) => ({
   carPhotos: carSlots(draft),
   coverImages: listing.isDealership ? coverSlots(listing) : null,
-  licensePhotos: listing.isAI ? licenceSlots(listing) : null,
+  licensePhotos: listing.isAi ? licenceSlots(listing) : null,
 });

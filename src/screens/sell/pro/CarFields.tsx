@@ -86,7 +86,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
         disabled
         onPress={() => setDialog('phone')}
       />
-      <SectionTitle icon="clipboard" text={strings.DETAILS} isAI={false} />
+      <SectionTitle icon="clipboard" text={strings.DETAILS} isAi={false} />
       <View>
         <ListField
           {...form.mark('condition')}
@@ -133,7 +133,7 @@ export function CarFields({ form, meta, lists, user }: Props) {
       <PhoneVerificationModal
         isVisible={dialog === 'phone'}
         onClose={closeDialog}
-        phoneValue={withoutDiallingCode(phoneNumber)}
+        number={withoutDiallingCode(phoneNumber)}
         country={country}
         userID={user.UserID}
         roleID={user.RoleID ?? ROLE_IDS.INDIVIDUAL}

@@ -106,12 +106,12 @@ function ProCarForm({ user }: { user: Owner }) {
       overlay={isShowingTerms && <ProTermsModal isVisible onClose={() => setShowingTerms(false)} />}
     >
       <Banner />
-      <SectionTitle icon="car" text={strings.TELL_US_ABOUT_YOUR_CAR} isAI={false} />
+      <SectionTitle icon="car" text={strings.TELL_US_ABOUT_YOUR_CAR} isAi={false} />
       {hasNoLists && <FailedNotice onRetry={retry} />}
       <CarFields form={form} meta={meta} lists={lists} user={user} />
-      <SectionTitle icon="camera" text={strings.CAR_PHOTOS} isAI={false} />
+      <SectionTitle icon="camera" text={strings.CAR_PHOTOS} isAi={false} />
       <PhotoSlotGrid photos={photos} columns={2} {...form.mark('photos')} />
-      <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={() => setShowingTerms(true)} />
+      <TermsAgreementRow {...form.tick('isTermsAgreed')} onTerms={() => setShowingTerms(true)} />
     </Screen>
   );
 }

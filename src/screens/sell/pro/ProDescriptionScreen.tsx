@@ -60,7 +60,7 @@ function Contacts() {
     <AppButton
       kind="quiet"
       accessibilityLabel={label}
-      vectorIcon={<Icon name={icon} color={color} />}
+      icon={<Icon name={icon} color={color} />}
       borderColor={color}
       onPress={onPress}
       style={styles.contact}

@@ -8,7 +8,7 @@ import { navigate } from '@/data/navigation';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { setGradixReportDeepLinking } from '@/data/store/links';
+import { setReportLink } from '@/data/store/links';
 import { useAppSelector } from '@/data/store/hooks';
 import { setSellPackage } from '@/data/store/navigation';
 
@@ -32,7 +32,7 @@ export function SellTabScreen() {
 }
 
 /** A report that a private link brought belongs to another car. */
-const forgetReportLink = () => void store.dispatch(setGradixReportDeepLinking({}));
+const forgetReportLink = () => void store.dispatch(setReportLink({}));
 
 function CarStatusPage() {
   const strings = useStrings();
@@ -44,7 +44,7 @@ function CarStatusPage() {
       </AppText>
       <CarStatusOptions
         isList
-        selectedOption={selected}
+        selected={selected}
         onSelect={(option) => {
           setSelected(option);
           if (option !== 2) forgetReportLink();

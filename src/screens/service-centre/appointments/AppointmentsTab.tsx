@@ -15,9 +15,9 @@ export function AppointmentsTab({
       search={search}
       renderCard={(item) => (
         <BrevaneAppointmentCard
-          item={item}
-          onEditPress={() => onEdit(item)}
-          onDeletePress={() => onCancel(item)}
+          appointment={item}
+          onEdit={() => onEdit(item)}
+          onCancel={() => onCancel(item)}
         />
       )}
     />

@@ -5,34 +5,34 @@ import { useLocalName, useStrings } from '@/components/base';
 import type { BrevaneAppointment } from '../records';
 import { appointmentLook } from './status';
 
-type Props = { item: BrevaneAppointment; onEditPress: () => void; onDeletePress: () => void };
+type Props = { appointment: BrevaneAppointment; onEdit: () => void; onCancel: () => void };
 
-export function BrevaneAppointmentCard({ item, onEditPress, onDeletePress }: Props) {
+export function BrevaneAppointmentCard({ appointment, onEdit, onCancel }: Props) {
   const strings = useStrings();
   const localName = useLocalName();
   const title = [
-    localName(item.ArabicMakeName, item.EnglishMakeName),
-    localName(item.ArabicModelName, item.EnglishModelName),
-    item.ProductionYear && `(${item.ProductionYear})`,
+    localName(appointment.ArabicMakeName, appointment.EnglishMakeName),
+    localName(appointment.ArabicModelName, appointment.EnglishModelName),
+    appointment.ProductionYear && `(${appointment.ProductionYear})`,
   ];
-  const phone = `${item.CustomerCountryCode ?? ''}${item.CustomerMobile ?? ''}`;
+  const phone = `${appointment.CustomerCountryCode ?? ''}${appointment.CustomerMobile ?? ''}`;
   return (
     <AppointmentCard
-      logo={item.MakeImgUrl}
+      logo={appointment.MakeImgUrl}
       title={title.filter(Boolean).join(' ')}
-      note={item.Note}
-      status={localName(item.AppointmentArabicStatus, item.AppointmentEnglishStatus)}
-      look={appointmentLook(item.AppointmentStatusID)}
-      onEdit={onEditPress}
-      onCancel={onDeletePress}
+      note={appointment.Note}
+      status={localName(appointment.AppointmentArabicStatus, appointment.AppointmentEnglishStatus)}
+      look={appointmentLook(appointment.AppointmentStatusID)}
+      onEdit={onEdit}
+      onCancel={onCancel}
     >
-      <Detail label={strings.PLATE_NUMBER} value={item.PlateNumber} isNumber />
+      <Detail label={strings.PLATE_NUMBER} value={appointment.PlateNumber} isNumber />
       <Detail label={strings.PHONE_NUMBER} value={phone} isNumber />
       <Detail
         label={strings.SERVICE_TYPE}
-        value={localName(item.ServiceTypeNameArabic, item.ServiceTypeName)}
+        value={localName(appointment.ServiceTypeNameArabic, appointment.ServiceTypeName)}
       />
-      <Detail label={strings.APPOINTMENT_TIME} value={item.AppointmentTime} isNumber />
+      <Detail label={strings.APPOINTMENT_TIME} value={appointment.AppointmentTime} isNumber />
     </AppointmentCard>
   );
 }

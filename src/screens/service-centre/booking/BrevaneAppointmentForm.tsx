@@ -119,7 +119,7 @@ export function BrevaneAppointmentForm({
               ) : (
                 car && (
                   <View style={styles.car}>
-                    <BrevaneMiniCarCard item={car} changeCar selectCarForAppointment={showSelect} />
+                    <BrevaneMiniCarCard car={car} canChange onChange={showSelect} />
                   </View>
                 )
               )}

@@ -60,7 +60,7 @@ export function BrevaneCarSelectPopup({ isNewCar, cars, centre, appointment, ...
             search={cars}
             items={cars.items}
             keyOf={({ VehicleID }) => VehicleID}
-            renderCard={(item) => <BrevaneMiniCarCard item={item} onPress={() => book(item)} />}
+            renderCard={(item) => <BrevaneMiniCarCard car={item} onPress={() => book(item)} />}
             outline={
               <Outlines>
                 <OutlinePicture height={grw(88)} />

@@ -12,19 +12,19 @@ import { carColor } from '../appointments/status';
 import type { BrevaneVehicle } from '../records';
 
 type Props = {
-  item: BrevaneVehicle;
-  showRecords: (car: BrevaneVehicle) => void;
-  showAppointment: (car: BrevaneVehicle) => void;
+  car: BrevaneVehicle;
+  onHistory: (car: BrevaneVehicle) => void;
+  onBook: (car: BrevaneVehicle) => void;
 };
 
 /** A car that the centre knows, its state there, and what can be done with it. */
-export function BrevaneCarCard({ item, showRecords, showAppointment }: Props) {
+export function BrevaneCarCard({ car, onHistory, onBook }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const color = carColor(item.StatusID);
-  const isBooked = !!item.IsAppointmentBooked;
-  const make = localName(item.ArabicMakeName, item.EnglishMakeName);
+  const color = carColor(car.StatusID);
+  const isBooked = !!car.IsAppointmentBooked;
+  const make = localName(car.ArabicMakeName, car.EnglishMakeName);
 
   const action = (icon: IconName, text: string, onPress: () => void, isOff = false) => (
     <AppButton
@@ -32,8 +32,8 @@ export function BrevaneCarCard({ item, showRecords, showAppointment }: Props) {
       label={text}
       disabled={isOff}
       backgroundColor={isOff ? COLORS.DISABLE_CFCF : undefined}
-      vectorIcon={<Icon name={icon} size={16} color={isOff ? COLORS.BLACK : COLORS.PRIMARY} />}
-      vectorIconStyle={styles.icon}
+      icon={<Icon name={icon} size={16} color={isOff ? COLORS.BLACK : COLORS.PRIMARY} />}
+      iconStyle={styles.icon}
       textStyle={styles.caption}
       onPress={onPress}
       style={styles.action}
@@ -42,24 +42,19 @@ export function BrevaneCarCard({ item, showRecords, showAppointment }: Props) {
   return (
     <View style={[styles.card, { borderColor: color }]} testID="service-car">
       <Row gap={12} align="flex-start" style={styles.top}>
-        <CachedImage uri={item.MakeImgURL} imageStyle={styles.logo} />
+        <CachedImage uri={car.MakeImgURL} style={styles.logo} />
         <View style={styles.texts}>
           <AppText size={15} weight="extraBold">
-            {`${item.ProductionYear ?? ''} ${make ?? ''}`.trim()}
+            {`${car.ProductionYear ?? ''} ${make ?? ''}`.trim()}
           </AppText>
-          <AppText size={14}>{localName(item.ArabicModelName, item.EnglishModelName)}</AppText>
-          <Detail label={strings.PLATE_NUMBER} value={item.PlateNumber} isNumber />
+          <AppText size={14}>{localName(car.ArabicModelName, car.EnglishModelName)}</AppText>
+          <Detail label={strings.PLATE_NUMBER} value={car.PlateNumber} isNumber />
         </View>
       </Row>
-      <CardFoot status={localName(item.StatusNameArabic, item.StatusName)} color={color}>
+      <CardFoot status={localName(car.StatusNameArabic, car.StatusName)} color={color}>
         <Row gap={8}>
-          {action('clipboard', strings.RECORDS, () => showRecords(item))}
-          {action(
-            'calendar',
-            isBooked ? strings.BOOKED : strings.BOOK,
-            () => showAppointment(item),
-            isBooked,
-          )}
+          {action('clipboard', strings.RECORDS, () => onHistory(car))}
+          {action('calendar', isBooked ? strings.BOOKED : strings.BOOK, () => onBook(car), isBooked)}
         </Row>
       </CardFoot>
     </View>

@@ -8,26 +8,26 @@ import { COLORS, grw } from '@/data/constants';
 import type { BrevaneVehicle } from '../records';
 
 type Props = {
-  item: BrevaneVehicle;
+  car: BrevaneVehicle;
   /** Offers another car. */
-  changeCar?: boolean;
-  selectCarForAppointment?: () => void;
+  canChange?: boolean;
+  onChange?: () => void;
   /** Chooses the car, unless it is booked already. */
   onPress?: () => void;
 };
 
 /** A car in few words, named in English in both languages. */
-export function BrevaneMiniCarCard({ item, changeCar, selectCarForAppointment, onPress }: Props) {
+export function BrevaneMiniCarCard({ car, canChange, onChange, onPress }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const isBooked = !!item.IsAppointmentBooked;
+  const isBooked = !!car.IsAppointmentBooked;
   const content = (
     <>
-      <CachedImage uri={item.MakeImgURL} imageStyle={styles.logo} />
+      <CachedImage uri={car.MakeImgURL} style={styles.logo} />
       <View style={styles.texts}>
         <Row gap={8}>
           <AppText size={14} weight="extraBold">
-            {`${item.ProductionYear ?? ''} ${item.EnglishMakeName ?? ''}`.trim()}
+            {`${car.ProductionYear ?? ''} ${car.EnglishMakeName ?? ''}`.trim()}
           </AppText>
           {isBooked && (
             <AppText size={12} weight="bold" color={COLORS.PRIMARY} style={styles.badge}>
@@ -35,18 +35,18 @@ export function BrevaneMiniCarCard({ item, changeCar, selectCarForAppointment, o
             </AppText>
           )}
         </Row>
-        <AppText size={13}>{item.EnglishModelName}</AppText>
+        <AppText size={13}>{car.EnglishModelName}</AppText>
         <AppText size={12} color={COLORS.GRAY}>
-          {`${strings.PLATE_NUMBER}: \u2066${item.PlateNumber ?? ''}\u2069`}
+          {`${strings.PLATE_NUMBER}: \u2066${car.PlateNumber ?? ''}\u2069`}
         </AppText>
       </View>
-      {changeCar && (
+      {canChange && (
         <IconButton
           icon="edit"
           size={20}
           color={COLORS.PRIMARY}
           label={strings.SELECT_CAR}
-          onPress={selectCarForAppointment}
+          onPress={onChange}
         />
       )}
     </>

@@ -33,7 +33,7 @@ export function CarsTab({ list, search, onAdd, onBook, onHistory }: Props) {
       caption={
         isSignedIn && <DashedAddButton label={strings.ADD_NEW_CAR} onPress={onAdd} style={styles.add} />
       }
-      renderCard={(car) => <BrevaneCarCard item={car} showRecords={onHistory} showAppointment={onBook} />}
+      renderCard={(car) => <BrevaneCarCard car={car} onHistory={onHistory} onBook={onBook} />}
       outline={<LoadingCards />}
       empty={<ListNotice icon="car" text={strings.RECORD_NOT_FOUND} />}
     />

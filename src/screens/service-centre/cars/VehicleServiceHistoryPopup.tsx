@@ -4,17 +4,17 @@ import { VisitList } from '@/components/visits/VisitList';
 
 import type { BrevaneVehicle } from '../records';
 
-type Props = { item: BrevaneVehicle; onClose: () => void };
+type Props = { car: BrevaneVehicle; onClose: () => void };
 
 /** A car's service history. */
-export function VehicleServiceHistoryPopup({ item, onClose }: Props) {
+export function VehicleServiceHistoryPopup({ car, onClose }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
   const title = [
-    item.ProductionYear,
-    localName(item.ArabicMakeName, item.EnglishMakeName),
-    localName(item.ArabicModelName, item.EnglishModelName),
+    car.ProductionYear,
+    localName(car.ArabicMakeName, car.EnglishMakeName),
+    localName(car.ArabicModelName, car.EnglishModelName),
   ];
   return (
     <ModalFrame
@@ -24,7 +24,7 @@ export function VehicleServiceHistoryPopup({ item, onClose }: Props) {
       title={title.filter(Boolean).join(' ')}
       cardStyle={styles.high}
     >
-      <VisitList car={item} caption={`${strings.PLATE_NUMBER}: \u2066${item.PlateNumber ?? ''}\u2069`} />
+      <VisitList car={car} caption={`${strings.PLATE_NUMBER}: \u2066${car.PlateNumber ?? ''}\u2069`} />
     </ModalFrame>
   );
 }

@@ -7,10 +7,10 @@ import { COLORS, grw } from '@/data/constants';
 import type { BrevaneService } from '../records';
 import { ServicePicture } from './ServicePicture';
 
-type Props = { data: BrevaneService; onClose: () => void };
+type Props = { service: BrevaneService; onClose: () => void };
 
 /** A service's description. */
-export function BrevaneServiceInfoModal({ data, onClose }: Props) {
+export function BrevaneServiceInfoModal({ service, onClose }: Props) {
   const styles = useStyles();
   const localName = useLocalName();
   return (
@@ -18,12 +18,12 @@ export function BrevaneServiceInfoModal({ data, onClose }: Props) {
       isVisible
       closeOnBackdrop
       onClose={onClose}
-      title={localName(data.ServiceNameAr, data.ServiceName) ?? ''}
-      picture={<ServicePicture id={data.ServiceID} size={56} />}
+      title={localName(service.ServiceNameAr, service.ServiceName) ?? ''}
+      picture={<ServicePicture id={service.ServiceID} size={56} />}
     >
       <View style={styles.content}>
         <AppText size={14} align="center" color={COLORS.GRAY} style={styles.text}>
-          {localName(data.DescriptionAr, data.DescriptionEn)}
+          {localName(service.DescriptionAr, service.DescriptionEn)}
         </AppText>
       </View>
     </ModalFrame>

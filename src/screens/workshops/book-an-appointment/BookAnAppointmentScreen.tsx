@@ -22,7 +22,7 @@ export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointmen
   const strings = useStrings();
   const loginUser = useAppSelector((state) => state.login.loginUser);
   const user = loginUser?.UserID ? loginUser : undefined;
-  const { miniCarObj = {}, isFromPrivateProfile } = route.params ?? {};
+  const { miniCarObj: car = {}, isFromPrivateProfile } = route.params ?? {};
   const { isIndividual } = bookingKind(user ?? {});
 
   // A notification may open the form for a guest.
@@ -44,9 +44,7 @@ export function BookAnAppointmentScreen({ route }: ScreenProps<'BookAnAppointmen
   );
 
   if (user && answer)
-    return (
-      <BookingForm user={user} car={miniCarObj} isForAd={isFromPrivateProfile} lists={lists} {...answer} />
-    );
+    return <BookingForm user={user} car={car} isForAd={isFromPrivateProfile} lists={lists} {...answer} />;
   return (
     <Screen title={strings.BOOK_AN_APPOINTMENT} isArrow>
       {lists.hasFailed ? <FailedNotice onRetry={lists.retry} /> : <FieldOutlines />}

@@ -150,10 +150,10 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
       }
       overlay={
         <>
-          <LoadingModal showLoadingModal={form.isBusy} />
+          <LoadingModal isVisible={form.isBusy} />
           <InfoModal
             isVisible={isBooked}
-            data={strings.APPOINTMENT_SUCCESS_MESSAGE}
+            text={strings.APPOINTMENT_SUCCESS_MESSAGE}
             onClose={() => {
               setBooked(false);
               navigate('Home');
@@ -170,7 +170,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
         isTried={isTried}
         meta={meta}
       />
-      <SectionTitle icon="calendar" text={strings.DATE_TIME} isAI={false} />
+      <SectionTitle icon="calendar" text={strings.DATE_TIME} isAi={false} />
       <VisitFields
         form={form}
         branches={branchesOf(meta, kind)}
@@ -182,7 +182,7 @@ export function BookingForm({ user, car, isForAd, lists, meta, hasPromoCodes }: 
           <TextField {...form.field('location')} label={strings.CAR_LOCATION} kind="place" />
         )}
       </VisitFields>
-      {kind.hasCar && <SectionTitle icon="edit" text={strings.OPTIONAL} isAI={false} />}
+      {kind.hasCar && <SectionTitle icon="edit" text={strings.OPTIONAL} isAi={false} />}
       {kind.isIndividual && hasPromoCodes && (
         <TextField
           {...form.field('promoCode')}

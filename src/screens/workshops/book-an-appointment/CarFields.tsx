@@ -37,14 +37,14 @@ export function CarFields({ form, kind, user, isCarKnown, isTried, meta }: Props
     isTried && !form.values[field] && { error: strings.FIELD_REQUIRED };
   return (
     <>
-      <SectionTitle icon="user" text={strings.CUSTOMER_INFORMATION} isAI={false} />
+      <SectionTitle icon="user" text={strings.CUSTOMER_INFORMATION} isAi={false} />
       {kind.hasCar && (
         <TextField {...form.field('name')} {...emptyMark('name')} kind="name" label={strings.NAME} />
       )}
       <PhoneNumberInput value={user.PhoneNumber ?? ''} showCountryPicker={false} disabled />
       {kind.hasCar && (
         <>
-          <SectionTitle icon="car" text={strings.VEHICLE_INFORMATION} isAI={false} />
+          <SectionTitle icon="car" text={strings.VEHICLE_INFORMATION} isAi={false} />
           {kind.isForAd && (
             <TextField
               {...form.field('price')}

@@ -52,14 +52,14 @@ function ChargingStations(params: NonNullable<RouteParams['ChargingStations']>) 
       invitation={strings.INVITE_TO_CHARGING_STATIONS}
       icon="plug"
       pillsBar={{
-        openNow: own.isOpenNow,
-        setOpenNow(isOpenNow) {
+        isOpenNow: own.isOpenNow,
+        onOpenNow(isOpenNow) {
           change({ isOpenNow });
           refresh();
         },
-        isNearMeChecked: own.isNearMe,
+        isNearMe: own.isNearMe,
         isLocating: nearMe.isLocating,
-        getMyLocation: setNearMe,
+        onNearMe: setNearMe,
       }}
       overlay={
         <>

@@ -19,12 +19,10 @@ export function ProviderHead({ cover, picture, name, place }: HeadProps) {
   const styles = useStyles();
   return (
     <View style={styles.top}>
-      {!!cover && (
-        <CachedImage uri={cover} baseURL={API.BASE_STORAGE_URL} isCoverMode imageStyle={styles.cover} />
-      )}
+      {!!cover && <CachedImage uri={cover} baseURL={API.BASE_STORAGE_URL} isCover style={styles.cover} />}
       <Row gap={12}>
         {!!picture && (
-          <CachedImage uri={picture} baseURL={API.BASE_STORAGE_URL} isCoverMode imageStyle={styles.picture} />
+          <CachedImage uri={picture} baseURL={API.BASE_STORAGE_URL} isCover style={styles.picture} />
         )}
         <View style={styles.texts}>
           <AppText size={18} weight="extraBold" numberOfLines={2} accessibilityRole="header">
@@ -48,7 +46,7 @@ export function ProviderChips({ title, entries, baseURL }: ChipsProps) {
       <Row wrap gap={8}>
         {entries.map(({ name, icon }) => (
           <Row key={name} gap={6} style={styles.chip}>
-            {!!icon && <CachedImage uri={icon} baseURL={baseURL} imageStyle={styles.icon} />}
+            {!!icon && <CachedImage uri={icon} baseURL={baseURL} style={styles.icon} />}
             <AppText size={12} weight="bold">
               {name}
             </AppText>

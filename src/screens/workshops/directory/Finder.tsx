@@ -25,7 +25,7 @@ export function Finder({ screenID, makes, refresh, onClose }: Props) {
       screenID={screenID}
       makes={makes}
       onRefresh={refresh}
-      closeFilterPopUp={close}
+      onDone={close}
       onClose={() => {
         // The list has followed each service that was ticked.
         const isNarrowed = getFilters().search.Services.length > 0;

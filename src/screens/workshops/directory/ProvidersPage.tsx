@@ -46,7 +46,7 @@ export function ProvidersPage({ kind, providers, path, invitation, unit, icon, o
   return (
     <DirectoryPage
       {...page}
-      isShareIcon
+      hasShare
       baseURL={listPath(path, pills, own)}
       description={invitation}
       linked={
@@ -58,13 +58,13 @@ export function ProvidersPage({ kind, providers, path, invitation, unit, icon, o
       items={items}
       keyOf={(item) => item.WorkShopID ?? item.StationID ?? item.AssistanceID}
       renderCard={(item) => (
-        <ServiceProviderCard item={item} kind={kind} onPress={open && (() => open(item))} />
+        <ServiceProviderCard provider={item} kind={kind} onPress={open && (() => open(item))} />
       )}
       outline={<LoadingProviders />}
       pageSize={PROVIDERS_A_PAGE}
       banners={firstPage || failed ? SlidersData : undefined}
       listBanners={TarvSliders}
-      banner={{ imageSliderID: IMAGE_SLIDER_ID.CHARGING_LIST_VIEW_BANNER, isFromBuyPage: true }}
+      banner={{ imageSliderID: IMAGE_SLIDER_ID.CHARGING_LIST_VIEW_BANNER, isInList: true }}
       countLine={
         providers.isShown && total ? `${total} ${isArabic ? arabicUnit(total, kind) : unit}` : undefined
       }

@@ -8,7 +8,7 @@ import { cardFrame } from '@/components/styles/cardFrame';
 import { logScreenView } from '@/data/analytics';
 import { API, COLORS, grw } from '@/data/constants';
 import type { ServiceProvider } from '@/data/types';
-import { callNumber, onShareProfile } from '@/data/utils/share';
+import { callNumber, shareLink } from '@/data/utils/share';
 import { isFlagSet } from '@/data/utils/values';
 import { openUrl } from '@/platform/openUrl';
 
@@ -16,24 +16,24 @@ import { PlaceLine } from './PlaceLine';
 import { providerView, type ProviderKind, type ShortName } from './providerView';
 
 type Props = {
-  item: ServiceProvider;
+  provider: ServiceProvider;
   kind: ProviderKind;
   /** Opens its page; without it only the buttons can be pressed. */
   onPress?: () => void;
 };
 
 /** A provider in its directory. */
-export function ServiceProviderCard({ item, kind, onPress }: Props) {
+export function ServiceProviderCard({ provider, kind, onPress }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
   const { name, place, cover, picture, makes, services, path, invitation } = providerView(
-    item,
+    provider,
     kind,
     isArabic,
   );
-  const isOpen = isFlagSet(item.IsOpenNow);
-  const { PhoneNumber: phone, GoogleMapAddress: map } = item;
+  const isOpen = isFlagSet(provider.IsOpenNow);
+  const { PhoneNumber: phone, GoogleMapAddress: map } = provider;
   const note = () => {
     if (kind === 'station') void logScreenView(`Charging Point ${name} ${phone} ${map}`);
   };
@@ -50,9 +50,9 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
           <CachedImage
             uri={cover}
             baseURL={API.BASE_STORAGE_URL}
-            isCoverMode
+            isCover
             priority="normal"
-            imageStyle={styles.cover}
+            style={styles.cover}
           />
         )}
         <Row gap={10} align="center" style={[styles.head, isOpen && !cover && styles.belowOpen]}>
@@ -60,9 +60,9 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
             <CachedImage
               uri={picture}
               baseURL={API.BASE_STORAGE_URL}
-              isCoverMode
+              isCover
               priority="normal"
-              imageStyle={styles.picture}
+              style={styles.picture}
             />
           )}
           <View style={styles.texts}>
@@ -106,7 +106,7 @@ export function ServiceProviderCard({ item, kind, onPress }: Props) {
         <CardButton
           icon="share"
           label={strings.SHARE}
-          onPress={() => void onShareProfile(`${invitation}\n${API.UI_URL}`, path)}
+          onPress={() => void shareLink(`${invitation}\n${API.UI_URL}`, path)}
         />
       </Row>
     </View>
@@ -121,7 +121,7 @@ function Names({ list, baseURL, isTinted }: { list: ShortName[]; baseURL: string
     <Row wrap gap={4} style={[styles.names, isTinted && styles.tinted]}>
       {list.map(({ name, icon, after }) => (
         <Row key={name} gap={5}>
-          {!!icon && <CachedImage uri={icon} baseURL={baseURL} priority="normal" imageStyle={styles.icon} />}
+          {!!icon && <CachedImage uri={icon} baseURL={baseURL} priority="normal" style={styles.icon} />}
           <AppText size={12}>{`${name}${after}`}</AppText>
         </Row>
       ))}
@@ -137,7 +137,7 @@ function CardButton({ icon, label, onPress }: { icon: IconName; label: string; o
       onPress={onPress}
       borderColor={COLORS.PRIMARY}
       backgroundColor={COLORS.WHITE}
-      vectorIcon={<Icon name={icon} size={20} color={COLORS.PRIMARY} />}
+      icon={<Icon name={icon} size={20} color={COLORS.PRIMARY} />}
       style={styles.button}
     />
   );

@@ -45,12 +45,12 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
   const styles = useStyles();
   const strings = useStrings();
   const knownSlug = useAppSelector((state) => state.meta.GradixProfileSlug);
-  const { slug: wantedSlug, tabId: wantedTab } = targetOf(route.params);
+  const { slug: wantedSlug, tabID: wantedTab } = targetOf(route.params);
   // A link can open the page before the app knows the workshop's name.
   const slug = wantedSlug || knownSlug;
   const userID = useAppSelector((state) => state.login.loginUser?.UserID);
 
-  const [tabId, showTab] = useShownTab(route.params, wantedTab, INSPECTION_TAB.packages);
+  const [tabID, showTab] = useShownTab(route.params, wantedTab, INSPECTION_TAB.packages);
   const [booking, setBooking] = useState<Booking>();
   const [cancelling, setCancelling] = useState<InspectionAppointment>();
 
@@ -76,7 +76,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
     });
 
   function book(packageID?: number) {
-    if (!isSignedIn()) return signIn(tabId);
+    if (!isSignedIn()) return signIn(tabID);
     if (!isShowroom()) return setBooking({ packageID });
     if (!isFlagSet(profile.answer?.IsInspectionAllowed)) return showToast(strings.PACKAGE_EXPIRE_ERROR);
     navigate('BookAnAppointment', { miniCarObj: {}, isFromPrivateProfile: true });
@@ -86,7 +86,7 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
     [INSPECTION_TAB.reports]: reports.items.length,
     [INSPECTION_TAB.appointments]: appointments.items.length,
   };
-  const isScrolling = isPersonal(tabId) ? !!hasItems[tabId] : true;
+  const isScrolling = isPersonal(tabID) ? !!hasItems[tabID] : true;
   // Scrolls a new booking into view: lists keep their position when a card is added above.
   const newest = appointments.items[0]?.AppointmentID;
 
@@ -94,16 +94,16 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
     <Screen
       title={strings.GRADIX}
       isArrow
-      isShareIcon
+      hasShare
       description={strings.SHARE_GRADIX}
       baseURL={SHARE_ICON_URL.GRADIX_INSPECTION}
-      appendLangParam={false}
+      isLanguageAdded={false}
       isScrolling={false}
       footer={
-        tabId === INSPECTION_TAB.about ? (
+        tabID === INSPECTION_TAB.about ? (
           <ContactButtons isShort contact={profile.answer ?? {}} />
         ) : (
-          tabId !== INSPECTION_TAB.reports && (
+          tabID !== INSPECTION_TAB.reports && (
             <AppButton
               kind="main"
               label={strings.BREVANE_BOOK_AN_APPOINTMENT}
@@ -145,23 +145,23 @@ export function GradixWorkshopScreen({ route }: ScreenProps<'GradixWorkshop'>) {
       }
     >
       <FoldingPage
-        listKey={`${tabId} ${isScrolling} ${newest}`}
+        listKey={`${tabID} ${isScrolling} ${newest}`}
         fold={<WorkshopBanners isLoading={profile.isLoading} profile={profile.answer} />}
         bar={
           <ProfileTabBar
-            tabs={TABS.map((tab) => ({ tabId: tab.tabId, name: strings[tab.text] }))}
-            tabId={tabId}
+            tabs={TABS.map((tab) => ({ tabID: tab.tabID, name: strings[tab.text] }))}
+            tabID={tabID}
             onChangeTab={(next) => (isPersonal(next) && !isSignedIn() ? signIn(next) : showTab(next))}
           />
         }
         isScrolling={isScrolling}
       >
         {(list) =>
-          tabId === INSPECTION_TAB.packages ? (
+          tabID === INSPECTION_TAB.packages ? (
             <InspectionPackagesTab list={list} onBook={book} />
-          ) : tabId === INSPECTION_TAB.reports ? (
+          ) : tabID === INSPECTION_TAB.reports ? (
             <InspectedReportsTab list={list} search={reports} />
-          ) : tabId === INSPECTION_TAB.appointments ? (
+          ) : tabID === INSPECTION_TAB.appointments ? (
             <GradixAppointmentsList
               key={newest}
               list={list}

@@ -6,22 +6,22 @@ import { store } from '@/data/store';
 import type { StringKey } from '@/data/strings';
 import type { InspectedReport, InspectionAppointment } from '@/data/types';
 
-export const TABS: { tabId: number; text: StringKey }[] = [
-  { tabId: INSPECTION_TAB.packages, text: 'INSPECTION_TYPES' },
-  { tabId: INSPECTION_TAB.reports, text: 'MY_REPORTS' },
-  { tabId: INSPECTION_TAB.appointments, text: 'MY_APPOINTMENTS' },
-  { tabId: INSPECTION_TAB.about, text: 'ABOUT_GRADIX' },
+export const TABS: { tabID: number; text: StringKey }[] = [
+  { tabID: INSPECTION_TAB.packages, text: 'INSPECTION_TYPES' },
+  { tabID: INSPECTION_TAB.reports, text: 'MY_REPORTS' },
+  { tabID: INSPECTION_TAB.appointments, text: 'MY_APPOINTMENTS' },
+  { tabID: INSPECTION_TAB.about, text: 'ABOUT_GRADIX' },
 ];
 
 /** These show what belongs to a user. */
-export const isPersonal = (tabId: number) =>
-  tabId === INSPECTION_TAB.reports || tabId === INSPECTION_TAB.appointments;
+export const isPersonal = (tabID: number) =>
+  tabID === INSPECTION_TAB.reports || tabID === INSPECTION_TAB.appointments;
 
 /** The workshop and the tab that the opener names. */
 export function targetOf(params: RouteParams['GradixWorkshop']) {
   const target = params?.obj?.item ?? params?.obj;
-  const tabId = TABS.find((tab) => tab.tabId === Number(target?.TabID))?.tabId;
-  return { slug: target?.ProfileSlug, tabId };
+  const tabID = TABS.find((tab) => tab.tabID === Number(target?.TabID))?.tabID;
+  return { slug: target?.ProfileSlug, tabID };
 }
 
 const user = () => store.getState().login.loginUser;

@@ -37,8 +37,8 @@ function RoadAssistance(params: NonNullable<RouteParams['RoadAssistance']>) {
       icon="truck"
       open={(detailItem) => navigate('RoadAssistanceDetail', { detailItem })}
       pillsBar={{
-        openNow: own.isOpenNow,
-        setOpenNow(isOpenNow) {
+        isOpenNow: own.isOpenNow,
+        onOpenNow(isOpenNow) {
           change({ isOpenNow });
           refresh();
         },

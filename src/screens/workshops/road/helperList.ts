@@ -1,4 +1,4 @@
-import { roadAssistanceMeta } from '@/data/api/services/workshops';
+import { getRoadAssistanceMeta } from '@/data/api/services/workshops';
 import { PROVIDER } from '@/data/api/sharedShapes';
 import { STATIC_SCREEN_ID } from '@/data/constants';
 import { getFilters, joinIds, listsOf } from '@/data/filters';
@@ -10,7 +10,7 @@ const screenID = STATIC_SCREEN_ID.ROAD_ASSISTANCE;
 
 /** Its searches bring no lists for the filters: those have a request of their own. */
 async function loadLists() {
-  const meta = await roadAssistanceMeta();
+  const meta = await getRoadAssistanceMeta();
   if (!meta?.Services) return false;
   keepLists(screenID, { Services: meta.Services, cities: meta.Cities });
   return true;

@@ -23,16 +23,16 @@ const targets = car
   .sort((a, b) => Number(isSmall(a.panel)) - Number(isSmall(b.panel)));
 
 type Props = {
-  clickedDamagedPoint: (DamagePointID: number) => void;
+  onPress: (DamagePointID: number) => void;
   /** Their areas are lit. */
-  accidentMarkers: { DamagePointID?: number }[];
+  chosen: { DamagePointID?: number }[];
 };
 
 /** A car on which the user shows where it is damaged. */
-export function CarBodyDrawing({ clickedDamagedPoint, accidentMarkers }: Props) {
+export function CarBodyDrawing({ onPress, chosen: given }: Props) {
   const styles = useStyles();
   const strings = useStrings();
-  const chosen = new Set(accidentMarkers.map(({ DamagePointID }) => Number(DamagePointID)));
+  const chosen = new Set(given.map(({ DamagePointID }) => Number(DamagePointID)));
   const colorOf = (fill: Shape['fill']) => {
     const area = areaOf.get(fill);
     return !area ? fill : chosen.has(area.DamagePointID) ? CHOSEN : 'none';
@@ -66,7 +66,7 @@ export function CarBodyDrawing({ clickedDamagedPoint, accidentMarkers }: Props) 
                 fill="transparent"
                 stroke="transparent"
                 strokeWidth={isSmall(panel) ? 400 : 0}
-                onPress={() => clickedDamagedPoint(DamagePointID)}
+                onPress={() => onPress(DamagePointID)}
               />
             ))}
           </G>
@@ -78,7 +78,7 @@ export function CarBodyDrawing({ clickedDamagedPoint, accidentMarkers }: Props) 
             accessibilityRole="button"
             accessibilityLabel={strings[name]}
             {...toggleState(chosen.has(DamagePointID))}
-            onPress={() => clickedDamagedPoint(DamagePointID)}
+            onPress={() => onPress(DamagePointID)}
             style={[styles.name, { left: `${x}%`, top: `${y}%` }]}
           />
         ))}

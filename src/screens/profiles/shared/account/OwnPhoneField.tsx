@@ -33,7 +33,7 @@ export function OwnPhoneField({ isEditing, error }: Props) {
       <PhoneVerificationModal
         isVisible={isChanging}
         isUpdatingOwnPhone
-        phoneValue={number}
+        number={number}
         country={country}
         userID={UserID}
         roleID={Number(user?.RoleID)}

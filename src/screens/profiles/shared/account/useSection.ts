@@ -42,7 +42,7 @@ export function useSection<Values extends object>({ name, stored, changes, ...ru
     form,
     isEditing,
     title: {
-      editing: isEditing,
+      isEditing,
       isBusy: form.isBusy,
       onPress: () => (isEditing ? form.submit() : setEditing(true)),
     },

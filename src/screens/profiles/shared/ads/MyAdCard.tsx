@@ -75,7 +75,7 @@ export function MyAdCard({ ad, list, onAsk }: MyAdProps) {
             </View>
             {list === 'bids' ? (
               <View style={styles.bid}>
-                <BiddingCountdownBadge item={ad} />
+                <BiddingCountdownBadge ad={ad} />
                 <AppText size={12} weight="bold">
                   {bidResult(ad, user?.UserID, strings)}
                 </AppText>
@@ -88,8 +88,8 @@ export function MyAdCard({ ad, list, onAsk }: MyAdProps) {
       </Pressable>
       {hasTrim && <TrimLine ad={ad} onPress={() => onAsk?.('trim', ad)} />}
       <Row justify="space-between" style={styles.foot}>
-        <CarConditionTags data={isOwn ? { ...ad, RoleID: user?.RoleID } : ad} userData={user} />
-        {list !== 'bids' && <BiddingLabel item={ad} />}
+        <CarConditionTags ad={isOwn ? { ...ad, RoleID: user?.RoleID } : ad} viewer={user} />
+        {list !== 'bids' && <BiddingLabel ad={ad} />}
       </Row>
       {isOwn && !!ad.DeclinedNote && ad.StatusID === AD_STATUS.declined && (
         <Mark icon="info" text="DECLINED_REASON" onPress={() => onAsk?.('note', ad)} style={styles.note} />

@@ -97,18 +97,18 @@ function AdDialog({ question, ad, ask, close }: Props) {
     case 'delete':
       return (
         <DeactivateCarSheet
-          modalVisible
-          setModalVisible={close}
+          isVisible
+          onClose={close}
           statusID={ad.StatusID}
           ad={ad}
-          filterId={1}
-          deletePost={remove}
+          statusTab={1}
+          onDelete={remove}
         />
       );
     case 'trim':
       return <TrimEditModal ad={ad} onClose={close} />;
     case 'note':
-      return <AdInfoModal heading={strings.DECLINED_REASON} title={ad.DeclinedNote} isHtml onClose={close} />;
+      return <AdInfoModal heading={strings.DECLINED_REASON} text={ad.DeclinedNote} isHtml onClose={close} />;
     case 'buyers':
       return (
         <AdInfoModal

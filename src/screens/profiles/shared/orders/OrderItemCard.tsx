@@ -21,7 +21,7 @@ export function OrderItemCard({ item }: { item: PurchaseOrderItem }) {
   return (
     <View style={styles.card}>
       <Row gap={12} align="flex-start">
-        {!!item.ImgUrl && <CachedImage uri={item.ImgUrl} imageStyle={styles.picture} />}
+        {!!item.ImgUrl && <CachedImage uri={item.ImgUrl} style={styles.picture} />}
         <View style={styles.texts}>
           <AppText size={14} weight="extraBold">
             {localName(item.PartNameAr, item.PartName)}

@@ -57,8 +57,8 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
           <CachedImage
             uri={car.AdImageEncryptedName}
             baseURL={API.GRADIX_BASE_URL}
-            isCoverMode
-            imageStyle={styles.picture}
+            isCover
+            style={styles.picture}
           />
           <View style={styles.texts}>
             <View style={hasNewReport && styles.besideBadge}>
@@ -103,8 +103,8 @@ export function InspectedCarCard({ car, onViewPost }: Props) {
               key={action}
               kind={place ? 'danger' : 'quiet'}
               label={strings[ACTION_TEXTS[action]]}
-              vectorIcon={<Icon name={ICONS[action]} size={18} color={place ? COLORS.RED : COLORS.BLACK} />}
-              vectorIconStyle={styles.icon}
+              icon={<Icon name={ICONS[action]} size={18} color={place ? COLORS.RED : COLORS.BLACK} />}
+              iconStyle={styles.icon}
               textStyle={styles.caption}
               isBusy={isOpening && action === 'updateReport'}
               onPress={actions[action]}

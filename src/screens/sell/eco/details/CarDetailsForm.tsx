@@ -68,7 +68,7 @@ export function CarDetailsForm({ meta }: { meta: AdMeta }) {
   return (
     <EcoStep
       step={1}
-      changeStep={(step) => goOn(step === 3 ? 3 : 2)}
+      onChangeStep={(step) => goOn(step === 3 ? 3 : 2)}
       footer={<AppButton kind="main" label={strings.NEXT} onPress={() => goOn(2)} isBusy={form.isBusy} />}
     >
       <SectionTitle icon="car" text={strings.DETAILS} />

@@ -23,7 +23,7 @@ export function EcoDetailFormScreen() {
       </>
     );
   return (
-    <EcoStep step={1} changeStep={() => {}}>
+    <EcoStep step={1} onChangeStep={() => {}}>
       {meta === 'failed' ? (
         <FailedNotice onRetry={retry} />
       ) : (

@@ -47,7 +47,7 @@ export function EcoGalleryFormScreen() {
   return (
     <EcoStep
       step={2}
-      changeStep={(step) => (step === 1 ? goBack() : goOn())}
+      onChangeStep={(step) => (step === 1 ? goBack() : goOn())}
       onLeave={save}
       footer={
         <Row gap={12}>
@@ -61,7 +61,7 @@ export function EcoGalleryFormScreen() {
     >
       <CarPhotos
         photos={photos}
-        isAI
+        isAi
         {...step.mark}
         canArrange={required.every(({ photo }) => photo?.stored)}
       />

@@ -25,7 +25,7 @@ export function EcoOptionsFormScreen() {
     contact,
     onContact: (confirmed) => store.dispatch(updateEcoDraft({ contact: confirmed })),
     photos: adPhotoRows,
-    isAI: true,
+    isAi: true,
   });
 
   async function save(phoneNumber: string) {
@@ -44,7 +44,7 @@ export function EcoOptionsFormScreen() {
   return (
     <EcoStep
       step={3}
-      changeStep={(step) => navigate(step === 1 ? 'EcoDetailForm' : 'EcoGalleryForm')}
+      onChangeStep={(step) => navigate(step === 1 ? 'EcoDetailForm' : 'EcoGalleryForm')}
       footer={
         <>
           {hasFailed && <NotSavedNotice />}
@@ -68,7 +68,7 @@ export function EcoOptionsFormScreen() {
       overlay={overlay}
     >
       <SectionTitle icon="edit" text={strings.TELL_US_ABOUT_YOUR_CAR} />
-      <NotesField notes={notes} onSave={(html) => store.dispatch(updateEcoDraft({ notes: html }))} isAI />
+      <NotesField notes={notes} onSave={(html) => store.dispatch(updateEcoDraft({ notes: html }))} isAi />
     </EcoStep>
   );
 }

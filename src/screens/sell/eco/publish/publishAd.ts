@@ -1,7 +1,7 @@
 import { hadNoEffect } from '@/data/api/answers';
 import { apiClient } from '@/data/api/clients';
 import { sendOnce } from '@/data/api/sendOnce';
-import { getAIPostToken } from '@/data/api/services/ads';
+import { getAiPostToken } from '@/data/api/services/ads';
 import { API } from '@/data/constants';
 import { store } from '@/data/store';
 import { updateEcoDraft } from '@/data/store/ecoListing';
@@ -31,7 +31,7 @@ export async function publishAd(contactNumber: string) {
   const draft = draftNow();
 
   async function send() {
-    const token = (await getAIPostToken(UserID, caseID, PERSONA))?.Token;
+    const token = (await getAiPostToken(UserID, caseID, PERSONA))?.Token;
     if (!token) throw new Error('no token');
     return apiClient.post(
       'api/Post/SaveAIPost',

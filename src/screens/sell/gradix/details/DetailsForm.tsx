@@ -66,7 +66,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
         if (now !== car) return;
         store.dispatch(updateGradixDraft({ carDetails: car }));
         const { carPhotos } = store.getState().gradixListing;
-        const mayPublish = !listing.isAI || hasTypedPhotos(carPhotos);
+        const mayPublish = !listing.isAi || hasTypedPhotos(carPhotos);
         navigate(next.current === 'notes' && mayPublish ? 'GradixCarNotes' : 'GradixPhotos');
       };
     },
@@ -82,7 +82,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
   });
   const shown = shownFields(listing, car, user?.UserID);
   const isLocked = (field: keyof CarForm) => car.locked.includes(field);
-  const { isAI } = listing;
+  const { isAi } = listing;
 
   function followReport() {
     const draft = store.getState().gradixListing;
@@ -97,14 +97,14 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
   return (
     <ListingStep
       step="details"
-      changeStep={(step) => goOn(step === 'notes' ? 'notes' : 'photos')}
+      onChangeStep={(step) => goOn(step === 'notes' ? 'notes' : 'photos')}
       next={{
         text: strings.NEXT,
         onPress: () => goOn('photos'),
         isBusy: form.isBusy,
       }}
     >
-      <SectionTitle icon="car" text={strings.GRADIX_CAR_DETAILS} isAI={isAI} />
+      <SectionTitle icon="car" text={strings.GRADIX_CAR_DETAILS} isAi={isAi} />
       {listing.isUsed && (
         <InspectedCarSection
           listing={listing}
@@ -147,7 +147,7 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
             : undefined
         }
       />
-      <SectionTitle icon="engine" text={strings.CAR_TECHNICAL_SPECS} isAI={isAI} />
+      <SectionTitle icon="engine" text={strings.CAR_TECHNICAL_SPECS} isAi={isAi} />
       <SpecFields
         form={form}
         meta={meta}
@@ -158,16 +158,16 @@ export function DetailsForm({ meta, isForUpdate }: Props) {
       {shown.vin && <VinField form={form} isLocked={car.isVinKnown} isRefused={isRefused} />}
       {shown.offeredColors && (
         <>
-          <SectionTitle icon="palette" text={strings.AVAILABLE_COLOR} isAI={isAI} />
+          <SectionTitle icon="palette" text={strings.AVAILABLE_COLOR} isAi={isAi} />
           <OfferedColors form={form} colors={meta.colors} />
         </>
       )}
-      <SectionTitle icon="settings" text={strings.OPTIONS} isAI={isAI} />
+      <SectionTitle icon="settings" text={strings.OPTIONS} isAi={isAi} />
       <FeatureList
         features={car.features}
         categories={meta.featureCategories}
         onPress={(id) => form.set({ features: toggleFeature(car.features, id) })}
-        isAI={isAI}
+        isAi={isAi}
       />
       {shown.place && <PlaceFields form={form} saved={meta.UserLocation ?? []} />}
     </ListingStep>

@@ -6,7 +6,7 @@ import { getAdMeta } from '@/data/api/services/home';
 import { grh } from '@/data/constants';
 import type { ScreenProps } from '@/data/navigation';
 import { store } from '@/data/store';
-import { saveGradixMetaData } from '@/data/store/gradixListing';
+import { setAdMeta } from '@/data/store/gradixListing';
 
 import { useDraft } from '../listing';
 import { ListingStep } from '../ListingStep';
@@ -28,11 +28,11 @@ function MissingLists() {
   async function load() {
     setLoading(true);
     const meta = await getAdMeta(store.getState().login.loginUser?.UserID);
-    if (meta) store.dispatch(saveGradixMetaData(meta));
+    if (meta) store.dispatch(setAdMeta(meta));
     setLoading(false);
   }
   return (
-    <ListingStep step="details" changeStep={() => {}}>
+    <ListingStep step="details" onChangeStep={() => {}}>
       {isLoading ? (
         <LoadingIndicator style={{ marginTop: grh(120) }} />
       ) : (

@@ -41,7 +41,7 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
   return (
     <>
       <Row justify="space-between">
-        <SectionTitle icon="location" text={strings.CAR_LOCATION} isAI={false} />
+        <SectionTitle icon="location" text={strings.CAR_LOCATION} isAi={false} />
         <IconButton
           icon="locationPlus"
           color={COLORS.PRIMARY}
@@ -69,16 +69,16 @@ export function PlaceFields({ form, saved }: { form: ListingFormHandle; saved: U
         isVisible={isAdding}
         locations={places}
         reloadLocations={() => void reload()}
-        locName={typed.name}
-        locNameChange={(name) => setTyped({ ...typed, name })}
-        locStreet={typed.street}
-        locStreetChange={(street) => setTyped({ ...typed, street })}
+        name={typed.name}
+        onChangeName={(name) => setTyped({ ...typed, name })}
+        street={typed.street}
+        onChangeStreet={(street) => setTyped({ ...typed, street })}
         embedLink={typed.map}
-        embedLinkChange={(map) => setTyped({ ...typed, map })}
+        onChangeEmbedLink={(map) => setTyped({ ...typed, map })}
         onClose={close}
-        closePopUp={close}
-        clearFields={() => setTyped(nothing)}
-        sendData={() => void reload()}
+        onDone={close}
+        onClear={() => setTyped(nothing)}
+        onSaved={() => void reload()}
       />
     </>
   );

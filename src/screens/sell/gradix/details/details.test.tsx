@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { chooseCarSpec, toggleFeature } from '@/components/selling/car/carRules';
 import { store } from '@/data/store';
-import { saveGradixReportNoAndVin, type GradixDraft } from '@/data/store/gradixListing';
+import { beginListing, type GradixDraft } from '@/data/store/gradixListing';
 import type { AdMeta, ListingSource } from '@/data/types';
 import type { ListingForm } from '@/data/vehicle/carForm';
 import { openSpecs, type VehicleSeries } from '@/data/vehicle/series';
@@ -54,14 +54,14 @@ function start(change: Start, role = INDIVIDUAL) {
   return { listing, car: startListing(draft, listing, meta) };
 }
 
-const used: Start = { isCarConditionUsed: true };
-const fresh: Start = { isCarConditionUsed: false, gradixReportNo: '0' };
+const used: Start = { isUsed: true };
+const fresh: Start = { isUsed: false, reportNo: '0' };
 const editOf = (ad: ListingSource, more: Start = {}): Start => ({
-  isPostEdit: true,
+  isEdit: true,
   listedCar: ad,
   ...more,
 });
-const aiEdit = editOf({}, { isAiPost: true, isCarConditionUsed: false });
+const aiEdit = editOf({}, { isAi: true, isUsed: false });
 
 const report: ListingSource = {
   MakeID: 1,
@@ -141,10 +141,10 @@ test.each<[string, Start, number, Partial<ListingForm>, string]>([
 
 test.each<[string, ListingSource, Start, boolean, boolean, number]>([
   ['branch 1', {}, {}, true, false, 1],
-  ['branch 2 with a plate', { BranchID: 2, PlateNo: '10-1' }, { gradixReportNo: '115' }, true, true, 17],
-  ['branch 3, a free plate', { BranchID: 3, PlateNo: 'FREE 1' }, { gradixReportNo: '115' }, false, false, 1],
-  ['another branch', { BranchID: 9 }, { gradixReportNo: '115' }, false, true, 1],
-  ['another number', { BranchID: 9 }, { gradixReportNo: '215' }, true, true, 1],
+  ['branch 2 with a plate', { BranchID: 2, PlateNo: '10-1' }, { reportNo: '115' }, true, true, 17],
+  ['branch 3, a free plate', { BranchID: 3, PlateNo: 'FREE 1' }, { reportNo: '115' }, false, false, 1],
+  ['another branch', { BranchID: 9 }, { reportNo: '115' }, false, true, 1],
+  ['another number', { BranchID: 9 }, { reportNo: '215' }, true, true, 1],
 ])('duty by the report: %s', (_, change, more, isDutyPaid, hasDutyChoice, CityID) =>
   expect(start(ofReport(change, more)).car).toMatchObject({ isDutyPaid, hasDutyChoice, city: { CityID } }),
 );
@@ -276,8 +276,7 @@ test('the series of a known car keeps what is known and offers the rest', () => 
 });
 
 test('the fields of a report stay locked when its models arrive after another listing was begun', () => {
-  const begin = (isCarConditionUsed: boolean) =>
-    void store.dispatch(saveGradixReportNoAndVin({ gradixReportNo: '1', isCarConditionUsed }));
+  const begin = (isUsed: boolean) => void store.dispatch(beginListing({ reportNo: '1', isUsed }));
   begin(true);
   const { car } = start(ofReport());
   const form = { values: { ...car, soughtModelID: 7 }, set: jest.fn(), ask: jest.fn() };

@@ -45,9 +45,9 @@ function reportedCar(report: ListingSource, meta: AdMeta, isUsed: boolean): Part
 const isInFreeZone = ({ BranchID, IsCustomPaid }: ListingSource) => BranchID === 2 || isFlagSet(IsCustomPaid);
 
 /** What the car is known to be fitted with. */
-function knownFeatures({ isPostEdit, listedCar, newCar }: GradixDraft): number[] {
+function knownFeatures({ isEdit, listedCar, newCar }: GradixDraft): number[] {
   const features: CarFeature[] =
-    (isPostEdit ? listedCar?.Features : (newCar?.ReportFeatures ?? listedCar?.ReportFeatures)) ?? [];
+    (isEdit ? listedCar?.Features : (newCar?.ReportFeatures ?? listedCar?.ReportFeatures)) ?? [];
   return features.map(({ FeatureID }) => FeatureID);
 }
 
@@ -119,7 +119,7 @@ export function startListing(draft: GradixDraft, listing: Listing, meta: AdMeta)
   const cityID = isUsed && source && isInFreeZone(source) ? FREE_ZONE : AMMAN.CityID;
   const car: ListingForm = {
     ...emptyCar(meta),
-    isDutyPaid: !String(draft.gradixReportNo ?? '').startsWith('11'),
+    isDutyPaid: !String(draft.reportNo ?? '').startsWith('11'),
     city: isEdit ? null : (meta.cities?.find(({ CityID }) => CityID === cityID) ?? AMMAN),
     locked: [],
     hasDutyChoice: source?.BranchID !== 1 && source?.BranchID !== 3,

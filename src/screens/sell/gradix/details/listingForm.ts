@@ -12,11 +12,11 @@ type Kind = Omit<Listing, 'source'>;
 
 /** The fields that depend on the car, the seller and the choices so far. */
 export function shownFields(
-  { isAI, isUsed, isIndividual, isDealership }: Kind,
+  { isAi, isUsed, isIndividual, isDealership }: Kind,
   car: Partial<ListingForm>,
   userID?: number,
 ) {
-  const hasTerms = !(isAI && isIndividual);
+  const hasTerms = !(isAi && isIndividual);
   return {
     dutyChoice: hasTerms && !!car.hasDutyChoice,
     preOwned: hasTerms && isDealership && !isUsed,
@@ -24,9 +24,9 @@ export function shownFields(
     hiding: !isIndividual && !car.isBidding,
     /** A dealership chooses the colours in which it sells a new car. */
     offeredColors: isDealership && !isUsed,
-    colors: isAI || isUsed || !isDealership,
-    vin: isAI,
-    place: !isAI && !isUsed && !isIndividual,
+    colors: isAi || isUsed || !isDealership,
+    vin: isAi,
+    place: !isAi && !isUsed && !isIndividual,
   };
 }
 
@@ -70,9 +70,9 @@ export function followListing(
 
 const MOST_OF_NEW = 500;
 
-function wrongMileage({ mileage, leastMileage, isPreOwned }: ListingForm, { isNew, isAI }: Kind) {
+function wrongMileage({ mileage, leastMileage, isPreOwned }: ListingForm, { isNew, isAi }: Kind) {
   if (isNew && isPreOwned) return undefined;
-  if (isNew && isAI) return mileage ? undefined : 'FIELD_REQUIRED';
+  if (isNew && isAi) return mileage ? undefined : 'FIELD_REQUIRED';
   if (isNew) return mileage && Number(mileage) <= MOST_OF_NEW ? undefined : 'MILEAGE_SHOULD_BE_LESS_THAN_500';
   if (!mileage) return 'FIELD_REQUIRED';
   return Number(mileage) < Number(leastMileage) ? 'LESS_MILEAGE_ERROR' : undefined;

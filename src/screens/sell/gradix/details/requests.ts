@@ -7,13 +7,13 @@ import type { PostRecord } from '@/data/types';
 
 /** The user's earlier ad of this car: publishing renews it. */
 export const checkOldPost = (
-  { gradixReportNo, vin }: Pick<GradixDraft, 'gradixReportNo' | 'vin'>,
+  { reportNo, vin }: Pick<GradixDraft, 'reportNo' | 'vin'>,
   UserID: number | undefined,
 ) =>
   apiCall<PostRecord | null>(() =>
     apiClient.get(
       withQuery('api/Post/checkOldPost', {
-        GradixSerialNumber: gradixReportNo,
+        GradixSerialNumber: reportNo,
         ReportVin: vin,
         UserID,
       }),

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { isRefusal } from '@/data/api/answers';
 import { useAfterSignIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { isSameListing, saveGradixCarPhotos, setFormerAd } from '@/data/store/gradixListing';
+import { isSameListing, setCarPhotos, setFormerAd } from '@/data/store/gradixListing';
 import { useAppSelector } from '@/data/store/hooks';
 
 import { listingOf, useDraft } from '../listing';
@@ -15,7 +15,7 @@ const userNow = () => store.getState().login.loginUser;
 
 function givePhotos() {
   const draft = draftNow();
-  store.dispatch(saveGradixCarPhotos(startingPhotos(draft, listingOf(draft, userNow()?.RoleID))));
+  store.dispatch(setCarPhotos(startingPhotos(draft, listingOf(draft, userNow()?.RoleID))));
   return draftNow().carPhotos;
 }
 
@@ -36,8 +36,8 @@ export function useStart() {
     if (!given.current) given.current = givePhotos();
     void findEarlierAd(draftNow()).then(({ data: earlier, error }) => {
       if (isGone) return;
-      const { isPostEdit, listedCar, carPhotos } = draftNow();
-      const isItself = isPostEdit && earlier?.PostID === listedCar?.PostID;
+      const { isEdit, listedCar, carPhotos } = draftNow();
+      const isItself = isEdit && earlier?.PostID === listedCar?.PostID;
       if (earlier && !isItself) {
         store.dispatch(setFormerAd(earlier));
         if (carPhotos === given.current) givePhotos();

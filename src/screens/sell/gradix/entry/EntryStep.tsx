@@ -22,10 +22,10 @@ export function EntryStep({ name, isNewCar, next, children, ...screen }: Props) 
       steps={[strings[name], strings.DETAILS, strings.PHOTOS, strings.NOTES]}
       step={1}
       disabledIds={[2, 3, 4]}
-      changeStep={() => {}}
+      onChangeStep={() => {}}
       footer={<AppButton kind="main" label={strings.NEXT} {...next} />}
     >
-      <SectionTitle icon="document" text={isNewCar ? strings.NEW_CAR : strings.GRADIX_REPORT} isAI={false} />
+      <SectionTitle icon="document" text={isNewCar ? strings.NEW_CAR : strings.GRADIX_REPORT} isAi={false} />
       {children}
     </StepsScreen>
   );

@@ -12,7 +12,7 @@ import { carDetails } from './carDetails';
 
 type Props = {
   gradixReport: InspectionReport;
-  svgReportScoreArray: ReportScore[];
+  reportScores: ReportScore[];
   /** Called when the section changes, to scroll to its top. */
   onTurn: () => void;
 };
@@ -26,7 +26,7 @@ export function GradixReportSummaryView({ onTurn, ...report }: Props) {
       summary={(turnTo) => (
         <>
           <AboutReport />
-          <ReportOverview {...report} onNewReport setMenuItem={turnTo} />
+          <ReportOverview {...report} isInReport onSelect={turnTo} />
           <CarDetails report={report.gradixReport} />
         </>
       )}

@@ -43,7 +43,7 @@ export function LinkedReport({ entry: { meta, ready }, overlay }: Props) {
         <View style={styles.report}>
           <GradixReportSummaryView
             gradixReport={report}
-            svgReportScoreArray={report.ReportScores ?? []}
+            reportScores={report.ReportScores ?? []}
             onTurn={() => scroller.current?.scrollTo({ y: 0, animated: false })}
           />
         </View>

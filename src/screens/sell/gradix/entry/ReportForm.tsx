@@ -124,7 +124,7 @@ export function ReportForm({ params, entry, overlay }: Props) {
           />
         </>
       )}
-      <TermsAgreementRow {...form.tick('isTermsAgreed')} handleTermsPress={showTerms} />
+      <TermsAgreementRow {...form.tick('isTermsAgreed')} onTerms={showTerms} />
       {(isDealership || (isUsed && role !== ROLE_IDS.INDIVIDUAL)) && (
         <View style={styles.booking}>
           <AppText size={14} weight="bold" align="center">

@@ -5,12 +5,7 @@ import { ROLE_IDS } from '@/data/constants';
 import { currentRoute, push } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import {
-  saveGradixReportNoAndVin,
-  setListedCar,
-  setListedNewCar,
-  updateGradixDraft,
-} from '@/data/store/gradixListing';
+import { beginListing, setListedCar, setListedNewCar, updateGradixDraft } from '@/data/store/gradixListing';
 import { Strings } from '@/data/strings';
 import { showToast } from '@/data/toast';
 import type { PostRecord } from '@/data/types';
@@ -37,7 +32,7 @@ async function putCar({ vin, reportNo, isUsed, car }: Start, signal: AbortSignal
     else store.dispatch(setListedNewCar({ newCar: data, isGradixedNewCar: !!data?.vehicleInfo }));
     return !error;
   }
-  const found = car ?? (await getGradixCarDetail({ gradixReportNo: reportNo, vinNumber: vin }));
+  const found = car ?? (await getGradixCarDetail({ reportNo, vin }));
   if (signal.aborted || !found) return false;
   store.dispatch(setListedCar(found));
   return true;
@@ -49,7 +44,7 @@ export async function startListing(start: Start, signal: AbortSignal) {
   if (currentRoute()?.name === 'GradixCarDetail') return;
   if (!isSignedIn()) return askToSignIn({ name: 'GradixReport' });
   const { vin, reportNo, isUsed, car } = start;
-  store.dispatch(saveGradixReportNoAndVin({ vin, gradixReportNo: reportNo, isCarConditionUsed: isUsed }));
+  store.dispatch(beginListing({ vin, reportNo, isUsed }));
   const { error } = await checkListing({
     vin,
     GradixSerialNumber: reportNo,

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { loadListingMeta } from '@/components/selling/loadListingMeta';
 import { useIsScreenInFront } from '@/data/navigation/screenFocus';
 import { store } from '@/data/store';
-import { setGradixReportDeepLinking } from '@/data/store/links';
-import { clearGradixDraft, isListingBegun, saveGradixMetaData } from '@/data/store/gradixListing';
+import { setReportLink } from '@/data/store/links';
+import { clearGradixDraft, isListingBegun, setAdMeta } from '@/data/store/gradixListing';
 import type { AdMeta } from '@/data/types';
 
 /** Each time the screen gains focus, starts a new listing and loads its option lists. */
@@ -18,7 +18,7 @@ export function useEntryMeta(privateUrl?: string) {
       if (loading.current !== request) return answer;
       if (!answer) loading.current = undefined;
       // The page may have been left, for a listing that has its lists.
-      if (!isListingBegun(store.getState().gradixListing)) store.dispatch(saveGradixMetaData(answer ?? null));
+      if (!isListingBegun(store.getState().gradixListing)) store.dispatch(setAdMeta(answer ?? null));
       setMeta(answer ?? 'failed');
       return answer;
     });
@@ -29,7 +29,7 @@ export function useEntryMeta(privateUrl?: string) {
   const begin = useEffectEvent(() => {
     store.dispatch(clearGradixDraft());
     // The later steps lead back to the report of a link that is followed.
-    if (!privateUrl) store.dispatch(setGradixReportDeepLinking({}));
+    if (!privateUrl) store.dispatch(setReportLink({}));
     void load();
   });
   useEffect(() => {

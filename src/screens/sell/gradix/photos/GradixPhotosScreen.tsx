@@ -22,18 +22,18 @@ import { COVER_TILES, hasCovers, PLAIN_TILES } from './photoDraft';
 export function GradixPhotosScreen() {
   const strings = useStrings();
   const listing = useListing();
-  const { isAI } = listing;
+  const { isAi } = listing;
   const { showAdviceNote } = useDraft();
   const [uploads] = useState(listingPhotos);
   const photos = usePhotoSlots({
-    tiles: isAI ? CAR_TILES : PLAIN_TILES,
+    tiles: isAi ? CAR_TILES : PLAIN_TILES,
     hasMore: true,
     uploads: uploads.car,
   });
   const covers = usePhotoSlots({ tiles: COVER_TILES, uploads: uploads.covers });
   const licence = usePhotoSlots({ tiles: LICENCE_TILES, uploads: uploads.licence });
   const isComplete = photos.slots.slice(0, CAR_TILES.length).every(({ photo }) => photo);
-  const step = usePhotoStep(!isAI || isComplete, listingPhotoRows);
+  const step = usePhotoStep(!isAi || isComplete, listingPhotoRows);
 
   function goOn() {
     if (step.isReady()) navigate('GradixCarNotes');
@@ -42,7 +42,7 @@ export function GradixPhotosScreen() {
   return (
     <ListingStep
       step="photos"
-      changeStep={(next) => (next === 'details' ? navigate('GradixCarDetail') : goOn())}
+      onChangeStep={(next) => (next === 'details' ? navigate('GradixCarDetail') : goOn())}
       next={{ text: strings.NEXT, onPress: goOn }}
       overlay={
         <PhotoAdvice
@@ -53,17 +53,17 @@ export function GradixPhotosScreen() {
     >
       {hasCovers(listing) && (
         <>
-          <SectionTitle icon="image" text={strings.COVER_IMAGES} isAI={false} />
+          <SectionTitle icon="image" text={strings.COVER_IMAGES} isAi={false} />
           <PhotoSlotGrid photos={covers} columns={2} isReplacing />
         </>
       )}
       <CarPhotos
         photos={photos}
-        isAI={isAI}
+        isAi={isAi}
         {...step.mark}
-        canArrange={isAI ? isComplete : photos.rows.length > 1}
+        canArrange={isAi ? isComplete : photos.rows.length > 1}
       />
-      {isAI && listing.isIndividual && <LicencePhotos photos={licence} />}
+      {isAi && listing.isIndividual && <LicencePhotos photos={licence} />}
     </ListingStep>
   );
 }

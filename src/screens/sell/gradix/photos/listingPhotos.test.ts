@@ -1,7 +1,7 @@
 import { uploadFile } from '@/data/media/uploader';
 import { returnDrafts, takeDrafts } from '@/data/navigation/drafts';
 import { store } from '@/data/store';
-import { clearGradixDraft, saveGradixReportNoAndVin, updateGradixDraft } from '@/data/store/gradixListing';
+import { clearGradixDraft, beginListing, updateGradixDraft } from '@/data/store/gradixListing';
 import { settled } from '@/testing/settled';
 
 import { listingPhotoRows, listingPhotos } from './listingPhotos';
@@ -40,14 +40,14 @@ test.each([
     'by another listing',
     () => {
       store.dispatch(clearGradixDraft());
-      store.dispatch(saveGradixReportNoAndVin({ vin: 'OTHER', gradixReportNo: '2' }));
+      store.dispatch(beginListing({ vin: 'OTHER', reportNo: '2' }));
     },
   ],
 ])('photos that arrive while their listing is covered %s belong to it', async (_, begin) => {
   const arrive: ((photo: never) => void)[] = [];
   jest.mocked(uploadFile).mockImplementation(() => new Promise((done) => arrive.push(done)));
   store.dispatch(clearGradixDraft());
-  store.dispatch(saveGradixReportNoAndVin({ vin: 'FIRST', gradixReportNo: '1' }));
+  store.dispatch(beginListing({ vin: 'FIRST', reportNo: '1' }));
   listingPhotos().car.add([{ path: 'a' }, { path: 'b' }] as never);
   takeDrafts()('photos step');
   arrive[0]({ EncryptedName: 'a' } as never);

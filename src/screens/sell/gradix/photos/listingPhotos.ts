@@ -1,7 +1,7 @@
 import { createUploads } from '@/data/media/uploads';
 import { keepDraft } from '@/data/navigation/drafts';
 import { store } from '@/data/store';
-import { saveGradixCarPhotos } from '@/data/store/gradixListing';
+import { setCarPhotos } from '@/data/store/gradixListing';
 import { onUserLeft } from '@/data/userLeft';
 
 import { listingOf } from '../listing';
@@ -34,10 +34,10 @@ function takePhotos() {
     const now = draftNow();
     const listing = listingOf(now, store.getState().login.loginUser?.RoleID);
     store.dispatch(
-      saveGradixCarPhotos({
+      setCarPhotos({
         carPhotos: carPhotos(car.rows(), now, listing),
         coverImages: hasCovers(listing) ? coverPhotos(covers.rows(), listing) : null,
-        licensePhotos: listing.isAI ? licencePhotos(licence.rows()) : null,
+        licensePhotos: listing.isAi ? licencePhotos(licence.rows()) : null,
       }),
     );
     written = draftNow().carPhotos;

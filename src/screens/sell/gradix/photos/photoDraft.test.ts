@@ -16,7 +16,7 @@ const row = (name: string, place?: number, more = {}) => ({
 });
 
 test('photos keep their tiles on the way into the draft and back', () => {
-  const draft = draftOf({ isCarConditionUsed: true });
+  const draft = draftOf({ isUsed: true });
   const photos = carPhotos([row('f', 0), row('m', 4), row('x')], draft, listingOf(draft, 1));
   expect(photos.map(({ imageURI, AIImageTypeID }) => [imageURI, AIImageTypeID])).toEqual([
     ['f', null],
@@ -38,7 +38,7 @@ test('photos keep their tiles on the way into the draft and back', () => {
 
 test('an edited AI ad says what each photo shows; the record of its right side stays', () => {
   const AdImages = ['f', 'r'].map((EncryptedName, index) => ({ EncryptedName, AdImageId: index + 1 }));
-  const draft = draftOf({ isPostEdit: true, isAiPost: true, listedCar: { PostID: 7, AdImages } });
+  const draft = draftOf({ isEdit: true, isAi: true, listedCar: { PostID: 7, AdImages } });
   const rows = [row('new f', 0, { AdImageId: 8 }), row('new r', 1, { AdImageId: 9 })];
   const [front, right] = carPhotos(rows, draft, listingOf(draft, 1));
   expect(front).toMatchObject({ AIImageTypeID: 98, AdImageId: 8 });
@@ -46,7 +46,7 @@ test('an edited AI ad says what each photo shows; the record of its right side s
 });
 
 test('a photo of the inspection keeps its record when a newer report has other photos', () => {
-  const draft = draftOf({ isPostEdit: true, listedCar: { PostID: 7, AdImages: [{ EncryptedName: 'new' }] } });
+  const draft = draftOf({ isEdit: true, listedCar: { PostID: 7, AdImages: [{ EncryptedName: 'new' }] } });
   const inspected = { AdImageId: 2, PostID: 7, IsGradixImage: true };
   const [, right] = carPhotos([row('r', 1, inspected)], draft, listingOf(draft, 1));
   expect(right).toMatchObject(inspected);
@@ -54,7 +54,7 @@ test('a photo of the inspection keeps its record when a newer report has other p
 
 test("an edited ad's photos change places, its records don't", () => {
   const AdImages = ['f', 'r', 'b'].map((EncryptedName, index) => ({ EncryptedName, AdImageId: index + 1 }));
-  const draft = draftOf({ isPostEdit: true, listedCar: { PostID: 7, AdImages } });
+  const draft = draftOf({ isEdit: true, listedCar: { PostID: 7, AdImages } });
   const uploads = createUploads();
   const sent = () =>
     carPhotos(uploads.rows(), draft, listingOf(draft, 1))

@@ -54,7 +54,7 @@ const slotOf = (photo?: Stored): PhotoSlot => ({
 });
 
 /** What the draft keeps of the car's photos. */
-export function carPhotos(rows: Rows, draft: GradixDraft, { isAI, isEdit, source }: Listing): PhotoSlot[] {
+export function carPhotos(rows: Rows, draft: GradixDraft, { isAi, isEdit, source }: Listing): PhotoSlot[] {
   const gallery = galleryOf(draft);
   const names = new Set(gallery.map(({ EncryptedName }) => EncryptedName));
   const records = new Set(gallery.map(({ AdImageId }) => AdImageId ?? null));
@@ -63,7 +63,7 @@ export function carPhotos(rows: Rows, draft: GradixDraft, { isAI, isEdit, source
     !!AdImageId && rows.some(({ place, stored }) => place !== RIGHT && stored?.AdImageId === AdImageId);
   return byTile(rows, CAR_TILES.length).map((photo, place) => {
     const slot = { ...slotOf(photo), AIImageTypeID: place < CAR_TILES.length ? null : 0 };
-    if (isAI) slot.AIImageTypeID = CAR_TYPES[place] ?? 0;
+    if (isAi) slot.AIImageTypeID = CAR_TYPES[place] ?? 0;
     // The server renews the record of the right side, and makes new ones for the others.
     const isKnown =
       slot.IsGradixImage || (names.has(slot.imageURI ?? '') && records.has(slot.AdImageId ?? null));
@@ -89,4 +89,4 @@ export const licencePhotos = (rows: Rows): PhotoSlot[] =>
   }));
 
 /** Only the covers of a dealership's new car are shown to buyers. */
-export const hasCovers = ({ isDealership, isUsed, isAI }: Listing) => isDealership && !isUsed && !isAI;
+export const hasCovers = ({ isDealership, isUsed, isAi }: Listing) => isDealership && !isUsed && !isAi;

@@ -20,7 +20,7 @@ import { noteSavedAd, saveAd } from '../saving/saveAd';
 export function GradixCarNotesScreen() {
   const styles = useStyles();
   const strings = useStrings();
-  const { isAI, isEdit, source } = useListing();
+  const { isAi, isEdit, source } = useListing();
   const { carNotes, contact, formerAd } = useDraft();
   /** The server has the car's ad already; saving changes it. */
   const isRenewal = formerAd?.PostID != null;
@@ -31,7 +31,7 @@ export function GradixCarNotesScreen() {
     onContact: (value) => store.dispatch(updateGradixDraft({ contact: value })),
     adNumber: isEdit ? source?.ContactPhoneNumber : undefined,
     photos: listingPhotoRows,
-    isAI,
+    isAi,
   });
 
   const save = (isDraftPost: boolean) => async (phoneNumber: string, signal: AbortSignal) => {
@@ -60,7 +60,7 @@ export function GradixCarNotesScreen() {
   return (
     <ListingStep
       step="notes"
-      changeStep={(step) => navigate(step === 'details' ? 'GradixCarDetail' : 'GradixPhotos')}
+      onChangeStep={(step) => navigate(step === 'details' ? 'GradixCarDetail' : 'GradixPhotos')}
       next={{
         text: isRenewal || isEdit ? strings.UPDATE_CAR : strings.PUBLISH,
         onPress: () => publish(save(false)),
@@ -78,12 +78,12 @@ export function GradixCarNotesScreen() {
       }
       overlay={overlay}
     >
-      <SectionTitle icon="edit" text={strings.TELL_US_ABOUT_YOUR_CAR} isAI={isAI} />
+      <SectionTitle icon="edit" text={strings.TELL_US_ABOUT_YOUR_CAR} isAi={isAi} />
       {hasFailed && <NotSavedNotice />}
       <NotesField
         notes={notes}
         onSave={(value) => store.dispatch(updateGradixDraft({ carNotes: value }))}
-        isAI={isAI}
+        isAi={isAi}
       />
     </ListingStep>
   );

@@ -13,11 +13,11 @@ type Props = {
   isVisible: boolean;
   onClose: () => void;
   /** Looks for the report with the typed number. */
-  onGetReportPress: (reportNo: string) => void;
+  onFind: (reportNo: string) => void;
   isBusy?: boolean;
   /** The report is found: the ad shows it now. */
   isContinue?: boolean;
-  onContinuePress: () => void;
+  onContinue: () => void;
 };
 
 /** Puts a newer report of the same car in place of the listing's. */
@@ -35,11 +35,11 @@ export function NewReportModal({ isVisible, onClose, isContinue = false, ...prop
 }
 
 function Content(props: Omit<Props, 'isVisible'>) {
-  const { isContinue, isBusy, onClose, onGetReportPress, onContinuePress } = props;
+  const { isContinue, isBusy, onClose, onFind, onContinue } = props;
   const styles = useStyles();
   const strings = useStrings();
-  const [{ vin, gradixReportNo }] = useState(() => store.getState().gradixListing);
-  const [reportNo, setReportNo] = useState(textOf(gradixReportNo));
+  const [{ vin, reportNo: given }] = useState(() => store.getState().gradixListing);
+  const [reportNo, setReportNo] = useState(textOf(given));
   return (
     <View style={styles.content}>
       <AppText size={14} color={COLORS.GRAY}>
@@ -64,7 +64,7 @@ function Content(props: Omit<Props, 'isVisible'>) {
           kind="main"
           label={isContinue ? strings.CONTINUE : strings.GET_REPORT}
           isBusy={isBusy}
-          onPress={() => (isContinue ? onContinuePress() : onGetReportPress(reportNo))}
+          onPress={() => (isContinue ? onContinue() : onFind(reportNo))}
           style={styles.button}
         />
       </Row>

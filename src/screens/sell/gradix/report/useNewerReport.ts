@@ -14,11 +14,11 @@ const hasGivenPhotos = (draft: GradixDraft) =>
   JSON.stringify(draft.carPhotos) === JSON.stringify(carSlots(draft));
 
 function takeOver(car: InspectedCar, reportNo: string) {
-  const { isPostEdit, listedCar } = draftNow();
-  const followsPhotos = !isPostEdit && hasGivenPhotos(draftNow());
+  const { isEdit, listedCar } = draftNow();
+  const followsPhotos = !isEdit && hasGivenPhotos(draftNow());
   // A new listing is made from the inspected car itself.
-  store.dispatch(setListedCar(isPostEdit ? withNewerReport(listedCar ?? {}, car) : car));
-  store.dispatch(updateGradixDraft({ gradixReportNo: reportNo }));
+  store.dispatch(setListedCar(isEdit ? withNewerReport(listedCar ?? {}, car) : car));
+  store.dispatch(updateGradixDraft({ reportNo }));
   if (followsPhotos) store.dispatch(updateGradixDraft({ carPhotos: carSlots(draftNow()) }));
 }
 
@@ -54,8 +54,8 @@ export function useNewerReport({ isForUpdate, onTaken }: Options) {
     if (!reportNo) return;
     setStage('looking');
     const search = (looking.current = {});
-    const { listedCar: before, vin: vinNumber } = draftNow();
-    const car = await getGradixCarDetail({ gradixReportNo: reportNo, vinNumber });
+    const { listedCar: before, vin } = draftNow();
+    const car = await getGradixCarDetail({ reportNo, vin });
     // Cancelled, or the listing was left.
     if (looking.current !== search) return;
     if (!car?.GradixReportObj || draftNow().listedCar !== before) return close();
@@ -70,8 +70,8 @@ export function useNewerReport({ isForUpdate, onTaken }: Options) {
       isBusy: stage === 'looking',
       isContinue: typeof stage === 'object',
       onClose: close,
-      onContinuePress: () => typeof stage === 'object' && take(stage.car, stage.reportNo),
-      onGetReportPress: (reportNo: string) => void find(reportNo),
+      onContinue: () => typeof stage === 'object' && take(stage.car, stage.reportNo),
+      onFind: (reportNo: string) => void find(reportNo),
     },
   };
 }

@@ -1,7 +1,7 @@
 import { paths, requests, serve } from '@/testing/fakeServer';
 
 import { store } from '@/data/store';
-import { clearGradixDraft, saveGradixReportNoAndVin, updateGradixDraft } from '@/data/store/gradixListing';
+import { clearGradixDraft, beginListing, updateGradixDraft } from '@/data/store/gradixListing';
 import { setLoginUser } from '@/data/store/login';
 import { emptyCar, type ListingForm } from '@/data/vehicle/carForm';
 
@@ -19,7 +19,7 @@ const sent = () => paths().map((path) => path.replace(/^.*\/|\?.*/g, ''));
 function begin(vin: string) {
   store.dispatch(clearGradixDraft());
   store.dispatch(setLoginUser({ UserID: 2 }));
-  store.dispatch(saveGradixReportNoAndVin({ vin }));
+  store.dispatch(beginListing({ vin }));
   const value = { ...emptyCar({}), offeredColors: [] } as unknown as ListingForm;
   store.dispatch(updateGradixDraft({ carDetails: value }));
 }

@@ -30,7 +30,7 @@ function bodyOf({ form, ...change }: Change, { RoleID = 1, isDraftPost = false }
 }
 
 const inspected: Change = {
-  isCarConditionUsed: true,
+  isUsed: true,
   listedCar: {
     GradixReportObj: {
       SerialNumber: 'S1',
@@ -42,8 +42,8 @@ const inspected: Change = {
   },
 };
 const edited: Change = {
-  isPostEdit: true,
-  isCarConditionUsed: true,
+  isEdit: true,
+  isUsed: true,
   listedCar: {
     PostID: 70,
     ConditionTypeID: 9,
@@ -84,7 +84,7 @@ test('a used car with its report', () => {
 });
 
 test('a new car has no report', () => {
-  const body = bodyOf({ isCarConditionUsed: false, isGradixedNewCar: true });
+  const body = bodyOf({ isUsed: false, isGradixedNewCar: true });
   expect(body).toMatchObject({ ConditionTypeID: 8, InspectionTypeID: 7, InspectionDate: null, CountryID: 1 });
   expect(body.IsGradixedNew).toBe(true);
   expect(Object.values(body.GradixReport)).toEqual(Array(9).fill([]));
@@ -115,7 +115,7 @@ test.each([
   ['changed', branch, ['map 2', 'Branch', 'Second St']],
 ])("an edited ad's location, %s", (_, place, expected) => {
   const body = bodyOf({
-    isPostEdit: true,
+    isEdit: true,
     listedCar: { AddressEmbededLink: 'map 1', LocationName: 'Main', StreetAddress: 'First St' },
     adMeta: { UserLocation: [renamed, branch] as UserLocation[] },
     form: { place },
@@ -156,7 +156,7 @@ test('photos are numbered without the empty places; an AI ad adds its licence', 
       [image.EncryptedName, image.OrderBy, image.IsPrimaryImage, image.IsGradixImage].join(' '),
     );
   expect(entries(inspected)).toEqual(['b 0 true true', 'c 1 false true', 'e 2 false true']);
-  const ai = { ...edited, isAiPost: true, isCarConditionUsed: false };
+  const ai = { ...edited, isAi: true, isUsed: false };
   expect(entries(ai)).toEqual(['b 0 true false', 'c 1 false false', 'e 2 false false', 'x  false false']);
   expect(bodyOf({ ...ai, ...photos, form: { vin: 'typed' } })).toMatchObject({
     AllowedImages: 37,
@@ -165,7 +165,7 @@ test('photos are numbered without the empty places; an AI ad adds its licence', 
 });
 
 test("a dealership's new car comes with covers and colours", () => {
-  const isNew = { isCarConditionUsed: false };
+  const isNew = { isUsed: false };
   const dealership = { RoleID: 4 };
   const coverImages = [{ imageURI: 'web', originalName: 'w' }, { imageURI: null }];
   expect(bodyOf({ ...isNew, coverImages }, dealership)).toMatchObject({

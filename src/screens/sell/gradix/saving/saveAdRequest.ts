@@ -24,7 +24,7 @@ type AdImageEntry = Omit<PhotoSlot, 'imageURI' | 'icon' | 'text' | 'thumbnailNam
 
 /** The car's photos in their order, then the licence of an AI ad. */
 function adImagesOf(draft: GradixDraft): AdImageEntry[] {
-  const { isUsed, isAI, source } = listingOf(draft, undefined);
+  const { isUsed, isAi, source } = listingOf(draft, undefined);
   const common = { AdImagesLog: [], IsIncluded: false };
   const photos = (draft.carPhotos ?? []).filter(hasPicture).map((slot, OrderBy) => ({
     ...common,
@@ -38,7 +38,7 @@ function adImagesOf(draft: GradixDraft): AdImageEntry[] {
     PostID: slot.PostID,
     OriginalName: null,
   }));
-  const licence = (isAI ? (draft.licensePhotos ?? []) : []).filter(hasPicture).map((slot) => ({
+  const licence = (isAi ? (draft.licensePhotos ?? []) : []).filter(hasPicture).map((slot) => ({
     ...common,
     AIImageTypeID: slot.AIImageTypeID,
     AdImageId: slot.AdImageId,
@@ -89,7 +89,7 @@ function keptLocation({ carDetails, listedCar: ad, adMeta }: GradixDraft) {
 /** The ad that this save changes; a new one has none. */
 export function savedPostID(draft: GradixDraft) {
   const earlier = draft.formerAd?.PostID;
-  return draft.isPostEdit ? (draft.listedCar?.PostID ?? earlier) : earlier;
+  return draft.isEdit ? (draft.listedCar?.PostID ?? earlier) : earlier;
 }
 
 /** The covers and colours that a dealership's new car has besides. */
@@ -108,13 +108,13 @@ function dealershipFields({ carDetails, coverImages }: GradixDraft) {
 export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabic }: Sender) {
   const car = draft.carDetails!;
   const ad = adOfListing(car);
-  const { isEdit, isAI, isUsed, isDealership, source } = listingOf(draft, user?.RoleID);
+  const { isEdit, isAi, isUsed, isDealership, source } = listingOf(draft, user?.RoleID);
   const UserID = user?.UserID;
   const PostID = savedPostID(draft);
   return {
     ...ad,
     AdImages: adImagesOf(draft),
-    AllowedImages: isAI ? 37 : 30,
+    AllowedImages: isAi ? 37 : 30,
     GradixReport: reportOf(draft.listedCar, isEdit ? draft.listedCar?.GradixReport : source),
     AIPostCaseID: source?.AIPostCaseID,
     AIPostURL: source?.AIPostURL,
@@ -133,10 +133,10 @@ export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabi
     GroupName: ad.GroupName ?? '',
     InspectionDate: isUsed ? source?.InspectionDate : null,
     InspectionTypeID: isUsed ? 6 : 7,
-    IsAIPost: draft.isAiPost,
+    IsAIPost: draft.isAi,
     IsAdmin: 0,
     IsActive: source?.IsActive,
-    IsGradixed: draft.isCarConditionUsed,
+    IsGradixed: draft.isUsed,
     IsGradixedNew: !!draft.isGradixedNewCar || (isEdit && isFlagSet(source?.IsGradixedNew)),
     IsDeclinedNoteAvailable: false,
     IsDeletedNoteAvailable: false,
@@ -159,7 +159,7 @@ export function saveAdRequest(draft: GradixDraft, last: AdNotes, { user, isArabi
     ReportPackageEnglishName: source?.PackageEnglishName,
     ReportPackageID: 1,
     ReportStatus: source?.ReportStatus,
-    ReportVin: isAI ? car.vin : draft.vin,
+    ReportVin: isAi ? car.vin : draft.vin,
     SellRequestID: 0,
     StatusID: last.isDraftPost ? AD_STATUS.draft : AD_STATUS.pending,
     UserID,

@@ -8,36 +8,42 @@ import type { InspectionAppointment } from '@/data/types';
 import { statusLook } from './status';
 
 type Props = {
-  item: InspectionAppointment;
-  onEdit: (item: InspectionAppointment) => void;
-  onCancel: (item: InspectionAppointment) => void;
+  appointment: InspectionAppointment;
+  onEdit: (appointment: InspectionAppointment) => void;
+  onCancel: (appointment: InspectionAppointment) => void;
 };
 
 /** An inspection: the car, where and when. */
-export function GradixAppointmentCard({ item, onEdit, onCancel }: Props) {
+export function GradixAppointmentCard({ appointment, onEdit, onCancel }: Props) {
   const strings = useStrings();
   const localName = useLocalName();
-  const { MakeName, ModelName, ProductionYear, MakeImageURL } = item;
+  const { MakeName, ModelName, ProductionYear, MakeImageURL } = appointment;
   const title = [
-    localName(item.MakeArabicName, MakeName),
-    localName(item.ModelArabicName, ModelName),
+    localName(appointment.MakeArabicName, MakeName),
+    localName(appointment.ModelArabicName, ModelName),
     ProductionYear && `(${ProductionYear})`,
   ];
-  const when = `${shownDay(item.AppointmentDate)} ${item.AppointmentTime ?? ''}`.trim();
+  const when = `${shownDay(appointment.AppointmentDate)} ${appointment.AppointmentTime ?? ''}`.trim();
 
   return (
     <AppointmentCard
       logo={MakeImageURL && API.GRADIX_BASE_URL + MakeImageURL}
       title={title.filter(Boolean).join(' ')}
-      note={item.Comment}
-      status={localName(item.StatusArabicName, item.StatusName)}
-      look={statusLook(item.StatusID)}
-      onEdit={() => onEdit(item)}
-      onCancel={() => onCancel(item)}
+      note={appointment.Comment}
+      status={localName(appointment.StatusArabicName, appointment.StatusName)}
+      look={statusLook(appointment.StatusID)}
+      onEdit={() => onEdit(appointment)}
+      onCancel={() => onCancel(appointment)}
     >
-      <Detail label={strings.INSPECTION_TYPE} value={localName(item.PackageArabicName, item.PackageName)} />
-      <Detail label={strings.PHONE_NUMBER} value={item.CustomerPhone} isNumber />
-      <Detail label={strings.BRANCH} value={localName(item.BranchArabicName, item.BranchName)} />
+      <Detail
+        label={strings.INSPECTION_TYPE}
+        value={localName(appointment.PackageArabicName, appointment.PackageName)}
+      />
+      <Detail label={strings.PHONE_NUMBER} value={appointment.CustomerPhone} isNumber />
+      <Detail
+        label={strings.BRANCH}
+        value={localName(appointment.BranchArabicName, appointment.BranchName)}
+      />
       <Detail label={strings.APPOINTMENT_TIME} value={when} isNumber />
     </AppointmentCard>
   );

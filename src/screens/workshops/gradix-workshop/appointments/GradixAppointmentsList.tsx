@@ -13,7 +13,7 @@ export function GradixAppointmentsList({
     <AppointmentList
       list={list}
       search={search}
-      renderCard={(item) => <GradixAppointmentCard item={item} onEdit={onEdit} onCancel={onCancel} />}
+      renderCard={(item) => <GradixAppointmentCard appointment={item} onEdit={onEdit} onCancel={onCancel} />}
     />
   );
 }

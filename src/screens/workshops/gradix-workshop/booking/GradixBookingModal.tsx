@@ -159,7 +159,7 @@ function BookingForm({
         <View style={styles.fields}>
           <TextField kind="name" label={strings.NAME} {...form.field('name')} />
           <PhoneNumberInput disabled country={phone.country} value={phone.number} />
-          <SectionTitle icon="car" text={strings.VEHICLE_INFORMATION} isAI={false} />
+          <SectionTitle icon="car" text={strings.VEHICLE_INFORMATION} isAi={false} />
           <VehicleFields
             value={values}
             onChange={form.set}
@@ -186,7 +186,7 @@ function BookingForm({
             names={[values.package?.PackageArabicName, values.package?.PackageName]}
             onChoose={(chosen) => form.set({ package: chosen })}
           />
-          <SectionTitle icon="calendar" text={strings.DATE_TIME} isAI={false} />
+          <SectionTitle icon="calendar" text={strings.DATE_TIME} isAi={false} />
           <VisitFields form={form} branches={branchesOf(meta)} times={times} isLocked={isChanging} />
           <NotesInput label={strings.NOTES} {...form.field('notes')} />
         </View>

@@ -8,28 +8,28 @@ import { COLORS, grw } from '@/data/constants';
 import { PackagePicture } from './PackagePicture';
 import type { InspectionPackage } from './packages';
 
-type Props = { data: InspectionPackage; onClose: () => void; onBook: () => void };
+type Props = { inspection: InspectionPackage; onClose: () => void; onBook: () => void };
 
 /** What a package inspects. */
-export function InspectionPackageModal({ data, onClose, onBook }: Props) {
+export function InspectionPackageModal({ inspection, onClose, onBook }: Props) {
   const styles = useStyles();
   const strings = useStrings();
   const isArabic = useIsArabic();
-  const note = isArabic ? data.noteAr : data.noteEn;
+  const note = isArabic ? inspection.noteAr : inspection.noteEn;
   return (
     <ModalFrame
       isVisible
       onClose={onClose}
-      title={strings[data.detailHeading]}
-      picture={<PackagePicture data={data} width={158} height={64} />}
+      title={strings[inspection.detailHeading]}
+      picture={<PackagePicture inspection={inspection} width={158} height={64} />}
     >
       <View style={styles.content}>
         <WithBold size={12} lineHeight={24}>
-          {isArabic ? data.descriptionAr : data.descriptionEn}
+          {isArabic ? inspection.descriptionAr : inspection.descriptionEn}
         </WithBold>
-        {data.parts && (
+        {inspection.parts && (
           <Row wrap align="flex-start">
-            {data.parts.map(({ partNameAr, partNameEn }) => (
+            {inspection.parts.map(({ partNameAr, partNameEn }) => (
               <AppText key={partNameEn} size={12} style={styles.part}>
                 {` - ${isArabic ? partNameAr : partNameEn}`}
               </AppText>

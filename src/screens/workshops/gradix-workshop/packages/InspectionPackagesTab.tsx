@@ -45,7 +45,7 @@ export function InspectionPackagesTab({ list: { endRoom, ...folding }, onBook }:
             accessibilityRole="button"
             style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
           >
-            <PackagePicture data={entry} width={88} height={44} />
+            <PackagePicture inspection={entry} width={88} height={44} />
             <AppText size={12} weight="bold" align="center">
               {strings[entry.title]}
             </AppText>
@@ -54,7 +54,7 @@ export function InspectionPackagesTab({ list: { endRoom, ...folding }, onBook }:
       </Row>
       {selected && (
         <InspectionPackageModal
-          data={selected}
+          inspection={selected}
           onClose={() => select(undefined)}
           onBook={() => {
             select(undefined);

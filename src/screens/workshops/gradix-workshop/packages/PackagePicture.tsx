@@ -5,10 +5,10 @@ import { grw } from '@/data/constants';
 
 import type { InspectionPackage } from './packages';
 
-type Props = { data: InspectionPackage; width: number; height: number };
+type Props = { inspection: InspectionPackage; width: number; height: number };
 
 /** A package's icon on its colour. */
-export const PackagePicture = ({ data, width, height }: Props) => (
+export const PackagePicture = ({ inspection, width, height }: Props) => (
   <View
     style={{
       width: grw(width),
@@ -17,9 +17,9 @@ export const PackagePicture = ({ data, width, height }: Props) => (
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: grw(height / 4),
-      backgroundColor: data.ground,
+      backgroundColor: inspection.ground,
     }}
   >
-    <Icon name={data.icon} size={height * 0.62} color={data.color} />
+    <Icon name={inspection.icon} size={height * 0.62} color={inspection.color} />
   </View>
 );

@@ -32,41 +32,41 @@ function openReport({ IsReportPublished, ReportUrl, ReportVin, GradixSerialNumbe
 }
 
 /** An inspected car with a link to its report. */
-export function InspectedReportCard({ item }: { item: InspectedReport }) {
+export function InspectedReportCard({ report }: { report: InspectedReport }) {
   const styles = useStyles();
   const strings = useStrings();
   const localName = useLocalName();
-  const isReady = item.StatusID === READY;
+  const isReady = report.StatusID === READY;
   return (
     <View style={styles.card} testID="inspected-report">
       <Row gap={12} align="flex-start" style={styles.top}>
         <CachedImage
-          uri={item.AdImageEncryptedName}
+          uri={report.AdImageEncryptedName}
           baseURL={API.GRADIX_BASE_URL}
-          isCoverMode
-          imageStyle={styles.picture}
+          isCover
+          style={styles.picture}
         />
         <View style={styles.texts}>
           <AppText size={15} weight="extraBold">
-            {`${item.ProductionYear ?? ''} ${localName(item.CarMakeArabic, item.CarMake) ?? ''}`.trim()}
+            {`${report.ProductionYear ?? ''} ${localName(report.CarMakeArabic, report.CarMake) ?? ''}`.trim()}
           </AppText>
-          <AppText size={13}>{localName(item.CarModelArabic, item.CarModel)}</AppText>
-          <Detail label={strings.INSPECTION_DATE} value={shownDay(item.CreatedOn) || '-'} isNumber />
-          <Detail label={strings.VIN} value={item.ReportVin} isNumber />
+          <AppText size={13}>{localName(report.CarModelArabic, report.CarModel)}</AppText>
+          <Detail label={strings.INSPECTION_DATE} value={shownDay(report.CreatedOn) || '-'} isNumber />
+          <Detail label={strings.VIN} value={report.ReportVin} isNumber />
         </View>
       </Row>
       <CardFoot
-        status={localName(item.StatusArabicName, item.StatusName)}
-        color={STATUS_COLORS[item.StatusID ?? 0] ?? COLORS.BREVANE_PROGRESS_COLOR}
+        status={localName(report.StatusArabicName, report.StatusName)}
+        color={STATUS_COLORS[report.StatusID ?? 0] ?? COLORS.BREVANE_PROGRESS_COLOR}
       >
         <AppButton
           kind="quiet"
           label={strings.VIEW_REPORT}
           disabled={!isReady}
           textColor={isReady ? COLORS.PRIMARY : COLORS.GRAY}
-          vectorIcon={<Icon name="clipboard" size={18} color={isReady ? COLORS.PRIMARY : COLORS.GRAY} />}
-          vectorIconStyle={styles.icon}
-          onPress={() => openReport(item)}
+          icon={<Icon name="clipboard" size={18} color={isReady ? COLORS.PRIMARY : COLORS.GRAY} />}
+          iconStyle={styles.icon}
+          onPress={() => openReport(report)}
           style={styles.button}
         />
       </CardFoot>

@@ -18,8 +18,8 @@ export function InspectedReportsTab({ list, search }: Props) {
       {...list}
       search={search}
       items={search.items}
-      keyOf={(car) => `${car.ReportVin} ${car.GradixSerialNumber}`}
-      renderCard={(car) => <InspectedReportCard item={car} />}
+      keyOf={(report) => `${report.ReportVin} ${report.GradixSerialNumber}`}
+      renderCard={(report) => <InspectedReportCard report={report} />}
       outline={<LoadingCards />}
       empty={<ListNotice icon="clipboard" text={strings.RECORD_NOT_FOUND} />}
     />

@@ -32,7 +32,7 @@ export function AboutSection() {
       {isEditing && (
         <RichTextEditorModal
           isVisible
-          htmlContent={draft ?? AboutUs}
+          html={draft ?? AboutUs}
           onSave={(html) => void saveProfile({ AboutUs: html }).then((isSaved) => isSaved && keep(undefined))}
           onClose={(html) => {
             keep(html === AboutUs ? undefined : html);

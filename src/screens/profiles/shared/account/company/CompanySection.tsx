@@ -31,7 +31,7 @@ export function CompanySection() {
         options={profile.cities}
         names={[city?.CityArabicName, city?.CityName]}
         onChoose={(chosen) => form.set({ city: chosen })}
-        topLabel
+        hasTopLabel
         disabled={!isEditing}
         {...form.mark('city')}
       />

@@ -23,14 +23,14 @@ export function DocumentSection({ title, kind }: { title: string; kind: Document
   const [isEditing, setEditing] = useState(false);
   const { ask, isSending, sheet } = useUpload({
     store: (file) => saveDocument(kind, file),
-    isUploadFile: true,
+    hasDocuments: true,
   });
   const { storedName, fileName, look } = documentLook(profile, kind);
   const opens = look === 'pdf' || look === 'xlsx';
 
   return (
     <>
-      <EditableSectionTitle title={title} editing={isEditing} onPress={() => setEditing(!isEditing)} />
+      <EditableSectionTitle title={title} isEditing={isEditing} onPress={() => setEditing(!isEditing)} />
       <Pressable
         onPress={() => (isEditing ? ask() : void openUrl(API.BASE_STORAGE_URL + storedName))}
         disabled={isSending || (!isEditing && !opens)}
@@ -47,7 +47,7 @@ export function DocumentSection({ title, kind }: { title: string; kind: Document
         {isSending ? (
           <LoadingIndicator size="large" />
         ) : look === 'picture' ? (
-          <CachedImage uri={storedName} baseURL={API.BASE_STORAGE_URL} imageStyle={styles.picture} />
+          <CachedImage uri={storedName} baseURL={API.BASE_STORAGE_URL} style={styles.picture} />
         ) : look === 'pdf' ? (
           <PdfFileIcon style={styles.file} />
         ) : look === 'xlsx' ? (

@@ -42,7 +42,7 @@ export function LocationsSection() {
     <>
       <EditableSectionTitle
         title={strings.LOCATION}
-        loc
+        isAdding
         // How many there are decides whether another one can be added.
         isBusy={!locations && !hasFailed}
         onPress={() => {
@@ -147,19 +147,19 @@ function LocationDialog({ location, locations, reload, close, onSaved }: DialogP
       isVisible
       locations={locations}
       reloadLocations={reload}
-      editLoc={!!location}
-      locationId={location?.UserLocationID}
+      isEdit={!!location}
+      locationID={location?.UserLocationID}
       encryptedLink={location?.EncryptedLink}
-      locName={name}
-      locNameChange={setName}
-      locStreet={street}
-      locStreetChange={setStreet}
+      name={name}
+      onChangeName={setName}
+      street={street}
+      onChangeStreet={setStreet}
       embedLink={link}
-      embedLinkChange={setLink}
+      onChangeEmbedLink={setLink}
       onClose={close}
-      closePopUp={close}
-      clearFields={() => {}}
-      sendData={onSaved}
+      onDone={close}
+      onClear={() => {}}
+      onSaved={onSaved}
     />
   );
 }

@@ -29,7 +29,7 @@ export function PicturesSection() {
     <>
       <EditableSectionTitle
         title={strings.UPLOAD_IMAGES}
-        editing={isEditing}
+        isEditing={isEditing}
         onPress={() => setEditing(!isEditing)}
       />
       <Row wrap gap={8} align="flex-start">
@@ -48,7 +48,7 @@ export function PicturesSection() {
                   uri={profile[field]}
                   baseURL={API.BASE_STORAGE_URL}
                   priority="normal"
-                  imageStyle={styles.picture}
+                  style={styles.picture}
                 />
               ) : (
                 <AddPhotoIcon />

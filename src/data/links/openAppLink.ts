@@ -16,8 +16,8 @@ import { currentRoute, navigate, openFloor, push } from '@/data/navigation';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
 import { setArticleTag } from '@/data/store/articleTag';
-import { setComparisonData } from '@/data/store/comparison';
-import { setGradixReportDeepLinking, setLinkLoading } from '@/data/store/links';
+import { setComparison } from '@/data/store/comparison';
+import { setReportLink, setLinkLoading } from '@/data/store/links';
 import { setAdChain, setCurrentScreen } from '@/data/store/navigation';
 import type { CarAd } from '@/data/types';
 import { openWhatsApp } from '@/data/utils/share';
@@ -34,7 +34,7 @@ import {
   queryOf,
 } from './address';
 import type { ListRoute } from './listFilters';
-import { applySliderLink, openPlainList, type LinkOrigin } from './openList';
+import { applyLinkFilters, openPlainList, type LinkOrigin } from './openList';
 
 type Context = { link: string; adChain: CarAd[]; from: LinkOrigin };
 type Row = [keyword: string, open: (context: Context) => unknown];
@@ -47,16 +47,16 @@ const inPath = (link: string, keyword: string) => beforeQuery(link)?.split(keywo
 const slugIn = (link: string, keyword: string) => decodeText(inPath(link, keyword));
 
 /** Opens a list with the filters of the link's query, or without any. */
-function extractParams(link: string, route: ListRoute, screenID: ScreenID, from: LinkOrigin) {
+function openFilteredList(link: string, route: ListRoute, screenID: ScreenID, from: LinkOrigin) {
   const query = queryOf(link);
   if (!query) return openPlainList(route, from);
-  return applySliderLink(mergePairs(parseQuery(query)), route, screenID, from);
+  return applyLinkFilters(mergePairs(parseQuery(query)), route, screenID, from);
 }
 
 const list =
   (route: ListRoute, screenID: ScreenID) =>
   ({ link, from }: Context) =>
-    extractParams(link, route, screenID, from);
+    openFilteredList(link, route, screenID, from);
 
 /** Preselects the tag that a query begins with; shared links also name the site's language. */
 export function storeArticleTag(query: string) {
@@ -64,7 +64,7 @@ export function storeArticleTag(query: string) {
   if (tag) store.dispatch(setArticleTag({ pillID: tag.values?.[0] ?? '', pillSEOTag: null }));
 }
 
-function carNewsDeepLinkingTags(link: string) {
+function openCarNews(link: string) {
   storeArticleTag(queryOf(link));
   push('Articles');
 }
@@ -123,7 +123,7 @@ function openInspectionWorkshop() {
 
 /** The comparison pages start from what they are given, not from the last comparison. */
 export function forgetComparison() {
-  store.dispatch(setComparisonData({ firstCar: null, secondCar: null, catalogue: null }));
+  store.dispatch(setComparison({ firstCar: null, secondCar: null, catalogue: null }));
 }
 
 function openComparison({ link }: Context) {
@@ -135,7 +135,7 @@ function openComparison({ link }: Context) {
 
 function openReport({ link }: Context) {
   const report = { privateUrl: link.split('/').pop(), reportSummary: true, IsUsed: true };
-  store.dispatch(setGradixReportDeepLinking(report));
+  store.dispatch(setReportLink(report));
   if (isShowroom()) return push('GradixReport', report);
   if (isSignedIn()) return push('GradixReport');
   askToSignIn({ name: 'GradixReport', params: report, why: null });
@@ -178,7 +178,7 @@ const ROWS: Row[] = [
     },
   ],
   ['freezone-cars', list('FreeZone', STATIC_SCREEN_ID.FREEZONE)],
-  ['car-news-list', ({ link }) => carNewsDeepLinkingTags(link)],
+  ['car-news-list', ({ link }) => openCarNews(link)],
   ['car-finance', () => push('Finance')],
   ['financing', openFinanceForm],
   ['car-news/', openArticle('ArticleDetail', 'car-news/')],
@@ -273,7 +273,7 @@ function openSiteLink(context: Context) {
  * Turns a link into navigation: the site's links open their screens, others open outside the app.
  * Without a link the app goes on to the tabs or the tutorial. Never fails.
  */
-export async function handleDynamicLink(
+export async function openAppLink(
   link?: string | null,
   isStartLink = false,
   adChain: CarAd[] | null = [],
@@ -288,7 +288,7 @@ export async function handleDynamicLink(
       await openSiteLink({ link: address, adChain: adChain ?? [], from });
     } else await openForeignLink(link);
   } catch (error) {
-    logFailure('handleDynamicLink', { message: (error as Error).message });
+    logFailure('openAppLink', { message: (error as Error).message });
   }
   store.dispatch(setLinkLoading(false));
   // A link that opened nothing must not leave the user on the splash.

@@ -4,20 +4,20 @@ import { currentRoute, navigate, push, type RouteName, type RouteParams } from '
 import { isTab, routeOf } from '@/data/navigation/routes';
 import { askToSignIn, isSignedIn } from '@/data/navigation/signInGate';
 import { store } from '@/data/store';
-import { resetCarsData } from '@/data/store/comparison';
+import { resetComparison } from '@/data/store/comparison';
 import { setLinkLoading } from '@/data/store/links';
 import type { SliderItem } from '@/data/types';
 import { textOf } from '@/data/utils/values';
 
 import { beforeQuery, parseQuery, queryOf } from './address';
-import { forgetComparison, storeArticleTag } from './handleDynamicLink';
+import { forgetComparison, storeArticleTag } from './openAppLink';
 import type { ListRoute } from './listFilters';
-import { applySliderFilters } from './openList';
+import { applyBannerFilters } from './openList';
 
 /** Opens a list with the filters that the banner's text holds after its "?", or without any. */
-function applySliderFilterName(filterName: string | null | undefined, screenID: ScreenID, route: ListRoute) {
+function applyBannerFilterName(filterName: string | null | undefined, screenID: ScreenID, route: ListRoute) {
   const query = queryOf(filterName);
-  if (query) void applySliderFilters(parseQuery(query), screenID, route);
+  if (query) void applyBannerFilters(parseQuery(query), screenID, route);
   else navigate(route);
 }
 
@@ -38,7 +38,7 @@ const PROVIDERS = {
 /** A banner of the whole list, or of one provider in it. */
 function openProviders(route: keyof typeof PROVIDERS, { MobileFilterName, LandingURL }: SliderItem) {
   const { page, screenID, id } = PROVIDERS[route];
-  if (textOf(LandingURL).includes(page)) applySliderFilterName(MobileFilterName, screenID, route);
+  if (textOf(LandingURL).includes(page)) applyBannerFilterName(MobileFilterName, screenID, route);
   else navigate(route, { deepLink: true, [id]: beforeQuery(MobileFilterName) });
 }
 
@@ -55,7 +55,7 @@ function openOver<Name extends 'ViewCarDetail' | 'ShowroomScreen' | 'DealershipS
 }
 
 /** Opens what a banner leads to; `onHome` runs after one that leads to the Home tab. */
-export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
+export function openBanner(banner?: SliderItem | null, onHome?: () => void) {
   const target = textOf(banner?.MobileScreenName);
   if (!banner || !target) return;
   const { login, meta } = store.getState();
@@ -72,11 +72,11 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
       if (user?.RoleID !== ROLE_IDS.DEALERSHIP) navigate(target);
       return;
     case 'Buy':
-      return applySliderFilterName(filter, STATIC_SCREEN_ID.BUY_SCREEN, target);
+      return applyBannerFilterName(filter, STATIC_SCREEN_ID.BUY_SCREEN, target);
     case 'FreeZone':
-      return applySliderFilterName(filter, STATIC_SCREEN_ID.FREEZONE, target);
+      return applyBannerFilterName(filter, STATIC_SCREEN_ID.FREEZONE, target);
     case 'ShowRoom':
-      return applySliderFilterName(filter, STATIC_SCREEN_ID.SHOWROOM_SCREEN, target);
+      return applyBannerFilterName(filter, STATIC_SCREEN_ID.SHOWROOM_SCREEN, target);
     case 'Dealership':
       return navigate(target, { deepLink: true });
     case 'Workshops':
@@ -129,7 +129,7 @@ export function onSliderPress(banner?: SliderItem | null, onHome?: () => void) {
       forgetComparison();
       return navigate(target, { deepLink: true, comparisonID: name });
     case 'CarComparison':
-      store.dispatch(resetCarsData());
+      store.dispatch(resetComparison());
       return navigate(target);
     default:
       return navigate(target as RouteName);

@@ -42,7 +42,7 @@ const ROWS: [word: string, open: (item: Item) => void][] = [
 ];
 
 /** Opens the screen of an entry of the notification list. */
-export async function handleListNotifications(item?: Item | null) {
+export async function openNotification(item?: Item | null) {
   if (!item) return;
   const row = ROWS.find(([word]) => textOf(item.MobileScreenName).includes(word));
   if (row) row[1](item);
