@@ -55,6 +55,12 @@ test('a load that was asked for before a save does not undo it', async () => {
   expect(profile().CompanyName).toBe('New');
 });
 
+test('a quiet load keeps no save waiting', async () => {
+  serve((path) => (path.includes('Private') ? new Promise<never>(() => {}) : { body: true }));
+  void loadOwnProfile(true);
+  expect(await saveProfile({ CompanyName: 'New' })).toBe(true);
+});
+
 test('without a profile nothing is saved: all that it holds would be emptied', async () => {
   store.dispatch(setOwnProfile({}));
   // A boost from the ad's own page.

@@ -97,7 +97,9 @@ function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
   return turn;
 }
 
-export const loadOwnProfile = (isQuiet?: boolean) => inTurn(() => getPrivateProfile(isQuiet));
+/** A quiet load keeps no save waiting: if something is saved meanwhile, it asks again. */
+export const loadOwnProfile = (isQuiet?: boolean) =>
+  isQuiet ? getPrivateProfile(true) : inTurn(() => getPrivateProfile());
 
 /** Writes saved changes into the store's profile and the signed-in user. */
 export function keepProfileChanges(changes: Partial<PrivateProfile>) {

@@ -33,6 +33,14 @@ export function useCarSearch(screenID: ScreenID, listRef: RefObject<PagedListRef
     source.outdate();
   }, [inFront, restart, listRef, source]);
 
+  // Where later pages are gone, the place in them is gone too.
+  const count = ads?.length ?? 0;
+  const lastCount = useRef(count);
+  useEffect(() => {
+    if (count < lastCount.current) listRef.current?.scrollToTop();
+    lastCount.current = count;
+  }, [count, listRef]);
+
   function searchAnew() {
     listRef.current?.scrollToTop();
     search.refresh();
