@@ -205,6 +205,7 @@ export const ROUTES = {
     RoadAssistanceID?: string;
     filters?: boolean;
     openStation?: boolean;
+    /** Set by banners. The page's key holds all parameters, so their list starts anew over a link's. */
     sliderNav?: boolean;
   }>('Road Assistance', { isList: true }),
   RoadAssistanceDetail: screenWith<{ detailItem: ServiceProvider }>('Road Assistance Detail'),
