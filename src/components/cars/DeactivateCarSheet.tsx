@@ -20,28 +20,27 @@ type DeactivateCarSheetProps = {
 };
 
 /** Marks an own ad as sold, publishes it again or deletes it. */
-export function DeactivateCarSheet(props: DeactivateCarSheetProps) {
+export function DeactivateCarSheet({ onClose, ...props }: DeactivateCarSheetProps) {
   const strings = useStrings();
   const isShowroom = useAppSelector((state) => state.login.loginUser?.RoleID === ROLE_IDS.SHOWROOM);
-  const close = () => props.onClose();
   const choice = ownAdChoice(props.ad, props.statusID, props.statusTab);
   const isCancel = choice === 'CANCEL';
   return (
     <ModalFrame
       isVisible={props.isVisible}
-      onClose={close}
+      onClose={onClose}
       position="bottom"
       title={`${strings.DEACTIVATE}!`}
     >
       <Row gap={12} style={useStyles().buttons}>
         {isCancel ? (
-          <Button text={strings.CANCEL} onPress={close} />
+          <Button text={strings.CANCEL} onPress={onClose} />
         ) : (
           <Button text={strings[choice]} onPress={props.onSoldOrRepublish} kind="secondary" />
         )}
         {/* Showrooms delete no ads. */}
         {!isShowroom && <Button text={strings.DELETE_CAR} onPress={props.onDelete} kind="main" />}
-        {isShowroom && !isCancel && <Button text={strings.CANCEL} onPress={close} />}
+        {isShowroom && !isCancel && <Button text={strings.CANCEL} onPress={onClose} />}
       </Row>
     </ModalFrame>
   );

@@ -14,7 +14,8 @@ import { onUserLeft } from '@/data/userLeft';
 
 type PostID = number | string | null | undefined;
 
-const isPost = (ad: Pick<CarAd, 'PostID'>, postID: PostID) =>
+/** A number and its text are the same ID. */
+export const isPost = (ad: Pick<CarAd, 'PostID'>, postID: PostID) =>
   postID != null && String(ad.PostID) === String(postID);
 
 /** Changes an ad in every list that can show it. */

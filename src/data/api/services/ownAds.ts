@@ -14,7 +14,7 @@ import {
 import { Strings, type StringKey } from '@/data/strings';
 import { showToast } from '@/data/toast';
 import { onUserLeft } from '@/data/userLeft';
-import { changeAds, markEverywhere } from '@/data/utils/favourites';
+import { changeAds, isPost, markEverywhere } from '@/data/utils/favourites';
 
 import { turnFavourite } from './search';
 
@@ -36,7 +36,7 @@ export async function markAdSold(PostID: number) {
   const isSold = await done('markAdSold', 'AD_MARKED_SOLD', changePublishing(PostID, false));
   if (isSold) {
     store.dispatch(updateOwnAd({ PostID, obj: { IsActive: false } }));
-    changeAds((ad) => String(ad.PostID) === String(PostID), { IsActive: false });
+    changeAds((ad) => isPost(ad, PostID), { IsActive: false });
   }
   return isSold;
 }
